@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+
+await import('../../src/index.ts');
+AppRegistry.runApplication('QuorvelSportsbookNative', { rootTag: document.getElementById('root'), initialProps: {} });

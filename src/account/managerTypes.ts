@@ -1,0 +1,66 @@
+export interface Session {
+  token: string;
+  sessionId: string;
+  created?: string;
+  expires?: string;
+}
+
+export interface UserDetails {
+  userId: string;
+  username?: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  fullAvatarUrl?: string;
+  vipStatus?: { sb?: boolean };
+}
+
+export interface AccountManager {
+  getSessionOnInitialLoad(): Promise<void>;
+  resumeSession(): Promise<void>;
+  pauseSession(): void;
+  extendSession(): void;
+  getSession(mode?: 'Normal'): Promise<Session | undefined>;
+  clearSession(reason: string): Promise<void>;
+  updateServerTime(): void;
+}
+
+export interface WalletBalance {
+  accountType: string;
+  currency: string;
+  balance: number;
+}
+
+export interface WalletManager {
+  deposit(): Promise<unknown>;
+  withdraw(): Promise<unknown>;
+  topUpFunds(topUpAmount: number, balanceRequired: number, betNowSource: string, betKey?: unknown): Promise<void>;
+  showAccountHome(): Promise<unknown>;
+  showAccountActivity(): Promise<unknown>;
+  showTransactions(): Promise<unknown>;
+  showTax(): Promise<unknown>;
+  getBalances(): Promise<WalletBalance[] | undefined>;
+}
+
+export interface GeolocationManager {
+  triggerGeolocation(
+    check: { product: string; userDetails: { userAuthToken: string; sessionId: string; userId: string } },
+    reason: string,
+    source: string,
+  ): Promise<{ isSuccess: boolean; errorReason?: string }>;
+  updateConfigSession(details: {
+    session: { sessionId: string; userId: string; userAuthToken: string };
+    product: string;
+  }): Promise<void>;
+  endSession(product: string): void;
+}
+
+export interface DeviceSettings {
+  openAppSettings(): Promise<void>;
+  openLocationSettings(): Promise<void>;
+}
+
+export interface DeepLinkManager {
+  /** True when it handled the link itself. */
+  handleLink(deeplink: unknown): Promise<boolean>;
+}

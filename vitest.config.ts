@@ -1,0 +1,35 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig, mergeConfig } from 'vitest/config';
+import { findChromium } from './tools/chromium.ts';
+import { reactNativeInBrowser } from './tools/viteShared.ts';
+
+const app = reactNativeInBrowser(false);
+
+export default defineConfig({
+  test: {
+    projects: [
+      mergeConfig(app, {
+        test: {
+          name: 'unit',
+          environment: 'node',
+          include: ['{src,phone,backend,tools}/**/*.test.ts'],
+          server: { deps: { inline: [/react-native/, /@react-navigation/] } },
+        },
+      }),
+      mergeConfig(app, {
+        test: {
+          name: 'screen',
+          include: ['{src,phone}/**/*.test.tsx'],
+          setupFiles: ['./tools/screenSetup.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+            instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+          },
+        },
+      }),
+    ],
+  },
+});
