@@ -3,9 +3,24 @@ const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 const source = path.join(__dirname, 'src');
 
+// The phone without a screen has no UI thread: there the animation libraries take their script-only twins.
+const scriptOnlyTwins = {
+  'react-native-reanimated': path.join(__dirname, 'phone/headless/reanimatedTwin.js'),
+  'react-native-worklets': path.join(__dirname, 'node_modules/react-native-worklets/src/mock.ts'),
+};
+const isHeadless = process.env.HEADLESS_PHONE === '1';
+const isInAnimationLibrary = /node_modules[\\/]react-native-(reanimated|worklets)[\\/]/;
+
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  cacheVersion: isHeadless ? 'headless' : 'android',
   resolver: {
-    resolveRequest: (context, name, platform) =>
-      context.resolveRequest(context, name.startsWith('#/') ? path.join(source, name.slice(2)) : name, platform),
+    resolveRequest(context, name, platform) {
+      if (name.startsWith('#/')) return context.resolveRequest(context, path.join(source, name.slice(2)), platform);
+      if (isHeadless && scriptOnlyTwins[name]) return { type: 'sourceFile', filePath: scriptOnlyTwins[name] };
+      if (isHeadless && isInAnimationLibrary.test(context.originModulePath)) {
+        return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
+      }
+      return context.resolveRequest(context, name, platform);
+    },
   },
 });

@@ -16,6 +16,17 @@ export default defineConfig({
           server: { deps: { inline: [/react-native/, /@react-navigation/] } },
         },
       }),
+      {
+        test: {
+          name: 'walks',
+          environment: 'node',
+          include: ['{e2e,phone}/**/*.walk.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+        },
+        resolve: app.resolve,
+      },
       mergeConfig(app, {
         test: {
           name: 'screen',

@@ -1,0 +1,142 @@
+// The native side of the renderer: React Native creates, clones and appends nodes here and hands over a finished tree.
+
+export interface HostNode {
+  tag: number;
+  viewName: string;
+  props: Record<string, unknown>;
+  children: HostNode[];
+  /** React's own handle: events are sent to it. */
+  instance: unknown;
+}
+
+type EventHandler = (instance: unknown, eventType: string, payload: unknown) => void;
+
+const screenBox = { x: 0, y: 0, width: 390, height: 844 };
+
+// Nothing is laid out: every view reports the whole screen, which is enough for a press to count as inside.
+const { width, height } = screenBox;
+const measurements = {
+  measure: (_node: HostNode, callback: (...box: number[]) => void) => callback(0, 0, width, height, 0, 0),
+  measureInWindow: (_node: HostNode, callback: (...box: number[]) => void) => callback(0, 0, width, height),
+  measureLayout: (_node: HostNode, _relative: HostNode, _onFail: () => void, onSuccess: (...box: number[]) => void) =>
+    onSuccess(0, 0, width, height),
+  getBoundingClientRect: () => [0, 0, width, height],
+  getRelativeLayoutMetrics: () => [0, 0, width, height],
+};
+
+/** The platform's side of the element references that components hold. */
+export const elementModule = {
+  ...measurements,
+  compareDocumentPosition: () => 0,
+  getChildNodes: () => [],
+  getParentNode: () => null,
+  isConnected: () => true,
+  getBorderWidth: () => [0, 0, 0, 0],
+  getInnerSize: () => [width, height],
+  getScrollPosition: () => [0, 0],
+  getScrollSize: () => [width, height],
+  getOffset: () => [null, 0, 0],
+  getTagName: (node: HostNode) => node.viewName,
+  getTextContent: (node: HostNode) => textOf(node),
+  hasPointerCapture: () => false,
+  setPointerCapture: () => undefined,
+  releasePointerCapture: () => undefined,
+  setNativeProps: () => undefined,
+  linkRootNode: () => null,
+};
+
+export class FabricHost {
+  tree: HostNode[] = [];
+  private handleEvent: EventHandler | undefined;
+  private listeners = new Set<() => void>();
+  private measuredTags = new Set<number>();
+
+  onCommit(listener: () => void) {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  /** Lists, sheets and the safe area draw nothing until they have heard how large they are. */
+  private reportSizes() {
+    for (const node of walkTree(this.tree)) {
+      if (this.measuredTags.has(node.tag)) continue;
+      if (node.viewName === 'RNCSafeAreaProvider') {
+        this.measuredTags.add(node.tag);
+        this.send(node, 'topInsetsChange', { insets: { top: 24, bottom: 16, left: 0, right: 0 }, frame: screenBox });
+      } else if (node.props.onLayout) {
+        this.measuredTags.add(node.tag);
+        this.send(node, 'topLayout', { layout: screenBox });
+      }
+    }
+  }
+
+  send(node: HostNode, eventType: string, payload: Record<string, unknown> = {}) {
+    this.handleEvent?.(node.instance, eventType, { target: node.tag, ...payload });
+  }
+
+  readonly nativeFabricUIManager = {
+    createNode: (
+      tag: number,
+      viewName: string,
+      _rootTag: number,
+      props: Record<string, unknown> | null,
+      instance: unknown,
+    ): HostNode => ({ tag, viewName, props: props ?? {}, instance, children: [] }),
+    cloneNode: (node: HostNode): HostNode => ({ ...node, children: [...node.children] }),
+    cloneNodeWithNewChildren: (node: HostNode, children: HostNode[] = []): HostNode => ({
+      ...node,
+      children: [...children],
+    }),
+    cloneNodeWithNewProps: (node: HostNode, props: object): HostNode => ({
+      ...node,
+      props: { ...node.props, ...props },
+      children: [...node.children],
+    }),
+    // The third argument is new; older renderers give the properties in its place.
+    cloneNodeWithNewChildrenAndProps: (node: HostNode, first: object, second?: object): HostNode => ({
+      ...node,
+      props: { ...node.props, ...(second ?? first) },
+      children: Array.isArray(first) ? [...(first as HostNode[])] : [],
+    }),
+    createChildSet: (): HostNode[] => [],
+    appendChild: (parent: HostNode, child: HostNode) => {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: HostNode[], child: HostNode) => void set.push(child),
+    completeRoot: (_rootTag: number, set: HostNode[]) => {
+      this.tree = set;
+      // React Native is still inside its commit here; the platform reports sizes afterwards, too.
+      queueMicrotask(() => this.reportSizes());
+      for (const listener of this.listeners) listener();
+    },
+    registerEventHandler: (handler: EventHandler) => void (this.handleEvent = handler),
+    ...measurements,
+    compareDocumentPosition: () => 0,
+    findShadowNodeByTag_DEPRECATED: () => null,
+    findNodeAtPoint: () => undefined,
+    configureNextLayoutAnimation: () => undefined,
+    sendAccessibilityEvent: () => undefined,
+    setNativeProps: () => undefined,
+    dispatchCommand: () => undefined,
+    setIsJSResponder: () => undefined,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+}
+
+export function* walkTree(nodes: HostNode[]): Generator<HostNode> {
+  for (const node of nodes) {
+    yield node;
+    yield* walkTree(node.children);
+  }
+}
+
+/** The text of a node and of all that it holds, as a reader sees it. */
+export function textOf(node: HostNode): string {
+  if (node.viewName === 'RCTRawText') return String(node.props.text ?? '');
+  return node.children.map(textOf).join('');
+}

@@ -1,0 +1,220 @@
+import { readFileSync } from 'node:fs';
+import { createContext, Script } from 'node:vm';
+import { elementModule, FabricHost, type HostNode, textOf, walkTree } from './fabricHost.ts';
+import { createNetworkingModule, createWebSocketModule } from './networkModules.ts';
+
+export interface HeadlessPhoneOptions {
+  bundlePath: string;
+  /** Where the stand-in back-end listens. */
+  serverOrigin: string;
+  launchProperties?: Record<string, string>;
+  /** The shell's stand-in modules by name. */
+  modules?: Record<string, object>;
+}
+
+const rootTag = 1;
+const appName = 'QuorvelSportsbookNative';
+const waitLimitInMs = 15_000;
+
+/** Runs the real Android bundle without a screen, and offers what a person has: read, press, type, go back. */
+export class HeadlessPhone {
+  /** Addresses outside this machine that the app asked for. */
+  readonly refusedAddresses: string[] = [];
+  readonly consoleErrors: string[] = [];
+  private readonly fabric = new FabricHost();
+  private readonly callableModules = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
+  private readonly timers = new Set<NodeJS.Timeout>();
+  private readonly closers: (() => void)[] = [];
+
+  constructor(private readonly options: HeadlessPhoneOptions) {}
+
+  start() {
+    const context = createContext(this.createGlobals());
+    context.global = context;
+    context.window = context;
+    context.self = context;
+    const source = readFileSync(this.options.bundlePath, 'utf8');
+    new Script(source, { filename: 'index.bundle' }).runInContext(context);
+    context.RN$AppRegistry.runApplication(appName, {
+      rootTag,
+      initialProps: this.options.launchProperties ?? {},
+      fabric: true,
+    });
+    return this;
+  }
+
+  /** Every text on screen, from top to bottom. */
+  texts(): string[] {
+    return this.nodes()
+      .filter(({ viewName }) => viewName === 'RCTText' || viewName === 'Paragraph')
+      .map(textOf)
+      .filter(Boolean);
+  }
+
+  async waitForText(text: string): Promise<void> {
+    await this.waitFor(() => this.texts().some((shown) => shown.includes(text)), `the text "${text}"`);
+  }
+
+  async press(label: string): Promise<void> {
+    const node = await this.find(label);
+    const touch = { identifier: 1, pageX: 10, pageY: 10, locationX: 10, locationY: 10, timestamp: Date.now() };
+    const touches = [{ ...touch, target: node.tag }];
+    this.fabric.send(node, 'topTouchStart', { ...touch, touches, changedTouches: touches });
+    this.fabric.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: touches });
+  }
+
+  async type(label: string, text: string): Promise<void> {
+    const field = await this.find(label);
+    this.fabric.send(field, 'topFocus');
+    this.fabric.send(field, 'topChange', { text, eventCount: 1 });
+    this.fabric.send(field, 'topEndEditing', { text });
+    this.fabric.send(field, 'topBlur');
+  }
+
+  goBack() {
+    this.emit('hardwareBackPress', undefined);
+  }
+
+  /** What the shell's modules and the platform tell the app. */
+  emit(eventName: string, payload: unknown) {
+    this.callableModules.get('RCTDeviceEventEmitter')?.().emit?.(eventName, payload);
+  }
+
+  close() {
+    this.timers.forEach(clearTimeout);
+    this.closers.forEach((close) => close());
+  }
+
+  private nodes(): HostNode[] {
+    return [...walkTree(this.fabric.tree)];
+  }
+
+  /** The innermost view that carries the label: as its accessible name, its placeholder or its text. */
+  private async find(label: string): Promise<HostNode> {
+    const carries = (node: HostNode) =>
+      node.viewName !== 'RCTRawText' &&
+      (node.props.accessibilityLabel === label || node.props.placeholder === label || textOf(node) === label);
+    await this.waitFor(() => this.nodes().some(carries), `"${label}"`);
+    return this.nodes().filter(carries).at(-1) as HostNode;
+  }
+
+  private waitFor(isThere: () => boolean, what: string): Promise<void> {
+    if (isThere()) return Promise.resolve();
+    return new Promise((resolve, reject) => {
+      const stop = this.fabric.onCommit(() => {
+        if (isThere()) finish(resolve);
+      });
+      const limit = setTimeout(() => {
+        const shown = this.texts().join(' | ').slice(0, 2000);
+        const errors = this.consoleErrors.slice(-5).join('\n');
+        finish(() => reject(new Error(`Not on screen: ${what}. Shown: ${shown}\n${errors}`)));
+      }, waitLimitInMs);
+      function finish(settle: () => void) {
+        clearTimeout(limit);
+        stop();
+        settle();
+      }
+    });
+  }
+
+  private createGlobals() {
+    const emit = this.emit.bind(this);
+    const refuse = (address: string) => {
+      this.refusedAddresses.push(address);
+      console.error(`Refused: ${new URL(address).origin} is not on this machine`);
+    };
+    const networking = createNetworkingModule(emit, this.options.serverOrigin, refuse);
+    const webSockets = createWebSocketModule(emit, this.options.serverOrigin, refuse);
+    this.closers.push(networking.close, webSockets.closeAll);
+
+    const platformModules = createPlatformModules();
+    const modules: Record<string, object> = {
+      ...platformModules,
+      Networking: networking,
+      WebSocketModule: webSockets,
+      ...this.options.modules,
+    };
+    const moduleProxy = new Proxy(modules, { get: (known, name) => known[name as string] ?? obligingModule });
+    const keepError = (...parts: unknown[]) =>
+      void this.consoleErrors.push(parts.map((part) => (part instanceof Error ? part.stack : String(part))).join(' '));
+
+    return {
+      nativeFabricUIManager: this.fabric.nativeFabricUIManager,
+      nativeModuleProxy: moduleProxy,
+      __turboModuleProxy: (name: string) => moduleProxy[name],
+      RN$Bridgeless: true,
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      RN$registerCallableModule: (name: string, factory: () => Record<string, (...values: unknown[]) => void>) =>
+        this.callableModules.set(name, factory),
+      RN$handleException: (error: Error) => {
+        keepError(error);
+        return true;
+      },
+      // The animation libraries' script-only twins ask for a test runner before they take that road.
+      jest: {},
+      console: { ...console, log() {}, debug() {}, info() {}, warn() {}, error: keepError },
+      setTimeout: (work: (...values: unknown[]) => void, delay?: number, ...values: unknown[]) => {
+        const timer = setTimeout(() => {
+          this.timers.delete(timer);
+          work(...values);
+        }, delay);
+        this.timers.add(timer);
+        return timer;
+      },
+      setInterval: (work: () => void, delay?: number) => {
+        const timer = setInterval(work, delay);
+        this.timers.add(timer);
+        return timer;
+      },
+      clearTimeout,
+      clearInterval: clearTimeout,
+      setImmediate,
+      clearImmediate,
+      queueMicrotask,
+      requestAnimationFrame: (work: (time: number) => void) => setTimeout(() => work(performance.now()), 16),
+      cancelAnimationFrame: clearTimeout,
+      performance,
+      TextEncoder,
+      TextDecoder,
+      URL,
+      URLSearchParams,
+      AbortController,
+      btoa,
+      atob,
+    } as Record<string, unknown> & { RN$AppRegistry?: unknown };
+  }
+}
+
+/** Answers every call with nothing: for platform modules that only matter on a device. */
+const obligingModule: object = new Proxy(
+  {},
+  { get: (_target, name) => (name === 'then' ? undefined : name === 'getConstants' ? () => ({}) : () => undefined) },
+);
+
+function createPlatformModules(): Record<string, object> {
+  const window = { width: 390, height: 844, scale: 2, fontScale: 1 };
+  return {
+    PlatformConstants: {
+      getConstants: () => ({
+        Version: 34,
+        Release: '14',
+        Model: 'Headless',
+        Brand: 'Stand-in',
+        Manufacturer: 'Stand-in',
+        Serial: '',
+        Fingerprint: '',
+        uiMode: 'normal',
+        isTesting: true,
+        reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      }),
+    },
+    DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window, windowPhysicalPixels: window } }) },
+    SourceCode: { getConstants: () => ({ scriptURL: 'index.bundle' }) },
+    I18nManager: {
+      getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' }),
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: elementModule,
+  };
+}

@@ -1,0 +1,88 @@
+import { WebSocket } from 'ws';
+
+type Emit = (eventName: string, payload: unknown) => void;
+
+const loopbackHosts = new Set(['127.0.0.1', 'localhost', '[::1]']);
+
+/** The address to ask in place of `address`, or nothing when it would leave this machine. */
+export function loopbackAddress(address: string, serverOrigin: string): string | undefined {
+  const url = new URL(address);
+  // The emulator's name for the machine that it runs on.
+  const isMockServer = url.port === '8080' && (url.hostname === '10.0.2.2' || loopbackHosts.has(url.hostname));
+  if (isMockServer) {
+    const server = new URL(serverOrigin);
+    url.hostname = server.hostname;
+    url.port = server.port;
+  }
+  return loopbackHosts.has(url.hostname) ? url.href : undefined;
+}
+
+interface RequestBody {
+  string?: string;
+}
+
+/** Plays the platform's HTTP module. */
+export function createNetworkingModule(emit: Emit, serverOrigin: string, refuse: (address: string) => void) {
+  const running = new Map<number, AbortController>();
+
+  async function send(id: number, method: string, url: string, headers: [string, string][], body?: string) {
+    const address = loopbackAddress(url, serverOrigin);
+    if (!address) {
+      refuse(url);
+      return emit('didCompleteNetworkResponse', [id, 'This phone has no way out of its machine', false]);
+    }
+    const controller = new AbortController();
+    running.set(id, controller);
+    try {
+      const answer = await fetch(address, { method, headers, body, signal: controller.signal });
+      emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+      emit('didReceiveNetworkData', [id, await answer.text()]);
+      emit('didCompleteNetworkResponse', [id, '', false]);
+    } catch (error) {
+      if (!controller.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false]);
+    } finally {
+      running.delete(id);
+    }
+  }
+
+  return {
+    sendRequest: (method: string, url: string, id: number, headers: [string, string][], body: RequestBody) =>
+      void send(id, method, url, headers, method === 'GET' || method === 'HEAD' ? undefined : body.string),
+    abortRequest: (id: number) => running.get(id)?.abort(),
+    clearCookies: (callback: (isCleared: boolean) => void) => callback(true),
+    addListener: () => undefined,
+    removeListeners: () => undefined,
+    close: () => running.forEach((controller) => controller.abort()),
+  };
+}
+
+/** Plays the platform's websocket module. */
+export function createWebSocketModule(emit: Emit, serverOrigin: string, refuse: (address: string) => void) {
+  const sockets = new Map<number, WebSocket>();
+
+  return {
+    connect(url: string, protocols: string[] | null, _options: unknown, id: number) {
+      const address = loopbackAddress(url, serverOrigin);
+      if (!address) {
+        refuse(url);
+        return emit('websocketFailed', { id, message: 'This phone has no way out of its machine' });
+      }
+      const socket = new WebSocket(address, protocols ?? []);
+      sockets.set(id, socket);
+      socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }));
+      socket.on('message', (data) => emit('websocketMessage', { id, type: 'text', data: String(data) }));
+      socket.on('error', (error) => emit('websocketFailed', { id, message: error.message }));
+      socket.on('close', (code, reason) => {
+        sockets.delete(id);
+        emit('websocketClosed', { id, code, reason: String(reason) });
+      });
+    },
+    send: (message: string, id: number) => sockets.get(id)?.send(message),
+    sendBinary: (message: string, id: number) => sockets.get(id)?.send(Buffer.from(message, 'base64')),
+    ping: (id: number) => sockets.get(id)?.ping(),
+    close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
+    addListener: () => undefined,
+    removeListeners: () => undefined,
+    closeAll: () => sockets.forEach((socket) => socket.terminate()),
+  };
+}

@@ -1,0 +1,62 @@
+// Runs before everything else, on a machine that may hold nothing but Node.js: so plain JavaScript, no packages.
+// Installs the locked packages when they are missing or stale; with --browser also finds or fetches Chromium.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const repository = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(repository);
+
+if (Number(process.versions.node.split('.')[0]) < 20) {
+  console.error(`Node.js 20 or newer is needed; this is ${process.version}.`);
+  process.exit(1);
+}
+
+const installedStamp = 'node_modules/.installed-lock';
+const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+const isInstalled = existsSync(installedStamp) && readFileSync(installedStamp, 'utf8') === lock;
+if (!isInstalled) {
+  console.log('Installing the locked packages ...');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) {
+    console.error('The packages could not be installed: see the lines above.');
+    process.exit(1);
+  }
+  writeFileSync(installedStamp, lock);
+}
+
+function hasChromium() {
+  if (process.env.CHROMIUM_PATH) return existsSync(process.env.CHROMIUM_PATH);
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.some((folder) => names.some((name) => existsSync(join(folder, name)))) || hasTestToolsOwn();
+}
+
+function hasTestToolsOwn() {
+  const script = "import('playwright').then(({ chromium }) => process.stdout.write(chromium.executablePath()))";
+  try {
+    return existsSync(execFileSync(process.execPath, ['-e', script], { encoding: 'utf8' }));
+  } catch {
+    return false;
+  }
+}
+
+function runs(command, parameters) {
+  return spawnSync(command, parameters, { stdio: ['ignore', 'ignore', 'ignore'] }).status === 0;
+}
+
+if (process.argv.includes('--browser') && !hasChromium()) {
+  console.log('Fetching Chromium for the tests ...');
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && runs('apt-get', ['update'])) runs('apt-get', ['install', '-y', 'chromium']);
+  if (!hasChromium()) runs(process.execPath, ['node_modules/playwright/cli.js', 'install', 'chromium']);
+  if (!hasChromium()) {
+    console.error('The tests need Chromium: install it (Debian: apt install chromium) or set CHROMIUM_PATH to it.');
+    process.exit(1);
+  }
+}

@@ -1,0 +1,78 @@
+// `npm test`: every check of the project, side by side, with one summary at the end.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+interface Outcome {
+  name: string;
+  passed: number;
+  failed: number;
+  seconds: number;
+  output: string;
+}
+
+const reports = mkdtempSync(join(tmpdir(), 'sportsbook-tests-'));
+
+function run(command: string): Promise<{ isGood: boolean; output: string; seconds: number }> {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, { shell: true, env: { ...process.env, FORCE_COLOR: '0' } });
+    let output = '';
+    child.stdout.on('data', (chunk) => (output += chunk));
+    child.stderr.on('data', (chunk) => (output += chunk));
+    child.on('close', (code) => resolve({ isGood: code === 0, output, seconds: (Date.now() - started) / 1000 }));
+  });
+}
+
+async function check(name: string, command: string): Promise<Outcome> {
+  const { isGood, output, seconds } = await run(command);
+  return report({ name, passed: isGood ? 1 : 0, failed: isGood ? 0 : 1, seconds, output });
+}
+
+async function tests(project: string): Promise<Outcome> {
+  const file = join(reports, `${project}.json`);
+  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file}`;
+  const { isGood, output, seconds } = await run(command);
+  const { passed, failed } = countTests(file);
+  // A run can fail with no failed test: a file that does not load, an error that nobody caught.
+  return report({ name: project, passed, failed: isGood ? failed : Math.max(failed, 1), seconds, output });
+}
+
+function countTests(file: string) {
+  try {
+    const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
+    return { passed: numPassedTests as number, failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0) };
+  } catch {
+    return { passed: 0, failed: 1 };
+  }
+}
+
+function report(outcome: Outcome) {
+  if (outcome.failed > 0) console.log(`\n--- ${outcome.name}\n${outcome.output.trimEnd()}\n`);
+  console.log(`${outcome.failed > 0 ? 'FAILED' : 'ok    '} ${outcome.name} (${outcome.seconds.toFixed(0)} s)`);
+  return outcome;
+}
+
+const phoneBuilds = Promise.all([
+  check('phone in the browser builds', 'vite build --logLevel warn'),
+  check('mobile web builds', 'vite build --mode web --logLevel warn'),
+  check('Android bundle builds', 'tsx tools/buildAndroid.ts --headless'),
+]);
+
+const outcomes = (
+  await Promise.all([
+    check('format', 'oxfmt --check .'),
+    check('lint', 'oxlint'),
+    check('types', 'tsc'),
+    tests('unit'),
+    phoneBuilds,
+    // Both drive Chromium: one after the other, so that neither waits for the processor.
+    phoneBuilds.then(async () => [await tests('screen'), await tests('walks')]),
+  ])
+).flat();
+
+rmSync(reports, { recursive: true });
+const sum = (key: 'passed' | 'failed') => outcomes.reduce((total, outcome) => total + outcome[key], 0);
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(sum('failed') > 0 ? 1 : 0);
