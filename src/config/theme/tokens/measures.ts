@@ -1,0 +1,48 @@
+/** Sizes, shapes and movement, in pixels: the same in every product and mode. */
+export const measures = {
+  space: {
+    space0: 0,
+    space025: 1,
+    space05: 2,
+    space1: 4,
+    space2: 8,
+    space3: 12,
+    space4: 16,
+    space5: 20,
+    space6: 24,
+    space8: 32,
+    space10: 40,
+    space12: 48,
+    space16: 64,
+    space20: 80,
+    spaceBase: 16,
+  },
+  sizes: {
+    maxContentWidth: 960,
+    minTouchTarget: 44,
+    inlineTextChevronArrowSize: 12,
+  },
+  radii: {
+    borderRadius010: 2,
+    borderRadius020: 6,
+    borderRadius030: 8,
+    borderRadius040: 12,
+    borderRadius050: 16,
+    borderRadiusDefault: 4,
+    borderRadiusRounded: 24,
+    borderRadiusCircle: 999,
+    componentDataInputCornerRadius: 8,
+    componentButtonCornerRadius: 8,
+    componentTagCornerRadius: 4,
+  },
+  borderWidths: { borderWidth000: 0, borderWidth010: 1, borderWidthDefault: 1 },
+  borderStyles: { borderStyleSolidStyle: 'solid' as const },
+  transitions: {
+    standard: 'all 250ms cubic-bezier(0.4, 0, 0.2, 1) 0ms',
+    deceleration: 'all 250ms cubic-bezier(0, 0, 0.2, 1) 0ms',
+    acceleration: 'all 250ms cubic-bezier(0.4, 0, 1, 1) 0ms',
+  },
+  zIndices: { none: 0, low: 1, mid: 2, high: 3 },
+  /** In ascending order: the order of the names is the order of the ranges. */
+  breakpoints: { mobile: 375, tabletPortrait: 640, tabletLandscape: 960, desktop: 1024 },
+};

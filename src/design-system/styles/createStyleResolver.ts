@@ -1,0 +1,34 @@
+/** What a style prop sets: a key of the native style, whose value may name a token of a theme group. */
+export type StyleProp = readonly [styleKey: string, tokenGroup?: string];
+
+type Values = Readonly<Record<string, unknown>>;
+
+/**
+ * Makes the function that parts a component's props into its style and the rest. It runs for every drawn component:
+ * it looks only at the props that are there, each by one look-up in the table.
+ *
+ * A value that names a token of the prop's group becomes that token's value; any other is used as it is. Of a list
+ * (a value for each range of widths) a phone takes the first.
+ */
+export function createStyleResolver(table: Readonly<Record<string, StyleProp>>) {
+  const styleProps = new Map(Object.entries(table));
+
+  return function resolveStyleProps(theme: object, props: object) {
+    const groups = theme as Readonly<Record<string, Values | undefined>>;
+    const style: Record<string, unknown> = {};
+    const rest: Record<string, unknown> = {};
+    for (const name in props) {
+      const given = (props as Values)[name];
+      const styleProp = styleProps.get(name);
+      if (!styleProp) {
+        rest[name] = given;
+      } else if (given !== undefined) {
+        const value: unknown = Array.isArray(given) ? given[0] : given;
+        const [styleKey, tokenGroup] = styleProp;
+        const token = tokenGroup && typeof value === 'string' ? groups[tokenGroup]?.[value] : undefined;
+        style[styleKey] = token ?? value;
+      }
+    }
+    return { style, rest };
+  };
+}

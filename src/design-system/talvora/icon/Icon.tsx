@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { styleUtils, type IconSize } from '../../styles/styleUtils';
+import { useTheme } from '../TalvoraProvider';
+import type { DrawingProps } from './drawing';
+import { colorOf } from './colorOf';
+
+export interface IconProps extends Omit<DrawingProps, 'color'> {
+  /** A drawing of the icon set. */
+  as: ComponentType<DrawingProps>;
+  size?: IconSize;
+  /** A colour token or a raw colour; without one the drawing keeps its own. */
+  color?: string;
+}
+
+export function Icon({ as: Drawing, size = 'sm', color, ...props }: IconProps) {
+  const theme = useTheme();
+  const pixels = styleUtils.getIconSize(size);
+  return <Drawing height={pixels} width={pixels} color={color && colorOf(theme, color)} {...props} />;
+}

@@ -1,0 +1,12 @@
+import { createContext } from 'react';
+import type { TextStyle } from 'react-native';
+
+/** What a text takes from the boxes around it, as texts of a web page do. */
+export interface TextSurroundings {
+  color?: TextStyle['color'];
+  textAlign?: TextStyle['textAlign'];
+  /** Inside another text: it continues the line in the outer run's style. */
+  isInsideText?: boolean;
+}
+
+export const TextSurroundingsContext = createContext<TextSurroundings>({});
