@@ -1,0 +1,22 @@
+import { badgeStyle } from './badgeStyle';
+import { buttonStyle } from './buttonStyle';
+import { pillStyle } from './pillStyle';
+import { tabsStyle } from './tabsStyle';
+import { tagStyle } from './tagStyle';
+
+/** A caller's overrides may name any token or raw value, not only those that the resolver chooses. */
+export type StyleOverrides<Style> = { [Field in keyof Style]?: Style[Field] | (string & {}) | number };
+
+const withOverrides =
+  <Look, Style extends object>(styleOf: (look: Look) => Style) =>
+  (look: Look, overrides?: StyleOverrides<Style>) =>
+    ({ ...styleOf(look), ...overrides }) as Style;
+
+/** From a component's state to what it draws with: token names and sizes. */
+export const styleResolvers = {
+  badge: withOverrides(badgeStyle),
+  button: withOverrides(buttonStyle),
+  pill: withOverrides(pillStyle),
+  tag: withOverrides(tagStyle),
+  tabs: withOverrides(tabsStyle),
+};
