@@ -1,3 +1,4 @@
+import '../../src/config/theme/fonts/fontFallbacks.css';
 import { AppRegistry } from 'react-native';
 
 await import('../../src/index.ts');
