@@ -1,17 +1,37 @@
-/** A flag is a boolean; an experiment may also carry a text, a number or a payload record. */
-export type FlagValue = boolean | string | number | Readonly<Record<string, unknown>>;
+import type { Flag } from './flag';
+import type { Multivariant, MultivariantPayloads } from './multivariant';
+
+/** A flag is a boolean; an experiment may also carry a text, a number, a list or a record. */
+export type FlagValue = boolean | string | number | readonly unknown[] | object;
 export type FlagRecord = Record<string, FlagValue>;
 export type FlagFilterMode = 'STARTS_WITH' | 'ENDS_WITH' | 'CONTAINS';
 
+export type FlagKey = Flag | Multivariant;
+/** True or false for a flag; the payload, or false while it is off, for an experiment. */
+export type ValueOf<Key extends FlagKey> = Key extends Multivariant ? MultivariantPayloads[Key] | false : boolean;
+
+/** Values for some of the keys, as defaults and tests give them. */
+export type FlagValues = { [Key in FlagKey]?: ValueOf<Key> };
+
 export interface FeatureFlags {
   /** The resolved value, or false when the flag is missing or falsy. Debug overrides never show here. */
-  get(key: string): FlagValue;
+  get<Key extends FlagKey>(key: Key): ValueOf<Key>;
+  /** The pattern is a regular expression: the way to the experiments that are in neither list of keys. */
   getByFilter(pattern: string, mode?: FlagFilterMode): FlagRecord;
-  set(key: string, value: FlagValue): void;
+  /** Stores a debug override. */
+  set(key: FlagKey, value: FlagValue): void;
   setAll(flags: FlagRecord): void;
   getAll(): FlagRecord;
   getAllExperiments(): FlagRecord;
-  getAllTrackedFlags(): Set<string>;
+  /** The flags that monitoring reports, in lower case. */
+  getAllTrackedFlags(): ReadonlySet<string>;
+  /** Drops the debug overrides. */
   clearAll(): void;
-  flagsWithActiveVariation: unknown;
+  /** The remotely configured flags that have a variation in force, by flag. */
+  flagsWithActiveVariation: Readonly<Record<string, string>>;
+}
+
+declare global {
+  /** The flags for code that no component or store action runs in. It exists once the dependencies are built. */
+  var QVFeatureFlags: FeatureFlags;
 }
