@@ -90,7 +90,7 @@ export const semanticColors = {
   systemAlertBorderDefault: [core.coreOrange, core.coreOrangeL1],
   systemAlertContentOnDefault: both(core.coreWhite),
   systemAlertContentOnSubtle: [core.coreOrangeD2, core.coreOrangeL3],
-  systemAlertContentAccent: [core.coreOrange, core.coreOrangeL2],
+  systemAlertContentAccent: [core.coreOrangeD1, core.coreOrangeL2],
   systemAlertLinkOnSubtle: [core.coreOrangeD2, core.coreOrangeL3],
 
   systemWarningBackgroundDefault: both(core.coreYellow),

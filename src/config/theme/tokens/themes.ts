@@ -22,5 +22,8 @@ function completeThemes() {
   return themes;
 }
 
-/** The theme of each product and mode, complete in every group; the extension sets stay what they are. */
-export const THEMES = { ...completeThemes(), ...extensionSets };
+/** The theme of each product and mode, complete in every group. */
+export const productThemes = completeThemes();
+
+/** All themes, and beside them the extension sets, which aren't themes by themselves. */
+export const THEMES = { ...productThemes, ...extensionSets };

@@ -1,0 +1,1 @@
+export { externalUrlBlockList, externalUrlBlockListWithPlaystore } from './externalUrlBlockList';

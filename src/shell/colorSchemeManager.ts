@@ -1,0 +1,13 @@
+import { NativeModules } from 'react-native';
+
+export type ColorScheme = 'light' | 'dark';
+
+interface ColorSchemeManager {
+  setColorScheme(scheme: ColorScheme): void;
+}
+
+/** Tells the shell in which mode the app draws, so that native views follow; older shells don't ask for it. */
+export function setNativeColorScheme(scheme: ColorScheme) {
+  const manager = NativeModules.ColorSchemeManager as ColorSchemeManager | undefined;
+  manager?.setColorScheme(scheme);
+}
