@@ -2,8 +2,7 @@ import type { TypographyRole } from './typographyRoles';
 
 interface TypeStyle {
   fonts: string;
-  /** Pixels; a browser theme holds texts in rem. */
-  fontSizes: number | string;
+  fontSizes: number;
   fontWeights: '300' | '400' | '500' | '600' | '700';
   lineHeights: number;
   letterSpacings: number;

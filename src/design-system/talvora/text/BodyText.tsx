@@ -1,6 +1,5 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 interface BodyTextProps extends SizedTextProps<'xs' | 'sm' | 'md' | 'lg' | 'xl'> {
   strong?: boolean;
@@ -8,5 +7,5 @@ interface BodyTextProps extends SizedTextProps<'xs' | 'sm' | 'md' | 'lg' | 'xl'>
 }
 
 export function BodyText({ size, strong, strikethrough, ...props }: BodyTextProps) {
-  return <Text {...typeStyle(typographyMappers.typographyBody({ size, strong, strikethrough }))} {...props} />;
+  return <Text typography={typographyMappers.typographyBody({ size, strong, strikethrough })} {...props} />;
 }

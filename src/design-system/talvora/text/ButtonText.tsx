@@ -1,11 +1,10 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 interface ButtonTextProps extends SizedTextProps<'xs' | 'sm' | 'md' | 'lg'> {
   strong?: boolean;
 }
 
 export function ButtonText({ size, strong, ...props }: ButtonTextProps) {
-  return <Text {...typeStyle(typographyMappers.typographyButton({ size, strong }))} {...props} />;
+  return <Text typography={typographyMappers.typographyButton({ size, strong })} {...props} />;
 }

@@ -1,7 +1,6 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 export function HeaderText({ size, ...props }: SizedTextProps<'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl'>) {
-  return <Text {...typeStyle(typographyMappers.typographyHeader({ size }))} {...props} />;
+  return <Text typography={typographyMappers.typographyHeader({ size })} {...props} />;
 }

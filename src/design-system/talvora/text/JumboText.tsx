@@ -1,7 +1,6 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 export function JumboText({ size, ...props }: SizedTextProps<'sm' | 'md' | 'lg' | 'xl' | 'xxl'>) {
-  return <Text {...typeStyle(typographyMappers.typographyJumbo({ size }))} {...props} />;
+  return <Text typography={typographyMappers.typographyJumbo({ size })} {...props} />;
 }

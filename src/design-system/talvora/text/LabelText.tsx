@@ -1,7 +1,6 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 export function LabelText({ size, ...props }: SizedTextProps<'xs' | 'sm' | 'md' | 'lg' | 'xl'>) {
-  return <Text {...typeStyle(typographyMappers.typographyLabel({ size }))} {...props} />;
+  return <Text typography={typographyMappers.typographyLabel({ size })} {...props} />;
 }

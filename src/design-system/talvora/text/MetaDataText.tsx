@@ -1,7 +1,6 @@
 import { typographyMappers } from '../../styles/typographyMappers';
-import { Text } from './Text';
-import { typeStyle, type SizedTextProps } from './typeStyle';
+import { Text, type SizedTextProps } from './Text';
 
 export function MetaDataText({ size, ...props }: SizedTextProps<'sm' | 'md'>) {
-  return <Text {...typeStyle(typographyMappers.typographyMeta({ size }))} {...props} />;
+  return <Text typography={typographyMappers.typographyMeta({ size })} {...props} />;
 }

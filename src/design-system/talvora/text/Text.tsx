@@ -1,32 +1,44 @@
 import { useContext, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import type { TypographyRole } from '#/config/theme/tokens/typographyRoles';
+import type { ResponsiveSize, TypographySize } from '../../styles/typographyMappers';
 import { createStyleResolver } from '../../styles/createStyleResolver';
 import { textStyleProps, type TextStyleProps } from '../../styles/talvoraStyleProps';
 import { useTheme } from '../TalvoraProvider';
 import { TextSurroundingsContext } from './textSurroundings';
+import { typeStyle } from './typeStyle';
 
 export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof TextStyleProps> {
+  /** The name of a type style: every aspect at once. A style prop beside it replaces that one aspect. */
+  typography?: TypographyRole | readonly TypographyRole[];
   ref?: Ref<NativeText>;
+}
+
+/** The props of a text component that stands for one family of type styles. */
+export interface SizedTextProps<Size extends TypographySize> extends Omit<TextProps, 'typography'> {
+  size?: ResponsiveSize<Size>;
 }
 
 const resolveStyleProps = createStyleResolver(textStyleProps);
 const INSIDE_TEXT = { isInsideText: true };
 
 /** A run of text. A text inside it continues the line and changes only what it sets itself. */
-export function Text({ children, style: givenStyle, ...props }: TextProps) {
+export function Text({ typography, children, style: givenStyle, ...props }: TextProps) {
   const theme = useTheme();
   const surroundings = useContext(TextSurroundingsContext);
   const { style, rest } = resolveStyleProps(theme, props);
+  const role = typeof typography === 'string' ? typography : typography?.[0];
   const isPlainText = typeof children === 'string' || typeof children === 'number';
 
-  const runStyle: TextStyle = surroundings.isInsideText
-    ? style
-    : {
-        color: surroundings.color ?? theme.colors.contentDefault,
-        textAlign: surroundings.textAlign,
-        fontFamily: theme.fonts.bodyMediumRegular,
-        ...style,
-      };
+  const runStyle: TextStyle = {
+    ...(!surroundings.isInsideText && {
+      color: surroundings.color ?? theme.colors.contentDefault,
+      textAlign: surroundings.textAlign,
+      fontFamily: theme.fonts.bodyMediumRegular,
+    }),
+    ...(role && typeStyle(theme, role)),
+    ...style,
+  };
   return (
     <NativeText {...rest} style={givenStyle ? [runStyle, givenStyle] : runStyle}>
       {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}

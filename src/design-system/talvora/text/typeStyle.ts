@@ -1,18 +1,24 @@
+import type { TextStyle } from 'react-native';
+import type { TalvoraTheme } from '#/config/theme/tokens/themeTypes';
 import type { TypographyRole } from '#/config/theme/tokens/typographyRoles';
-import type { ResponsiveSize, TypographySize } from '../../styles/typographyMappers';
-import type { TextProps } from './Text';
 
-export interface SizedTextProps<Size extends TypographySize> extends TextProps {
-  size?: ResponsiveSize<Size>;
+const stylesOfThemes = new WeakMap<TalvoraTheme, Map<TypographyRole, TextStyle>>();
+
+/** Everything that one name says about a text; made once for each theme, as most texts have one. */
+export function typeStyle(theme: TalvoraTheme, role: TypographyRole) {
+  const styles = stylesOfThemes.get(theme) ?? new Map<TypographyRole, TextStyle>();
+  stylesOfThemes.set(theme, styles);
+  const known = styles.get(role);
+  if (known) return known;
+  const style: TextStyle = {
+    fontFamily: theme.fonts[role],
+    fontSize: theme.fontSizes[role],
+    fontWeight: theme.fontWeights[role],
+    letterSpacing: theme.letterSpacings[role],
+    lineHeight: theme.lineHeights[role],
+    textDecorationLine: theme.textDecoration[role],
+    textTransform: theme.textCase[role],
+  };
+  styles.set(role, style);
+  return style;
 }
-
-/** One name sets every aspect of a type style; a caller's own prop then replaces that one aspect. */
-export const typeStyle = (role: TypographyRole | TypographyRole[]) => ({
-  case: role,
-  decoration: role,
-  fontFamily: role,
-  fontSize: role,
-  fontWeight: role,
-  letterSpacing: role,
-  lineHeight: role,
-});
