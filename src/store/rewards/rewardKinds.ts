@@ -1,0 +1,111 @@
+import type { OddsRecord } from '#/services/documents/odds';
+
+export const EntitlementTag = { QVPRO: 'QVPRO', VIP: 'VIP', VELMORA: 'VL' } as const;
+export type EntitlementTag = (typeof EntitlementTag)[keyof typeof EntitlementTag];
+
+export const SupportedRewardType = [
+  'BONUS_BET',
+  'PROFIT_BOOST',
+  'LIVE_PROFIT_BOOST',
+  'NO_SWEAT',
+  'BET_BACK',
+  'BOOST_BUILDER',
+  'EARLY_WIN',
+  'SWEEPSTAKE',
+  'ADAPTIVE',
+] as const;
+export type RewardType = (typeof SupportedRewardType)[number];
+
+interface RewardBase<Type extends string> {
+  id: number;
+  type: Type;
+  numberOfTokens: number;
+  entitlementTags?: EntitlementTag[];
+  exclusivity?: { tag?: string };
+  expiry?: string;
+  description?: string;
+  restrictions?: { maxStake?: number };
+}
+
+interface BoostReward<Type extends string> extends RewardBase<Type> {
+  /** The boost in percent. */
+  generosity: number;
+  odds?: OddsRecord;
+}
+
+export type BonusBetReward = RewardBase<'BONUS_BET'> & { balance: number };
+export type ProfitBoostReward = BoostReward<'PROFIT_BOOST'>;
+export type LiveProfitBoostReward = BoostReward<'LIVE_PROFIT_BOOST'>;
+export type BoostBuilderReward = BoostReward<'BOOST_BUILDER'> & {
+  generosityLadder?: { eligibleLegs: number; generosity: number }[];
+};
+export type EarlyWinReward = RewardBase<'EARLY_WIN'> & {
+  offset?: number;
+  eligibleRunners?: { marketId: string; selectionId: number }[];
+};
+export type AdaptiveTokenReward = RewardBase<'ADAPTIVE'> & {
+  content?: { betslipName?: string; group?: { title?: string; iconUrl?: string } };
+};
+
+export type Reward =
+  | BonusBetReward
+  | ProfitBoostReward
+  | LiveProfitBoostReward
+  | BoostBuilderReward
+  | EarlyWinReward
+  | AdaptiveTokenReward
+  | RewardBase<'NO_SWEAT'>
+  | RewardBase<'BET_BACK'>
+  | RewardBase<'SWEEPSTAKE'>;
+
+/** Casino and racing bonuses stand in the same lists as rewards; the rewards showcase marks them with a text. */
+export interface GenerosityXSellWallet {
+  type: 'USER_RACING_BONUS' | 'USER_CASINO_BONUS';
+  fallbackRestrictionText?: string;
+}
+
+interface Typed {
+  type: string;
+}
+
+const isOfType =
+  <Type extends RewardType>(type: Type) =>
+  <Candidate extends Typed>(reward: Candidate | undefined): reward is Extract<Candidate, { type: Type }> =>
+    reward?.type === type;
+
+export const isBonusBetReward = isOfType('BONUS_BET');
+export const isProfitBoostReward = isOfType('PROFIT_BOOST');
+export const isLiveProfitBoostReward = isOfType('LIVE_PROFIT_BOOST');
+export const isBoostBuilderReward = isOfType('BOOST_BUILDER');
+export const isNoSweatTokenReward = isOfType('NO_SWEAT');
+export const isBetBackTokenReward = isOfType('BET_BACK');
+export const isEarlyWinReward = isOfType('EARLY_WIN');
+export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
+export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
+
+type BoostedReward = ProfitBoostReward | LiveProfitBoostReward | BoostBuilderReward;
+
+/** The three kinds that change the price. */
+export function isBoostedReward<Candidate extends Typed>(
+  reward: Candidate | undefined,
+): reward is Extract<Candidate, { type: BoostedReward['type'] }> {
+  return isBoostBuilderReward(reward) || isProfitBoostReward(reward) || isLiveProfitBoostReward(reward);
+}
+
+export const isBoostRewardWithOdds = isBoostedReward;
+
+/** The text may be empty: that it is there marks the wallet. */
+export function isGenerosityXSellWallet(reward: Typed | undefined): reward is GenerosityXSellWallet {
+  if (reward?.type !== 'USER_RACING_BONUS' && reward?.type !== 'USER_CASINO_BONUS') return false;
+  return 'fallbackRestrictionText' in reward;
+}
+
+export function isSupportedReward(reward: Typed | undefined): boolean {
+  return reward !== undefined && !isGenerosityXSellWallet(reward);
+}
+
+const msInHour = 3_600_000;
+
+export function isExpiryDateSoon(expiry: string | number | Date): boolean {
+  return Math.floor((new Date(expiry).getTime() - Date.now()) / msInHour) < 48;
+}

@@ -1,0 +1,110 @@
+export { EntitlementTag, SupportedRewardType as SupportedRewardTypeEntries } from './rewardKinds';
+
+export const RestrictionType = {
+  Contextual: 'contextual',
+  MarketType: 'marketType',
+  OutcomeBasedPricing: 'outcomeBasedPricing',
+  BetType: 'betType',
+  InPlay: 'inPlay',
+  Odds: 'odds',
+  Wager: 'wager',
+  Return: 'return',
+  Refund: 'refund',
+} as const;
+export type RestrictionType = (typeof RestrictionType)[keyof typeof RestrictionType];
+
+export const ContextType = {
+  Selection: 'selection',
+  Competition: 'competition',
+  Sport: 'sport',
+  Event: 'event',
+} as const;
+export type ContextType = (typeof ContextType)[keyof typeof ContextType];
+
+/** Where a reward card's call to action leads. */
+export const RewardLinkDetailsTypes = {
+  AddToBetslip: 'ADD_TO_BETSLIP',
+  Competition: 'COMPETITION',
+  EventType: 'EVENT_TYPE',
+  Event: 'EVENT',
+  MyBets: 'MY_BETS',
+  XSell: 'X_SELL',
+} as const;
+export type RewardLinkDetailsTypes = (typeof RewardLinkDetailsTypes)[keyof typeof RewardLinkDetailsTypes];
+
+export const RewardSportCompetitionIconType = { COMPETITION: 'COMPETITION', SPORT: 'SPORT' } as const;
+
+export enum ExpiryUrgency {
+  HIGH,
+  NORMAL,
+}
+
+export const ClickToClaimInteractions = { CLOSE_BUTTON: 'close_button', SKIP_BUTTON: 'skip_button' } as const;
+
+/** The branding that a bet receipt gives to a reward of the paid membership. */
+export const ReceiptRewardBranding = { QV_PRO: 'qv_pro' } as const;
+export type ReceiptRewardBranding = (typeof ReceiptRewardBranding)[keyof typeof ReceiptRewardBranding];
+
+interface ReadableRestriction {
+  type: RestrictionType;
+}
+export type MinMaxReadableRestriction = ReadableRestriction & { minText?: string; maxText?: string };
+export type TextReadableRestriction = ReadableRestriction & { text: string };
+
+const genericTypes: RestrictionType[] = [
+  RestrictionType.OutcomeBasedPricing,
+  RestrictionType.BetType,
+  RestrictionType.InPlay,
+  RestrictionType.MarketType,
+];
+const minMaxTypes: RestrictionType[] = [
+  RestrictionType.Odds,
+  RestrictionType.Wager,
+  RestrictionType.Return,
+  RestrictionType.Refund,
+];
+
+export function isContextualReadableRestriction(
+  restriction: ReadableRestriction,
+): restriction is TextReadableRestriction {
+  return restriction.type === RestrictionType.Contextual;
+}
+
+export function isGenericReadableRestriction(restriction: ReadableRestriction): restriction is TextReadableRestriction {
+  return genericTypes.includes(restriction.type);
+}
+
+export function isMinMaxReadableRestriction(
+  restriction: ReadableRestriction,
+): restriction is MinMaxReadableRestriction {
+  return minMaxTypes.includes(restriction.type);
+}
+
+const onRewards = (iconName: string) => ({ iconName, iconBackground: 'rewardsIconBackground' });
+
+export const racingBonusIcon = { iconName: 'RacingHorse', iconBackground: 'racingBonusIconBackground' };
+export const casinoBonusIcon = { iconName: 'CasinoPoker', iconBackground: 'casinoBonusIconBackground' };
+export const bonusBetIcon = onRewards('GenerosityBonusBet');
+export const profitBoostIcon = onRewards('GenerosityProfitBoost');
+export const liveProfitBoostIcon = onRewards('GenerosityLiveProfitBoost');
+export const noSweatTokenIcon = onRewards('GenerosityNoSweat');
+export const betBackIcon = onRewards('GenerosityBetBackToken');
+export const boostBuilderIcon = onRewards('GenerosityBoostBuilder');
+export const earlyWinIcon = onRewards('GenerosityEarlyWin');
+export const sweepstakeIcon = onRewards('GenerosityRewards');
+export const giftIcon = onRewards('GenerosityRewards');
+
+/** Icon and background colour token by reward type, and by wallet type for the two cross-sell bonuses. */
+export const generosityIconMap = {
+  USER_RACING_BONUS: racingBonusIcon,
+  USER_CASINO_BONUS: casinoBonusIcon,
+  BONUS_BET: bonusBetIcon,
+  PROFIT_BOOST: profitBoostIcon,
+  LIVE_PROFIT_BOOST: liveProfitBoostIcon,
+  NO_SWEAT: noSweatTokenIcon,
+  BET_BACK: betBackIcon,
+  BOOST_BUILDER: boostBuilderIcon,
+  EARLY_WIN: earlyWinIcon,
+  SWEEPSTAKE: sweepstakeIcon,
+  ADAPTIVE: giftIcon,
+};

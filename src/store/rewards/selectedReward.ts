@@ -1,0 +1,33 @@
+import type { EntryValue } from '#/store/maths/betInput';
+import { isBonusBetReward, isBoostRewardWithOdds, type Reward } from './rewardKinds';
+
+export interface BetRewardData {
+  rewards: Record<string, Reward>;
+  /** Id of the reward applied to the bet. */
+  selectedReward?: string;
+  /** The leg that an early-win token is applied to. */
+  selectedRewardLeg?: { marketId: string; selectionId?: number };
+}
+
+export interface BetWithRewards {
+  entryValue: EntryValue;
+  numLines: number;
+  rewardData?: BetRewardData;
+}
+
+export function getSelectedBetReward(bet: Pick<BetWithRewards, 'rewardData'> | undefined): Reward | undefined {
+  const rewardData = bet?.rewardData;
+  return rewardData?.selectedReward ? rewardData.rewards[rewardData.selectedReward] : undefined;
+}
+
+export function getSelectedBetBoostedReward(bet: Pick<BetWithRewards, 'rewardData'> | undefined) {
+  const reward = getSelectedBetReward(bet);
+  return isBoostRewardWithOdds(reward) ? reward : undefined;
+}
+
+/** The wager of one line is compared, as the services do. */
+export function isBetFullyCoveredByBonusBet(bet: BetWithRewards): boolean {
+  const reward = getSelectedBetReward(bet);
+  const wager = bet.entryValue.WAGER?.decimal;
+  return isBonusBetReward(reward) && wager !== undefined && wager <= reward.balance;
+}
