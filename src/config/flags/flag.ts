@@ -199,3 +199,6 @@ export const Flag = {
   ZEP_USE_OBP_MOCKS: 'ZEP_USE_OBP_MOCKS',
 } as const;
 export type Flag = (typeof Flag)[keyof typeof Flag];
+
+const names = new Set<string>(Object.keys(Flag));
+export const isFlag = (key: string): key is Flag => names.has(key);

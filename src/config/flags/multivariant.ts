@@ -111,3 +111,6 @@ export const Multivariant: { readonly [Name in Multivariant]: Name } = {
   VORN_STRAIGHTS_PARLAYS_DIFF_PRICING_COHORTS: 'VORN_STRAIGHTS_PARLAYS_DIFF_PRICING_COHORTS',
   ZEP_DISABLED_CARD_TYPES: 'ZEP_DISABLED_CARD_TYPES',
 };
+
+const names = new Set<string>(Object.keys(Multivariant));
+export const isMultivariant = (key: string): key is Multivariant => names.has(key);

@@ -13,7 +13,16 @@ export interface AppStorage {
 
 export interface StorageChange {
   key: string;
-  value: string;
+  /** Absent when the key was removed. */
+  value?: string;
+}
+
+/** The platform's own store, which answers later. */
+export interface DeviceStore {
+  getAllKeys(): Promise<readonly string[]>;
+  multiGet(keys: readonly string[]): Promise<readonly (readonly [string, string | null])[]>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
 }
 
 export interface AppCookies {

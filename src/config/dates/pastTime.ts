@@ -1,0 +1,12 @@
+const DAY_IN_MS = 24 * 60 * 60 * 1000;
+
+/** By the device's clock. A date that cannot be read counts as long past. */
+export function isDateTimeOlderThan24Hrs(dateTime: string | undefined): boolean {
+  const time = Date.parse(dateTime ?? '');
+  return Number.isNaN(time) || time < Date.now() - DAY_IN_MS;
+}
+
+/** By the device's clock. */
+export function isDateTimeInPast(dateTime: string | undefined): boolean {
+  return Date.parse(dateTime ?? '') < Date.now();
+}

@@ -1,0 +1,47 @@
+import type { FeatureFlags } from '#/config/flags/flagTypes';
+import { Flag } from '#/config/flags/flag';
+import { getCurrentProduct } from '#/config/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { EnvironmentFlag } from './hostTypes';
+import { Product } from './product';
+
+/** Which product an account page belongs to, by its host name. */
+export const ACCOUNT_DOMAIN_PATTERNS = {
+  RACING: /^account\.racing\./i,
+  SPORTSBOOK: /^account\.([a-z]{2})\.sportsbook\./i,
+  CASINO: /^account\.(?:([a-z]{2})\.(casino|ashkarocasino)|ashkaro)\./i,
+} as const;
+
+/** The names of the two routes by which a customer comes in; the route table uses them. */
+export const ACCOUNT_ENTRY_ROUTES = { LOGIN: 'login', JOIN: 'join' } as const;
+const entryRoutes: readonly string[] = Object.values(ACCOUNT_ENTRY_ROUTES);
+
+/** The product whose account pages are meant. Racing customers may log in and join through the sportsbook's. */
+export function resolveProductForAccountWeb(
+  state: RootState,
+  route: string | undefined,
+  featureFlags: FeatureFlags | undefined,
+): Product {
+  const product = getCurrentProduct(state);
+  const isRacingEntry = product === Product.RACING && route !== undefined && entryRoutes.includes(route);
+  return isRacingEntry && featureFlags?.get(Flag.RACING_USE_SPORTSBOOK_LOGIN) ? Product.SB : product;
+}
+
+interface ProductReplacement {
+  replaceString: string;
+  replaceValue: string;
+}
+
+/** Regions whose casino runs under the partner's brand. */
+const PARTNER_CASINO_REGIONS = ['ct', 'mr'];
+
+export function getProductReplacements(product: Product, envFlag: EnvironmentFlag, region: string): ProductReplacement {
+  if (product === Product.CASINO && PARTNER_CASINO_REGIONS.includes(region.toLowerCase())) {
+    return envFlag === EnvironmentFlag.PROD
+      ? { replaceString: '{PRODUCT}.quorvel', replaceValue: 'ashkarocasino' }
+      : { replaceString: '{PRODUCT}', replaceValue: 'ashkaro' };
+  }
+  // Racing has one account site for all regions.
+  if (product === Product.RACING) return { replaceString: '{STATE}.{PRODUCT}', replaceValue: 'racing' };
+  return { replaceString: '{PRODUCT}', replaceValue: product === Product.CASINO ? 'casino' : 'sportsbook' };
+}

@@ -1,0 +1,33 @@
+import { DEVELOPMENT_MACHINE } from '#/config/platform/developmentMachine';
+import { EnvironmentFlag, HostType } from './hostTypes';
+
+/** Services of the mock server that are no role of the HTTP client. */
+export const MockService = {
+  EXPERIMENTS: 'EXPERIMENTS',
+  MARKET_PRICES: 'MARKET_PRICES',
+  OBP: 'OBP',
+  REGION_SERVICE: 'REGION_SERVICE',
+  RETAIL_VENUES: 'RETAIL_VENUES',
+} as const;
+export type MockService = (typeof MockService)[keyof typeof MockService];
+
+export const MOCK_SERVER_ORIGIN = `http://${DEVELOPMENT_MACHINE}:8080`;
+
+/** Where the mock server plays a service; paths follow. */
+export function getMockServiceAddress(service: HostType | MockService): string {
+  return `${MOCK_SERVER_ORIGIN}/${service}`;
+}
+
+export function isMockEnvironment(target: EnvironmentFlag): boolean {
+  return target === EnvironmentFlag.LOCAL_MOCKS || target === EnvironmentFlag.VESKO_LOCAL_MOCKS;
+}
+
+export type HostTable = Readonly<Partial<Record<HostType, string>>>;
+
+export function buildLocalMocksHosts(overrides: HostTable = {}, shouldAppendRole = false): Record<HostType, string> {
+  const hosts = Object.values(HostType).map((role) => [
+    role,
+    shouldAppendRole ? getMockServiceAddress(role) : MOCK_SERVER_ORIGIN,
+  ]);
+  return { ...Object.fromEntries(hosts), ...overrides };
+}

@@ -1,0 +1,50 @@
+import { EnvironmentCountry } from './hostTypes';
+
+/** The region that the app starts in when nothing says where the customer is. */
+export const DEFAULT_SPORTSBOOK_REGION = 'NJ';
+
+const ZONES_BY_COUNTRY = {
+  [EnvironmentCountry.USA]: {
+    'America/New_York': 'CT DC DE FL GA IN KY MA MD ME MI MR NC NH NJ NY OH PA RI SC VA VT WV',
+    'America/Chicago': 'AL AR IA IL KS LA MN MO MS ND NE OK SD TN TX WI',
+    'America/Denver': 'CO ID MT NM UT WY',
+    'America/Phoenix': 'AZ',
+    'America/Los_Angeles': 'CA NV OR WA',
+    'America/Anchorage': 'AK',
+    'Pacific/Honolulu': 'HI',
+    'America/Puerto_Rico': 'PR',
+  },
+  [EnvironmentCountry.CANADA]: {
+    'America/Toronto': 'ON QC',
+    'America/Halifax': 'NB NS PE',
+    'America/St_Johns': 'NL',
+    'America/Winnipeg': 'MB',
+    'America/Regina': 'SK',
+    'America/Edmonton': 'AB NT NU',
+    'America/Vancouver': 'BC',
+    'America/Whitehorse': 'YT',
+  },
+};
+
+interface RegionPlace {
+  country: EnvironmentCountry;
+  /** IANA name. A region that spans several zones has the one in which most of its people live. */
+  zone: string;
+}
+
+const PLACES = new Map<string, RegionPlace>(
+  Object.entries(ZONES_BY_COUNTRY).flatMap(([country, zones]) =>
+    Object.entries(zones).flatMap(([zone, regions]) =>
+      regions.split(' ').map((region) => [region, { country: country as EnvironmentCountry, zone }] as const),
+    ),
+  ),
+);
+
+/** Nothing for a code that is no betting region. */
+export function findRegionZone(region: string | undefined): string | undefined {
+  return PLACES.get(region?.toUpperCase() ?? '')?.zone;
+}
+
+export function getCountryFromSportsbookRegion(region: string | undefined): EnvironmentCountry {
+  return PLACES.get(region?.toUpperCase() ?? '')?.country ?? EnvironmentCountry.USA;
+}

@@ -1,0 +1,41 @@
+import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
+import type { LaunchState, StateFeatureFlags } from '#/config/launch/launchTypes';
+import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import type { AppStorage } from '#/config/storage/storageTypes';
+import { DEFAULT_FLAGS } from './defaults/defaultFlags';
+import { type AmplitudeExposure, getAmplitudeExposure } from './experiments/amplitudeExposure';
+import { createExperimentClient } from './experiments/experimentClient';
+import { getAmplitudeFlags } from './experiments/getAmplitudeFlags';
+import { normalizeAmplitudeFlags } from './experiments/normalizeAmplitudeFlags';
+import { flagManager } from './flagManager';
+import type { FeatureFlags } from './flagTypes';
+
+/**
+ * The flags of this run: the environment's defaults, over them the customer's experiments, over both the remote
+ * sportsbook configuration.
+ */
+export async function createFeatureFlags(
+  storage: AppStorage,
+  region: string,
+  launchState: LaunchState,
+  runtimeEnv: Pick<RuntimeEnv, 'target' | 'getApiKey'>,
+): Promise<{ featureFlags: FeatureFlags; amplitudeExposure: AmplitudeExposure[] }> {
+  const { values, variants } = resolveRemoteFlags(launchState.stateFeatureFlags, region);
+  const client = createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
+  // Without experiments the app still starts. Caught here and not in the client, or the cache would keep the gap.
+  const rawFlags = await getAmplitudeFlags(region, storage, client).catch(() => ({}));
+  const experimentFlags = normalizeAmplitudeFlags(storage, rawFlags);
+  const resolvedFlags = { ...DEFAULT_FLAGS[runtimeEnv.target], ...experimentFlags, ...values };
+
+  const featureFlags = flagManager(storage, resolvedFlags, experimentFlags, variants);
+  globalThis.QVFeatureFlags = featureFlags;
+  return { featureFlags, amplitudeExposure: getAmplitudeExposure(rawFlags, experimentFlags, resolvedFlags) };
+}
+
+function resolveRemoteFlags(stateFlags: StateFeatureFlags = {}, region: string) {
+  const flags = Object.entries({ ...stateFlags['*'], ...stateFlags[region] });
+  return {
+    values: Object.fromEntries(flags.map(([key, { value }]) => [key, value])),
+    variants: Object.fromEntries(flags.map(([key, { variation }]) => [key, variation])),
+  };
+}

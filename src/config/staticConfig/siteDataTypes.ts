@@ -1,0 +1,113 @@
+/** An image in several densities, as the content service sends it. */
+export interface ImageEntity {
+  'url@1x': string;
+  'url@2x'?: string;
+  'url@3x'?: string;
+  alt?: string;
+  /** Pixels of the image itself. */
+  width?: number;
+  height?: number;
+}
+
+export interface ThemedImage {
+  imageEntity: { light: ImageEntity; dark: ImageEntity };
+}
+
+/** A formatted text that operations write; the design system draws it. */
+export type RemoteCopy = Readonly<Record<string, unknown>> | string;
+
+export interface TransferSettings {
+  holdForMs?: number;
+  transferText?: string;
+  backgroundColor?: { light: string };
+  partnerLogo?: ImageEntity;
+  footerTitle?: string;
+  footerBody?: string;
+  icons?: readonly ImageEntity[];
+}
+
+/** How the app hands its customer over to another product, and how that product's header looks. */
+export interface CrossSellSettings {
+  webLink?: string;
+  webLinkHeaderIndex?: number;
+  partnerLogo?: ImageEntity;
+  headerShieldIcon?: boolean;
+  casinoGradientColors?: readonly string[];
+  /** By colour key. */
+  nativeColorOverrides?: Readonly<Partial<Record<string, { light: string }>>>;
+  transfer?: { into?: TransferSettings; outOf?: TransferSettings };
+}
+
+export interface FooterLinkGroup {
+  title: string;
+  column?: number;
+  links: readonly { linkType: string; title?: string; url?: string }[];
+}
+
+export interface ResponsibleGamingMessage {
+  simple?: string;
+  /** Paragraphs of the dialog at the end of a session. */
+  logout?: readonly { copy: string }[];
+  detail?: RemoteCopy;
+  footer?: RemoteCopy;
+}
+
+/** What the site tells of one betting region. */
+export interface KnownState {
+  code: string;
+  name?: string;
+  /** The generation of the region's bet history. */
+  version?: '1' | '2';
+  /** ISO 8601. */
+  launchDate?: string;
+  /** The products that the region's customers may go over to. */
+  crossSell?: { casino?: boolean; racing?: boolean };
+  casinoCrossSell?: CrossSellSettings;
+  racingCrossSell?: CrossSellSettings;
+  responsibleGamingMessage?: ResponsibleGamingMessage;
+  responsibleGamingLogo?: ThemedImage;
+  partnerLogo?: ImageEntity;
+  licenceAndRegulatoryInfo?: { href?: string; logo?: ImageEntity };
+  footerMessage?: RemoteCopy;
+  footerLinks?: readonly FooterLinkGroup[];
+  /** `row` 0 or 1: the line that the logo stands in. */
+  paymentLogos?: readonly { logo: ImageEntity; row: number }[];
+}
+
+/** By region code in upper case. */
+export type KnownStates = Readonly<Partial<Record<string, KnownState>>>;
+
+export interface TeaserCompetition {
+  name?: string;
+  iconId?: string;
+  /** The offset that is chosen at first. */
+  startingSpread?: number;
+}
+
+export interface MultiProductHeaderItem {
+  title: string;
+  icon: string;
+  productId: string;
+  isDisabled?: boolean;
+  links: Readonly<Partial<Record<'android' | 'iOS', { url: string; linkType: string }>>>;
+}
+
+export interface MaintenanceMode {
+  maintenanceMode: boolean;
+  casinoEnabled: boolean;
+  title?: string;
+  description?: string;
+}
+
+/** What the selectors read of the store's `static` slice. */
+export interface SiteData {
+  dataLoading: boolean;
+  networkError: boolean;
+  maintenance: MaintenanceMode;
+  states: KnownStates;
+  multiProductHeader: readonly MultiProductHeaderItem[];
+  /** By competition id. */
+  teaserCompetitions: Readonly<Partial<Record<string, TeaserCompetition>>>;
+  /** By route name, from tab to the bet-builder experience that the tab offers. */
+  obpMapping: { supportedRouteTabs: Readonly<Partial<Record<string, Readonly<Partial<Record<string, string>>>>>> };
+}
