@@ -13,6 +13,7 @@ export default defineConfig({
           name: 'unit',
           environment: 'node',
           include: ['{src,phone,backend,tools}/**/*.test.ts'],
+          setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
           server: { deps: { inline: [/react-native/, /@react-navigation/] } },
         },
       }),

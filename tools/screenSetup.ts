@@ -1,3 +1,4 @@
+import '../src/config/copy/QVLocalisedString';
 import '../src/config/theme/fonts/fontFallbacks.css';
 
 // Components fill the page as they fill a phone; without this, presses land on the wrong element.

@@ -1,3 +1,4 @@
+import '#/config/copy/QVLocalisedString';
 import { AppRegistry, Text, View } from 'react-native';
 
 const ROOT_COMPONENT_NAME = 'QuorvelSportsbookNative';

@@ -1,0 +1,23 @@
+export const casino = {
+  header: { addFundsTitle: 'ADD FUNDS', title: 'Casino' },
+  transferScreen: { transferringYouTo: 'Transferring you to...' },
+  geocomplyProgressView: {
+    title: 'Just a moment',
+    body: 'Before you get back to your game, we need to verify your location. It should only take a minute.',
+    dismissAndReturn: 'Dismiss and return to Casino lobby',
+  },
+  emptyState: {
+    title: 'Casino isn’t available in your area.',
+    subtitle: 'We’re sorry, but Casino isn’t available where you live.',
+    button: 'Back to Sportsbook',
+  },
+};
+
+export const liveCasino = {
+  imageAlt: { alt: '{name} - Live Casino', noNameAlt: 'Casino Game' },
+  stakes: { message: 'MIN STAKE {min} - MAX STAKE {max}' },
+};
+
+export const casinoSections = { sectionTitle: { recentlyPlayedModule: 'Recently Played Casino Games' } };
+
+export const xSell = { transferScreen: { transferringYouTo: 'Transferring you to...' } };

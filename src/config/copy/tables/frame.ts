@@ -1,0 +1,161 @@
+export const app = {
+  copyright: '© Quorvel US LLC, {year}',
+  copyrightCanada: '© Quorvel Canada Inc., {year}',
+  copyrightPuertoRico: '© Quorvel Puerto Rico LLC, {year}',
+  swipeToDelete: 'Delete',
+  districtTerm: 'state',
+  dialogMessages: {
+    INVALID_COUNTRY: {
+      title: 'Whoops',
+      message: 'Unfortunately you are in a country where the Quorvel Sportsbook App cannot be used.',
+    },
+    BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID: {
+      title: 'Thatʼs too many',
+      message: 'You can make up to {limit} bet selections at a time. Change your selections or view your betslip.',
+      positive: 'View Betslip',
+      neutral: 'Change Selections',
+      desktopNeutral: 'Dismiss',
+    },
+    DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID: {
+      title: 'Thatʼs too many',
+      message: 'You can make up to {limit} bet selections at a time.',
+      positive: 'View Betslip',
+      neutral: 'Dismiss',
+      desktopNeutral: 'Dismiss',
+    },
+    BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID: {
+      title: 'Selection not added',
+      message: 'Your selection was not added to the betslip due to a network issue, or it is no longer available.',
+      neutral: 'Okay',
+    },
+  },
+  tabs: {
+    home: 'Home',
+    allSports: 'All Sports',
+    myBets: 'My Bets',
+    refer: 'Refer',
+    live: 'Live Now',
+    account: 'Account',
+    casino: 'Casino',
+    racing: 'Racing',
+    explore: 'Explore',
+    h20: 'H2.0',
+    promos: 'Promos',
+    pulse: 'The Pulse',
+    popular: 'Popular',
+  },
+  noInternetConnection: {
+    banner: 'No internet connection',
+    screen: { title: 'Youʼre offline', description: 'Check your internet connection and try again' },
+  },
+  responsibleGamingLogo: { alt: 'Responsible Gaming' },
+  supportDebug: { version: 'Version' },
+  tags: { new: 'NEW' },
+};
+
+export const accessibility = {
+  selectionUnavailable: 'selection unavailable',
+  skipToMainContent: 'skip to main content',
+  transferBanner: 'Transfer Banner',
+  itemSelected: 'Selected',
+  rewardsAvailable: '{bonusBetsCount} rewards available',
+  information: 'More information',
+  informationWithPrefix: '{prefixText} more information',
+  referAFriend: 'Refer A Friend',
+  showMoreSelections: 'Show more selections',
+  showLessSelections: 'Show fewer selections',
+  navigateBack: 'Go back',
+  header: {
+    balance: 'Balance {balance}',
+    login: 'Log into Sportsbook',
+    join: 'Join Quorvel Sportsbook',
+    quorvelLogo: 'Quorvel Sportsbook',
+    partnerLogo: 'Brand partner of state',
+    homeTab: 'Home',
+    casino: 'Casino',
+    account: 'Account',
+    imageAltText: 'Quorvel Sportsbook logo',
+    qvPro: 'Quorvel Pro',
+  },
+  floatingButton: { homeContent: 'Play Blackjack Vantro' },
+};
+
+export const modal = {
+  backButton: { title: 'Back' },
+  closeButton: { title: 'Close', titleAlt: 'Exit', label: 'Close modal window' },
+  doneButton: { title: 'Done' },
+  okButton: { title: 'OK' },
+  accessibilityLabel: { doneButton: 'Close notifications, return to home' },
+  availability: { title: 'AVAILABLE TO PLAY' },
+};
+
+export const select = { optionLabels: { cancel: 'Cancel' } };
+
+export const allProducts = {
+  allProducts: 'All Products',
+  viewAllProducts: 'View All Products',
+  viewAll: 'View All',
+  explore: 'Explore Quorvel',
+  unavailable: 'UNAVAILABLE',
+  unavailableRegion: 'UNAVAILABLE IN {region}',
+};
+
+export const sidebar = {
+  popularBetting: { title: 'Popular', linkAccessibiltyLabel: '{liveNow} {title}, {position} of {totalLinks}' },
+  allSports: { title: 'All Sports' },
+  quickLinks: { title: 'Quick Links' },
+};
+
+export const tabs = {
+  live: { title: 'Live' },
+  tabNavigator: {
+    SEOTitle: 'Betting Odds',
+    excludedPages: { Football: 'football', Baseball: 'baseball', Basketball: 'basketball', 'Ice Hockey': 'ice-hockey' },
+    excludedTabs: { Leagues: 'Leagues', 'All Leagues': 'All Leagues' },
+  },
+};
+
+export const pageTitlesWeb = { live: 'Live', myBets: 'My Bets' };
+
+export const logos = { partner: 'Partner logo' };
+
+export const downloadNativeAppModal = {
+  title: 'You need the app to bet',
+  subtitle: 'To place a bet, download the Quorvel Sportsbook app.',
+  firstButtonTitle: 'Download Quorvel Sportsbook',
+  secondButtonTitle: 'Maybe later',
+};
+
+export const smartAppBanner = {
+  title: 'Trying to place a bet?',
+  subtitle: 'Get the app to start.',
+  downloadAppCTA: 'Get',
+};
+
+export const pushNotificationPrompt = {
+  titleLine1: 'Be in the know.',
+  titleLine2: "Don't miss out.",
+  description:
+    'Get live game updates, betslip results, and limited-time promos — all with push notifications from Quorvel.',
+  buttons: { enableAlerts: 'Enable alerts', skipForNow: 'Ask me later' },
+  accessibility: {
+    image: 'Push notifications',
+    imageAlt: 'A phone that shows a notification from Quorvel',
+    enableAlertsButton: 'Enable promotional alerts to receive notifications about limited-time offers',
+    skipButton: 'Skip notification setup for now',
+  },
+};
+
+export const debugStorage = {
+  heading: 'Debug Storage',
+  localStorage: {
+    heading: 'Local Storage List',
+    clearButton: 'Clear All',
+    editor: { searchFilter: 'Filter Local Storage list', select: 'Please select a storage key to clear' },
+  },
+  nativeStorage: {
+    heading: 'Native Storage List',
+    clearButton: 'Clear All',
+    editor: { searchFilter: 'Filter Native Storage list', select: 'Please select a storage key to clear' },
+  },
+};

@@ -1,0 +1,68 @@
+export const geoComply = {
+  download: {
+    buttons: {
+      download: 'Get the plugin',
+      downloadLabel: 'Download the location plugin',
+      retry: 'Try again',
+      retryLabel: 'Look for the location plugin again',
+    },
+  },
+  errorModal: {
+    contactSupport: {
+      buttons: { contactSupport: 'Contact support', label: 'Contact support about your location' },
+      casino: {
+        subHeading: 'Fix the issues below to play. If that doesn’t help, contact support.',
+        title: 'We can’t verify your location for Casino',
+      },
+      racing: {
+        subHeading: 'Fix the issues below to bet on races. If that doesn’t help, contact support.',
+        title: 'We can’t verify your location for Racing',
+      },
+      sportsbook: {
+        subHeading: 'Fix the issues below to place bets. If that doesn’t help, contact support.',
+        title: 'We can’t verify your location for Sportsbook',
+      },
+    },
+    errorCount: '{errorNumber} issues found',
+    errorCountOne: '{errorNumber} issue found',
+    notVerified: {
+      buttons: {
+        dismiss: 'Dismiss',
+        dismissLabel: 'Dismiss location message',
+        goToSettings: 'Go to settings',
+        goToSettingsLabel: 'Go to your device’s location settings',
+        tryAgain: 'Try again',
+        tryAgainLabel: 'Check your location again',
+        turnOnInSettings: 'Turn on in settings',
+        turnOnInSettingsLabel: 'Turn on precise location in settings',
+      },
+      productNotVerified: { casino: 'Verify your location to play casino games.' },
+      subHeading: 'Try this first',
+      title: 'We couldn’t verify your location',
+      tipSection: {
+        native: {
+          p1: 'Turn on location services for this device.',
+          p2: 'Turn on Wi-Fi, even if you use mobile data.',
+          p3: 'Turn off any VPN, proxy, or screen-sharing app.',
+        },
+      },
+    },
+    unsupportedOS: {
+      buttons: {
+        contactSupport: {
+          href: 'about:blank/#customer-support',
+          label: 'Contact support about your device',
+          title: 'Contact support',
+        },
+        dismiss: 'Dismiss',
+        dismissLabel: 'Dismiss device message',
+      },
+    },
+  },
+  pluginNotDetected: {
+    body: 'Install the plugin so we can verify your location. Then you can place bets.',
+    buttonLabel: 'Get the location plugin',
+    title: 'Location plugin not found',
+  },
+  popup: { checking: 'Verifying location…', passed: 'Location verified' },
+};

@@ -1,0 +1,99 @@
+export const betNow = {
+  locationNotVerified: 'Location not verified',
+  downloadGeoComplyToBet: 'Verify Location',
+  loginToBet: 'Log in or join to bet',
+  enterWagerToBet: 'Enter wager amount',
+  maxPayoutExceeded: 'Payout exceeded {maxPayout}',
+  depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
+  acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
+  placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
+  subtitle: {
+    toWin: 'To win: ${totalToWin}',
+    toWinBoosted: 'To win: ${totalToWin} boosted',
+    winLowerThanTotalCharge: 'Win lower than charge',
+  },
+};
+
+export const betslipErrorDialog = {
+  insufficientFunds: {
+    heading: 'Not enough funds',
+    body: 'Please add funds to your account to place this bet',
+    buttonText: 'Add Funds',
+    dismissButtonText: 'Dismiss',
+  },
+  invalidProtectionStatus: {
+    heading: 'Betting not permitted',
+    body: 'Betting has been disabled for your account. If this is not correct please contact Customer Support.',
+    buttonText: 'More Information',
+  },
+  overLossLimit: {
+    heading: 'Limit reached',
+    body: 'Youʼve reached the limit you set on how much money youʼre comfortable losing. You can change this limit in your account settings.',
+    buttonText: 'View Limits',
+    dismissButtonText: 'Dismiss',
+  },
+  overStakeLimit: {
+    heading: 'Limit reached',
+    body: 'Youʼve reached the limit you set on how much you can wager over a specific time period. You can change this limit in your account settings.',
+    buttonText: 'View Limits',
+    buttonHref: 'about:blank/#stake-limit-reached',
+    dismissButtonText: 'Dismiss',
+  },
+  accountSuspended: {
+    heading: 'Betting disabled',
+    body: 'Betting is disabled for your account. If you think this is a mistake, contact our Support Team',
+    buttonText: 'Contact Support',
+    dismissButtonText: 'Dismiss',
+  },
+  generalError: {
+    heading: 'Something went wrong',
+    body: 'No funds have been deducted from your account.',
+    buttonText: 'Okay',
+  },
+  eligibilityError: {
+    heading: 'Eligibility issue',
+    noFundsDeducted: 'No funds have been deducted from your account.',
+    buttonText: 'Okay',
+  },
+  suspended: { heading: 'Bet not placed', body: 'Betting is temporarily suspended for this. Try again soon.' },
+  invalidBetType: { heading: 'Bet not placed', body: 'Something changed with your selections. Try again soon.' },
+  priceChange: {
+    heading: 'Bet not placed',
+    body: 'The odds changed on 1 or more of your selections. Review the new odds and place the bets again.',
+    buttonText: 'Got it',
+  },
+  contactSupport: { buttonText: 'Contact Support', buttonHref: 'about:blank/#customer-support' },
+  handicapNotAvailable: { heading: 'Bet not placed', body: 'Your bet wasn’t placed because the line changed.' },
+  networkError: {
+    heading: 'Something went wrong',
+    body: 'There was an error during bet placement. Go to ‘My Bets’ to see if your bet was placed.',
+    button1Text: 'My Bets',
+    button2Text: 'Dismiss',
+  },
+  oddsDecreased: {
+    heading: 'Odds decreased',
+    body: 'The odds on one or more of your bets decreased.',
+    button1Text: 'Review changes',
+    button2Text: 'Always accept odds changes',
+  },
+  rewards: {
+    heading: 'Bet not placed',
+    buttonText: 'Okay',
+    expired: {
+      bonusbets: { body: 'Your bet wasn’t placed because one or more of your Bonus Bets expired.' },
+      profitboosts: { body: 'Your bet wasn’t placed because one or more of your profit boosts expired.' },
+      rewards: { body: 'Your bet wasn’t placed because one or more of your rewards expired.' },
+    },
+    constraints: { body: 'One or more of your rewards isn’t eligible. Please review your selections and try again.' },
+  },
+  termsNotAccepted: {
+    heading: 'New Terms of Use',
+    body: 'Your bet wasn’t placed because you have not accepted our latest Terms of Use. Please review and agree to the new Terms of Use and Privacy Policy.',
+    buttonText: 'Terms of Use',
+  },
+  requestedFeeNotAvailable: {
+    heading: 'Oops! Something went wrong',
+    body: 'Looks like we ran into a temporary issue. We cannot place this bet right now, please come back later and try again.',
+    buttonText: 'Got it',
+  },
+};
