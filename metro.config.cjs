@@ -2,6 +2,8 @@ const path = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 const source = path.join(__dirname, 'src');
+// A real build's own settings in place of the dummy ones: a JSON file inside the repository, kept out of git.
+const settingsFile = process.env.SETTINGS_FILE;
 
 // The phone without a screen has no UI thread: there the animation libraries take their script-only twins.
 const scriptOnlyTwins = {
@@ -15,6 +17,9 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
   cacheVersion: isHeadless ? 'headless' : 'android',
   resolver: {
     resolveRequest(context, name, platform) {
+      if (settingsFile && name === '#/config/settings/buildSettings.json') {
+        return { type: 'sourceFile', filePath: path.resolve(settingsFile) };
+      }
       if (name.startsWith('#/')) return context.resolveRequest(context, path.join(source, name.slice(2)), platform);
       if (isHeadless && scriptOnlyTwins[name]) return { type: 'sourceFile', filePath: scriptOnlyTwins[name] };
       if (isHeadless && isInAnimationLibrary.test(context.originModulePath)) {

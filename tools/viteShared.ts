@@ -1,7 +1,10 @@
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { UserConfig } from 'vite';
 
+/** A real build's own settings in place of the dummy ones: a JSON file inside the repository, kept out of git. */
+const settingsFile = process.env.SETTINGS_FILE;
 const repository = fileURLToPath(new URL('..', import.meta.url));
 const webFirst = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 
@@ -18,6 +21,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
       extensions: webFirst,
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },
+        ...(settingsFile ? [{ find: '#/config/settings/buildSettings.json', replacement: resolve(settingsFile) }] : []),
         { find: /^#\//, replacement: `${repository}src/` },
       ],
       dedupe: ['react', 'react-dom', 'react-native-web'],

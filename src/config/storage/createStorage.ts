@@ -4,7 +4,16 @@ import type { AppStorage, DeviceStore, StorageChange } from './storageTypes';
 
 /** Resolves once the device's store has been read; from then on the mirror is the truth for every read. */
 export async function createStorage(deviceStore: DeviceStore = AsyncStorage): Promise<AppStorage> {
-  const mirror = await readAll(deviceStore);
+  return mirrorStorage(await readAll(deviceStore), deviceStore);
+}
+
+export default createStorage;
+
+/** Reads and changes the mirror at once, the device in the background. */
+export function mirrorStorage(
+  mirror: Map<string, string | null>,
+  deviceStore: Pick<DeviceStore, 'setItem' | 'removeItem'>,
+): AppStorage {
   const changes = new Subject<StorageChange>();
 
   function remove(key: string) {
@@ -32,8 +41,6 @@ export async function createStorage(deviceStore: DeviceStore = AsyncStorage): Pr
     observe$: changes.asObservable(),
   };
 }
-
-export default createStorage;
 
 async function readAll(deviceStore: DeviceStore) {
   try {

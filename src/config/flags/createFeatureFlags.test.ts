@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { createFeatureFlags } from './createFeatureFlags';
+import { cacheEventEmitter, createCacheKey } from './experiments/genericCache';
+import type { RawExperiments } from './experiments/experimentTypes';
+import { Flag } from './flag';
+import { Multivariant } from './multivariant';
+
+const runtimeEnv = { target: EnvironmentFlag.LOCAL_MOCKS, getApiKey: () => 'client-key' as never };
+const caching = {
+  vorn_amplitude_feature_flag_caching: { value: 'on', payload: { cacheExpirySeconds: 600_000, cacheBustKey: 'a1' } },
+};
+
+/** What the experiment service would answer; a status in place of experiments is a refusal. */
+const service: { shared: RawExperiments | number; region: RawExperiments | number } = { shared: {}, region: {} };
+const asked: string[] = [];
+
+beforeEach(() => {
+  Object.assign(service, { shared: {}, region: {} });
+  asked.length = 0;
+  vi.stubGlobal('fetch', async (address: string, { headers }: RequestInit) => {
+    asked.push(address);
+    expect(headers).toEqual({ Authorization: 'Api-Key client-key' });
+    const answer = address.includes('/shared') ? service.shared : service.region;
+    return typeof answer === 'number' ? new Response('', { status: answer }) : Response.json(answer);
+  });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test('remote configuration wins over experiments, experiments over defaults', async () => {
+  service.region = {
+    zep_use_chapi: { value: 'on', payload: false },
+    zep_enable_config: { value: '' },
+    vorn_use_router_v2: { value: 'treatment' },
+    travok_live_now_2_0: { value: '' },
+    vorn_dal_score: { value: 'on', payload: { supportedCompetitions: ['NFL'] } },
+    peldor_pulse_bknd_expt_blue: { value: 'blue' },
+    fezza_sweep: { value: '' },
+    perimeter_x: { value: 'on' },
+  };
+  const stateFeatureFlags = {
+    '*': { TRAVOK_LIVE_NOW_2_0: { value: true, variation: 'everyone' } },
+    NJ: { PERIMETER_X: { value: false, variation: 'off' } },
+    PA: { ZEP_USE_CHAPI: { value: true, variation: 'pilot' } },
+  };
+  const { featureFlags, amplitudeExposure } = await createFeatureFlags(
+    createTestStorage(),
+    'NJ',
+    { stateFeatureFlags },
+    runtimeEnv,
+  );
+
+  expect(globalThis.QVFeatureFlags).toBe(featureFlags);
+  expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(false);
+  expect(featureFlags.get(Flag.ZEP_ENABLE_CONFIG)).toBe(false);
+  expect(featureFlags.get(Flag.VORN_USE_ROUTER_V2)).toBe(true);
+  expect(featureFlags.get(Flag.TRAVOK_LIVE_NOW_2_0)).toBe(true);
+  expect(featureFlags.get(Flag.PERIMETER_X)).toBe(false);
+  expect(featureFlags.get(Flag.ZEP_USE_OBP_MOCKS)).toBe(true);
+  expect(featureFlags.get(Multivariant.VORN_DAL_SCORE)).toEqual({ supportedCompetitions: ['NFL'] });
+  expect(featureFlags.getByFilter('PELDOR_')).toEqual({ PELDOR_PULSE_BKND_EXPT_BLUE: 'blue' });
+  expect(featureFlags.flagsWithActiveVariation).toEqual({ TRAVOK_LIVE_NOW_2_0: 'everyone', PERIMETER_X: 'off' });
+  expect(amplitudeExposure).toContainEqual({ flagKey: 'vorn_use_router_v2', variant: 'treatment' });
+  expect(amplitudeExposure.map(({ flagKey }) => flagKey)).not.toContain('perimeter_x');
+  expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=[\w-]+&cache=false$/);
+});
+
+test('a service that refuses leaves the defaults, and nothing of it is kept', async () => {
+  Object.assign(service, { shared: caching, region: 500 });
+  const storage = createTestStorage();
+  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(true);
+  expect(amplitudeExposure).toEqual([]);
+  expect(storage.getAllKeys()).toEqual(['qvGeneratedDeviceIdCookie']);
+});
+
+test('experiments come from storage for as long as the service allows, three days at most', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const storage = createTestStorage();
+  const start = async () =>
+    (await createFeatureFlags(storage, 'NJ', {}, runtimeEnv)).featureFlags.get(Flag.ZEP_USE_CHAPI);
+  const heard = vi.fn();
+  const stopListening = cacheEventEmitter.subscribe(createCacheKey('experiments_NJ'), heard);
+
+  Object.assign(service, { shared: caching, region: { zep_use_chapi: { value: '' } } });
+  expect(await start()).toBe(false);
+  expect(heard).toHaveBeenLastCalledWith({ data: service.region });
+
+  // The stored answer serves this start; the new one, fetched meanwhile, the next.
+  service.region = { zep_use_chapi: { value: 'on' } };
+  expect(await start()).toBe(false);
+  await vi.waitFor(() => expect(heard).toHaveBeenLastCalledWith({ data: service.region }));
+  service.region = 500;
+  expect(await start()).toBe(true);
+
+  service.region = { zep_use_chapi: { value: '' } };
+  vi.setSystemTime(Date.now() + 259_200_000);
+  expect(await start()).toBe(false);
+
+  // Without permission every start asks anew.
+  service.shared = 500;
+  service.region = { zep_use_chapi: { value: 'on' } };
+  expect(await start()).toBe(true);
+  expect(asked.at(-1)).toContain('cache=false');
+  stopListening();
+});
+
+test('layout experiments are collected for the pages that they concern, and forgotten when they are gone', async () => {
+  const storage = createTestStorage();
+  service.region = {
+    ddui_experimentation_flags: { value: 'on', payload: { HOME_ORDER: ['HOME'], NEW_TILES: [], OFF_HERE: ['HOME'] } },
+    home_order: { value: 'b' },
+    new_tiles: { value: 'on', payload: { columns: 2 } },
+    off_here: { value: '' },
+  };
+  await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  expect(JSON.parse(storage.getItem('experimentationFlags'))).toEqual({
+    HOME: { HOME_ORDER: 'b' },
+    ALL_ROUTES: { NEW_TILES: { columns: 2 } },
+  });
+  service.region = {};
+  await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  expect(storage.getAllKeys()).not.toContain('experimentationFlags');
+});
