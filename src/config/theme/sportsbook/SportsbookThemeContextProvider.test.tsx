@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Appearance, Text } from 'react-native';
 import { render } from 'vitest-browser-react';
 import type { AppStorage } from '#/config/storage/storageTypes';
+import { availableThemes } from './availableThemes';
 import { SportsbookThemeContextProvider } from './SportsbookThemeContextProvider';
 import { SportsbookThemeMode } from './SportsbookThemeMode';
 import { useSportsbookTheme } from './useSportsbookTheme';
@@ -73,6 +74,11 @@ test('follows the choice of a mode at once and keeps it', async () => {
   await expect.element(mode).toHaveTextContent('DARK pinned');
   expect(onChange).toHaveBeenCalledExactlyOnceWith(DARK);
   expect(stored.theme).toBe(DARK);
+
+  // A web page keeps the mode for the server and paints what lies behind the app.
+  expect(cookies.set).toHaveBeenLastCalledWith(location.origin, 'theme', DARK, location.hostname, '/');
+  const { backgroundColors } = availableThemes.DARK.theme;
+  expect(document.head.innerHTML).toContain(backgroundColors.screen);
 });
 
 test('follows the device again, and pins what is on show when that ends', async () => {
