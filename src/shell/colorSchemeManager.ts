@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { nativeModule } from './nativeModule';
 
 export type ColorScheme = 'light' | 'dark';
 
@@ -8,6 +8,5 @@ interface ColorSchemeManager {
 
 /** Tells the shell in which mode the app draws, so that native views follow; older shells don't ask for it. */
 export function setNativeColorScheme(scheme: ColorScheme) {
-  const manager = NativeModules.ColorSchemeManager as ColorSchemeManager | undefined;
-  manager?.setColorScheme(scheme);
+  nativeModule<ColorSchemeManager>('ColorSchemeManager')?.setColorScheme(scheme);
 }
