@@ -1,7 +1,8 @@
+import { requiredSetting } from '#/config/settings/settings';
+
 /** The address by which a web page asks to be closed. */
 export const closeModalUrl = 'quorvel-webview://close';
 
-const SUPPORT_HOST = 'support.quorvel.com';
 const PLAY_STORE_HOST = 'play.google.com';
 
 const anyUrlOn = (host: string) => `.*${host.replaceAll('.', '\\.')}.*`;
@@ -27,7 +28,7 @@ export const externalUrlBlockList: readonly string[] = [
   '.*sportsbook-referral.*',
   '.*sportsbook-casino-referral.*',
   '.*/privacy$',
-  anyUrlOn(SUPPORT_HOST),
+  anyUrlOn(requiredSetting('SUPPORT_HOST')),
   closeModalUrl,
 ];
 

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from './externalUrlBlockList';
+
+const isBlocked = (list: readonly string[], url: string) => list.some((pattern) => new RegExp(pattern).test(url));
+
+test('hands over outside sites, help pages and the close address; the store only in the longer list', () => {
+  const store = 'https://play.google.com/store/apps';
+  expect(externalUrlBlockList).toHaveLength(21);
+  expect(externalUrlBlockListWithPlaystore).toHaveLength(22);
+  for (const url of [
+    'https://support.quorvel.example/s/article',
+    'https://x.example/terms',
+    'quorvel-webview://close',
+  ]) {
+    expect(isBlocked(externalUrlBlockList, url)).toBe(true);
+  }
+  expect(isBlocked(externalUrlBlockList, 'https://account.quorvel.example/deposit')).toBe(false);
+  expect([externalUrlBlockList, externalUrlBlockListWithPlaystore].map((list) => isBlocked(list, store))).toEqual([
+    false,
+    true,
+  ]);
+});
