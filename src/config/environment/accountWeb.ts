@@ -1,5 +1,6 @@
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { Flag } from '#/config/flags/flag';
+import { RouteNames } from '#/config/routes/routeNames';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { EnvironmentFlag } from './hostTypes';
@@ -12,9 +13,8 @@ export const ACCOUNT_DOMAIN_PATTERNS = {
   CASINO: /^account\.(?:([a-z]{2})\.(casino|ashkarocasino)|ashkaro)\./i,
 } as const;
 
-/** The names of the two routes by which a customer comes in; the route table uses them. */
-export const ACCOUNT_ENTRY_ROUTES = { LOGIN: 'login', JOIN: 'join' } as const;
-const entryRoutes: readonly string[] = Object.values(ACCOUNT_ENTRY_ROUTES);
+/** Where a customer comes in. */
+const ENTRY_ROUTES: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
 
 /** The product whose account pages are meant. Racing customers may log in and join through the sportsbook's. */
 export function resolveProductForAccountWeb(
@@ -23,7 +23,7 @@ export function resolveProductForAccountWeb(
   featureFlags: FeatureFlags | undefined,
 ): Product {
   const product = getCurrentProduct(state);
-  const isRacingEntry = product === Product.RACING && route !== undefined && entryRoutes.includes(route);
+  const isRacingEntry = product === Product.RACING && route !== undefined && ENTRY_ROUTES.includes(route);
   return isRacingEntry && featureFlags?.get(Flag.RACING_USE_SPORTSBOOK_LOGIN) ? Product.SB : product;
 }
 

@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import * as selectors from './siteDataSelectors';
+import type { SiteData } from './siteDataTypes';
+
+vi.mock('#/config/session/sessionSelectors', () => ({
+  getSportsbookRegion: ({ region }: { region: string }) => region,
+}));
+
+const site: SiteData = {
+  dataLoading: false,
+  networkError: false,
+  maintenance: { maintenanceMode: false, casinoEnabled: true },
+  states: {
+    NJ: { code: 'NJ', crossSell: { casino: true }, casinoCrossSell: { transfer: { into: { holdForMs: 3000 } } } },
+    PA: { code: 'PA', responsibleGamingMessage: { simple: 'Play responsibly' } },
+  },
+  multiProductHeader: [
+    { title: 'Racing', icon: 'racing', productId: 'racing', isDisabled: true, links: {} },
+    { title: 'Casino', icon: 'casino', productId: 'casino', links: {} },
+  ],
+  teaserCompetitions: { 12282733: { name: 'NFL', startingSpread: 6 } },
+  obpMapping: { supportedRouteTabs: { event: { 'same-game-parlay': 'Kelvora' } } },
+};
+
+const stateIn = (region: string) => {
+  const cache = { cmsContent: { markets: { '734.1': { competitionId: 12282733 } } } };
+  return { region, static: site, cache } as unknown as Parameters<typeof selectors.getTeaserCompetitionName>[0];
+};
+
+test('texts, logos and cross-sell are those of the customer region', () => {
+  expect(selectors.getCasinoCrossSell(stateIn('NJ'))?.transfer?.into?.holdForMs).toBe(3000);
+  expect(selectors.hasCasinoCrossSell(stateIn('PA'))).toBe(false);
+  expect(selectors.getResponsibleGamingMessageSimple(stateIn('PA'))).toBe('Play responsibly');
+  expect(selectors.getFooterLinks(stateIn('OH'))).toBeUndefined();
+  expect(selectors.getKnownStateByCode(selectors.getKnownStates(stateIn('NJ')), 'nj')?.crossSell?.casino).toBe(true);
+});
+
+test('products, teasers and bet-builder tabs keep their identity from call to call', () => {
+  const state = stateIn('NJ');
+  expect(selectors.getAvailableMultiProductHeader(state).map(({ title }) => title)).toEqual(['Casino']);
+  expect(selectors.getAvailableMultiProductHeader({ ...state })).toBe(selectors.getAvailableMultiProductHeader(state));
+  expect(selectors.getTeaserCompetitionName(state, '734.1')).toBe('NFL');
+  expect(selectors.getTeaserCompetitionName(state, '734.2')).toBeUndefined();
+  expect(selectors.getTeaserCompetitions(undefined)).toEqual({});
+  expect(selectors.createGetSupportedObpRouteMappingForRoute(state, 'event')).toEqual({
+    'same-game-parlay': 'Kelvora',
+  });
+  expect(selectors.createGetSupportedObpRouteMappingForRoute(state, 'home')).toEqual({});
+});
