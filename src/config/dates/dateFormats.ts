@@ -1,5 +1,3 @@
-import { TZDate } from '@date-fns/tz';
-import { format } from 'date-fns/format';
 import { getCurrentIANAZoneForState } from './regionZones';
 
 /** What customers call the zones that betting regions lie in, summer and winter alike. */
@@ -22,46 +20,84 @@ const ZONE_LABELS: Readonly<Record<string, string>> = {
   'America/St_Johns': 'NT',
 };
 
+type Region = string | undefined;
+/** ISO 8601. A date that a service left out or garbled gives the empty text. */
+type Instant = string | undefined;
+
 /** "Sun, Sep 8, 1:05 PM ET" */
-export function formatAbsoluteDatesAbbreviated(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'EEE, MMM d, h:mm a', true);
+export function formatAbsoluteDatesAbbreviated(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, ABBREVIATED, (parts) => `${toDay(parts)}, ${toTime(parts)}`);
 }
 
 /** "Sun, Sep 8" above "1:05 PM ET" */
-export function formatTimeAndDate(instant: string | undefined, region: string | undefined) {
+export function formatTimeAndDate(instant: Instant, region: Region) {
   return { date: formatAbsoluteDay(instant, region), time: formatAbsoluteTime(instant, region) };
 }
 
 /** "Sun, Sep 8" */
-export function formatAbsoluteDay(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'EEE, MMM d');
-}
-
-/** "September 8" */
-export function formatAbsoluteMonthAndDay(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'MMMM d');
+export function formatAbsoluteDay(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, ABBREVIATED, toDay);
 }
 
 /** "1:05 PM ET" */
-export function formatAbsoluteTime(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'h:mm a', true);
+export function formatAbsoluteTime(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, ABBREVIATED, toTime);
+}
+
+/** "September 8" */
+export function formatAbsoluteMonthAndDay(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, { month: 'long', day: 'numeric' }, ({ month, day }) => `${month} ${day}`);
 }
 
 /** "9/8/24" */
-export function formatShortDatesSlashFormat(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'M/d/yy');
+export function formatShortDatesSlashFormat(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, { ...NUMERIC, year: '2-digit' }, toSlashes);
 }
 
 /** "9/8/2024" */
-export function formatAbsoluteDatesSlashFormat(instant: string | undefined, region: string | undefined): string {
-  return formatInRegion(instant, region, 'M/d/yyyy');
+export function formatAbsoluteDatesSlashFormat(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, NUMERIC, toSlashes);
 }
 
-/** The empty text for a date that services left out or garbled. */
-function formatInRegion(instant: string | undefined, region: string | undefined, pattern: string, hasZone = false) {
+const ABBREVIATED: Intl.DateTimeFormatOptions = {
+  weekday: 'short',
+  month: 'short',
+  day: 'numeric',
+  hour: 'numeric',
+  minute: '2-digit',
+  hour12: true,
+};
+const NUMERIC: Intl.DateTimeFormatOptions = { month: 'numeric', day: 'numeric', year: 'numeric' };
+
+type DateParts = Partial<Record<Intl.DateTimeFormatPartTypes | 'zone', string>>;
+
+const toDay = ({ weekday, month, day }: DateParts) => `${weekday}, ${month} ${day}`;
+const toTime = ({ hour, minute, dayPeriod, zone }: DateParts) => `${hour}:${minute} ${dayPeriod} ${zone}`;
+const toSlashes = ({ month, day, year }: DateParts) => `${month}/${day}/${year}`;
+
+/**
+ * Works on the platform's own date parts: engines join them differently, and the zones of the date library need more of
+ * the engine than phones offer.
+ */
+function showInRegion(
+  instant: Instant,
+  region: Region,
+  options: Intl.DateTimeFormatOptions,
+  compose: (parts: DateParts) => string,
+) {
   const time = Date.parse(instant ?? '');
   if (Number.isNaN(time)) return '';
-  const zone = getCurrentIANAZoneForState(region).name;
-  const text = format(new TZDate(time, zone), pattern);
-  return hasZone ? `${text} ${ZONE_LABELS[zone]}` : text;
+  const timeZone = getCurrentIANAZoneForState(region).name;
+  const parts = getFormatter({ ...options, timeZone }).formatToParts(time);
+  return compose({ ...Object.fromEntries(parts.map(({ type, value }) => [type, value])), zone: ZONE_LABELS[timeZone] });
+}
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Making a formatter takes far longer than using it. */
+function getFormatter(options: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify(options);
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat('en-US', options);
+  formatters.set(key, formatter);
+  return formatter;
 }

@@ -41,6 +41,9 @@ test.each([
 });
 
 test('summer time moves the clock; a missing date is no text', () => {
+  expect(formatAbsoluteDatesAbbreviated('2024-03-10T06:59:59Z', 'NJ')).toBe('Sun, Mar 10, 1:59 AM ET');
+  expect(formatAbsoluteDatesAbbreviated('2024-03-10T07:00:00Z', 'NJ')).toBe('Sun, Mar 10, 3:00 AM ET');
+  expect(formatAbsoluteDatesAbbreviated('2024-03-10T05:00:00Z', 'NJ')).toBe('Sun, Mar 10, 12:00 AM ET');
   expect(formatTimeAndDate('2024-07-04T23:05:00.000Z', 'ON')).toEqual({ date: 'Thu, Jul 4', time: '7:05 PM ET' });
   expect(formatShortDatesSlashFormat('', 'NJ')).toBe('');
   expect(formatAbsoluteDatesAbbreviated(undefined, undefined)).toBe('');

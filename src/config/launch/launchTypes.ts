@@ -1,3 +1,4 @@
+import type { HostType } from '#/config/environment/hostTypes';
 import type { FlagValue } from '#/config/flags/flagTypes';
 
 /** What the native shell hands to the root component, once, as texts. */
@@ -19,9 +20,25 @@ export interface LaunchProperties {
   WDYR?: string;
 }
 
+/** The launch properties with what the build adds to them. */
+export interface RuntimeConfig extends LaunchProperties {
+  /** How the app came onto the device: "SelfDist", "PlayStore" or "AppStoreConnect". */
+  distributionMethod?: string;
+  /** Host templates of the account pages, for a build that reaches them through a proxy. */
+  webHosts?: Partial<Record<HostType, string>>;
+}
+
 export interface AppConfig {
-  runtimeConfig: LaunchProperties;
+  runtimeConfig: RuntimeConfig;
   version: { appVersion: string; buildVersion: string };
+  /** Regions that can be seen but not bet in yet. */
+  preLiveStateLaunch?: {
+    /** Region codes, for production and for all other environments. */
+    prod: readonly string[];
+    test: readonly string[];
+    /** Texts by region code in upper case. */
+    states: Readonly<Partial<Record<string, { message: string; betButtonMessage: string }>>>;
+  };
 }
 
 /** What start-up already knows of the site before the store exists. */
