@@ -1,17 +1,32 @@
-export const LogLevel = { DEBUG: 'DEBUG', INFO: 'INFO', ERROR: 'ERROR' } as const;
-export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
+import type { Dependencies } from '#/app/dependencies';
+
+/** In this order for the vendors: not by severity. */
+export enum LogLevel {
+  INFO,
+  ERROR,
+  DEBUG,
+}
 
 export type EventParameters = Record<string, unknown>;
+
 /** The parameters, or a function that makes them only when the event is really sent. */
-export type EventPayload = EventParameters | (() => EventParameters | undefined);
+export type EventPayload = EventParameters | ((dependencies: Dependencies) => EventParameters | undefined);
+
+export interface AnalyticsUser {
+  userId?: string;
+  username?: string;
+  email?: string;
+}
 
 /** Every member works detached from the object. Nothing here throws, and callers never wait for it. */
 export interface Analytics {
   log(eventName: string, payload?: EventPayload, options?: unknown, level?: LogLevel): void;
+  /** A developer's diagnostic: it reaches the log-monitoring vendors only. */
   logDev(eventName: string, payload?: EventPayload, level?: LogLevel): void;
+  /** Keeps a parameter that every later event of that route carries. */
   setScreenParams(key: string, value: unknown, routeId: string): void;
   getCurrentScreenParams(key: string): unknown;
-  logUserDetails(user: { userId: string; username?: string; email?: string }): void;
+  logUserDetails(user: AnalyticsUser): void;
   userLoggedOut(): void;
   updateUserProperties(properties: Record<string, unknown>): void;
   registerNativeNavigationInstrumentation(containerRef: unknown): void;

@@ -1,0 +1,36 @@
+import type { EventParameters } from '../analyticsTypes';
+
+export function formatSpacedStringValue(text: string, separator = '_'): string {
+  return text.replaceAll(' ', separator);
+}
+
+/** Display texts become values without spaces; everything else stays as it is. */
+export function formatDataValues(params: EventParameters): EventParameters {
+  return mapValues(params, (value) => (typeof value === 'string' ? formatSpacedStringValue(value) : value));
+}
+
+export function mapValues(params: EventParameters, change: (value: unknown) => unknown): EventParameters {
+  return Object.fromEntries(Object.entries(params).map(([name, value]) => [name, change(value)]));
+}
+
+/** Only texts, numbers and booleans: what the messaging vendors can hold. */
+export function keepPlainValues(params: EventParameters): EventParameters {
+  const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
+  return Object.fromEntries(Object.entries(params).filter(([, value]) => isPlain(value)));
+}
+
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+/** "betslip-page" reads "Betslip Page". */
+export function toCapitalCase(text: string): string {
+  return text
+    .split(/[^a-zA-Z0-9]+/)
+    .filter(Boolean)
+    .map(capitalise)
+    .join(' ');
+}
+
+/** "loginStatus" and "login_status" both read "Login Status". */
+export function toTitleCase(name: string): string {
+  return toCapitalCase(name.replace(/([a-z0-9])([A-Z])/g, '$1 $2'));
+}

@@ -1,0 +1,37 @@
+import { nativeModule } from '../nativeModule';
+
+export const Severity = {
+  Fatal: 'fatal',
+  Error: 'error',
+  Warning: 'warning',
+  Log: 'log',
+  Info: 'info',
+  Debug: 'debug',
+} as const;
+export type Severity = (typeof Severity)[keyof typeof Severity];
+
+export interface Breadcrumb {
+  message: string;
+  level: Severity;
+  category: string;
+  data?: object;
+}
+
+interface ErrorReportingModule {
+  setTags(tags: Record<string, boolean | string>): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  captureException(description: { name: string; message: string; stack?: string }): void;
+  captureMessage(message: string, level: Severity): void;
+}
+
+const library = () => nativeModule<ErrorReportingModule>('ErrorReporting');
+
+export const errorReporting = {
+  setTags: (tags: Record<string, boolean | string>) => library()?.setTags(tags),
+  addBreadcrumb: (breadcrumb: Breadcrumb) => library()?.addBreadcrumb(breadcrumb),
+  captureException(error: unknown) {
+    const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+    library()?.captureException({ name, message, stack });
+  },
+  captureMessage: (message: string, level: Severity = Severity.Error) => library()?.captureMessage(message, level),
+};
