@@ -11,6 +11,8 @@ import type { FeatureFlags } from '#/config/flags/flagTypes';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
+import type { AppRouting } from '#/navigation/stacks/appRouting';
+import type { TabEntry } from '#/navigation/tabs/tabRoutes';
 import type { ServiceMethods } from '#/services/serviceMethods';
 import type { AppStore } from '#/store/storeTypes';
 
@@ -35,8 +37,8 @@ export interface Dependencies {
   geolocationManager: GeolocationManager;
   deepLinkManager: DeepLinkManager;
   deviceSettings: DeviceSettings;
-  nativeAppRouting: unknown;
-  nativeBottomTabs: unknown;
+  nativeAppRouting: AppRouting;
+  nativeBottomTabs: readonly TabEntry[];
   smallScreenStaticSizes: StaticSizes;
   largeScreenStaticSizes: StaticSizes;
 }

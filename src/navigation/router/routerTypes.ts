@@ -2,39 +2,52 @@ import type { ComponentType } from 'react';
 
 export type RouteParams = Record<string, unknown>;
 
-export interface Route {
+export interface NavigateOptions {
+  /** The screen on top is swapped for the new one. */
+  replace?: boolean;
+  [option: string]: unknown;
+}
+
+export interface RouterState {
   name: string;
   params: RouteParams;
   path: string;
-  meta?: { options?: Record<string, unknown> };
+  meta: { id: number; params: RouteParams; options: NavigateOptions; redirected: false };
 }
 
-export type RouterState = Route;
-
 export interface GlobalRouterState {
-  route: Route;
-  previousRoute?: Route;
+  route: RouterState;
+  previousRoute?: RouterState;
+  /** A route that is still on its way; page views wait for its end. */
+  transitionRoute?: RouterState;
 }
 
 export interface InnerRouter {
-  navigate(
-    name: string,
-    params?: RouteParams,
-    options?: Record<string, unknown>,
-    done?: (error?: unknown) => void,
-  ): () => void;
-  getState(): RouterState;
+  /** Returns a function that does nothing: a navigation can't be cancelled. */
+  navigate(name: string, params?: RouteParams, options?: NavigateOptions, done?: (error?: unknown) => void): () => void;
+  getState(): RouterState | undefined;
   subscribe(listener: (state: GlobalRouterState) => void): () => void;
   isActive(name: string, params?: RouteParams, strictEquality?: boolean, ignoreQueryParams?: boolean): boolean;
+}
+
+/** The in-app route that an address leads to. */
+export interface ResolvedUrl {
+  name: string;
+  params: RouteParams;
+  path: string;
 }
 
 export interface RouterFacade {
   router: InnerRouter;
   /** Closes the screen on top and returns to the one below, staying inside the app. */
   goBackWithinSite(): void;
+  /** Removes screens from the top of the stack at once. */
   pop(count: number): void;
   updateTabParam(tab: string): void;
+  /** Tells pages apart, two events of one route, too. */
   idForCurrentRoute(): string;
-  internalNavigationForUrl(url: string): { name: string; params: RouteParams; path: string } | null;
+  internalNavigationForUrl(url: string): ResolvedUrl | null;
+  /** Removes one screen by its route key, wherever it stands. */
+  closeScreen(routeKey: string): void;
   RouterComponent: ComponentType<{ onRouterReady(ready: boolean): void }>;
 }

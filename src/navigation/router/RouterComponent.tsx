@@ -1,0 +1,58 @@
+import {
+  DarkTheme,
+  DefaultTheme,
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { type ReactElement, useState } from 'react';
+import type { Analytics } from '#/analytics/analyticsTypes';
+import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
+import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import type { RouteParams } from './routerTypes';
+
+interface RouterComponentInput {
+  container: NavigationContainerRefWithCurrent<Record<string, RouteParams>>;
+  createRootScreen: () => ReactElement;
+  onStateChange: () => void;
+  getAnalytics: () => Analytics;
+}
+
+function reportUnhandledAction({ payload }: NavigationAction) {
+  const { name } = (payload ?? {}) as { name?: string };
+  // The params stay out of the console: they may hold a customer's data.
+  console.error(
+    `The action 'NAVIGATE' with payload ${JSON.stringify({ name })} was not handled by any navigator.\n\nDo you have a screen named '${name}'?`,
+  );
+}
+
+/** The navigation container of one router. */
+export function createRouterComponent({
+  container,
+  createRootScreen,
+  onStateChange,
+  getAnalytics,
+}: RouterComponentInput) {
+  return function RouterComponent({ onRouterReady }: { onRouterReady(ready: boolean): void }) {
+    const { theme } = useSportsbookTheme();
+    const [rootScreen] = useState(createRootScreen);
+
+    function onReady() {
+      onStateChange();
+      getAnalytics().registerNativeNavigationInstrumentation(container);
+      onRouterReady(true);
+    }
+
+    return (
+      <NavigationContainer
+        ref={container}
+        theme={theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme}
+        onReady={onReady}
+        onStateChange={onStateChange}
+        onUnhandledAction={reportUnhandledAction}
+      >
+        {rootScreen}
+      </NavigationContainer>
+    );
+  };
+}

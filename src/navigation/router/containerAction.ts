@@ -1,0 +1,55 @@
+import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { RouteParams } from './routerTypes';
+
+type State = NavigationState | NonNullable<NavigationState['routes'][number]['state']>;
+
+/** Which routes each tab's stack holds; a stack that was never opened doesn't know them itself. */
+export type TabStacks = ReadonlyMap<string, readonly string[]>;
+export type MoveKind = 'navigate' | 'push' | 'replace';
+
+const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+/** The navigators from the root down to the screen that the customer sees, innermost first. */
+function getFocusedNavigators(root: State | undefined): State[] {
+  const navigators: State[] = [];
+  for (let state = root; state; state = focusedRoute(state)?.state) navigators.unshift(state);
+  return navigators;
+}
+
+const holds = (state: State, name: string) => state.routeNames?.includes(name);
+
+function createMove(kind: MoveKind, name: string, params: RouteParams): NavigationAction {
+  if (kind === 'push') return StackActions.push(name, params);
+  if (kind === 'replace') return StackActions.replace(name, params);
+  // Without `pop` a second screen of the route would open over the one that the stack holds.
+  return CommonActions.navigate({ name, params, pop: true });
+}
+
+/**
+ * The action that brings a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
+ * else in the first tab that has it. The container by itself finds only what is mounted and near.
+ */
+export function createContainerAction(
+  root: State | undefined,
+  tabStacks: TabStacks,
+  kind: MoveKind,
+  name: string,
+  params: RouteParams,
+): NavigationAction {
+  const main = root?.routes.find((route) => route.name === RouteNames.MAIN);
+  const shown = getFocusedNavigators(root).find((state) => holds(state, name));
+  if (shown) return { ...createMove(kind, name, params), target: shown.key };
+
+  const openTab = main?.state && focusedRoute(main.state)?.name;
+  const tabs = [...tabStacks].filter(([, screens]) => screens.includes(name)).map(([tab]) => tab);
+  const tab = tabs.find((candidate) => candidate === openTab) ?? tabs[0];
+  if (tab) {
+    const nested = { screen: tab, params: { screen: name, params, initial: false, pop: true } };
+    return CommonActions.navigate({ name: RouteNames.MAIN, params: nested, pop: true });
+  }
+  if (tabStacks.has(name)) {
+    return CommonActions.navigate({ name: RouteNames.MAIN, params: { screen: name, params }, pop: true });
+  }
+  return createMove(kind, name, params);
+}

@@ -1,0 +1,160 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { dequal } from 'dequal';
+import type { ReactElement } from 'react';
+import type { Dependencies } from '#/app/dependencies';
+import { findRouteRecord } from '../routes/routeTable';
+import { type RouteRecord } from '../routes/routeRecord';
+import { createContainerAction, type MoveKind, type TabStacks } from './containerAction';
+import { updateGlobalRouterState } from './globalRouterState';
+import { createMatchUrl, type MatchUrl } from './matchUrl';
+import { pushToStack } from './pushToStack';
+import { createRouterComponent } from './RouterComponent';
+import type {
+  GlobalRouterState,
+  InnerRouter,
+  NavigateOptions,
+  ResolvedUrl,
+  RouteParams,
+  RouterFacade,
+  RouterState,
+} from './routerTypes';
+
+interface Destination {
+  name: string;
+  path: string;
+  params: RouteParams;
+}
+
+interface RouterInput {
+  /** Made once, when the container draws for the first time. */
+  createRootScreen: () => ReactElement;
+  routes: readonly RouteRecord[];
+  /** May replace the params of a destination: account pages get their address here. */
+  interceptNavigation: (currentPath: string | undefined, destination: Destination) => RouteParams | undefined;
+  idForCurrentRoute: (router: InnerRouter) => () => string;
+  urlToInternalNavigation: (matchUrl: MatchUrl) => (url: string) => ResolvedUrl | null;
+  /** Asked at each use: the container is built after the router. */
+  getDependencies: () => Dependencies;
+  getTabStacks: () => TabStacks;
+}
+
+function createState(
+  name: string,
+  params: RouteParams,
+  record: RouteRecord | undefined,
+  options: NavigateOptions = {},
+): RouterState {
+  return { name, params, path: record?.path || name, meta: { id: Date.now(), params, options, redirected: false } };
+}
+
+/** The container's own bookkeeping for nested navigators is no part of a route's params. */
+function withoutNesting(params: object | undefined): RouteParams {
+  const { screen: _screen, initial: _initial, pop: _pop, ...own } = (params ?? {}) as RouteParams;
+  return own;
+}
+
+export function createRouter(input: RouterInput): RouterFacade {
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const listeners = new Set<(state: GlobalRouterState) => void>();
+  let current: RouterState | undefined;
+
+  function publish(next: RouterState) {
+    const state = { route: next, previousRoute: current };
+    current = next;
+    for (const listener of listeners) listener(state);
+    updateGlobalRouterState(state);
+  }
+
+  function runCanActivate(record: RouteRecord | undefined, destination: RouterState): boolean {
+    if (!record?.canActivate) return true;
+    const guard = record.canActivate(router, input.getDependencies());
+    return guard(destination, current, () => undefined) === true;
+  }
+
+  function move(kind: MoveKind, name: string, params: RouteParams) {
+    if (!container.isReady()) return;
+    container.dispatch(createContainerAction(container.getRootState(), input.getTabStacks(), kind, name, params));
+  }
+
+  function navigate(name: string, given: RouteParams, options: NavigateOptions, done?: (error?: unknown) => void) {
+    const record = findRouteRecord(name);
+    const merged = { ...record?.params, ...given };
+    if (!runCanActivate(record, createState(name, merged, record, options))) {
+      done?.(new Error(`Navigation to ${name} blocked by canActivate`));
+      return;
+    }
+    const destination = { name, path: record?.path ?? '', params: merged };
+    const params = input.interceptNavigation(current?.path, destination) ?? merged;
+    const from = current;
+    publish(createState(name, params, record, options));
+    if (pushToStack(name, params, from)) move('push', name, params);
+    else move(options.replace === true ? 'replace' : 'navigate', name, params);
+    done?.();
+  }
+
+  const router: InnerRouter = {
+    navigate(name, params = {}, options = {}, done) {
+      try {
+        navigate(name, params, options, done);
+      } catch (error) {
+        done?.(error);
+      }
+      return () => undefined;
+    },
+    getState: () => current,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    isActive(name, params = {}) {
+      if (current?.name !== name) return false;
+      return Object.entries(params).every(([key, value]) => dequal(current?.params[key], value));
+    },
+  };
+
+  /** Back presses, gestures, tab presses and the container's own actions arrive here; navigations, too, as an echo. */
+  function containerChanged() {
+    const route = container.getCurrentRoute();
+    if (!route) return;
+    const record = findRouteRecord(route.name);
+    const params = { ...record?.params, ...withoutNesting(route.params) };
+    if (current?.name === route.name && dequal(current.params, params)) return;
+    const next = createState(route.name, params, record);
+    publish(next);
+    runCanActivate(record, next);
+  }
+
+  return {
+    router,
+    goBackWithinSite() {
+      if (container.isReady() && container.canGoBack()) container.goBack();
+    },
+    pop(count) {
+      if (container.isReady() && count > 0 && container.canGoBack()) container.dispatch(StackActions.pop(count));
+    },
+    updateTabParam(tab) {
+      if (!current) return;
+      const params = { ...current.params, tab };
+      publish({ ...current, params, meta: { ...current.meta, params } });
+      // The container keeps it as well, or its next change would publish the page without its tab.
+      const key = container.isReady() ? container.getCurrentRoute()?.key : undefined;
+      if (key) container.dispatch({ ...CommonActions.setParams({ tab }), source: key });
+    },
+    closeScreen(routeKey) {
+      if (!container.isReady()) return;
+      if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
+      container.dispatch((state) => {
+        const routes = state.routes.filter(({ key }) => key !== routeKey);
+        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+      });
+    },
+    idForCurrentRoute: input.idForCurrentRoute(router),
+    internalNavigationForUrl: input.urlToInternalNavigation(createMatchUrl(input.routes)),
+    RouterComponent: createRouterComponent({
+      container,
+      createRootScreen: input.createRootScreen,
+      onStateChange: containerChanged,
+      getAnalytics: () => input.getDependencies().analytics,
+    }),
+  };
+}

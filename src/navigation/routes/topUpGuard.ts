@@ -1,0 +1,13 @@
+import type { RouteRecord } from './routeRecord';
+
+/** A bet without enough funds sends its top-up request here: the wallet's own page opens, no screen of the app. */
+export const topUpGuard: RouteRecord['canActivate'] =
+  (_router, { walletManager, analytics }) =>
+  ({ params }) => {
+    const { balanceRequired, topUpAmount, betNowSource, betKey } = params;
+    if (!balanceRequired || !topUpAmount || !betNowSource) return true;
+    walletManager
+      .topUpFunds(Number(topUpAmount), Number(balanceRequired), String(betNowSource), betKey)
+      .catch((error: unknown) => analytics.logDev('Top Up Failed', { message: String(error) }));
+    return false;
+  };

@@ -1,0 +1,63 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { NativeModalScreen } from '../dialogs/NativeModalScreen';
+import type { RouteRecord } from '../routes/routeRecord';
+import { findRouteRecord, routes } from '../routes/routeTable';
+import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
+import type { TabEntry } from '../tabs/tabRoutes';
+import { defaultNavigatorOptions } from './defaultNavigatorOptions';
+import { routeFactory } from './routeFactory';
+
+export function getModalScreens(table: readonly RouteRecord[]): RouteRecord[] {
+  return table.filter(({ params }) => params?.isModal === true && params.optionalRoute !== true);
+}
+
+/** Screens that open over the tabs only where no tab hosts them. */
+function getOptionalScreens(tabs: readonly TabEntry[]): RouteRecord[] {
+  const hasTab = (name: RouteName) => tabs.some((tab) => tab.name === name);
+  const names: RouteName[] = [
+    ...(hasTab(RouteNames.REFER_TAB) ? [] : [RouteNames.REFER]),
+    ...(hasTab(RouteNames.EXPLORE_TAB) ? [] : [RouteNames.EXPLORE]),
+    RouteNames.CASINO,
+    RouteNames.CASINO_GAME,
+    RouteNames.CASINO_QL_GAME,
+    RouteNames.CASINO_EXTRA,
+    RouteNames.CASINO_VANTRO_HUB,
+    RouteNames.CASINO_GAME_INFO,
+  ];
+  return names.flatMap((name) => findRouteRecord(name) ?? []);
+}
+
+const Stack = createNativeStackNavigator();
+
+/** The root of the app's screens: the tabs, and all that opens over them. */
+export function MainStackNavigator() {
+  const { nativeAppRouting, nativeBottomTabs } = useDependencies();
+  const { theme } = useSportsbookTheme();
+  const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
+  const screens = [...getModalScreens(routes), ...getOptionalScreens(nativeBottomTabs)];
+
+  return (
+    <Stack.Navigator
+      initialRouteName={RouteNames.MAIN}
+      screenOptions={{ ...defaultNavigatorOptions(theme), headerBackVisible: false, presentation: 'modal' }}
+    >
+      <Stack.Screen name={RouteNames.MAIN} component={BottomTabNavigator} options={{ headerShown: false }} />
+      {screens.map(({ name, params }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={getComponentFor(name, params)}
+          options={getOptionsFor(name, params)}
+        />
+      ))}
+      <Stack.Screen
+        name={RouteNames.NATIVE_MODAL}
+        component={NativeModalScreen}
+        options={{ headerShown: false, presentation: 'transparentModal', animation: 'fade' }}
+      />
+    </Stack.Navigator>
+  );
+}

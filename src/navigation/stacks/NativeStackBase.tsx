@@ -1,0 +1,43 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { findRouteRecord } from '../routes/routeTable';
+import { defaultNavigatorOptions } from './defaultNavigatorOptions';
+import { routeFactory } from './routeFactory';
+
+/** Gives a screen that holds a stack of its own over the named routes. */
+export function NativeStackBase(initialRouteName: string, names: readonly string[]) {
+  const Stack = createNativeStackNavigator();
+
+  return function NativeStack() {
+    const { nativeAppRouting } = useDependencies();
+    const { theme } = useSportsbookTheme();
+    const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
+    return (
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={defaultNavigatorOptions(theme)}>
+        {names.map((name) => {
+          const params = findRouteRecord(name)?.params;
+          return (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={getComponentFor(name, params)}
+              options={getOptionsFor(name, params)}
+            />
+          );
+        })}
+      </Stack.Navigator>
+    );
+  };
+}
+
+/** The first screen comes from the `initialRoute` param of the route that shows the stack. */
+export function configurableNativeStackBase(names: readonly string[]) {
+  const stacks = new Map<string, ReturnType<typeof NativeStackBase>>();
+  return function ConfigurableNativeStack({ route }: { route: { params: { initialRoute: string } } }) {
+    const { initialRoute } = route.params;
+    const Stack = stacks.get(initialRoute) ?? NativeStackBase(initialRoute, names);
+    stacks.set(initialRoute, Stack);
+    return <Stack />;
+  };
+}

@@ -1,0 +1,12 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+
+/** The header that all stacks share. */
+export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavigationOptions {
+  return {
+    headerTintColor: theme.textColors.copyDarkBackground,
+    headerStyle: { backgroundColor: theme.colors.primaryAccent },
+    headerTitleStyle: { fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading },
+    headerBackButtonDisplayMode: 'minimal',
+  };
+}

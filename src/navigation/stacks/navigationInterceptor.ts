@@ -1,0 +1,22 @@
+import { appendQuery } from '#/config/addresses/appendQuery';
+import { HostType } from '#/config/environment/hostTypes';
+import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
+import type { RouteParams } from '../router/routerTypes';
+
+interface Destination {
+  name: string;
+  path: string;
+  params?: RouteParams;
+}
+
+/** Account pages open in a web view: the destination gets the page's address and title. */
+export function createNavigationInterceptor(runtimeEnv: Pick<RuntimeEnv, 'getHost'>) {
+  return (_currentPath: string | undefined, destination: Destination): RouteParams | undefined => {
+    const { name, path, params } = destination;
+    if (params?.isAccountRoute !== true) return undefined;
+    if (params.shouldNotRedirect === true) return { ...destination, ...params };
+    const { externalPath, ...query } = params;
+    const address = runtimeEnv.getHost(HostType.ACCOUNT_WEB, undefined, name) + (externalPath || path);
+    return { ...params, title: params.title ?? '', uri: appendQuery(address, query) };
+  };
+}

@@ -1,0 +1,13 @@
+import type { RouteParams } from '../router/routerTypes';
+import type { AppRouting, ScreenComponent, ScreenOptions } from './appRouting';
+import { MissingScreen } from './MissingScreen';
+
+export function routeFactory(appRouting: AppRouting) {
+  const toState = (name: string, params: RouteParams = {}) => ({ name, params, path: '' });
+  return {
+    getOptionsFor: (name: string, params?: RouteParams): ScreenOptions =>
+      appRouting.getRouteConfig(toState(name, params)) ?? {},
+    getComponentFor: (name: string, params?: RouteParams): ScreenComponent =>
+      appRouting.getRouteComponent(toState(name, params), null) ?? MissingScreen,
+  };
+}

@@ -1,0 +1,75 @@
+import { isOnDomain, isTrustedAddress } from '#/config/addresses/trustedAddress';
+import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import type { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { isMockEnvironment } from '#/config/environment/mockServer';
+import { requiredSetting } from '#/config/settings/settings';
+import type { MatchUrl } from '../router/matchUrl';
+import type { ResolvedUrl, RouteParams } from '../router/routerTypes';
+import { unifiedModulesRoutes } from '../routes/routeTable';
+import { getQueryParamsFromUrl } from './queryParams';
+
+export const PRIMARY_WEB_HOST = `sportsbook.${requiredSetting('USA_DOMAIN')}`;
+const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN')}`];
+const teamPages = new RegExp(`^(https://)?${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/teams/`);
+
+export function isMatchingLocalPaths(path: string): boolean {
+  return path !== '' && unifiedModulesRoutes.some((record) => record.path === path);
+}
+
+/** Only the app itself says these. An outside link that could would start a top-up or choose the page with the session. */
+const ownParams = [
+  'externalPath',
+  'shouldNotRedirect',
+  'isAccountRoute',
+  'isModal',
+  'optionalRoute',
+  'dialog',
+  'topUpAmount',
+  'balanceRequired',
+  'betNowSource',
+  'betKey',
+];
+/** These name a page that opens with the customer's session. */
+const pageParams = ['url', 'quicklaunch', 'gameUrl'];
+
+function keepSafeParams(params: Record<string, string>, isTrusted: (address: string) => boolean): RouteParams {
+  const isSafe = ([key, value]: [string, string]) =>
+    !ownParams.includes(key) && (!pageParams.includes(key) || (URL.canParse(value) && isTrusted(value)));
+  return Object.fromEntries(Object.entries(params).filter(isSafe));
+}
+
+/** Gives a function that finds the screen of an address, or null for one that stays a web address. */
+export function canNavigateToUrl(
+  matchUrl: MatchUrl,
+  isAcceptedHost: (hostname: string) => boolean,
+  isTrusted: (address: string) => boolean,
+): (url: string) => ResolvedUrl | null {
+  return (url) => {
+    const address = URL.canParse(url) ? new URL(url) : undefined;
+    const isRelative = !/^[a-z][a-z0-9+.-]*:/i.test(url);
+    const path = address ? address.pathname + address.search : '';
+    const isOnOwnSite = !teamPages.test(url) && (isRelative || isAcceptedHost(address?.hostname ?? ''));
+    if (!isOnOwnSite && !isMatchingLocalPaths(path)) return null;
+
+    // A bare host has no path to match yet.
+    const complete = address && !isRelative && address.pathname === '/' ? address.href : url;
+    const decoded = safeDecodeURIComponent(complete);
+    let match;
+    try {
+      match = matchUrl(decoded);
+    } catch (error) {
+      console.log('Caught a URIError:', url, decoded, error);
+    }
+    if (!match) return null;
+    const queryParams = keepSafeParams(getQueryParamsFromUrl(complete), isTrusted);
+    return { name: match.name, path: match.path, params: { ...match.params, ...queryParams } };
+  };
+}
+
+/** With the app's own hosts and its rule of trust. */
+export function urlToInternalNavigation(target: EnvironmentFlag) {
+  const isAcceptedHost = (hostname: string) =>
+    isOnDomain(hostname, ownHosts) || (isMockEnvironment(target) && hostname === '127.0.0.1');
+  return (matchUrl: MatchUrl) =>
+    canNavigateToUrl(matchUrl, isAcceptedHost, (address) => isTrustedAddress(address, target));
+}
