@@ -17,13 +17,13 @@ export interface LaunchProperties {
   cookieDomain?: string;
   useProxy?: string;
   launchUrl?: string;
+  /** How the app came onto the device: "SelfDist", "PlayStore" or "AppStoreConnect". */
+  distributionMethod?: string;
   WDYR?: string;
 }
 
 /** The launch properties with what the build adds to them. */
 export interface RuntimeConfig extends LaunchProperties {
-  /** How the app came onto the device: "SelfDist", "PlayStore" or "AppStoreConnect". */
-  distributionMethod?: string;
   /** Host templates of the account pages, for a build that reaches them through a proxy. */
   webHosts?: Partial<Record<HostType, string>>;
 }
