@@ -4,6 +4,8 @@ export interface WorldClock {
   now(): number;
 }
 
+export type SideName = 'home' | 'away';
+
 export interface Player {
   playerId: number;
   name: string;
@@ -13,12 +15,13 @@ export interface Player {
 
 export interface Side {
   teamId: number;
-  /** "New York Harbors"; for tennis the player's name. */
+  /** "Port Alden Harbors"; for tennis the player's name. */
   name: string;
   shortName: string;
   abbreviation: string;
   /** "#rrggbb" */
   colour: string;
+  /** The most important player first. */
   players: Player[];
 }
 
@@ -41,29 +44,123 @@ export interface SportEvent {
   home: Side;
   away: Side;
   phase: EventPhase;
+  /** It never took place: finished without a score, and every bet on it is void. */
+  isCancelled: boolean;
   score: EventScore;
+  /** What has happened, oldest first. */
+  plays: Play[];
+  /** What the players have done so far, by player id. */
+  statistics: Record<number, PlayerStatistics>;
+  /**
+   * What each side is expected to make over the whole event: points, goals or runs; in tennis the share of points won
+   * on the own serve. All prices of the event derive from this and from the score.
+   */
+  expected: Record<SideName, number>;
+  /** Main lines first. */
   marketIds: string[];
 }
 
 export interface EventScore {
   home: number;
   away: number;
-  /** One entry for each period, quarter, inning or set played so far. */
+  /** One entry for each period, quarter, inning or set played so far. In tennis they hold games, the totals sets. */
   periods: { home: number; away: number }[];
   /** 1 for the first; 0 before the start. */
   currentPeriod: number;
+  /** The current period is over and the next has not begun. */
+  isBreak: boolean;
+  /** World time until play goes on: a break, a timeout, the minute after a goal. */
+  pauseInSeconds: number;
   /** Play time left in the period, for the sports that count down; play time gone by in soccer. */
   clockInSeconds?: number;
-  possession?: 'home' | 'away';
+  /** Soccer: play time added to the current half. */
+  addedInSeconds?: number;
+  /** Basketball: time left for the attack. */
+  shotClockInSeconds?: number;
+  /** Who has the ball, bats or serves. */
+  possession?: SideName;
+  /** American football and basketball. */
+  timeoutsLeft?: Record<SideName, number>;
+  /** The side whose timeout it is. */
+  timeout?: SideName;
+  /** Basketball: team fouls in this period. */
+  fouls?: Record<SideName, number>;
+  /** American football: where the attack stands. */
+  drive?: { down: number; yardsToGo: number; yardsToGoal: number };
+  /** Baseball: the half-inning. */
+  atBat?: {
+    half: 'top' | 'bottom';
+    balls: number;
+    strikes: number;
+    outs: number;
+    /** Occupied bases, 1 to 3. */
+    bases: number[];
+    batterId: number;
+    pitcherId: number;
+  };
+  /** Tennis: points won in the current game, counted 0, 1, 2, 3 and on. */
+  points?: Record<SideName, number>;
+}
+
+export type Statistic =
+  | 'points'
+  | 'rebounds'
+  | 'assists'
+  | 'touchdowns'
+  | 'passingYards'
+  | 'rushingYards'
+  | 'receivingYards'
+  | 'receptions'
+  | 'hits'
+  | 'homeRuns'
+  | 'strikeouts'
+  | 'goals'
+  | 'shots';
+
+export type PlayerStatistics = Partial<Record<Statistic, number>>;
+
+export interface Play {
+  period: number;
+  clockInSeconds?: number;
+  /** Baseball: the half of the inning. */
+  half?: 'top' | 'bottom';
+  side: SideName;
+  description: string;
+  /** Who took part, and the statistics that the play added to. */
+  players: { playerId: number; statistics: Statistic[] }[];
+  /** What the side scored with it. */
+  points: number;
+  /** The score after it. */
+  home: number;
+  away: number;
 }
 
 export type MarketStatus = 'OPEN' | 'SUSPENDED' | 'CLOSED';
 export type RunnerResult = 'WINNER' | 'LOSER' | 'PUSH';
 
+/** A whole number that every finished event yields, and on which selections are decided. */
+export type Quantity =
+  | {
+      /** "lead" is home minus away, "lower" the smaller of both scores. */
+      of: 'home' | 'away' | 'lead' | 'total' | 'lower';
+      /** First and last period that count; without them the event's own score, overtime included. */
+      periods?: readonly [number, number];
+    }
+  /** 1 when the event ends with this score, else 0. */
+  | { of: 'score'; home: number; away: number }
+  | { of: 'player'; playerId: number; statistic: Statistic };
+
+/** The selection wins when the quantity ends between the bounds; on a bound the bet is void. */
+export interface Claim {
+  quantity: Quantity;
+  above?: number;
+  below?: number;
+}
+
 export interface Runner {
   selectionId: number;
   name: string;
-  /** 0 when the market has no line. */
+  /** 0 when the market has no line. The line of a market with `lineStep` moves. */
   handicap: number;
   status: 'ACTIVE' | 'SUSPENDED' | 'REMOVED';
   /** The model's own view, without margin. */
@@ -72,8 +169,16 @@ export interface Runner {
   decimalOdds: number;
   /** Earlier offers, newest first, a few at most. */
   previousDecimalOdds: number[];
+  /** At the runner's present handicap. For a bet taken at another line ask `resultAt`. */
   result?: RunnerResult;
   playerId?: number;
+  teamId?: number;
+  /** What the selection stands for, where it stands for a side. */
+  side?: SideName | 'draw' | 'over' | 'under';
+  /** The score that a correct-score selection names. */
+  score?: Record<SideName, number>;
+  /** How it is decided; absent in futures, which the competition's table decides. */
+  claim?: Claim;
 }
 
 export interface Market {
@@ -85,19 +190,43 @@ export interface Market {
   status: MarketStatus;
   /** It stays open once the event is live. */
   inPlay: boolean;
+  /**
+   * "one": exactly one runner wins. "pairs": runners stand in pairs of which one wins, as in a list of totals.
+   * "any": each runner wins or loses by itself.
+   */
+  winners: 'one' | 'pairs' | 'any';
+  /** The market has one line, which follows the event in these steps. */
+  lineStep?: number;
   runners: Runner[];
   /** World time of the last change, in milliseconds. */
   changedAt: number;
+}
+
+/** A competition's futures: the season's winner and the like. Its markets are found like those of an event. */
+export interface Outright {
+  /** Shares the number range of the events. */
+  eventId: number;
+  eventTypeId: number;
+  competitionId: number;
+  name: string;
+  /** When the season ends and the markets settle. ISO 8601, UTC. */
+  openDate: string;
+  marketIds: string[];
 }
 
 export interface World {
   readonly seed: number;
   readonly clock: WorldClock;
   readonly competitions: ReadonlyMap<number, Competition>;
+  /** Upcoming, live, and those that finished within the last day. */
   readonly events: ReadonlyMap<number, SportEvent>;
+  readonly outrights: ReadonlyMap<number, Outright>;
   readonly markets: ReadonlyMap<string, Market>;
   /** Moves the world on; scores, prices and results follow. */
   advance(milliseconds: number): void;
-  /** Called after each step with the ids of the markets that changed in it. Returns a function that ends it. */
+  /**
+   * Called after each step with the ids of the markets that changed in it. Returns a function that ends it. A long
+   * `advance` reports every hour, so that a bet is settled before its market has gone.
+   */
   onMarketsChanged(listener: (marketIds: string[]) => void): () => void;
 }

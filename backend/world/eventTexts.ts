@@ -1,0 +1,31 @@
+import { iceHockey } from './sports/iceHockey.ts';
+import { soccer } from './sports/soccer.ts';
+import type { SportEvent } from './worldTypes.ts';
+
+const ordinal = (number: number) => `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'}`;
+
+/** Where a live event stands: "Q3 7:04", "Halftime", "67'", "Top 5th", "Set 2". */
+export function clockText({ eventTypeId, phase, score }: SportEvent): string {
+  if (phase !== 'live') return phase === 'finished' ? 'Final' : '';
+  const { currentPeriod, clockInSeconds = 0, isBreak, atBat, points } = score;
+  if (points) return `Set ${currentPeriod}`;
+  if (atBat) return `${isBreak ? 'End' : atBat.half === 'top' ? 'Top' : 'Bot'} ${ordinal(currentPeriod)}`;
+  if (eventTypeId === soccer.eventTypeId) return isBreak ? 'Halftime' : `${Math.floor(clockInSeconds / 60) + 1}'`;
+
+  const isHockey = eventTypeId === iceHockey.eventTypeId;
+  const regular = isHockey ? 3 : 4;
+  const period = currentPeriod > regular ? 'OT' : `${isHockey ? 'P' : 'Q'}${currentPeriod}`;
+  if (isBreak) return !isHockey && currentPeriod === 2 ? 'Halftime' : `End ${period}`;
+  return `${period} ${Math.floor(clockInSeconds / 60)}:${String(clockInSeconds % 60).padStart(2, '0')}`;
+}
+
+/** American football: "3rd & 7 at PAL 32". */
+export function driveText({ score, home, away }: SportEvent): string {
+  const { drive, possession } = score;
+  if (!drive || !possession) return '';
+  const [attacking, defending] = possession === 'home' ? [home, away] : [away, home];
+  const isInOwnHalf = drive.yardsToGoal > 50;
+  const yards = isInOwnHalf ? 100 - drive.yardsToGoal : drive.yardsToGoal;
+  const toGo = drive.yardsToGo === drive.yardsToGoal ? 'Goal' : drive.yardsToGo;
+  return `${ordinal(drive.down)} & ${toGo} at ${(isInOwnHalf ? attacking : defending).abbreviation} ${yards}`;
+}

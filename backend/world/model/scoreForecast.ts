@@ -1,0 +1,210 @@
+import type { Claim, Quantity, SideName, SportEvent, Statistic } from '../worldTypes.ts';
+import { type Forecast, measure, probabilityOf, resultOf, type Tail } from './claims.ts';
+import { above, type Distribution, exactly } from './distributions.ts';
+
+/** How a team sport's remaining score follows from what the sides are expected to make. */
+export interface ScoreModel {
+  /** Expected points of an average home and away side. */
+  average: Record<SideName, number>;
+  canDraw: boolean;
+  distribution(expected: number): Distribution;
+  /** The share of a side's whole-event expectation that is still to come in these periods. */
+  shareToCome(event: SportEvent, side: SideName, first: number, last: number): number;
+  statistics: Partial<Record<Statistic, StatisticModel>>;
+}
+
+export interface StatisticModel {
+  /** Per event, for each place in the list of players, in a side of average strength. */
+  perEvent: readonly number[];
+  /** A stronger side's players have more of it. */
+  followsScore: boolean;
+  tail(expected: number): Tail;
+}
+
+/** Splits what a side does in an event among its players, by their shares in percent. */
+export function shareOut(total: number, shares: readonly number[]): number[] {
+  return shares.map((share) => (total * share) / 100);
+}
+
+const WHOLE_EVENT: readonly [number, number] = [1, Infinity];
+
+export function forecastScore(event: SportEvent, model: ScoreModel): Forecast {
+  const known = new Map<string, Distribution>();
+  const toCome = (sides: readonly SideName[], [first, last]: readonly [number, number]) => {
+    const key = `${sides.length}${sides[0]}${first}-${last}`;
+    let distribution = known.get(key);
+    if (!distribution) {
+      const expected = sides.map((side) => event.expected[side] * model.shareToCome(event, side, first, last));
+      distribution = model.distribution(expected.reduce((sum, points) => sum + points, 0));
+      known.set(key, distribution);
+    }
+    return distribution;
+  };
+
+  return (quantity) => {
+    if (quantity.of === 'player') return forecastStatistic(event, model, quantity);
+
+    const home = toCome(['home'], periodsOf(quantity));
+    const away = toCome(['away'], periodsOf(quantity));
+    const soFar = (of: 'home' | 'away') =>
+      measure(event.score, 'periods' in quantity ? { of, periods: quantity.periods } : { of });
+    const homeSoFar = soFar('home');
+    const awaySoFar = soFar('away');
+
+    switch (quantity.of) {
+      case 'home':
+        return (value) => above(home, value - homeSoFar);
+      case 'away':
+        return (value) => above(away, value - awaySoFar);
+      case 'lower':
+        return (value) => above(home, value - homeSoFar) * above(away, value - awaySoFar);
+      case 'score': {
+        const probability = exactly(home, quantity.home - homeSoFar) * exactly(away, quantity.away - awaySoFar);
+        return (value) => (value < 0 ? 1 : value < 1 ? probability : 0);
+      }
+      case 'total': {
+        const both = toCome(['home', 'away'], periodsOf(quantity));
+        return (value) => above(both, value - homeSoFar - awaySoFar);
+      }
+      case 'lead': {
+        const tail = leadTail(home, away, homeSoFar - awaySoFar);
+        return model.canDraw || quantity.periods ? tail : withoutDraw(tail, winsOvertime(event));
+      }
+    }
+  };
+}
+
+function periodsOf(quantity: Quantity): readonly [number, number] {
+  return ('periods' in quantity && quantity.periods) || WHOLE_EVENT;
+}
+
+function leadTail(home: Distribution, away: Distribution, leadSoFar: number): Tail {
+  const awayMass = [...away, 0].map((_, points) => exactly(away, points));
+  const known = new Map<number, number>();
+  return (value) => {
+    const needed = Math.floor(value) - leadSoFar;
+    let probability = known.get(needed);
+    if (probability === undefined) {
+      probability = 0;
+      for (let points = 0; points < awayMass.length; points += 1) {
+        probability += (awayMass[points] ?? 0) * (needed + points < 0 ? 1 : (home[needed + points] ?? 0));
+      }
+      known.set(needed, probability);
+    }
+    return probability;
+  };
+}
+
+/** Overtime decides a level event, by a single point as far as prices go. */
+function withoutDraw(tail: Tail, homeWinsOvertime: number): Tail {
+  return (value) => {
+    if (value < -1 || value >= 1) return tail(value);
+    return tail(0) + (tail(-1) - tail(0)) * homeWinsOvertime;
+  };
+}
+
+function winsOvertime({ expected }: SportEvent): number {
+  return expected.home / (expected.home + expected.away);
+}
+
+function forecastStatistic(
+  event: SportEvent,
+  model: ScoreModel,
+  { playerId, statistic }: Extract<Quantity, { of: 'player' }>,
+): Tail {
+  const side = event.home.players.some((player) => player.playerId === playerId) ? 'home' : 'away';
+  const place = event[side].players.findIndex((player) => player.playerId === playerId);
+  const soFar = event.statistics[playerId]?.[statistic] ?? 0;
+  const rule = model.statistics[statistic];
+  const strength = rule?.followsScore ? event.expected[side] / model.average[side] : 1;
+  const expected = (rule?.perEvent[place] ?? 0) * strength * model.shareToCome(event, side, ...WHOLE_EVENT);
+  const tail = rule?.tail(expected);
+  return (value) => tail?.(value - soFar) ?? 0;
+}
+
+interface Final {
+  home: number;
+  away: number;
+  periods: [];
+  probability: number;
+}
+
+const LIKELY_ENOUGH = 1e-7;
+
+/**
+ * The probability that all claims win together. Claims on the final score are checked against every possible one;
+ * the others (a player, a half) are priced as if each side had been expected to make what that final score says.
+ */
+export function jointScoreProbability(event: SportEvent, claims: readonly Claim[], model: ScoreModel): number {
+  const isOnFinalScore = ({ quantity }: Claim) =>
+    quantity.of !== 'player' && !('periods' in quantity && quantity.periods);
+  const scoreClaims = claims.filter(isOnFinalScore);
+  const otherClaims = claims.filter((claim) => !isOnFinalScore(claim));
+
+  const finals = possibleFinals(event, model);
+  const forecast = forecastScore(event, model);
+  const given = otherClaims.map((claim) => {
+    const conditional = probabilityGivenFinal(event, claim, model);
+    const average = finals.reduce((sum, final) => sum + final.probability * conditional(final), 0);
+    // The parts must add up to what the claim costs by itself.
+    const correction = average > 0 ? probabilityOf(claim, forecast(claim.quantity)) / average : 0;
+    return (final: Final) => Math.min(conditional(final) * correction, 1);
+  });
+
+  let winning = 0;
+  let counted = 0;
+  for (const final of finals) {
+    const results = scoreClaims.map((claim) => resultOf(claim, measure(final, claim.quantity)));
+    if (results.includes('PUSH')) continue;
+    counted += final.probability;
+    if (results.includes('LOSER')) continue;
+    winning += given.reduce((probability, conditional) => probability * conditional(final), final.probability);
+  }
+  return counted > 0 ? winning / counted : 0;
+}
+
+function possibleFinals(event: SportEvent, model: ScoreModel): Final[] {
+  const pointsToCome = (side: SideName) =>
+    model.distribution(event.expected[side] * model.shareToCome(event, side, ...WHOLE_EVENT));
+  const homeToCome = pointsToCome('home');
+  const awayToCome = pointsToCome('away');
+  const finals: Final[] = [];
+  for (let homePoints = 0; homePoints <= homeToCome.length; homePoints += 1) {
+    const homeProbability = exactly(homeToCome, homePoints);
+    for (let awayPoints = 0; awayPoints <= awayToCome.length; awayPoints += 1) {
+      const probability = homeProbability * exactly(awayToCome, awayPoints);
+      if (probability < LIKELY_ENOUGH) continue;
+      const home = event.score.home + homePoints;
+      const away = event.score.away + awayPoints;
+      if (home !== away || model.canDraw) {
+        finals.push({ home, away, periods: [], probability });
+      } else {
+        const homeWins = winsOvertime(event);
+        finals.push({ home: home + 1, away, periods: [], probability: probability * homeWins });
+        finals.push({ home, away: away + 1, periods: [], probability: probability * (1 - homeWins) });
+      }
+    }
+  }
+  return finals;
+}
+
+function probabilityGivenFinal(event: SportEvent, claim: Claim, model: ScoreModel): (final: Final) => number {
+  const known = new Map<string, number>();
+  // Neighbouring finals of a high-scoring sport are taken together: they hardly differ, and there are thousands.
+  const coarseness = Math.ceil((event.expected.home + event.expected.away) / 30);
+  const expectedFor = (side: SideName, final: Final) => {
+    const share = model.shareToCome(event, side, ...WHOLE_EVENT);
+    const points = Math.max(final[side] - event.score[side], 0);
+    return share > 0 ? (Math.round(points / coarseness) * coarseness) / share : 0;
+  };
+  return (final) => {
+    const expected = { home: expectedFor('home', final), away: expectedFor('away', final) };
+    const key = `${expected.home} ${expected.away}`;
+    let probability = known.get(key);
+    if (probability === undefined) {
+      probability = probabilityOf(claim, forecastScore({ ...event, expected }, model)(claim.quantity));
+      known.set(key, probability);
+    }
+    return probability;
+  };
+}

@@ -1,0 +1,195 @@
+import {
+  alternateSpreads,
+  alternateTotals,
+  moneyLine,
+  playersTo,
+  playerTotals,
+  type Scope,
+  sideTotals,
+  spread,
+  total,
+} from '../markets/marketDrafts.ts';
+import { bellTail, countTail, scoringPlays } from '../model/distributions.ts';
+import type { Random } from '../model/random.ts';
+import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import type { SideName, SportEvent } from '../worldTypes.ts';
+import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
+import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import type { SportRules } from './sportRules.ts';
+
+const CLOCK: GameClock = {
+  periods: 4,
+  periodInSeconds: 900,
+  breaksInSeconds: [120, 780, 120, 180],
+  overtimeInSeconds: 600,
+};
+const SECONDS_PER_PLAY = 27;
+const QUARTERBACK = 0;
+const KICKER = 7;
+/** How often a play goes to each place in the list of players, in percent. */
+const RUNS = [6, 60, 0, 0, 0, 34, 0, 0];
+const CATCHES = [0, 12, 30, 22, 18, 4, 14, 0];
+
+const yards = (expected: number) => bellTail(expected, expected * 16);
+
+const MODEL: ScoreModel = {
+  average: { home: 23.5, away: 21.5 },
+  canDraw: false,
+  distribution: (expected) =>
+    scoringPlays(expected, [
+      [3, 0.4],
+      [7, 0.6],
+    ]),
+  shareToCome: (event, _side, first, last) => shareOfTimeToCome(event, CLOCK, first, last),
+  statistics: {
+    touchdowns: {
+      perEvent: [0.05, 0.68, 0.51, 0.36, 0.3, 0.32, 0.21, 0],
+      followsScore: true,
+      tail: countTail,
+    },
+    passingYards: { perEvent: [249, 0, 0, 0, 0, 0, 0, 0], followsScore: true, tail: yards },
+    rushingYards: { perEvent: shareOut(133, RUNS), followsScore: true, tail: yards },
+    receivingYards: { perEvent: shareOut(249, CATCHES), followsScore: true, tail: yards },
+    receptions: { perEvent: shareOut(22, CATCHES), followsScore: false, tail: countTail },
+  },
+};
+
+/** Yards gained for each yard of an average attack, so that a side makes about the points it is expected to. */
+function attackStrength(event: SportEvent, side: SideName): number {
+  return Math.max(1.15 + (event.expected[side] - 22.5) / 30, 0.5);
+}
+
+function playDown(event: SportEvent, random: Random): number | undefined {
+  const { score } = event;
+  const side = score.possession ?? 'home';
+  const drive = score.drive ?? { down: 1, yardsToGo: 10, yardsToGoal: 75 };
+  if (drive.down === 4) return kick(event, side, drive.yardsToGoal, random);
+
+  const isPass = random.chance(0.57);
+  if (isPass && random.chance(0.36)) {
+    recordPlay(event, side, `${playerAt(event, side, QUARTERBACK).name}: incomplete pass`);
+    return nextDown(event, side, 0);
+  }
+  const strength = attackStrength(event, side);
+  const carrier = playerAt(event, side, random.weighted(isPass ? CATCHES : RUNS));
+  const reach = -Math.log(1 - random.next()) * strength;
+  const gain = Math.min(Math.round(isPass ? 1 + reach * 9.6 : reach * 5 - 0.5), drive.yardsToGoal);
+  const isTouchdown = gain === drive.yardsToGoal;
+  const credits: Credit[] = isPass
+    ? [
+        [playerAt(event, side, QUARTERBACK), 'passingYards', gain],
+        [carrier, 'receivingYards', gain],
+        [carrier, 'receptions', 1],
+      ]
+    : [[carrier, 'rushingYards', gain]];
+  if (isTouchdown) credits.push([carrier, 'touchdowns', 1]);
+  const what = `${carrier.name}: ${gain}-yard ${isPass ? 'catch' : 'run'}`;
+  recordPlay(event, side, isTouchdown ? `${what}, touchdown` : what, credits, isTouchdown ? 7 : 0);
+
+  if (isTouchdown) return afterScore(event, side);
+  if (random.chance(0.018)) return changePossession(event, side, 100 - drive.yardsToGoal + gain);
+  return nextDown(event, side, gain);
+}
+
+function nextDown({ score }: SportEvent, side: SideName, gain: number): number {
+  const { down, yardsToGo, yardsToGoal } = score.drive ?? { down: 1, yardsToGo: 10, yardsToGoal: 75 };
+  const left = yardsToGoal - gain;
+  score.possession = side;
+  score.drive =
+    gain >= yardsToGo
+      ? { down: 1, yardsToGo: Math.min(10, left), yardsToGoal: left }
+      : { down: down + 1, yardsToGo: yardsToGo - gain, yardsToGoal: left };
+  return 0;
+}
+
+function kick(event: SportEvent, side: SideName, yardsToGoal: number, random: Random): number {
+  if (yardsToGoal > 37) {
+    recordPlay(event, side, 'Punt');
+    return changePossession(event, side, Math.min(100 - yardsToGoal + random.whole(36, 48), 80));
+  }
+  const kicker = playerAt(event, side, KICKER).name;
+  if (random.chance(0.86)) {
+    recordPlay(event, side, `${kicker}: ${yardsToGoal + 17}-yard field goal`, [], 3);
+    return afterScore(event, side);
+  }
+  recordPlay(event, side, `${kicker}: field goal missed`);
+  return changePossession(event, side, 100 - yardsToGoal);
+}
+
+/** `spot` is how far the ball lies from the goal of the side that loses it. */
+function changePossession({ score }: SportEvent, from: SideName, spot: number): number {
+  const yardsToGoal = Math.min(Math.max(spot, 1), 99);
+  score.possession = otherSide(from);
+  score.drive = { down: 1, yardsToGo: Math.min(10, yardsToGoal), yardsToGoal };
+  return 0;
+}
+
+function afterScore(event: SportEvent, side: SideName): number {
+  changePossession(event, side, 75);
+  event.score.pauseInSeconds = 90;
+  return 25;
+}
+
+const HALF: Scope = { type: 'FIRST_HALF_', name: '1st Half ', periods: [1, 2] };
+const QUARTER: Scope = { type: 'FIRST_QUARTER_', name: '1st Quarter ', periods: [1, 1] };
+
+export const americanFootball: SportRules = {
+  eventTypeId: 6423,
+  isAwayFirst: true,
+  positions: ['QB', 'RB', 'WR', 'WR', 'TE', 'RB', 'WR', 'K'],
+  average: MODEL.average,
+  spread: 0.25,
+
+  start(event, random) {
+    startClock(event, CLOCK);
+    event.score.timeoutsLeft = { home: 3, away: 3 };
+    changePossession(event, random.chance(0.5) ? 'home' : 'away', 75);
+  },
+
+  playSecond(event, random) {
+    const { score } = event;
+    switch (runClock(event, CLOCK)) {
+      case 'pause':
+        return undefined;
+      case 'period-start':
+        if (score.currentPeriod === 3) score.timeoutsLeft = { home: 3, away: 3 };
+        if (score.currentPeriod % 2 === 1) changePossession(event, random.chance(0.5) ? 'home' : 'away', 75);
+        return 0;
+      case 'period-end':
+        return 5;
+      case 'event-end':
+        event.phase = 'finished';
+        return 0;
+      case 'play': {
+        if (!random.chance(1 / SECONDS_PER_PLAY)) return undefined;
+        const suspension = playDown(event, random);
+        if (score.currentPeriod > CLOCK.periods && score.home !== score.away) event.phase = 'finished';
+        else if (random.chance(0.04)) callTimeout(event, random.chance(0.5) ? 'home' : 'away', 60);
+        return suspension;
+      }
+    }
+  },
+
+  forecast: (event) => forecastScore(event, MODEL),
+  jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  offer: (event, forecast) => [
+    moneyLine(event),
+    spread(event, forecast, 0.5),
+    total(forecast, 0.5, 'Total Points'),
+    alternateSpreads(event, forecast, 3),
+    alternateTotals(forecast, 3, 'Alternate Total Points'),
+    ...sideTotals(event, forecast, 1, 'Total Points'),
+    ...[HALF, QUARTER].flatMap((scope) => [
+      moneyLine(event, scope),
+      spread(event, forecast, 0.5, scope),
+      total(forecast, 0.5, 'Total Points', scope),
+    ]),
+    playersTo(event, 'PLAYER_TO_SCORE_TOUCHDOWN', 'Anytime Touchdown Scorer', 'touchdowns', [1, 2, 3, 4, 5, 6, 0]),
+    playersTo(event, 'PLAYER_TO_SCORE_2_TOUCHDOWNS', 'To Score 2+ Touchdowns', 'touchdowns', [1, 2, 3, 4, 5], 2),
+    ...playerTotals(event, forecast, 'PLAYER_PASSING_YARDS', 'Total Passing Yards', 'passingYards', [0]),
+    ...playerTotals(event, forecast, 'PLAYER_RUSHING_YARDS', 'Total Rushing Yards', 'rushingYards', [1, 5]),
+    ...playerTotals(event, forecast, 'PLAYER_RECEIVING_YARDS', 'Total Receiving Yards', 'receivingYards', [2, 3, 4]),
+    ...playerTotals(event, forecast, 'PLAYER_RECEPTIONS', 'Total Receptions', 'receptions', [2, 3]),
+  ],
+};

@@ -1,0 +1,151 @@
+import {
+  alternateSpreads,
+  alternateTotals,
+  moneyLine,
+  playerTotals,
+  type Scope,
+  sideTotals,
+  spread,
+  total,
+} from '../markets/marketDrafts.ts';
+import { bellCurve, bellTail, countTail } from '../model/distributions.ts';
+import type { Random } from '../model/random.ts';
+import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import type { SideName, SportEvent } from '../worldTypes.ts';
+import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
+import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import type { SportRules } from './sportRules.ts';
+
+const CLOCK: GameClock = {
+  periods: 4,
+  periodInSeconds: 720,
+  breaksInSeconds: [130, 900, 130, 130],
+  overtimeInSeconds: 300,
+};
+const SHOT_CLOCK_IN_SECONDS = 24;
+const QUICKEST_ATTACK_IN_SECONDS = 6;
+const ATTACKS_PER_SIDE = 100;
+const THREE_POINTERS = 0.35;
+/** Each place's share in a side's scoring, rebounds and assists, in percent. */
+const SCORING = [23, 18, 15, 12, 11, 9, 7, 5];
+const REBOUNDS = [12, 8, 10, 17, 26, 8, 6, 13];
+const ASSISTS = [22, 32, 12, 9, 7, 9, 6, 3];
+
+const MODEL: ScoreModel = {
+  average: { home: 114, away: 111 },
+  canDraw: false,
+  distribution: (expected) => bellCurve(expected, expected * 1.5),
+  shareToCome: (event, _side, first, last) => shareOfTimeToCome(event, CLOCK, first, last),
+  statistics: {
+    points: {
+      perEvent: shareOut(112.5, SCORING),
+      followsScore: true,
+      tail: (expected) => bellTail(expected, expected * 2.45),
+    },
+    rebounds: { perEvent: shareOut(44, REBOUNDS), followsScore: false, tail: countTail },
+    assists: { perEvent: [5.5, 8.4, 3.3, 2.5, 2, 2.6, 1.8, 0.9], followsScore: true, tail: countTail },
+  },
+};
+
+function finishAttack(event: SportEvent, random: Random) {
+  const { score } = event;
+  const side = score.possession ?? 'home';
+  const points = random.chance(THREE_POINTERS) ? 3 : 2;
+  const shooter = playerAt(event, side, random.weighted(SCORING));
+  if (random.chance(event.expected[side] / ATTACKS_PER_SIDE / (2 + THREE_POINTERS))) {
+    const credits: Credit[] = [[shooter, 'points', points]];
+    const helper = playerAt(event, side, random.weighted(ASSISTS));
+    if (helper !== shooter && random.chance(0.67)) credits.push([helper, 'assists', 1]);
+    recordPlay(event, side, `${shooter.name} makes a ${points}-point shot`, credits, points);
+  } else {
+    const rebounder = playerAt(event, otherSide(side), random.weighted(REBOUNDS));
+    const isRebound = random.chance(0.84);
+    recordPlay(
+      event,
+      side,
+      isRebound ? `${shooter.name} misses, rebound by ${rebounder.name}` : `${shooter.name} loses the ball`,
+      isRebound ? [[rebounder, 'rebounds', 1]] : [],
+    );
+  }
+  giveBallTo(event, otherSide(side));
+}
+
+function giveBallTo({ score }: SportEvent, side: SideName) {
+  score.possession = side;
+  score.shotClockInSeconds = SHOT_CLOCK_IN_SECONDS;
+}
+
+function stopPlay(event: SportEvent, random: Random) {
+  const { score } = event;
+  const side = random.chance(0.5) ? 'home' : 'away';
+  if (random.chance(0.12)) {
+    callTimeout(event, side, 75);
+  } else if (random.chance(0.8)) {
+    if (score.fouls) score.fouls[side] += 1;
+    score.pauseInSeconds = 25;
+  }
+}
+
+const HALF: Scope = { type: 'FIRST_HALF_', name: '1st Half ', periods: [1, 2] };
+const QUARTER: Scope = { type: 'FIRST_QUARTER_', name: '1st Quarter ', periods: [1, 1] };
+
+export const basketball: SportRules = {
+  eventTypeId: 7522,
+  isAwayFirst: true,
+  positions: ['SF', 'PG', 'SG', 'PF', 'C', 'SG', 'SF', 'PF'],
+  average: MODEL.average,
+  spread: 0.06,
+
+  start(event, random) {
+    startClock(event, CLOCK);
+    event.score.timeoutsLeft = { home: 7, away: 7 };
+    event.score.fouls = { home: 0, away: 0 };
+    giveBallTo(event, random.chance(0.5) ? 'home' : 'away');
+  },
+
+  playSecond(event, random) {
+    const { score } = event;
+    switch (runClock(event, CLOCK)) {
+      case 'pause':
+        return undefined;
+      case 'period-start':
+        score.fouls = { home: 0, away: 0 };
+        giveBallTo(event, random.chance(0.5) ? 'home' : 'away');
+        return 0;
+      case 'period-end':
+        return 5;
+      case 'event-end':
+        event.phase = 'finished';
+        return 0;
+      case 'play': {
+        const shotClock = (score.shotClockInSeconds ?? SHOT_CLOCK_IN_SECONDS) - 1;
+        score.shotClockInSeconds = shotClock;
+        const canShoot = shotClock <= SHOT_CLOCK_IN_SECONDS - QUICKEST_ATTACK_IN_SECONDS;
+        if (shotClock > 0 && !(canShoot && random.chance(0.09))) return undefined;
+        finishAttack(event, random);
+        if (random.chance(0.2)) stopPlay(event, random);
+        return event.plays.at(-1)?.points === 3 ? 3 : 0;
+      }
+    }
+  },
+
+  forecast: (event) => forecastScore(event, MODEL),
+  jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  offer: (event, forecast) => [
+    moneyLine(event),
+    spread(event, forecast, 0.5),
+    total(forecast, 0.5, 'Total Points'),
+    alternateSpreads(event, forecast, 3),
+    alternateTotals(forecast, 4, 'Alternate Total Points'),
+    ...sideTotals(event, forecast, 1, 'Total Points'),
+    ...[HALF, QUARTER].flatMap((scope) => [
+      moneyLine(event, scope),
+      spread(event, forecast, 0.5, scope),
+      total(forecast, 0.5, 'Total Points', scope),
+    ]),
+    ...playerTotals(event, forecast, 'PLAYER_POINTS', 'Total Points', 'points', [0, 1, 2, 3]),
+    ...playerTotals(event, forecast, 'PLAYER_REBOUNDS', 'Total Rebounds', 'rebounds', [3, 4]),
+    ...playerTotals(event, forecast, 'PLAYER_ASSISTS', 'Total Assists', 'assists', [0, 1]),
+  ],
+};

@@ -1,0 +1,47 @@
+import type { Player, SideName, SportEvent, Statistic } from '../worldTypes.ts';
+
+export type Credit = readonly [player: Player, statistic: Statistic, amount: number];
+
+/** Writes a play into the event: score, players' statistics and the list of plays. */
+export function recordPlay(
+  event: SportEvent,
+  side: SideName,
+  description: string,
+  credits: readonly Credit[] = [],
+  points = 0,
+) {
+  const { score, statistics } = event;
+  score[side] += points;
+  const period = score.periods[score.currentPeriod - 1];
+  if (period) period[side] += points;
+
+  const players = new Map<number, Statistic[]>();
+  for (const [{ playerId }, statistic, amount] of credits) {
+    const own = (statistics[playerId] ??= {});
+    own[statistic] = (own[statistic] ?? 0) + amount;
+    players.set(playerId, [...(players.get(playerId) ?? []), statistic]);
+  }
+
+  event.plays.push({
+    period: score.currentPeriod,
+    ...(score.clockInSeconds !== undefined && { clockInSeconds: score.clockInSeconds }),
+    ...(score.atBat && { half: score.atBat.half }),
+    side,
+    description,
+    players: [...players].map(([playerId, names]) => ({ playerId, statistics: names })),
+    points,
+    home: score.home,
+    away: score.away,
+  });
+}
+
+export function otherSide(side: SideName): SideName {
+  return side === 'home' ? 'away' : 'home';
+}
+
+/** A place in the list of players. The lists are as long as the sport's positions. */
+export function playerAt(event: SportEvent, side: SideName, place: number): Player {
+  const player = event[side].players[place];
+  if (!player) throw new Error(`${event[side].name} has no player ${place}`);
+  return player;
+}
