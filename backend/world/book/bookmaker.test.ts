@@ -1,0 +1,140 @@
+import { expect, test } from 'vitest';
+import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
+import { Bookmaker, type BetRequest } from './bookmaker.ts';
+import { CustomerBook, playableBalance } from './customerBook.ts';
+import { settledOdds, totalReturn } from './payout.ts';
+
+/** A world of three markets, "1" to "3", each with selection 1 at odds 2. */
+function createBook() {
+  const listeners: (() => void)[] = [];
+  const createRunner = (): Runner => ({
+    selectionId: 1,
+    name: 'Home',
+    handicap: 0,
+    status: 'ACTIVE',
+    probability: 0.48,
+    decimalOdds: 2,
+    previousDecimalOdds: [],
+  });
+  const markets = new Map<string, Market>(
+    ['1', '2', '3'].map((marketId) => [
+      marketId,
+      { marketId, eventId: 1, status: 'OPEN', runners: [createRunner()] } as unknown as Market,
+    ]),
+  );
+  const clock = { now: () => 0 };
+  const world = {
+    clock,
+    markets,
+    events: new Map(),
+    onMarketsChanged: (listener: () => void) => listeners.push(listener),
+  } as unknown as World;
+  const customers = new CustomerBook(clock);
+  const { customer } = customers.logIn('sam@example.com', 'long enough');
+  const runner = (marketId: string) => markets.get(marketId)!.runners[0]!;
+  const settle = (results: Record<string, RunnerResult>) => {
+    for (const [marketId, result] of Object.entries(results)) {
+      runner(marketId).result = result;
+      markets.get(marketId)!.status = 'CLOSED';
+    }
+    for (const listener of listeners) listener();
+  };
+  return { book: new Bookmaker(world), customer, runner, settle, markets };
+}
+
+const legs = (...marketIds: string[]) => marketIds.map((marketId) => [{ marketId, selectionId: 1 }]);
+const single: BetRequest = { legs: legs('1'), foldSize: 1, stakePerLine: 1_050 };
+
+test.each([
+  [333, [1.91], 1, undefined, 636],
+  [1_000, [1.91, 2.5, 1], 3, undefined, 4_775],
+  [500, [2, 2, 0], 2, undefined, 2_000],
+  [1_000, [2.2], 1, { kind: 'BONUS_BET' }, 1_200],
+  [1_000, [2.2], 1, { kind: 'PROFIT_BOOST', percent: 30 }, 2_560],
+  [1_000, [0], 1, { kind: 'PROFIT_BOOST', percent: 30 }, 0],
+] as const)('%s cents at %s by %s return to the cent', (stake, odds, foldSize, reward, returned) => {
+  expect(totalReturn(stake, odds, foldSize, reward as never)).toBe(returned);
+});
+
+test('a void selection leaves the odds of the others', () => {
+  const parts = [1.5, 2].map((decimalOdds) => ({ marketId: '1', selectionId: 1, handicap: 0, decimalOdds }));
+  expect(settledOdds({ parts, decimalOdds: 2.6 }, ['WINNER', 'PUSH'])).toBe(1.3);
+  expect(settledOdds({ parts, decimalOdds: 2.6 }, ['PUSH', 'PUSH'])).toBe(1);
+});
+
+test('one request places once, however often it is sent', () => {
+  const { book, customer } = createBook();
+  const first = book.placeAll(customer, 'reference', [single]);
+  expect(book.placeAll(customer, 'reference', [single])).toBe(first);
+  expect(playableBalance(customer.wallets)).toBe(98_950);
+});
+
+test('a parlay pays when its last leg is decided, though the world has forgotten the first', () => {
+  const { book, customer, settle, markets } = createBook();
+  book.placeAll(customer, 'reference', [{ legs: legs('1', '2'), foldSize: 2, stakePerLine: 1_000 }]);
+  settle({ 1: 'WINNER' });
+  markets.delete('1');
+  expect(customer.wallets.winnings).toBe(0);
+  settle({ 2: 'WINNER' });
+  expect(customer.wallets).toMatchObject({ deposit: 99_000, winnings: 4_000 });
+});
+
+test('a round robin waits for every line that may still win', () => {
+  const { book, customer, settle } = createBook();
+  book.placeAll(customer, 'reference', [{ legs: legs('1', '2', '3'), foldSize: 2, stakePerLine: 100 }]);
+  settle({ 1: 'LOSER', 2: 'WINNER' });
+  expect(book.betsOf(customer)[0]?.state).toBe('open');
+  settle({ 3: 'WINNER' });
+  expect(book.betsOf(customer)[0]).toMatchObject({ state: 'settled', returned: 400 });
+});
+
+test.each([
+  ['a lower price', { legs: [[{ marketId: '1', selectionId: 1, decimalOdds: 2.1 }]] }, 'SELECTIONS', 'PRICE'],
+  ['another line', { legs: [[{ marketId: '1', selectionId: 1, handicap: 3.5 }]] }, 'SELECTIONS', 'HANDICAP'],
+  ['an unknown market', { legs: legs('9') }, 'SELECTIONS', 'MARKET_NOT_FOUND'],
+  ['more than the balance', { stakePerLine: 100_001 }, 'FUNDS', undefined],
+  ['half a cent', { stakePerLine: 0.5 }, 'STAKE', undefined],
+  ['a reward of nobody', { rewardId: 1 }, 'REWARD', undefined],
+] as const)('%s is refused and costs nothing', (_name, change, failure, reason) => {
+  const { book, customer } = createBook();
+  const [placement] = book.placeAll(customer, 'reference', [{ ...single, ...change } as BetRequest]);
+  expect(placement).toMatchObject({ isPlaced: false, failure });
+  expect(placement?.isPlaced === false && placement.refusedParts[0]?.reason).toBe(reason);
+  expect(playableBalance(customer.wallets)).toBe(100_000);
+});
+
+test('a cash out pays the accepted offer once, and not while the market is suspended', () => {
+  const { book, customer, markets, runner } = createBook();
+  book.placeAll(customer, 'reference', [single]);
+  const { betId } = book.betsOf(customer)[0]!;
+  markets.get('1')!.status = 'SUSPENDED';
+  expect(book.quoteCashOut(customer, betId)).toBeUndefined();
+  markets.get('1')!.status = 'OPEN';
+  runner('1').probability = 0.7;
+  // 10.50 at odds 2 and a chance of 70 %, less 5 %
+  expect(book.quoteCashOut(customer, betId)).toBe(1_396);
+  expect(book.cashOut(customer, betId, 1_397)).toBeUndefined();
+  expect(book.cashOut(customer, betId, 1_396)).toBe(1_396);
+  expect(book.cashOut(customer, betId, 1_396)).toBeUndefined();
+  expect(customer.wallets.winnings).toBe(1_396);
+});
+
+test('a bonus bet stakes no money, and only once', () => {
+  const { book, customer, settle } = createBook();
+  const rewardId = customer.rewards[0]!.rewardId;
+  const request = { ...single, stakePerLine: 1_000, rewardId };
+  book.placeAll(customer, 'first', [request]);
+  expect(book.placeAll(customer, 'second', [request])[0]).toMatchObject({ isPlaced: false, failure: 'REWARD' });
+  settle({ 1: 'WINNER' });
+  expect(customer.wallets).toMatchObject({ deposit: 100_000, winnings: 1_000 });
+});
+
+test('an account needs an address and a password of some length', () => {
+  const customers = new CustomerBook({ now: () => 0 });
+  expect(() => customers.logIn('sam', 'long enough')).toThrow('valid email');
+  expect(() => customers.logIn('sam@example.com', 'short')).toThrow('8 characters');
+  const { token, customer } = customers.logIn('sam@example.com', 'long enough');
+  expect(customers.logIn('SAM@example.com', 'long enough').customer).toBe(customer);
+  customers.endSession(token);
+  expect(customers.findSession(token)).toBeUndefined();
+});

@@ -1,0 +1,241 @@
+import { combinedProbability, resultAt } from '../selections.ts';
+import type { Runner, RunnerResult, World } from '../worldTypes.ts';
+import type { Bet, BetLeg, BetPart, Cents, Customer, Reward } from './bookTypes.ts';
+import { charge } from './customerBook.ts';
+import { combinations, settledOdds, totalReturn } from './payout.ts';
+
+export type SelectionFailure = 'MARKET_NOT_FOUND' | 'MARKET_SUSPENDED' | 'RUNNER_SUSPENDED' | 'PRICE' | 'HANDICAP';
+export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS';
+
+export interface RequestedPart {
+  marketId: string;
+  selectionId: number;
+  /** What the customer saw; left out, the present one is taken. */
+  handicap?: number;
+  decimalOdds?: number;
+}
+
+export interface BetRequest {
+  legs: RequestedPart[][];
+  foldSize: number;
+  stakePerLine: Cents;
+  rewardId?: number;
+  acceptsLowerOdds?: boolean;
+}
+
+export interface RefusedPart {
+  marketId: string;
+  selectionId: number;
+  reason: SelectionFailure;
+}
+
+export type Placement =
+  | { isPlaced: true; bet: Bet; potentialReturn: Cents }
+  | { isPlaced: false; failure: BetFailure; refusedParts: RefusedPart[] };
+
+const largestStake: Cents = 1_000_000;
+/** Several selections of one event give the house a little more. */
+const sameGameMargin = 0.08;
+const cashOutMargin = 0.05;
+const smallestOdds = 1.01;
+
+const toOdds = (value: number) => Math.max(smallestOdds, Math.round(value * 100) / 100);
+
+/** Prices, takes, settles and buys back bets. */
+export class Bookmaker {
+  private readonly bets = new Map<number, Bet>();
+  private readonly placements = new Map<string, Placement[]>();
+  private readonly customers = new Map<number, Customer>();
+
+  constructor(private readonly world: World) {
+    world.onMarketsChanged(() => this.settleBets());
+  }
+
+  /** The present price of a leg: nothing while one of its selections can't be bet on. */
+  priceLeg(parts: readonly RequestedPart[]): BetLeg | undefined {
+    const priced = parts.map((part) => this.pricePart(part));
+    if (priced.some((part) => typeof part === 'string')) return undefined;
+    const taken = priced as BetPart[];
+    const [only] = taken;
+    if (taken.length === 1 && only) return { parts: taken, decimalOdds: only.decimalOdds };
+    const probability = combinedProbability(this.world, taken);
+    if (probability <= 0) return undefined;
+    return { parts: taken, decimalOdds: toOdds((1 - sameGameMargin) / probability) };
+  }
+
+  /** One placement request: the same reference again gives the same answer and takes no second stake. */
+  placeAll(customer: Customer, reference: string, requests: readonly BetRequest[]): Placement[] {
+    const key = `${customer.customerId}/${reference}`;
+    const earlier = this.placements.get(key);
+    if (earlier) return earlier;
+    const placements = requests.map((request) => this.place(customer, request));
+    this.placements.set(key, placements);
+    return placements;
+  }
+
+  betsOf(customer: Customer): Bet[] {
+    return [...this.bets.values()].filter((bet) => bet.customerId === customer.customerId).reverse();
+  }
+
+  /** What the bet is worth now; nothing while it can't be bought back. */
+  quoteCashOut(customer: Customer, betId: number): Cents | undefined {
+    const bet = this.bets.get(betId);
+    if (!bet || bet.customerId !== customer.customerId || bet.state !== 'open') return undefined;
+    if (this.rewardOf(customer, bet.rewardId)?.kind === 'BONUS_BET') return undefined;
+    const values = bet.legs.map((leg) => this.valueOf(leg));
+    if (values.includes(undefined)) return undefined;
+    const lines = combinations(values as number[], bet.foldSize);
+    const worth = lines.reduce((sum, line) => sum + line.reduce((product, value) => product * value, 1), 0);
+    const offer = Math.floor(worth * bet.stakePerLine * (1 - cashOutMargin));
+    return offer > 0 ? offer : undefined;
+  }
+
+  /** Pays the present offer, unless it has fallen below what the customer accepted. */
+  cashOut(customer: Customer, betId: number, accepted: Cents): Cents | undefined {
+    const offer = this.quoteCashOut(customer, betId);
+    const bet = this.bets.get(betId);
+    if (!bet || offer === undefined || offer < accepted) return undefined;
+    this.close(bet, customer, 'cashedOut', accepted);
+    return accepted;
+  }
+
+  private place(customer: Customer, request: BetRequest): Placement {
+    const { legs, foldSize, stakePerLine, rewardId } = request;
+    const refuse = (failure: BetFailure, refusedParts: RefusedPart[] = []): Placement => ({
+      isPlaced: false,
+      failure,
+      refusedParts,
+    });
+    const lineCount = foldSize >= 1 && foldSize <= legs.length ? combinations(legs, foldSize).length : 0;
+    const stake = stakePerLine * lineCount;
+    if (!Number.isInteger(stakePerLine) || stake <= 0 || stake > largestStake) return refuse('STAKE');
+
+    const refused = legs.flat().flatMap((part) => this.refusePart(part, request.acceptsLowerOdds === true));
+    const priced = legs.map((leg) => this.priceLeg(leg));
+    if (refused.length > 0 || priced.includes(undefined)) return refuse('SELECTIONS', refused);
+    const takenLegs = priced as BetLeg[];
+
+    const reward = this.rewardOf(customer, rewardId);
+    if (rewardId !== undefined && !this.isUsable(reward, stake, lineCount)) return refuse('REWARD');
+    const isPaidByReward = reward?.kind === 'BONUS_BET';
+    if (!isPaidByReward && !charge(customer.wallets, stake)) return refuse('FUNDS');
+    if (reward) reward.isUsed = true;
+
+    const odds = takenLegs.map((leg) => leg.decimalOdds);
+    const betId = 50_001 + this.bets.size;
+    const bet: Bet = {
+      betId,
+      receiptId: `O/${String(customer.customerId).padStart(7, '0')}/${String(betId).padStart(7, '0')}`,
+      customerId: customer.customerId,
+      legs: takenLegs,
+      foldSize,
+      stakePerLine,
+      decimalOdds: lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined,
+      rewardId,
+      placedAt: this.world.clock.now(),
+      state: 'open',
+      returned: 0,
+      results: takenLegs.map(() => undefined),
+    };
+    this.bets.set(betId, bet);
+    this.customers.set(customer.customerId, customer);
+    return { isPlaced: true, bet, potentialReturn: totalReturn(stakePerLine, odds, foldSize, reward) };
+  }
+
+  private findRunner({ marketId, selectionId }: RequestedPart) {
+    const market = this.world.markets.get(marketId);
+    return { market, runner: market?.runners.find((runner) => runner.selectionId === selectionId) };
+  }
+
+  private pricePart(part: RequestedPart): BetPart | SelectionFailure {
+    const { market, runner } = this.findRunner(part);
+    if (!market || !runner || market.status === 'CLOSED') return 'MARKET_NOT_FOUND';
+    if (market.status !== 'OPEN') return 'MARKET_SUSPENDED';
+    if (runner.status !== 'ACTIVE') return 'RUNNER_SUSPENDED';
+    const { handicap, decimalOdds } = runner;
+    return { marketId: market.marketId, selectionId: runner.selectionId, handicap, decimalOdds };
+  }
+
+  private refusePart(part: RequestedPart, acceptsLowerOdds: boolean): RefusedPart[] {
+    const priced = this.pricePart(part);
+    const reason = typeof priced === 'string' ? priced : findChange(part, priced, acceptsLowerOdds);
+    return reason ? [{ marketId: part.marketId, selectionId: part.selectionId, reason }] : [];
+  }
+
+  private rewardOf(customer: Customer, rewardId: number | undefined): Reward | undefined {
+    return customer.rewards.find((reward) => reward.rewardId === rewardId);
+  }
+
+  private isUsable(reward: Reward | undefined, stake: Cents, lineCount: number): reward is Reward {
+    if (!reward || reward.isUsed || reward.expiresAt <= this.world.clock.now() || lineCount !== 1) return false;
+    return reward.kind !== 'BONUS_BET' || stake <= (reward.amount ?? 0);
+  }
+
+  private resultsOf(leg: BetLeg): (RunnerResult | undefined)[] {
+    for (const part of leg.parts) part.result ??= resultAt(this.world, part);
+    return leg.parts.map((part) => part.result);
+  }
+
+  /** A leg's odds times its chance: what a stake of 1 on it is worth now. */
+  private valueOf(leg: BetLeg): number | undefined {
+    const results = this.resultsOf(leg);
+    if (results.includes('LOSER')) return 0;
+    const open = leg.parts.filter((_part, index) => results[index] === undefined);
+    const isOnOffer = open.every((part) => this.world.markets.get(part.marketId)?.status === 'OPEN');
+    if (!isOnOffer) return undefined;
+    const settled = results.map((result) => result ?? 'WINNER');
+    return settledOdds(leg, settled) * (open.length > 0 ? combinedProbability(this.world, open) : 1);
+  }
+
+  private settleBets() {
+    for (const bet of this.bets.values()) {
+      if (bet.state === 'open') this.settle(bet);
+    }
+  }
+
+  private settle(bet: Bet) {
+    const results = bet.legs.map((leg) => this.resultsOf(leg));
+    const legOdds = bet.legs.map((leg, index) => {
+      const ofLeg = results[index] ?? [];
+      if (ofLeg.includes('LOSER')) return 0;
+      return ofLeg.includes(undefined) ? undefined : settledOdds(leg, ofLeg as RunnerResult[]);
+    });
+    bet.results = legOdds.map((odds) => (odds === undefined ? undefined : toResult(odds)));
+    const lines = combinations(legOdds, bet.foldSize);
+    const isDecided = lines.every((line) => line.includes(0) || !line.includes(undefined));
+    const customer = this.customers.get(bet.customerId);
+    if (!isDecided || !customer) return;
+
+    const reward = this.rewardOf(customer, bet.rewardId);
+    const odds = legOdds.map((value) => value ?? 0);
+    const isVoid = odds.every((value) => value === 1);
+    const returned = totalReturn(bet.stakePerLine, odds, bet.foldSize, reward);
+    if (isVoid && reward) reward.isUsed = false;
+    if (returned === 0 && reward?.kind === 'NO_SWEAT') {
+      customer.wallets.bonus += Math.min(bet.stakePerLine * lines.length, reward.amount ?? 0);
+    }
+    this.close(bet, customer, 'settled', returned);
+  }
+
+  private close(bet: Bet, customer: Customer, state: 'settled' | 'cashedOut', returned: Cents) {
+    bet.state = state;
+    bet.returned = returned;
+    bet.settledAt = this.world.clock.now();
+    customer.wallets.winnings += returned;
+  }
+}
+
+function toResult(odds: number): RunnerResult {
+  if (odds === 0) return 'LOSER';
+  return odds === 1 ? 'PUSH' : 'WINNER';
+}
+
+function findChange(
+  { handicap, decimalOdds }: RequestedPart,
+  now: Pick<Runner, 'handicap' | 'decimalOdds'>,
+  acceptsLowerOdds: boolean,
+): SelectionFailure | undefined {
+  if (handicap !== undefined && handicap !== now.handicap) return 'HANDICAP';
+  const hasFallen = decimalOdds !== undefined && now.decimalOdds < decimalOdds;
+  return hasFallen && !acceptsLowerOdds ? 'PRICE' : undefined;
+}

@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto';
+import type { WorldClock } from '../worldTypes.ts';
+import type { Cents, Customer, Reward, Wallets } from './bookTypes.ts';
+
+export interface CustomerSession {
+  token: string;
+  sessionId: string;
+  /** World time. */
+  createdAt: number;
+  customer: Customer;
+}
+
+const firstDeposit: Cents = 100_000;
+const shortestPassword = 8;
+const week = 7 * 24 * 3_600_000;
+
+export class AccountError extends Error {}
+
+/** Who may bet, and with what. Any e-mail address opens an account at its first log-in. */
+export class CustomerBook {
+  private readonly customers = new Map<string, Customer>();
+  private readonly sessions = new Map<string, CustomerSession>();
+
+  constructor(private readonly clock: WorldClock) {}
+
+  logIn(email: string, password: string): CustomerSession {
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new AccountError('Enter a valid email address.');
+    if (password.length < shortestPassword) {
+      throw new AccountError(`Your password needs at least ${shortestPassword} characters.`);
+    }
+    const key = email.toLowerCase();
+    const customer = this.customers.get(key) ?? this.open(key);
+    const session = { token: randomUUID(), sessionId: randomUUID(), createdAt: this.clock.now(), customer };
+    this.sessions.set(session.token, session);
+    return session;
+  }
+
+  findSession(token: string | undefined): CustomerSession | undefined {
+    return token === undefined ? undefined : this.sessions.get(token);
+  }
+
+  endSession(token: string) {
+    this.sessions.delete(token);
+  }
+
+  endAllSessions() {
+    this.sessions.clear();
+  }
+
+  private open(email: string): Customer {
+    const customerId = 1000 + this.customers.size;
+    const customer: Customer = {
+      customerId,
+      email,
+      wallets: { deposit: firstDeposit, winnings: 0, bonus: 0 },
+      rewards: this.createFirstRewards(customerId),
+    };
+    this.customers.set(email, customer);
+    return customer;
+  }
+
+  private createFirstRewards(customerId: number): Reward[] {
+    const expiresAt = this.clock.now() + week;
+    const create = (index: number, reward: Pick<Reward, 'kind' | 'amount' | 'percent'>): Reward => ({
+      ...reward,
+      rewardId: customerId * 100 + index,
+      expiresAt,
+      isUsed: false,
+    });
+    return [
+      create(1, { kind: 'BONUS_BET', amount: 1_000 }),
+      create(2, { kind: 'PROFIT_BOOST', percent: 30 }),
+      create(3, { kind: 'NO_SWEAT', amount: 2_000 }),
+    ];
+  }
+}
+
+export function playableBalance({ deposit, winnings }: Wallets): Cents {
+  return deposit + winnings;
+}
+
+/** Takes the stake from the deposit first. False when there is not enough, and then nothing is taken. */
+export function charge(wallets: Wallets, amount: Cents): boolean {
+  if (amount > playableBalance(wallets)) return false;
+  const fromDeposit = Math.min(amount, wallets.deposit);
+  wallets.deposit -= fromDeposit;
+  wallets.winnings -= amount - fromDeposit;
+  return true;
+}

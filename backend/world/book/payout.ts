@@ -1,0 +1,40 @@
+import { Decimal } from 'decimal.js';
+import type { RunnerResult } from '../worldTypes.ts';
+import type { BetLeg, Cents, Reward } from './bookTypes.ts';
+
+/** All ways to choose `size` of the items, in their order. */
+export function combinations<Item>(items: readonly Item[], size: number): Item[][] {
+  if (size === 0) return [[]];
+  return items.flatMap((item, index) => combinations(items.slice(index + 1), size - 1).map((rest) => [item, ...rest]));
+}
+
+/** A leg as settled: its odds count, or 1 when it is void, or 0 when it is lost. */
+export function settledOdds(leg: BetLeg, results: readonly RunnerResult[]): number {
+  if (results.includes('LOSER')) return 0;
+  const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
+  const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
+  return results.every((result) => result === 'PUSH') ? 1 : Math.max(1, leg.decimalOdds / voidOdds);
+}
+
+const toCents = (amount: Decimal): Cents => amount.toDecimalPlaces(0, Decimal.ROUND_HALF_UP).toNumber();
+
+/** What a line returns at these odds, the stake included. */
+function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents {
+  const total = odds.reduce((product, factor) => product.times(factor), new Decimal(stake));
+  if (total.isZero()) return 0;
+  const profit = total.minus(stake);
+  if (reward?.kind === 'BONUS_BET') return toCents(profit);
+  const boost = reward?.kind === 'PROFIT_BOOST' ? (reward.percent ?? 0) / 100 : 0;
+  return toCents(total.plus(profit.times(boost)));
+}
+
+/** The lines of a bet, each with the odds of its legs. */
+export function totalReturn(
+  stakePerLine: Cents,
+  legOdds: readonly number[],
+  foldSize: number,
+  reward: Reward | undefined,
+): Cents {
+  const lines = combinations(legOdds, foldSize);
+  return lines.reduce((total, odds) => total + lineReturn(stakePerLine, odds, reward), 0);
+}
