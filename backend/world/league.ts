@@ -39,7 +39,7 @@ export function createLeagues(competitions: readonly CompetitionData[], random: 
   };
 
   return competitions.map((data, leagueIndex) => {
-    const { positions } = rulesOf(data.eventTypeId);
+    const { positions, isAwayFirst } = rulesOf(data.eventTypeId);
     const nicknames = data.nicknames ? data.nicknames.split(' ') : Array.from({ length: PLAYERS_IN_TENNIS }, () => '');
     const teams = nicknames.map((nickname, index): Team => {
       const numbers = random.shuffle(Array.from({ length: 60 }, (_, number) => number + 1));
@@ -53,7 +53,8 @@ export function createLeagues(competitions: readonly CompetitionData[], random: 
         side: {
           teamId: data.competitionId * 100 + index + 1,
           name: nickname ? `${place} ${nickname}` : single,
-          shortName: nickname || surname,
+          // Half of all football clubs are called United: they go by their place.
+          shortName: nickname ? (isAwayFirst ? nickname : place) : surname,
           abbreviation: nickname ? abbreviation : surname.slice(0, 3).toUpperCase(),
           colour: COLOURS[(index * 5 + leagueIndex) % COLOURS.length] ?? COLOURS[0],
           players,

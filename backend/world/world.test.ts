@@ -136,14 +136,14 @@ describe('prices', () => {
 
 describe('a day', () => {
   const world = createWorld({ seed: 5, startAt: START });
-  const fewest = { live: Infinity, toCome: Infinity };
+  const fewest = { liveSports: Infinity, toCome: Infinity };
   /** Live lines as they once stood, to be settled as bets taken then. */
   const taken: { event: SportEvent; marketId: string; selectionId: number; handicap: number }[] = [];
 
   beforeAll(() => {
     world.onMarketsChanged(() => {
       const live = eventsOf(world, 'live');
-      fewest.live = Math.min(fewest.live, live.length);
+      fewest.liveSports = Math.min(fewest.liveSports, new Set(live.map((event) => event.eventTypeId)).size);
       fewest.toCome = Math.min(fewest.toCome, live.length + eventsOf(world, 'upcoming').length);
       for (const event of live) {
         const total = marketsOf(world, event).find((market) => market.marketType === 'TOTAL');
@@ -156,7 +156,7 @@ describe('a day', () => {
 
   test('events go on and on, and old ones are forgotten with their markets', () => {
     expect(fewest.toCome).toBeGreaterThanOrEqual(200);
-    expect(fewest.live).toBeGreaterThanOrEqual(4);
+    expect(fewest.liveSports).toBe(6);
     expect(eventsOf(world, 'finished').every((event) => Date.parse(event.openDate) > START - 5 * HOUR)).toBe(true);
     expect(world.events.size).toBeLessThan(450);
     for (const { eventId } of world.markets.values()) {

@@ -53,8 +53,8 @@ export interface CompetitionData {
 }
 
 /**
- * Each sport has a busy league, whose events follow each other closely enough that one is live at any time, and a small
- * one that fills the coming days.
+ * Each sport has a busy league, whose events begin more often than even a short one lasts, so that one is always live,
+ * and a small league that fills the coming days.
  */
 const BUSY = { daysAhead: 1 };
 const SMALL = { everyMinutes: 450, daysAhead: 6 };
@@ -67,7 +67,7 @@ export const COMPETITIONS: readonly CompetitionData[] = [
     nicknames:
       'Harbors Lanterns Ironwrights Otters Breakers Foxes Granites Longships Anvils Cedars Falconers Millers ' +
       'Badgers Drovers Acorns Coopers Quills Corvids Salters Herons Sentries Beacons Gales Thistles',
-    everyMinutes: 85,
+    everyMinutes: 80,
     ...BUSY,
   },
   {
@@ -150,7 +150,7 @@ export const COMPETITIONS: readonly CompetitionData[] = [
     eventTypeId: 2,
     name: 'Larkspur Open',
     nicknames: '',
-    everyMinutes: 40,
+    everyMinutes: 35,
     ...BUSY,
   },
   {
