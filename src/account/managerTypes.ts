@@ -12,6 +12,7 @@ export interface UserDetails {
   lastName?: string;
   email?: string;
   fullAvatarUrl?: string;
+  mfa?: { mandatory?: boolean; enabled?: boolean };
   vipStatus?: { sb?: boolean };
 }
 

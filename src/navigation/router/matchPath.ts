@@ -1,4 +1,5 @@
-import { type RouteRecord, urlParameterConstraint } from '../routes/routeRecord';
+import { urlParameterConstraint } from '#/config/text/safePathComponent';
+import type { RouteRecord } from '../routes/routeRecord';
 import type { RouteParams } from './routerTypes';
 
 interface CompiledRoute {

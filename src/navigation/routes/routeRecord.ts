@@ -17,6 +17,3 @@ export interface RouteRecord {
   params?: RouteParams;
   canActivate?: (router: InnerRouter, dependencies: Dependencies) => RouteGuard;
 }
-
-/** The characters that a path parameter may hold. */
-export const urlParameterConstraint = '[a-z0-9-]';

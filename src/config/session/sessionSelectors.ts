@@ -1,0 +1,29 @@
+import type { RootState } from '#/store/storeTypes';
+
+// What every room asks of the session, from the lowest up. Plain reads: nothing here makes a new object.
+
+export const getSportsbookRegion = (state: RootState) => state.session.sportsbookRegion;
+export const getSportsbookCountry = (state: RootState) => state.session.country;
+export const getGpsRegion = (state: RootState) => state.session.gpsRegion;
+export const getCurrentProduct = (state: RootState) => state.appState.currentProduct;
+
+export const getLoginStatus = (state: RootState) => state.account.loginStatus;
+export const getAuthTokenStatus = (state: RootState) => state.account.tokenStatus;
+export const isLoggedIn = (state: RootState) => state.account.loginStatus === 'LOGGED_IN';
+export const isLoggedOut = (state: RootState) => state.account.loginStatus === 'LOGGED_OUT';
+
+export const getSessionAuthToken = (state: RootState) => state.account.session.token;
+export const getSessionId = (state: RootState) => state.account.session.sessionId;
+export const getSessionCreatedDate = (state: RootState) => state.account.session.created;
+export const getUserDetails = (state: RootState) => state.account.user;
+export const getUserId = (state: RootState) => state.account.user?.userId;
+export const getIsUserSportsbookVIPUser = (state: RootState) => state.account.user?.vipStatus?.sb === true;
+
+/** The customer must set up a second factor first. */
+export function getUserBlockedDueToMFARequirements(state: RootState): boolean {
+  const mfa = state.account.user?.mfa;
+  return mfa?.mandatory === true && !mfa.enabled;
+}
+
+export const selectGeolocationJWT = (state: RootState) => state.geolocation.jwt;
+export const getNetworkStatus = (state: RootState) => state.appState.networkStatus;

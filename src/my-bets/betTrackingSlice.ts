@@ -1,0 +1,8 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+/** Bets that the device follows as live activities. */
+export const INITIAL_BET_TRACKING_STATE: { subscribedBetIds: string[] } = { subscribedBetIds: [] };
+
+const betTrackingSlice = createSlice({ name: 'betTracking', initialState: INITIAL_BET_TRACKING_STATE, reducers: {} });
+
+export const betTrackingReducer = betTrackingSlice.reducer;

@@ -1,0 +1,72 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Product } from '#/config/environment/product';
+
+/** The platform's own names. */
+export const QVAppStateStatus = { ACTIVE: 'active', BACKGROUND: 'background', INACTIVE: 'inactive' } as const;
+export type QVAppStateStatus = (typeof QVAppStateStatus)[keyof typeof QVAppStateStatus];
+
+export const ConnectionStatus = { ONLINE: 'ONLINE', OFFLINE: 'OFFLINE' } as const;
+export type ConnectionStatus = (typeof ConnectionStatus)[keyof typeof ConnectionStatus];
+
+export const Rotation = { PORTRAIT: 'PORTRAIT', FREE: 'FREE', LANDSCAPE_ONLY: 'LANDSCAPE_ONLY' } as const;
+export type Rotation = (typeof Rotation)[keyof typeof Rotation];
+
+/** By the name that the platform reports. */
+export const Orientation = {
+  PORTRAIT: 'PORTRAIT',
+  'PORTRAIT-UPSIDEDOWN': 'PORTRAIT',
+  'LANDSCAPE-LEFT': 'LANDSCAPE',
+  'LANDSCAPE-RIGHT': 'LANDSCAPE',
+} as const;
+export type Orientation = (typeof Orientation)[keyof typeof Orientation];
+
+interface AppState {
+  status: QVAppStateStatus;
+  networkStatus: ConnectionStatus;
+  currentProduct: Product;
+  screenRotation?: Rotation;
+  /** Wins over `screenRotation` whenever it is set. */
+  screenRotationOverride?: Rotation | null;
+  currentOrientation: Orientation;
+  uiConfig: { hideTabBar: boolean };
+}
+
+const initialState: AppState = {
+  status: QVAppStateStatus.ACTIVE,
+  networkStatus: ConnectionStatus.ONLINE,
+  currentProduct: Product.SB,
+  screenRotation: Rotation.PORTRAIT,
+  currentOrientation: 'PORTRAIT',
+  uiConfig: { hideTabBar: false },
+};
+
+const appStateSlice = createSlice({
+  name: 'appState',
+  initialState,
+  reducers: {
+    updateAppState: (state, { payload }: PayloadAction<QVAppStateStatus>) => {
+      state.status = payload;
+    },
+    updateNetworkStatus: (state, { payload }: PayloadAction<ConnectionStatus>) => {
+      state.networkStatus = payload;
+    },
+    setCurrentProduct: (state, { payload }: PayloadAction<Product>) => {
+      state.currentProduct = payload;
+    },
+    setScreenRotation: (state, { payload }: PayloadAction<Rotation>) => {
+      state.screenRotation = payload;
+    },
+    setScreenRotationOverride: (state, { payload }: PayloadAction<Rotation | null>) => {
+      state.screenRotationOverride = payload;
+    },
+    setCurrentOrientation: (state, { payload }: PayloadAction<Orientation>) => {
+      state.currentOrientation = payload;
+    },
+    setUIConfig: (state, { payload }: PayloadAction<{ hideTabBar: boolean }>) => {
+      state.uiConfig = payload;
+    },
+  },
+});
+
+export const appStateActions = appStateSlice.actions;
+export const appStateReducer = appStateSlice.reducer;

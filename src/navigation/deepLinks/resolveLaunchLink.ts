@@ -1,0 +1,48 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import type { ResolvedUrl } from '../router/routerTypes';
+import { accountAndWalletRoutes } from '../routes/routeTable';
+import { getUrlParams } from '../urls/queryParams';
+import type { LaunchedDeeplink } from './deeplinkSlice';
+
+const regionPlaceholder = 'replacewithregion';
+
+const isWebViewAddress = (url: string) =>
+  URL.canParse(url) && new URL(url).pathname.startsWith(`/${RouteNames.WEB_VIEW_MODAL}`);
+
+function isNoDeeplink(url: string): boolean {
+  return url.includes('launchinterstitial') || url.endsWith('/sportsbook/fromquorvelwebview') || isWebViewAddress(url);
+}
+
+function fillInRegion(address: string, path: string, region: string): string {
+  if (!path) return address;
+  const isAccountPath = accountAndWalletRoutes.some((prefix) => path.startsWith(prefix));
+  const onOwnHost = isAccountPath ? address : address.replace(`account.${regionPlaceholder}`, regionPlaceholder);
+  return onOwnHost.replace(regionPlaceholder, region);
+}
+
+/** The address without its markers, on the customer's own host; a `next` path replaces its own. */
+export function normaliseLaunchUrl(url: string, region = ''): string {
+  const address = url.replace(/(fromquorvelwebview|login)$/, '');
+  if (!URL.canParse(address)) return address;
+  const { protocol, host, pathname, search } = new URL(address);
+  const lowerCaseRegion = region.toLowerCase();
+  const hasPath = address.slice(address.indexOf(host) + host.length).length > 0;
+  const { next } = getUrlParams(search.slice(1));
+  // Anything but a path would name another host: "@other.example/".
+  if (next?.startsWith('/') && !next.startsWith('/account')) {
+    return `${protocol}//${host.replace(regionPlaceholder, lowerCaseRegion)}${next}`;
+  }
+  return fillInRegion(address, hasPath ? pathname + search : '', lowerCaseRegion);
+}
+
+export function resolveLaunchLink(
+  launch: { url?: string; region?: string } | undefined,
+  internalNavigationForUrl: (url: string) => ResolvedUrl | null,
+): LaunchedDeeplink | null {
+  if (!launch?.url || isNoDeeplink(launch.url)) return null;
+  const raw = normaliseLaunchUrl(launch.url, launch.region);
+  if (isWebViewAddress(raw)) return null;
+  const resolved = internalNavigationForUrl(raw);
+  if (resolved) return { raw, route: resolved.name, params: resolved.params, path: resolved.path };
+  return { raw, route: RouteNames.WEB_VIEW_MODAL, params: { uri: raw }, path: raw };
+}

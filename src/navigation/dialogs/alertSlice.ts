@@ -1,0 +1,111 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export const DialogContentStyle = {
+  Modal: 'Modal',
+  Alert: 'Alert',
+  StackedAlert: 'StackedAlert',
+  ActionSheet: 'ActionSheet',
+} as const;
+export type DialogContentStyle = (typeof DialogContentStyle)[keyof typeof DialogContentStyle];
+
+/** What a press on the button opens: an address or a route of the app. */
+export interface DialogButtonLink {
+  kind: string;
+  details: object;
+}
+
+export interface DialogButton {
+  /** "positive", "neutral", "negative" or "close"; in an action sheet the option's own id. */
+  id: string;
+  text: string;
+  /** For screen readers. */
+  title?: string;
+  style?: 'primary' | 'secondary' | 'tertiary' | 'naked' | 'nakedWhite' | 'destructive' | 'default';
+  link?: DialogButtonLink;
+}
+
+export interface DialogModalProps {
+  fullHeight?: boolean;
+  fullWidth?: boolean;
+  small?: boolean;
+  overflow?: 'visible' | 'hidden';
+  contentStyles?: object;
+  shouldCloseOnOverlayClick?: boolean;
+  /** Default true: a tap outside presses "close". */
+  shouldCloseOnTapOutside?: boolean;
+  touchableWithoutFeedback?: boolean;
+}
+
+export interface DialogConfig {
+  id: string;
+  contentStyle: DialogContentStyle;
+  title?: string;
+  message?: string;
+  buttons?: DialogButton[];
+  /** For large screens of the web build. */
+  desktopButtons?: DialogButton[];
+  modalProps?: DialogModalProps;
+  defaultValue?: object;
+  dialogData?: unknown;
+  selectionPress?: (buttonId: string) => void;
+  defaultButtonId?: string;
+}
+
+export interface DialogAction {
+  dialogId: string;
+  buttonId: string;
+}
+
+interface AlertState {
+  dialog?: DialogConfig;
+  dialogQueue: DialogConfig[];
+  dialogNext?: DialogConfig;
+  /** The last press that nobody has acted on yet. */
+  action?: DialogAction;
+}
+
+const initialState: AlertState = { dialogQueue: [] };
+
+const withoutIds = (state: AlertState, ids: readonly string[]): AlertState => ({
+  ...state,
+  dialog: state.dialog && ids.includes(state.dialog.id) ? undefined : state.dialog,
+  dialogQueue: state.dialogQueue.filter(({ id }) => !ids.includes(id)),
+});
+
+const alertSlice = createSlice({
+  name: 'alert',
+  initialState,
+  reducers: {
+    /** One dialog of an id at a time: the visible one stays, a waiting one takes the newer record in its place. */
+    showAlert: (state, { payload }: PayloadAction<DialogConfig>): AlertState => {
+      const current = state as AlertState;
+      if (current.dialog?.id === payload.id) return current;
+      const isWaiting = current.dialogQueue.some(({ id }) => id === payload.id);
+      const dialogQueue = isWaiting
+        ? current.dialogQueue.map((dialog) => (dialog.id === payload.id ? payload : dialog))
+        : [...current.dialogQueue, payload];
+      return { ...current, dialogQueue };
+    },
+    promoteToNext: (state, { payload }: PayloadAction<DialogConfig>): AlertState => ({
+      ...(state as AlertState),
+      dialogNext: payload,
+    }),
+    promoteToVisible: (state, { payload }: PayloadAction<DialogConfig>): AlertState => ({
+      ...(state as AlertState),
+      dialog: payload,
+      dialogNext: undefined,
+      dialogQueue: (state as AlertState).dialogQueue.filter(({ id }) => id !== payload.id),
+    }),
+    actionAlert: (state, { payload }: PayloadAction<DialogAction>): AlertState => ({
+      ...(state as AlertState),
+      action: payload,
+      dialog: undefined,
+    }),
+    clearAlert: (state): AlertState => ({ ...(state as AlertState), dialog: undefined, action: undefined }),
+    removeAlertId: (state, { payload }: PayloadAction<string>) => withoutIds(state as AlertState, [payload]),
+    alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) => withoutIds(state as AlertState, payload),
+  },
+});
+
+export const alertActions = alertSlice.actions;
+export const alertReducer = alertSlice.reducer;

@@ -1,0 +1,16 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type HeaderMap = Readonly<Record<string, string>>;
+
+export const INITIAL_PXHEADER_STATE: HeaderMap = {};
+
+const pxHeadersSlice = createSlice({
+  name: 'pxHeaders',
+  initialState: INITIAL_PXHEADER_STATE,
+  reducers: {
+    receivePxHeaders: (_state, { payload }: PayloadAction<{ headers?: HeaderMap }>) => ({ ...payload.headers }),
+  },
+});
+
+export const { receivePxHeaders } = pxHeadersSlice.actions;
+export const pxHeadersReducer = pxHeadersSlice.reducer;

@@ -1,0 +1,72 @@
+import type { ById, CompetitionRecord, EventRecord, MarketRecord } from './contentRecords';
+
+/** Where a market update comes from. Only price answers move the prices of runners that have one. */
+export const ReceiveMarketSource = {
+  SMP: 'SMP',
+  BOAPI: 'BOAPI',
+  LiveBetting: 'LiveBetting',
+  MarketFetcher: 'MarketFetcher',
+  Pulse: 'Pulse',
+  xSell: 'xSell',
+  Unknown: 'Unknown',
+} as const;
+export type ReceiveMarketSource = (typeof ReceiveMarketSource)[keyof typeof ReceiveMarketSource];
+
+export const RECEIVE_MARKETS = 'cms_content/RECEIVE_MARKETS';
+export const RECEIVE_MARKETS_FAILED = 'cms_content/RECEIVE_MARKETS_FAILED';
+export const RECEIVE_EVENTS = 'cms_content/RECEIVE_EVENT_RECORDS';
+export const RECEIVE_COMPETITIONS = 'cms_content/RECEIVE_COMPETITION_RECORDS';
+export const RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH =
+  'cms_content/RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH';
+export const RECEIVE_CASHOUT_MARKETS_ELIGIBILITY = 'cms_content/RECEIVE_CASHOUT_MARKETS_ELIGIBILITY';
+export const RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR = 'cms_content/RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR';
+export const EVENT_LIVE_SCORE_TABS_FETCH_FAILED = 'EVENT_LIVE_SCORE_TABS_FETCH_FAILED';
+
+export const EVENT_CONTENT_RECEIVED = 'EVENT_CONTENT_RECEIVED';
+export const EVENT_UNMOUNT = 'EVENT_UNMOUNT';
+
+export interface MarketsAnswer {
+  markets: ById<MarketRecord>;
+  /** Markets that have closed and leave the lists of interest. */
+  marketsIdsToRemove: string[];
+}
+
+export interface ReceivedMarkets extends MarketsAnswer {
+  /** Only markets that a page holds are updated. */
+  mergeOnly: boolean;
+  source: ReceiveMarketSource;
+}
+
+export const receiveMarkets = (
+  payload: MarketsAnswer,
+  mergeOnly = false,
+  source: ReceiveMarketSource = ReceiveMarketSource.Unknown,
+) => ({ type: RECEIVE_MARKETS, payload: { ...payload, mergeOnly, source } }) as const;
+
+export const receiveEventRecords = (payload: { events: ById<EventRecord> }) =>
+  ({ type: RECEIVE_EVENTS, payload }) as const;
+
+export const receiveCompetitionRecords = (payload: { competitions: ById<CompetitionRecord> }) =>
+  ({ type: RECEIVE_COMPETITIONS, payload }) as const;
+
+export const receiveFacetSearchEvents = (payload: { competitionName: string; events: ById<EventRecord> }) =>
+  ({ type: RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH, payload }) as const;
+
+export const receiveCashoutMarketsEligibility = (payload: Readonly<Record<string, unknown>>) =>
+  ({ type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY, payload }) as const;
+
+export interface EventPageDocument {
+  page?: { eventId?: number };
+  events?: ById<EventRecord>;
+}
+
+export const eventContentReceived = (payload: EventPageDocument) =>
+  ({ type: EVENT_CONTENT_RECEIVED, payload }) as const;
+export const eventUnmount = (payload: { eventId?: number }) => ({ type: EVENT_UNMOUNT, payload }) as const;
+
+export type ContentAction =
+  | ReturnType<typeof receiveMarkets>
+  | ReturnType<typeof receiveEventRecords>
+  | ReturnType<typeof receiveCompetitionRecords>
+  | ReturnType<typeof receiveFacetSearchEvents>
+  | ReturnType<typeof receiveCashoutMarketsEligibility>;

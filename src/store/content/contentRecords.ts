@@ -1,0 +1,55 @@
+import type { MarketStatus, RunnerStatus } from '#/services/documents/betting';
+import type { OddsRecord } from '#/services/documents/odds';
+
+/** A runner as services send it. */
+export interface ContentRunner {
+  selectionId: number;
+  runnerName?: string;
+  nameAbbr?: string;
+  logo?: string;
+  secondaryLogo?: string;
+  result?: string;
+  handicap?: number;
+  runnerStatus?: RunnerStatus;
+  winRunnerOdds?: OddsRecord;
+  previousWinRunnerOdds?: OddsRecord[];
+}
+
+/** A runner as the content cache keeps it: its price lives with the runner prices. */
+export type CachedRunner = Omit<ContentRunner, 'handicap' | 'runnerStatus' | 'winRunnerOdds'>;
+
+export interface MarketRecord<Runner = ContentRunner> {
+  marketId: string;
+  eventId?: number;
+  competitionId?: number;
+  eventTypeId?: number;
+  marketStatus?: MarketStatus;
+  marketType?: string;
+  marketName?: string;
+  marketTime?: string;
+  marketLevels?: string[];
+  inPlay?: boolean;
+  runners?: Runner[];
+  associatedMarkets?: unknown[];
+  hasSGM?: boolean;
+  hasCashout?: boolean;
+}
+export type CachedMarket = MarketRecord<CachedRunner>;
+
+export interface EventRecord {
+  eventId: number;
+  name?: string;
+  eventTypeId?: number;
+  competitionId?: number;
+  openDate?: string;
+  primaryMarketId?: string;
+  inPlay?: boolean;
+}
+
+export interface CompetitionRecord {
+  competitionId: number;
+  name?: string;
+  eventTypeId?: number;
+}
+
+export type ById<Record> = Readonly<{ [id: string]: Record | undefined }>;

@@ -1,0 +1,29 @@
+export const OddsChange = { INCREASE: 'INCREASE', DECREASE: 'DECREASE', NONE: 'NONE' } as const;
+export type OddsChange = (typeof OddsChange)[keyof typeof OddsChange];
+
+/** Equal values keep the last movement: it stays on show until something else happens. */
+function compare(next: number | undefined, previous: number | undefined, last: OddsChange | undefined): OddsChange {
+  if (next === undefined || previous === undefined) return OddsChange.NONE;
+  if (next === previous) return last ?? OddsChange.NONE;
+  return next > previous ? OddsChange.INCREASE : OddsChange.DECREASE;
+}
+
+interface DecimalOdds {
+  decimalOdds?: number;
+}
+
+export function calcOddsChange(change: {
+  prevOdds?: DecimalOdds;
+  nextOdds?: DecimalOdds;
+  lastMovement?: OddsChange;
+}): OddsChange {
+  return compare(change.nextOdds?.decimalOdds, change.prevOdds?.decimalOdds, change.lastMovement);
+}
+
+export function calcHandicapChange(change: {
+  newHandicap?: number;
+  oldHandicap?: number;
+  previousMovement?: OddsChange;
+}): OddsChange {
+  return compare(change.newHandicap, change.oldHandicap, change.previousMovement);
+}

@@ -1,0 +1,245 @@
+import { dequal } from 'dequal';
+import { RunnerStatus } from '#/services/documents/betting';
+import type { OddsRecord } from '#/services/documents/odds';
+import type { ReceivedMarkets } from '../content/contentActions';
+import type { ById, ContentRunner, MarketRecord } from '../content/contentRecords';
+import { getRunnerId } from '../core/getRunnerId';
+import { calcHandicapChange, calcOddsChange, OddsChange } from './movement';
+import {
+  buildRunnerInfo,
+  getFailureStatus,
+  getRunnerStatus,
+  getStatus,
+  type RunnerInfo,
+  type RunnerInfos,
+} from './runnerInfo';
+
+// Each case gives back the very map when nothing changed, else a new one in which only changed runners are new.
+
+const shared = { getRunnerId, buildRunnerInfo, calcOddsChange, calcHandicapChange, isEqual: dequal, getRunnerStatus };
+
+function layOver(infos: RunnerInfos, changes: Record<string, RunnerInfo>): RunnerInfos {
+  for (const _key in changes) return { ...infos, ...changes };
+  return infos;
+}
+
+/** Content never overwrites a runner that has a price: the page may be older than the last price. */
+export function receiveCMPContentReducerFactory({
+  getRunnerId: toKey,
+  buildRunnerInfo: build,
+}: Pick<typeof shared, 'getRunnerId' | 'buildRunnerInfo'>) {
+  return (infos: RunnerInfos, content: { markets?: ById<MarketRecord> }): RunnerInfos => {
+    const changes: Record<string, RunnerInfo> = {};
+    for (const market of Object.values(content.markets ?? {})) {
+      for (const runner of market?.runners ?? []) {
+        const key = toKey({ marketId: market?.marketId ?? '', selectionId: runner.selectionId });
+        const isPriced = infos[key]?.americanDisplayOdds !== undefined;
+        if (!isPriced && runner.winRunnerOdds?.americanDisplayOdds) changes[key] = build(key, runner);
+      }
+    }
+    return layOver(infos, changes);
+  };
+}
+export const receiveCMPContentReducer = receiveCMPContentReducerFactory(shared);
+
+const sameOdds = (first: OddsRecord, second: OddsRecord) =>
+  first.trueOdds?.decimalOdds?.decimalOdds === second.trueOdds?.decimalOdds?.decimalOdds &&
+  first.decimalDisplayOdds?.decimalOdds === second.decimalDisplayOdds?.decimalOdds &&
+  first.americanDisplayOdds?.americanOddsInt === second.americanDisplayOdds?.americanOddsInt;
+
+function reprice(
+  key: string,
+  known: RunnerInfo | undefined,
+  market: MarketRecord,
+  runner: ContentRunner,
+): RunnerInfo | undefined {
+  const runnerStatus = getStatus(market.marketStatus, runner.runnerStatus) ?? RunnerStatus.REMOVED;
+  const odds = runner.winRunnerOdds;
+  if (!known) return odds ? { ...buildRunnerInfo(key, runner), runnerStatus } : undefined;
+  const handicap = runner.handicap ?? known.handicap ?? 0;
+  const isUnchanged =
+    known.runnerStatus === runnerStatus && known.handicap === handicap && (!odds || sameOdds(known, odds));
+  if (isUnchanged) return undefined;
+  return {
+    ...known,
+    marketSelectionId: key,
+    runnerStatus,
+    handicap,
+    handicapChange: calcHandicapChange({
+      newHandicap: handicap,
+      oldHandicap: known.handicap,
+      previousMovement: known.handicapChange,
+    }),
+    ...(odds && {
+      oddsChange: calcOddsChange({
+        prevOdds: known.trueOdds?.decimalOdds,
+        nextOdds: odds.trueOdds?.decimalOdds,
+        lastMovement: known.oddsChange,
+      }),
+      americanDisplayOdds: odds.americanDisplayOdds,
+      decimalDisplayOdds: odds.decimalDisplayOdds,
+      trueOdds: odds.trueOdds,
+    }),
+  };
+}
+
+/** New prices from the price service. Runners of closed markets can no longer be bet on. */
+export function receivePricesReducer(
+  infos: RunnerInfos,
+  { markets, marketsIdsToRemove }: Pick<ReceivedMarkets, 'markets' | 'marketsIdsToRemove'>,
+): RunnerInfos {
+  const changes: Record<string, RunnerInfo> = {};
+  for (const market of Object.values(markets)) {
+    for (const runner of market?.runners ?? []) {
+      const key = getRunnerId({ marketId: market?.marketId ?? '', selectionId: runner.selectionId });
+      const next = market && reprice(key, infos[key], market, runner);
+      if (next) changes[key] = next;
+    }
+  }
+  if (marketsIdsToRemove.length > 0) {
+    const closed = new Set(marketsIdsToRemove);
+    for (const key in infos) {
+      const info = infos[key];
+      if (!info || info.runnerStatus === RunnerStatus.REMOVED || !closed.has(key.slice(0, key.lastIndexOf('-'))))
+        continue;
+      changes[key] = { ...info, runnerStatus: RunnerStatus.REMOVED };
+    }
+  }
+  return layOver(infos, changes);
+}
+
+interface RunnerOfLeg {
+  marketId: string;
+  selectionId: number;
+  handicap?: number;
+}
+
+/** What a pricing answer says of one selection on the betslip. */
+export type PricedSingle =
+  | { key: typeof SingleBetslipDataType.NormalStraightBet; bet: { legs: RunnerOfLeg[] }; winAvgOdds?: OddsRecord }
+  | {
+      key: typeof SingleBetslipDataType.FailedRunnerStatusUpdate;
+      marketId: string;
+      selectionId: number;
+      isClosed?: boolean;
+      suspended?: boolean;
+    };
+
+export const SingleBetslipDataType = {
+  NormalStraightBet: 'NormalStraightBet',
+  FailedRunnerStatusUpdate: 'FailedRunnerStatusUpdate',
+} as const;
+
+type PricedStraight = Extract<PricedSingle, { winAvgOdds?: OddsRecord }>;
+
+/** The entry keeps its true odds, so that the next price is compared with them again. */
+export function generateRunnerInfo(
+  helpers: Pick<typeof shared, 'getRunnerId' | 'calcOddsChange' | 'calcHandicapChange'>,
+) {
+  return ({ bet, winAvgOdds }: PricedStraight, previous: RunnerInfo): RunnerInfo => {
+    const leg = bet.legs[0];
+    return {
+      ...previous,
+      decimalDisplayOdds: winAvgOdds?.decimalDisplayOdds,
+      americanDisplayOdds: winAvgOdds?.americanDisplayOdds,
+      marketSelectionId: previous.marketSelectionId ?? (leg && helpers.getRunnerId(leg)),
+      runnerStatus: RunnerStatus.ACTIVE,
+      oddsChange: helpers.calcOddsChange({
+        nextOdds: winAvgOdds?.trueOdds?.decimalOdds,
+        lastMovement: previous.oddsChange,
+        prevOdds: previous.trueOdds?.decimalOdds,
+      }),
+      handicapChange: helpers.calcHandicapChange({
+        newHandicap: leg?.handicap,
+        oldHandicap: previous.handicap,
+        previousMovement: previous.handicapChange,
+      }),
+      handicap: leg?.handicap ?? previous.handicap ?? 0,
+    };
+  };
+}
+
+export function implyBetsRunnerInfosReducer(
+  helpers: Pick<typeof shared, 'getRunnerId' | 'isEqual' | 'getRunnerStatus'> & {
+    generate: ReturnType<typeof generateRunnerInfo>;
+  },
+) {
+  return (infos: RunnerInfos, { singles = [] }: { singles?: PricedSingle[] }): RunnerInfos => {
+    const changes: Record<string, RunnerInfo> = {};
+    for (const single of singles) {
+      if (single.key === SingleBetslipDataType.NormalStraightBet) {
+        const leg = single.bet.legs[0];
+        if (!leg) continue;
+        const key = helpers.getRunnerId(leg);
+        const next = helpers.generate(single, infos[key] ?? {});
+        if (!helpers.isEqual(next, infos[key])) changes[key] = next;
+      } else if (single.key === SingleBetslipDataType.FailedRunnerStatusUpdate) {
+        const key = helpers.getRunnerId(single);
+        const known = infos[key];
+        const runnerStatus = helpers.getRunnerStatus(single);
+        if (known && known.runnerStatus !== runnerStatus) changes[key] = { ...known, runnerStatus };
+      }
+    }
+    return layOver(infos, changes);
+  };
+}
+export const receivePricedSingles = implyBetsRunnerInfosReducer({ ...shared, generate: generateRunnerInfo(shared) });
+
+/** A runner that was just added starts without a change to accept. */
+export function addToBetslip(infos: RunnerInfos, { newSelections }: { newSelections: RunnerOfLeg[] }): RunnerInfos {
+  const changes: Record<string, RunnerInfo> = {};
+  for (const selection of newSelections) {
+    const key = getRunnerId(selection);
+    const known = infos[key];
+    const isSettled = (change: OddsChange = OddsChange.NONE) => change === OddsChange.NONE;
+    if (!known || (isSettled(known.handicapChange) && isSettled(known.oddsChange))) continue;
+    changes[key] = { ...known, handicapChange: OddsChange.NONE, oddsChange: OddsChange.NONE };
+  }
+  return layOver(infos, changes);
+}
+
+/** What a refused placement says of the runners that it names. */
+export interface PlacementFailure {
+  doc?: {
+    results?: {
+      runners?: { runner: RunnerOfLeg; failureCode?: string }[];
+      legs?: { leg?: { betRunners?: { runner: RunnerOfLeg }[] }; winOdds?: OddsRecord }[];
+    }[];
+  };
+}
+
+export function _onFailureUpdateOddsReducer(
+  oddsChangeOf: typeof calcOddsChange,
+  handicapChangeOf: typeof calcHandicapChange,
+  toKey: typeof getRunnerId,
+) {
+  return (infos: RunnerInfos, { doc }: PlacementFailure): RunnerInfos => {
+    const changes: Record<string, RunnerInfo> = {};
+    for (const { runners = [], legs = [] } of doc?.results ?? []) {
+      for (const { runner, failureCode } of runners) {
+        const key = toKey(runner);
+        const previous = infos[key] ?? {};
+        const leg = legs.find((candidate) => candidate.leg?.betRunners?.some((entry) => toKey(entry.runner) === key));
+        const next: RunnerInfo = { ...previous, runnerStatus: getFailureStatus(failureCode) };
+        if (leg) {
+          next.trueOdds = leg.winOdds?.trueOdds;
+          next.decimalDisplayOdds = leg.winOdds?.decimalDisplayOdds;
+          next.oddsChange = oddsChangeOf({
+            prevOdds: previous.trueOdds?.decimalOdds,
+            nextOdds: leg.winOdds?.trueOdds?.decimalOdds,
+            lastMovement: previous.oddsChange,
+          });
+          next.handicapChange = handicapChangeOf({
+            newHandicap: runner.handicap,
+            oldHandicap: previous.handicap,
+            previousMovement: previous.handicapChange,
+          });
+          next.handicap = runner.handicap ?? previous.handicap ?? 0;
+        }
+        if (!dequal(next, infos[key])) changes[key] = next;
+      }
+    }
+    return layOver(infos, changes);
+  };
+}
+export const onFailureUpdateOddsReducer = _onFailureUpdateOddsReducer(calcOddsChange, calcHandicapChange, getRunnerId);

@@ -1,0 +1,3 @@
+export * from './sessionActions';
+export * from './sessionReducer';
+export { getCurrentDisplayOddsType, isBalanceHidden, shouldUseBonusFunds } from './sessionSelectors';

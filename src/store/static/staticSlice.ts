@@ -1,0 +1,146 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type EventTypes, type ProcessedEventType, processEventTypes } from './eventTypes';
+import { type LinkDetails, type LinkTable, LinkType } from './linkTypes';
+import type { EventType } from './stateJson';
+
+export const SideBarRowType = {
+  QUICKLINK: 'QUICKLINK',
+  QUICKLINK_SPORT: 'QUICKLINK_SPORT',
+  HEADER: 'HEADER',
+  SPACE: 'SPACE',
+  SEPARATOR: 'SEPARATOR',
+  BANNER_IMAGE: 'BANNER_IMAGE',
+} as const;
+
+export interface SportRow {
+  rowType: typeof SideBarRowType.QUICKLINK_SPORT;
+  eventType: ProcessedEventType;
+  key: string;
+  parentSection: string;
+}
+
+export interface Maintenance {
+  maintenanceMode: boolean;
+  casinoEnabled: boolean;
+  title?: string;
+  description?: string;
+}
+
+export interface StaticState {
+  /** By id and by slug. */
+  eventTypes: EventTypes;
+  AZ_BETTING: (number | string)[];
+  POPULAR_BETTING: LinkDetails[];
+  QUICK_LINKS: LinkDetails[];
+  teaserCompetitions: Record<string, { name?: string; iconId?: string }>;
+  links: LinkTable;
+  dataLoading: boolean;
+  networkError: boolean;
+  allSportsItems: SportRow[];
+  /** Which bet-builder experience each tab of a route offers. */
+  obpMapping: { supportedRouteTabs: Record<string, Record<string, string>> };
+  /** The sportsbook's regions by code. */
+  states: Record<string, { name: string; version: string } | undefined>;
+  maintenance: Maintenance;
+  multiProductHeader: object[];
+}
+
+export const INITIAL_STATE: StaticState = {
+  eventTypes: {},
+  AZ_BETTING: [],
+  POPULAR_BETTING: [],
+  QUICK_LINKS: [],
+  teaserCompetitions: {},
+  links: {},
+  dataLoading: true,
+  networkError: false,
+  allSportsItems: [],
+  obpMapping: { supportedRouteTabs: {} },
+  states: {},
+  maintenance: { maintenanceMode: false, casinoEnabled: false },
+  multiProductHeader: [],
+};
+
+/** The answer with the site's navigation data; a service may leave members out. */
+export interface ApplicationContext {
+  eventTypes?: Record<string, EventType>;
+  AZ_BETTING?: (number | string)[];
+  POPULAR_BETTING?: LinkDetails[];
+  QUICK_LINKS?: LinkDetails[];
+  OBP_CONTEXT?: StaticState['obpMapping'];
+  TEASER_COMPS?: StaticState['teaserCompetitions'];
+  multiProductHeader?: object[];
+}
+
+/** Quick links that take the place of built-in help links, by their title. */
+const CMS_LINKS_CONFIG: Readonly<Record<string, LinkType>> = {
+  'Betting Guide': LinkType.BettingGuide,
+  'Terms and Conditions': LinkType.TermsAndConditions,
+  'Responsible Gaming': LinkType.ResponsibleGaming,
+  Support: LinkType.Support,
+};
+
+export function generateCMSLinks({ links }: Pick<StaticState, 'links'>, quickLinks: readonly LinkDetails[]): LinkTable {
+  const replaced = quickLinks.flatMap((linkDetails) => {
+    const type = CMS_LINKS_CONFIG[linkDetails.linkIdentifier?.options?.title ?? ''];
+    return type ? [[type, [{ linkDetails, default: true }]] as const] : [];
+  });
+  return { ...links, ...Object.fromEntries(replaced) };
+}
+
+/** By name in character order, as the list has always stood. */
+function createSportRows(ids: readonly (number | string)[], eventTypes: EventTypes): SportRow[] {
+  const parentSection = QVLocalisedString('sidebar.allSports.title').toLowerCase();
+  return ids
+    .flatMap((id) => eventTypes[id] ?? [])
+    .sort((first, second) => (first.mappedName < second.mappedName ? -1 : 1))
+    .map((eventType) => ({
+      rowType: SideBarRowType.QUICKLINK_SPORT,
+      eventType,
+      key: `allsport-${eventType.eventTypeId}`,
+      parentSection,
+    }));
+}
+
+const staticSlice = createSlice({
+  name: 'staticState',
+  initialState: INITIAL_STATE,
+  reducers: {
+    reduceNavDataSuccess: (draft, { payload: context }: PayloadAction<ApplicationContext>): StaticState => {
+      const state = draft as StaticState;
+      const eventTypes = Object.freeze({ ...state.eventTypes, ...processEventTypes(context.eventTypes ?? {}) });
+      const { AZ_BETTING = [], POPULAR_BETTING = [], QUICK_LINKS = [] } = context;
+      return {
+        ...state,
+        eventTypes,
+        dataLoading: false,
+        networkError: false,
+        AZ_BETTING,
+        POPULAR_BETTING,
+        QUICK_LINKS,
+        allSportsItems: createSportRows(AZ_BETTING, eventTypes),
+        obpMapping: context.OBP_CONTEXT ?? INITIAL_STATE.obpMapping,
+        teaserCompetitions: context.TEASER_COMPS ?? {},
+        multiProductHeader: context.multiProductHeader ?? [],
+        links: generateCMSLinks(state, QUICK_LINKS),
+      };
+    },
+    reduceNavDataError: (state) => {
+      state.dataLoading = false;
+      state.networkError = true;
+    },
+    receiveSportsbookStates: (state, { payload }: PayloadAction<StaticState['states'] | undefined>) => {
+      state.states = payload ?? {};
+    },
+    receiveMaintenanceModeOn: (state, { payload }: PayloadAction<Maintenance>) => {
+      state.maintenance = payload;
+    },
+    receiveMaintenanceModeOff: (state) => {
+      state.maintenance.maintenanceMode = false;
+      state.maintenance.casinoEnabled = false;
+    },
+  },
+});
+
+export const staticActions = staticSlice.actions;
+export const staticReducer = staticSlice.reducer;
