@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { completeRestoredState } from '#/store/core/completeRestoredState';
 
 export type ObpBetPlacementStatus =
   | { type: 'NotPlacingBet' }
@@ -39,5 +40,5 @@ const obpSlice = createSlice({
 });
 
 export const obpActions = obpSlice.actions;
-export const obpReducer = obpSlice.reducer;
+export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE);
 export const getOBPBetPlacementStatus = (state: { obp: ObpState }) => state.obp.betPlacementStatus;

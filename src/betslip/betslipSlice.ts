@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import {
   type BetLeg,
@@ -124,4 +125,4 @@ const betslipSlice = createSlice({
 });
 
 export const betslipActions = betslipSlice.actions;
-export const betslipReducer = betslipSlice.reducer;
+export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE);

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { completeRestoredState } from '#/store/core/completeRestoredState';
 import type { Session, UserDetails } from '../managerTypes';
 
 export const AuthLoginStatus = {
@@ -65,9 +66,4 @@ const accountSlice = createSlice({
 
 export const accountActions = accountSlice.actions;
 
-/** A restart brings back no more than when the session began; the rest starts as on the first day. */
-export const accountReducer: Reducer<AccountState, UnknownAction, Partial<AccountState>> = (state, action) =>
-  accountSlice.reducer(
-    state && !state.loginStatus ? { ...INITIAL_ACCOUNT_STATE, ...state } : (state as AccountState),
-    action,
-  );
+export const accountReducer = completeRestoredState(accountSlice.reducer, INITIAL_ACCOUNT_STATE);
