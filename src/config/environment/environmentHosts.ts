@@ -67,7 +67,7 @@ type RemoteEnvironment = keyof typeof DOMAIN_PREFIXES;
 
 export type EnvironmentHosts = Record<EnvironmentFlag, Record<HostType, string>>;
 
-function remoteHosts(environment: RemoteEnvironment, domain: string) {
+function remoteHosts(environment: RemoteEnvironment, domain: string): Record<HostType, string> {
   const hosts = Object.entries(HOST_LABELS).map(([role, label]) => [
     role,
     `https://${label}.${DOMAIN_PREFIXES[environment]}${domain}`,
@@ -77,7 +77,7 @@ function remoteHosts(environment: RemoteEnvironment, domain: string) {
 }
 
 /** A stack passes most roles on itself; a role whose build setting is unset keeps its own host. */
-function devstackHosts(domain: string) {
+function devstackHosts(domain: string): Record<HostType, string> {
   const origin = `https://${DOMAIN_PREFIXES.DEVSTACK}${domain}`;
   const proxied = Object.entries(DEVSTACK_PROXY_HOSTS).filter(([, address]) => address);
   return {

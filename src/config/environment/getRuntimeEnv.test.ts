@@ -11,20 +11,16 @@ import { ApiKey, HostType } from './hostTypes';
 import { buildLocalMocksHosts, getMockServiceAddress, MockService } from './mockServer';
 import { Product } from './product';
 
-vi.mock('#/config/session/sessionSelectors', () => ({
-  getSportsbookRegion: ({ region }: Customer) => region,
-  getCurrentProduct: ({ product }: Customer) => product,
-}));
-
 interface Customer {
   region: string;
   product: Product;
 }
 
 function createEnvironment(runtimeEnv: string, customer?: Partial<Customer>, country = 'US') {
-  const state = customer && ({ region: 'NJ', product: Product.SB, ...customer } as unknown as RootState);
-  const storage = createTestStorage();
-  return getRuntimeEnv({ runtimeConfig: { runtimeEnv, country } }, storage, () => state && { getState: () => state });
+  const { region, product }: Customer = { region: 'NJ', product: Product.SB, ...customer };
+  const state = { session: { sportsbookRegion: region }, appState: { currentProduct: product } } as RootState;
+  const getStore = () => (customer ? { getState: () => state } : undefined);
+  return getRuntimeEnv({ runtimeConfig: { runtimeEnv, country } }, createTestStorage(), getStore);
 }
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import axios from 'axios';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -11,10 +11,6 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { useConfig } from './ConfigContext';
 import { ConfigProvider } from './ConfigProvider';
 import type { StaticConfig, StaticConfigOperation } from './staticConfigTypes';
-
-vi.mock('#/config/session/sessionSelectors', () => ({
-  getSportsbookRegion: ({ region }: { region: string }) => region,
-}));
 
 function Banner() {
   const { config } = useConfig();
@@ -42,9 +38,10 @@ function createService() {
 }
 
 async function show(isEnabled: boolean) {
-  const store = configureStore({
-    reducer: { region: (region = 'NJ', { type }) => (/^[A-Z]{2}$/.test(type) ? type : region) },
-  });
+  const initialState = { sportsbookRegion: 'NJ' };
+  const session = (state = initialState, { type }: UnknownAction) =>
+    /^[A-Z]{2}$/.test(type) ? { sportsbookRegion: type } : state;
+  const store = configureStore({ reducer: { session } });
   const { requests, fetch } = createService();
   const dependencies = {
     featureFlags: createTestFlags({ ZEP_ENABLE_CONFIG: isEnabled }),

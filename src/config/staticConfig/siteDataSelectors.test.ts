@@ -1,18 +1,21 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import type { RootState } from '#/store/storeTypes';
 import * as selectors from './siteDataSelectors';
 import type { SiteData } from './siteDataTypes';
-
-vi.mock('#/config/session/sessionSelectors', () => ({
-  getSportsbookRegion: ({ region }: { region: string }) => region,
-}));
 
 const site: SiteData = {
   dataLoading: false,
   networkError: false,
   maintenance: { maintenanceMode: false, casinoEnabled: true },
   states: {
-    NJ: { code: 'NJ', crossSell: { casino: true }, casinoCrossSell: { transfer: { into: { holdForMs: 3000 } } } },
-    PA: { code: 'PA', responsibleGamingMessage: { simple: 'Play responsibly' } },
+    NJ: {
+      code: 'NJ',
+      name: 'New Jersey',
+      version: '2',
+      crossSell: { casino: true },
+      casinoCrossSell: { transfer: { into: { holdForMs: 3000 } } },
+    },
+    PA: { code: 'PA', name: 'Pennsylvania', version: '1', responsibleGamingMessage: { simple: 'Play responsibly' } },
   },
   multiProductHeader: [
     { title: 'Racing', icon: 'racing', productId: 'racing', isDisabled: true, links: {} },
@@ -22,9 +25,9 @@ const site: SiteData = {
   obpMapping: { supportedRouteTabs: { event: { 'same-game-parlay': 'Kelvora' } } },
 };
 
-const stateIn = (region: string) => {
+const stateIn = (sportsbookRegion: string) => {
   const cache = { cmsContent: { markets: { '734.1': { competitionId: 12282733 } } } };
-  return { region, static: site, cache } as unknown as Parameters<typeof selectors.getTeaserCompetitionName>[0];
+  return { session: { sportsbookRegion }, static: site, cache } as unknown as RootState;
 };
 
 test('texts, logos and cross-sell are those of the customer region', () => {

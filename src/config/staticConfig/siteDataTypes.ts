@@ -55,9 +55,9 @@ export interface ResponsibleGamingMessage {
 /** What the site tells of one betting region. */
 export interface KnownState {
   code: string;
-  name?: string;
-  /** The generation of the region's bet history. */
-  version?: '1' | '2';
+  name: string;
+  /** The generation of the region's bet history, "1" or "2". */
+  version: string;
   /** ISO 8601. */
   launchDate?: string;
   /** The products that the region's customers may go over to. */
