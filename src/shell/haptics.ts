@@ -1,0 +1,11 @@
+import { nativeModule } from './nativeModule';
+
+export type HapticPattern = 'impactLight' | 'notificationSuccess';
+
+interface HapticsModule {
+  play(pattern: HapticPattern): void;
+}
+
+export function playHaptic(pattern: HapticPattern) {
+  nativeModule<HapticsModule>('Haptics')?.play(pattern);
+}
