@@ -42,7 +42,8 @@ function showDialog(
   dialog.showModal();
 }
 
-export const alertWindow: typeof import('./alertWindow').alertWindow = (title, message, buttons, options) =>
-  platformName === 'web'
-    ? showDialog(title, message, buttons, options)
-    : Alert.alert(title, message, buttons, { cancelable: false, ...options });
+export function alertWindow(title: string, message?: string, buttons?: AlertButton[], options?: AlertWindowOptions) {
+  if (platformName === 'web') return showDialog(title, message, buttons, options);
+  // A shell that is drawn in the browser has lent the library its window.
+  Alert.alert(title, message, buttons, { cancelable: false, ...options });
+}
