@@ -1,0 +1,53 @@
+import { BehaviorSubject, distinctUntilChanged, map, type Observable, skip } from 'rxjs';
+import type { ColorScheme } from '#/shell/colorSchemeManager';
+import type { PermissionResult } from '#/shell/permissions';
+
+export type Orientation = 'portrait' | 'landscape';
+
+export interface DeviceState {
+  isConnected: boolean;
+  isInForeground: boolean;
+  /** How the customer holds the phone. */
+  heldAs: Orientation;
+  /** What the app allows. */
+  orientationLock: Orientation | 'free';
+  colorScheme: ColorScheme;
+  /** The mode in which the app draws; the status bar follows it. */
+  appColorScheme?: ColorScheme;
+  /** "denied" before the customer was first asked. */
+  locationPermission: PermissionResult;
+  isLocationServiceOn: boolean;
+  place: 'inside' | 'outside';
+}
+
+const factoryState: DeviceState = {
+  isConnected: true,
+  isInForeground: true,
+  heldAs: 'portrait',
+  orientationLock: 'free',
+  colorScheme: 'light',
+  locationPermission: 'granted',
+  isLocationServiceOn: true,
+  place: 'inside',
+};
+
+/** What a person can do to a phone. The modules follow it, a panel or a test changes it. */
+export class Device extends BehaviorSubject<DeviceState> {
+  constructor(state: Partial<DeviceState> = {}) {
+    super({ ...factoryState, ...state });
+  }
+
+  change(changes: Partial<DeviceState>) {
+    this.next({ ...this.value, ...changes });
+  }
+
+  /** Each new value, without the one of the moment. */
+  changesOf<Value>(select: (state: DeviceState) => Value): Observable<Value> {
+    return this.pipe(map(select), distinctUntilChanged(), skip(1));
+  }
+}
+
+/** Which way the app stands: the way the phone is held, unless the app forbids it. */
+export function findScreenOrientation({ heldAs, orientationLock }: DeviceState): Orientation {
+  return orientationLock === 'free' ? heldAs : orientationLock;
+}

@@ -1,0 +1,58 @@
+import { findScreenOrientation, type Orientation } from './device.ts';
+import type { ColorScheme } from '#/shell/colorSchemeManager';
+import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
+
+const screenSizes = { portrait: { width: 390, height: 844 }, landscape: { width: 844, height: 390 } };
+
+function measureScreen(orientation: Orientation) {
+  const screen = { ...screenSizes[orientation], scale: 2, fontScale: 1 };
+  return { window: screen, screen, windowPhysicalPixels: screen };
+}
+
+const toOrientationName = (orientation: Orientation) => (orientation === 'portrait' ? 'PORTRAIT' : 'LANDSCAPE-LEFT');
+const toAppState = (isInForeground: boolean) => (isInForeground ? 'active' : 'background');
+
+/** What the app learns from the device, and how it turns and shakes it. */
+export function createDeviceModules({ device, emit }: ShellContext): NativeModuleTable {
+  device
+    .changesOf((state) => state.isConnected)
+    .subscribe((isConnected) => emit('NetworkStatusChanged', { isConnected }));
+  device
+    .changesOf((state) => state.isInForeground)
+    .subscribe((isInForeground) => emit('appStateDidChange', { app_state: toAppState(isInForeground) }));
+  device.changesOf((state) => state.colorScheme).subscribe((colorScheme) => emit('appearanceChanged', { colorScheme }));
+  device
+    .changesOf((state) => state.heldAs)
+    .subscribe((heldAs) => emit('DeviceOrientationChanged', toOrientationName(heldAs)));
+  device.changesOf(findScreenOrientation).subscribe((orientation) => {
+    emit('didUpdateDimensions', measureScreen(orientation));
+    emit('OrientationLockChanged', toOrientationName(orientation));
+  });
+
+  const lock = (orientationLock: Orientation | 'free') => () => device.change({ orientationLock });
+  return {
+    ShellPlatform: { name: 'android' },
+    NetworkMonitoring: eventSource,
+    ColorSchemeManager: { setColorScheme: (appColorScheme: ColorScheme) => device.change({ appColorScheme }) },
+    OrientationLock: {
+      ...eventSource,
+      lockToPortrait: lock('portrait'),
+      lockToLandscape: lock('landscape'),
+      unlockAllOrientations: lock('free'),
+    },
+    Haptics: { play: () => undefined },
+    AppState: {
+      getConstants: () => ({ initialAppState: toAppState(device.value.isInForeground) }),
+      getCurrentAppState: (onAnswer: (answer: { app_state: string }) => void) =>
+        onAnswer({ app_state: toAppState(device.value.isInForeground) }),
+      ...eventSource,
+    },
+    Appearance: {
+      getColorScheme: () => device.value.colorScheme,
+      setColorScheme: () => undefined,
+      ...eventSource,
+    },
+    // Nobody in the app took the back button: the app leaves the screen.
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => device.change({ isInForeground: false }) },
+  };
+}

@@ -1,0 +1,32 @@
+import type { LaunchProperties } from '#/config/launch/launchTypes';
+import type { AlertWindows } from './alertWindows.ts';
+import type { Device } from './device.ts';
+
+/** What the modules share. */
+export interface ShellContext {
+  device: Device;
+  alertWindows: AlertWindows;
+  launchProperties: LaunchProperties;
+  /** Sends an event to the app. */
+  emit(eventName: string, payload?: unknown): void;
+  /** Where the stand-in back-end listens. */
+  serverOrigin: string;
+  /** Outlives the app. */
+  memory: ShellMemory;
+  /** Adds a line to the panel beside the phone. */
+  addControl(control: ShellControl): void;
+}
+
+export type ShellMemory = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+/** Something that can happen to a module; a press makes it happen. */
+export interface ShellControl {
+  label: string;
+  run(): void;
+}
+
+/** Native modules by the name under which the app finds them. */
+export type NativeModuleTable = Record<string, object>;
+
+/** What the platform asks of a module that sends events. */
+export const eventSource = { addListener: () => undefined, removeListeners: () => undefined };
