@@ -3,14 +3,10 @@ import { BehaviorSubject } from 'rxjs';
 export interface AlertWindow {
   title: string;
   message: string;
-  /** In the order in which they are read. */
-  buttons: string[];
-  isCancelable: boolean;
-  press(button: string): void;
-  dismiss(): void;
+  buttons: { text: string; press(): void }[];
+  /** Closes the window as a press beside it does; absent where only a button leads on. */
+  dismiss?(): void;
 }
-
-type OnAction = (action: string, buttonKey?: number) => void;
 
 interface DialogConfig {
   title?: string;
@@ -31,29 +27,37 @@ export class AlertWindows extends BehaviorSubject<readonly AlertWindow[]> {
     super([]);
   }
 
+  /** Resolves with the position of the pressed button; with nothing when the window was dismissed. */
+  ask(title: string, message: string, buttons: string[], isCancelable = false): Promise<number | undefined> {
+    return new Promise((resolve) => {
+      const close = (answer?: number) => () => {
+        this.next(this.value.filter((other) => other !== window));
+        resolve(answer);
+      };
+      const window: AlertWindow = {
+        title,
+        message,
+        buttons: buttons.map((text, index) => ({ text, press: close(index) })),
+        dismiss: isCancelable ? close() : undefined,
+      };
+      this.next([...this.value, window]);
+    });
+  }
+
   /** The platform's side of React Native's `Alert`. */
   readonly nativeModule = {
     getConstants: () => constants,
-    ...constants,
-    showAlert: (config: DialogConfig, _onError: unknown, onAction: OnAction) => {
-      const keys = slots.filter((slot) => config[slot] !== undefined);
-      const close = (action: string, buttonKey?: number) => {
-        this.next(this.value.filter((other) => other !== window));
-        onAction(action, buttonKey);
-      };
-      const window: AlertWindow = {
-        title: config.title ?? '',
-        message: config.message ?? '',
-        buttons: keys.map((slot) => config[slot] ?? ''),
-        isCancelable: config.cancelable ?? false,
-        press(label) {
-          const slot = keys.find((key) => config[key] === label);
-          if (!slot) throw new Error(`The window "${this.title}" has no button "${label}"`);
-          close(constants.buttonClicked, buttonKeys[slot]);
-        },
-        dismiss: () => close(constants.dismissed),
-      };
-      this.next([...this.value, window]);
+    showAlert: async (
+      config: DialogConfig,
+      _onError: unknown,
+      onAction: (action: string, buttonKey?: number) => void,
+    ) => {
+      const used = slots.filter((slot) => config[slot] !== undefined);
+      const labels = used.map((slot) => config[slot] ?? '');
+      const pressed = await this.ask(config.title ?? '', config.message ?? '', labels, config.cancelable);
+      const slot = pressed === undefined ? undefined : used[pressed];
+      if (slot) onAction(constants.buttonClicked, buttonKeys[slot]);
+      else onAction(constants.dismissed);
     },
   };
 }

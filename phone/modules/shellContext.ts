@@ -1,16 +1,18 @@
 import type { LaunchProperties } from '#/config/launch/launchTypes';
 import type { AlertWindows } from './alertWindows.ts';
 import type { Device } from './device.ts';
+import type { Sheets } from './sheets.ts';
+import type { StandInServer } from './standInServer.ts';
 
 /** What the modules share. */
 export interface ShellContext {
   device: Device;
   alertWindows: AlertWindows;
+  sheets: Sheets;
   launchProperties: LaunchProperties;
   /** Sends an event to the app. */
   emit(eventName: string, payload?: unknown): void;
-  /** Where the stand-in back-end listens. */
-  serverOrigin: string;
+  server: StandInServer;
   /** Outlives the app. */
   memory: ShellMemory;
   /** Adds a line to the panel beside the phone. */

@@ -1,0 +1,196 @@
+import type { UserDetails } from '#/account/managerTypes';
+import type {
+  AccountNativeEvent,
+  AccountNativeModule,
+  AppDomain,
+  NativeSession,
+  SessionHintMap,
+} from '#/shell/coreModules/accountModule';
+import { eventSource, type ShellContext } from './shellContext.ts';
+import type { SheetPage, SheetValues } from './sheets.ts';
+import { ServerRefusal } from './standInServer.ts';
+
+/** What the stand-in back-end answers to a log-in. */
+interface Login {
+  token: string;
+  sessionId: string;
+  /** Milliseconds since 1970 on the server's clock. */
+  createdAt: number;
+  user: Pick<UserDetails, 'userId' | 'email' | 'username' | 'firstName' | 'lastName'>;
+}
+
+const sessionLifeInMs = 24 * 3_600_000;
+const loginKey = 'account/login';
+const priorSessionKey = 'account/priorSession';
+
+/** The customer's account on this phone: who is logged in, and the pages for it. */
+export class Account {
+  private login: Login | undefined;
+  private isRestored: Promise<void> | undefined;
+  private readonly listeningProducts = new Set<string>();
+
+  constructor(private readonly shell: ShellContext) {
+    shell.addControl({ label: 'End the session', run: () => void this.logOut() });
+  }
+
+  get token() {
+    return this.login?.token;
+  }
+
+  async logIn({ email = '', password = '' }: SheetValues) {
+    const login = await this.shell.server.post<Login>('/stand-in/login', { email, password });
+    this.shell.memory.setItem(loginKey, JSON.stringify(login));
+    this.changeLogin(login);
+    this.shell.sheets.close();
+  }
+
+  async logOut() {
+    const { login } = this;
+    if (!login) return;
+    this.forget(login);
+    // The phone has forgotten the session whether or not the server hears of it.
+    await this.shell.server.post('/stand-in/logout', { token: login.token }).catch(() => undefined);
+  }
+
+  private forget(login: Login) {
+    this.shell.memory.removeItem(loginKey);
+    this.shell.memory.setItem(priorSessionKey, new Date(login.createdAt).toISOString());
+    this.changeLogin(undefined);
+  }
+
+  /** Asks the server whether the session still stands. */
+  private async checkSession(): Promise<boolean> {
+    const { login } = this;
+    if (!login) return false;
+    try {
+      await this.shell.server.get(`/stand-in/session?token=${encodeURIComponent(login.token)}`);
+    } catch (error) {
+      if (error instanceof ServerRefusal && error.status === 404 && this.login === login) this.forget(login);
+    }
+    return this.login === login;
+  }
+
+  /** A phone that restarts still knows who was logged in. */
+  private restore(): Promise<void> {
+    this.isRestored ??= (async () => {
+      const remembered = this.shell.memory.getItem(loginKey);
+      if (!remembered || this.login) return;
+      this.login = JSON.parse(remembered) as Login;
+      if (await this.checkSession()) this.tellSession();
+    })();
+    return this.isRestored;
+  }
+
+  private changeLogin(login: Login | undefined) {
+    this.login = login;
+    this.tellSession();
+  }
+
+  private tellSession(products: Iterable<string> = this.listeningProducts) {
+    for (const product of products) this.tell({ type: 'session', product, session: this.session });
+  }
+
+  private tell(event: AccountNativeEvent) {
+    this.shell.emit('account-native-event', event);
+  }
+
+  private get session(): NativeSession | null {
+    if (!this.login) return null;
+    const { token, sessionId, createdAt } = this.login;
+    const created = new Date(createdAt).toISOString();
+    return { token, sessionId, created, expires: new Date(createdAt + sessionLifeInMs).toISOString() };
+  }
+
+  private async ensureLogin(hint: SessionHintMap) {
+    await this.restore();
+    if (!this.login && 'hint' in hint && hint.hint === 'Normal') await this.shell.sheets.open(this.createLoginPage());
+  }
+
+  private createLoginPage(): SheetPage {
+    const fields = [
+      { name: 'email', label: 'Email', kind: 'email' },
+      { name: 'password', label: 'Password', kind: 'password' },
+    ] as const;
+    const logIn = (values: SheetValues) => this.logIn(values);
+    const joinPage: SheetPage = {
+      title: 'Join now',
+      text: 'Any email address and a password of at least 8 characters. Your account starts with $1,000.',
+      fields,
+      actions: [{ label: 'Create account', run: logIn }],
+    };
+    return {
+      title: 'Log in',
+      fields,
+      actions: [
+        { label: 'Log in', run: logIn },
+        { label: 'Join now', run: () => void this.shell.sheets.open(joinPage) },
+      ],
+    };
+  }
+
+  private async openPage(title: string, text?: string) {
+    await this.ensureLogin({ hint: 'Normal' });
+    const { login } = this;
+    if (!login) return;
+    const { user } = login;
+    await this.shell.sheets.open({
+      title,
+      text,
+      rows: [
+        ['Name', [user.firstName, user.lastName].join(' ').trim() || (user.username ?? '')],
+        ['Email', user.email ?? ''],
+        ['Customer', user.userId],
+      ],
+      actions: [
+        { label: 'Done', run: this.shell.sheets.close },
+        {
+          label: 'Log out',
+          run: async () => {
+            this.shell.sheets.close();
+            await this.logOut();
+          },
+        },
+      ],
+    });
+  }
+
+  readonly nativeModule: AccountNativeModule = {
+    ...eventSource,
+    initialize: async () => undefined,
+    registerDeepLinks: () => undefined,
+    getDeltaT: async () => this.shell.server.clockLeadInSeconds,
+    subscribeDeltaT: () => this.tell({ type: 'deltaT', deltaT: this.shell.server.clockLeadInSeconds }),
+    unsubscribeDeltaT: () => undefined,
+    subscribeSession: async (domain?: AppDomain) => {
+      const product = domain?.product ?? '';
+      this.listeningProducts.add(product);
+      if (this.login) this.tellSession([product]);
+      return true;
+    },
+    unsubscribeSession: (domain?: AppDomain) => void this.listeningProducts.delete(domain?.product ?? ''),
+    getSessionAsync: async (hint) => {
+      await this.ensureLogin(hint);
+      return this.session;
+    },
+    getUserAsync: async (hint) => {
+      await this.ensureLogin(hint);
+      if (!this.login) return null;
+      return { ...this.login.user, mfa: { mandatory: false, enabled: false }, vipStatus: { sb: false } };
+    },
+    getLoginTokenAsync: async () => this.login?.token ?? null,
+    getPriorSession: async () => {
+      const created = this.shell.memory.getItem(priorSessionKey);
+      return created ? { created } : null;
+    },
+    getAuthenticationStatus: async () => (this.login ? 'authenticated' : 'unauthenticated'),
+    clearSession: () => this.logOut(),
+    keepAlive: async () => void (await this.checkSession()),
+    checkValidSession: () => this.checkSession(),
+    verifyUserAsync: () => this.openPage('Verification', 'Your identity is verified.'),
+    acceptTermsAsync: () => this.openPage('Terms and conditions', 'You have accepted the current terms.'),
+    presentAccountHomeAsync: () => this.openPage('Account'),
+    presentAccountSettingsAsync: () => this.openPage('Account settings'),
+    presentAccountSupport: () => this.openPage('Support', 'This phone is a stand-in: nobody answers here.'),
+    setupMFAAsync: () => this.openPage('Two-step log-in', 'This account needs no second step.'),
+  };
+}

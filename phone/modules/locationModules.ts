@@ -1,0 +1,76 @@
+import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
+import type { PermissionResult } from '#/shell/permissions';
+import type { Position } from '#/shell/positionService';
+import type { DeviceState } from './device.ts';
+import { findPosition } from './places.ts';
+import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
+
+const isLocationPermission = (type: string) => /LOCATION/.test(type);
+const mayLocate = ({ locationPermission }: DeviceState) => ['granted', 'limited'].includes(locationPermission);
+
+/** Not signed: only the stand-in back-end reads it. */
+function createLocationToken(sessionId: string) {
+  const encode = (part: object) => btoa(JSON.stringify(part)).replace(/=+$/, '');
+  return `${encode({ alg: 'none' })}.${encode({ ipAddress: '127.0.0.1', sessionId })}.`;
+}
+
+function findVerdict(device: DeviceState, { userDetails }: LocationCheck): LocationVerdict {
+  const failure = (type: 'NO_LOCATION_SERVICES_ERROR' | 'LOCATION_PERMISSIONS_ERROR' | 'LOCATION_REQUEST_ERROR') => ({
+    errors: [{ type: 'failure' as const, retry: true, failure: { type } }],
+  });
+  if (!device.isLocationServiceOn) return failure('NO_LOCATION_SERVICES_ERROR');
+  if (device.locationPermission === 'limited') return failure('LOCATION_REQUEST_ERROR');
+  if (!mayLocate(device)) return failure('LOCATION_PERMISSIONS_ERROR');
+  if (device.place === 'inside') return { jwt: createLocationToken(userDetails.sessionId) };
+  const title = 'You are outside the state';
+  const message = 'Bets can be placed only inside the state. Come back and try again.';
+  return { errors: [{ type: 'rejection', retry: true, title, message }] };
+}
+
+/** Where the phone is, whether the app may know it, and whether the customer may bet there. */
+export function createLocationModules({
+  device,
+  alertWindows,
+  launchProperties,
+  emit,
+}: ShellContext): NativeModuleTable {
+  const check = async (type: string): Promise<PermissionResult> =>
+    isLocationPermission(type) ? device.value.locationPermission : 'granted';
+
+  async function request(type: string): Promise<PermissionResult> {
+    // Once refused for good, the platform no longer asks.
+    if ((await check(type)) !== 'denied') return check(type);
+    const question = 'Allow Sportsbook to access this device’s location?';
+    const answer = await alertWindows.ask(question, '', ['Don’t allow', 'While using the app']);
+    device.change({ locationPermission: answer === 1 ? 'granted' : 'blocked' });
+    return check(type);
+  }
+
+  let hasPassed = false;
+  device
+    .changesOf((state) => state.place === 'inside' && mayLocate(state) && state.isLocationServiceOn)
+    .subscribe((isGood) => {
+      if (hasPassed && !isGood) emit('LocationInvalidated', { reason: 'The phone has moved' });
+      hasPassed = false;
+    });
+
+  return {
+    Permissions: { check, request },
+    PositionService: {
+      async getCurrentPosition(): Promise<Position> {
+        if (!device.value.isLocationServiceOn) throw new Error('Location services are off');
+        if (!mayLocate(device.value)) throw new Error('The app may not know the location');
+        return findPosition(device.value.place, launchProperties.region);
+      },
+      requestAuthorization: async () => (mayLocate(device.value) ? 'granted' : 'denied'),
+    },
+    Geolocation: {
+      ...eventSource,
+      async verify(location: LocationCheck): Promise<LocationVerdict> {
+        const verdict = findVerdict(device.value, location);
+        hasPassed = 'jwt' in verdict;
+        return verdict;
+      },
+    },
+  };
+}

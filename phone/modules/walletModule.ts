@@ -1,0 +1,70 @@
+import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
+import type { Account } from './accountModule.ts';
+import type { ShellContext } from './shellContext.ts';
+import type { SheetValues } from './sheets.ts';
+
+type Movement = 'deposit' | 'withdraw';
+
+const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
+
+function readAmount({ amount = '' }: SheetValues): number {
+  if (!/^\d{1,6}(\.\d{1,2})?$/.test(amount.trim()) || Number(amount) === 0) {
+    throw new Error('Enter an amount in dollars, such as 50 or 25.50.');
+  }
+  return Number(amount);
+}
+
+/** The pages on which the customer's money moves; the money itself lies with the stand-in back-end. */
+export function createWalletModule({ server, sheets }: ShellContext, account: Account): WalletNativeModule {
+  /** The playable balance after the movement, if any. */
+  async function ask(movement: { [Kind in Movement]?: number } = {}): Promise<number> {
+    if (!account.token) throw new Error('Log in to see your balance.');
+    const answer = await server.post<{ balance: number }>('/stand-in/wallet', { token: account.token, ...movement });
+    return answer.balance;
+  }
+
+  /** The new balance; 0 when the customer left the page without moving any money. */
+  async function move(movement: Movement, title: string, proposed = ''): Promise<number> {
+    const balance = await ask();
+    let newBalance = 0;
+    await sheets.open({
+      title,
+      rows: [['Balance', dollars.format(balance)]],
+      fields: [{ name: 'amount', label: 'Amount in dollars', kind: 'dollars', value: proposed }],
+      actions: [
+        {
+          label: title,
+          run: async (values) => {
+            newBalance = await ask({ [movement]: readAmount(values) });
+            sheets.close();
+          },
+        },
+      ],
+    });
+    return newBalance;
+  }
+
+  async function show(title: string, text?: string) {
+    const balance = await ask();
+    await sheets.open({
+      title,
+      text,
+      rows: [['Balance', dollars.format(balance)]],
+      actions: [{ label: 'Done', run: sheets.close }],
+    });
+  }
+
+  return {
+    initialize: async () => undefined,
+    registerDeepLinks: async () => undefined,
+    depositFundsAsync: async () => void (await move('deposit', 'Deposit')),
+    withdrawFundsAsync: async () => void (await move('withdraw', 'Withdraw')),
+    topUpFundsAsync: (topUpAmount) => move('deposit', 'Add funds', topUpAmount.toFixed(2)),
+    getBalancesAsync: async () => [{ accountType: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: await ask() }],
+    getFreeBetsAsync: async () => [],
+    showAccountHomeAsync: () => show('Wallet'),
+    showActivityAsync: () => show('Activity', 'Your bets are under My Bets.'),
+    showTransactionsAsync: () => show('Transactions', 'The stand-in back-end keeps no list of transactions.'),
+    showTaxAsync: () => show('Tax information', 'There is nothing to declare for play money.'),
+  };
+}

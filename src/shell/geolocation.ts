@@ -1,0 +1,20 @@
+import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
+import { nativeModule } from './nativeModule';
+
+export interface LocationCheck {
+  product: string;
+  userDetails: { userAuthToken: string; sessionId: string; userId: string };
+}
+
+/** Either a location token, or why there is none. */
+export type LocationVerdict = { jwt: string } | { errors: GeolocationError[] };
+
+interface GeolocationModule {
+  verify(check: LocationCheck, reason: string): Promise<LocationVerdict>;
+}
+
+/**
+ * The location-compliance library: whether the customer may bet where the device is. Its event "LocationInvalidated"
+ * carries the reason why the last verdict no longer holds.
+ */
+export const geolocation = () => nativeModule<GeolocationModule>('Geolocation');
