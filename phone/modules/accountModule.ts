@@ -158,8 +158,13 @@ export class Account {
     ...eventSource,
     initialize: async () => undefined,
     registerDeepLinks: () => undefined,
-    getDeltaT: async () => this.shell.server.clockLeadInSeconds,
-    subscribeDeltaT: () => this.tell({ type: 'deltaT', deltaT: this.shell.server.clockLeadInSeconds }),
+    getDeltaT: () => this.shell.server.getClockLeadInSeconds(),
+    subscribeDeltaT: () =>
+      void this.shell.server.getClockLeadInSeconds().then(
+        (deltaT) => this.tell({ type: 'deltaT', deltaT }),
+        // Offline: the app keeps the time it has.
+        () => undefined,
+      ),
     unsubscribeDeltaT: () => undefined,
     subscribeSession: async (domain?: AppDomain) => {
       const product = domain?.product ?? '';

@@ -1,0 +1,90 @@
+import type { LaunchProperties } from '#/config/launch/launchTypes';
+import { Account } from './accountModule.ts';
+import { AlertWindows } from './alertWindows.ts';
+import { createCoreModules } from './coreModules.ts';
+import { Device, type DeviceState } from './device.ts';
+import { createDeviceModules } from './deviceModules.ts';
+import { EventRecorder } from './eventRecorder.ts';
+import { completeLaunchProperties, rememberId } from './launchProperties.ts';
+import { OpenedElsewhere } from './links.ts';
+import { createLocationModules } from './locationModules.ts';
+import type { NativeModuleTable, ShellContext, ShellControl, ShellMemory } from './shellContext.ts';
+import { Sheets } from './sheets.ts';
+import { StandInServer } from './standInServer.ts';
+import { createStorageModules } from './storageModules.ts';
+import { createTimestampModule } from './timestampModule.ts';
+import { createWalletModule } from './walletModule.ts';
+
+export interface ShellOptions {
+  /** Sends an event to the app. */
+  emit(eventName: string, payload?: unknown): void;
+  /** Where the stand-in back-end listens. */
+  serverOrigin: string;
+  launchProperties?: LaunchProperties;
+  device?: Partial<DeviceState>;
+  memory?: ShellMemory;
+}
+
+function createForgetfulMemory(): ShellMemory {
+  const entries = new Map<string, string>();
+  return {
+    getItem: (key) => entries.get(key) ?? null,
+    setItem: (key, text) => void entries.set(key, text),
+    removeItem: (key) => void entries.delete(key),
+  };
+}
+
+/** The native shell around the app: its modules, and all that a person can see of it and do to it. */
+export class Shell {
+  readonly device: Device;
+  readonly alertWindows = new AlertWindows();
+  readonly sheets = new Sheets();
+  readonly openedElsewhere = new OpenedElsewhere();
+  readonly controls: ShellControl[] = [];
+  readonly launchProperties: LaunchProperties;
+  readonly account: Account;
+  readonly vendors: EventRecorder;
+  /** The native modules, by the name under which the app finds them. */
+  readonly modules: NativeModuleTable;
+
+  constructor(private readonly options: ShellOptions) {
+    const { memory = createForgetfulMemory(), emit } = options;
+    const server = new StandInServer(options.serverOrigin);
+    this.device = new Device(options.device);
+    this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
+    const context: ShellContext = {
+      device: this.device,
+      alertWindows: this.alertWindows,
+      sheets: this.sheets,
+      launchProperties: this.launchProperties,
+      emit,
+      server,
+      memory,
+      addControl: (control) => void this.controls.push(control),
+    };
+    this.account = new Account(context);
+    this.vendors = new EventRecorder(server);
+    this.modules = {
+      AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
+      DeviceDetails: { uniqueId: rememberId(memory, 'device') },
+      TimestampModule: createTimestampModule(),
+      DialogManagerAndroid: this.alertWindows.nativeModule,
+      AccountModule: this.account.nativeModule,
+      WalletModule: createWalletModule(context, this.account),
+      ...this.openedElsewhere.nativeModules,
+      ...createDeviceModules(context),
+      ...createStorageModules(context),
+      ...createLocationModules(context),
+      ...createCoreModules(context),
+      ...this.vendors.createModules(),
+    };
+  }
+
+  /** The back button: the shell's own windows and pages first, then the app. */
+  goBack() {
+    const window = this.alertWindows.value.at(-1);
+    if (window) return window.dismiss?.();
+    if (this.sheets.value) return this.sheets.close();
+    this.options.emit('hardwareBackPress');
+  }
+}
