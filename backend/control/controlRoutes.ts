@@ -1,0 +1,69 @@
+import type { FastifyInstance } from 'fastify';
+import * as v from 'valibot';
+import { readInput } from '../refusal.ts';
+import { BACKEND_ROLES } from '../roles.ts';
+import { maintenanceOf } from '../services/maintenance.ts';
+import type { ServiceSurroundings } from '../transport/serviceRoutes.ts';
+import { type Fault, faultSchema } from './faultBook.ts';
+import { RecentList } from './recentList.ts';
+
+const longestAdvance = 30 * 24 * 3_600_000;
+
+const clockSchema = v.strictObject({
+  advanceMs: v.pipe(v.number(), v.integer(), v.minValue(0), v.maxValue(longestAdvance)),
+});
+const resetSchema = v.strictObject({ seed: v.pipe(v.number(), v.integer()) });
+const maintenanceSchema = v.strictObject({
+  maintenanceMode: v.boolean(),
+  casinoEnabled: v.optional(v.boolean()),
+  title: v.optional(v.string()),
+  description: v.optional(v.string()),
+});
+const requestsSchema = v.strictObject({ role: v.optional(v.picklist(BACKEND_ROLES)) });
+
+/** The addresses by which tests and engineers steer the back-end and look into it. */
+export function addControls(
+  app: FastifyInstance,
+  { runner, faults, requests }: ServiceSurroundings,
+  onFault: (fault: Fault) => void,
+) {
+  const events = new RecentList<unknown>();
+  const tellTime = () => ({ seed: runner.world.seed, now: new Date(runner.world.clock.now()).toISOString() });
+
+  app.post('/stand-in/clock', ({ body }) => {
+    runner.world.advance(readInput(clockSchema, body).advanceMs);
+    return tellTime();
+  });
+
+  app.post('/stand-in/reset', ({ body }) => {
+    runner.reset(readInput(resetSchema, body).seed);
+    events.clear();
+    return tellTime();
+  });
+
+  app.post('/stand-in/maintenance', ({ body }) =>
+    Object.assign(maintenanceOf(runner.world), readInput(maintenanceSchema, body)),
+  );
+
+  app.post('/stand-in/faults', ({ body }) => {
+    const fault = readInput(faultSchema, body);
+    faults.add(fault);
+    onFault(fault);
+    return fault;
+  });
+  app.delete('/stand-in/faults', () => {
+    faults.clear();
+    return {};
+  });
+
+  app.get('/stand-in/requests', ({ query }) => {
+    const { role } = readInput(requestsSchema, query);
+    return requests.all().filter((request) => !role || request.role === role);
+  });
+
+  app.post('/stand-in/events', ({ body }) => {
+    events.add(...readInput(v.array(v.unknown()), body));
+    return {};
+  });
+  app.get('/stand-in/events', () => events.all());
+}

@@ -1,0 +1,57 @@
+import * as v from 'valibot';
+import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
+
+const wholeNumber = (lowest: number, highest: number) =>
+  v.pipe(v.number(), v.integer(), v.minValue(lowest), v.maxValue(highest));
+
+const place = {
+  role: v.picklist(BACKEND_ROLES),
+  /** The path within the role, with all below it; left out, the whole role misbehaves. */
+  path: v.optional(v.pipe(v.string(), v.startsWith('/'))),
+  /** How many requests it befalls; left out, all until the faults are deleted. */
+  times: v.optional(wholeNumber(1, 1_000_000)),
+};
+
+export const faultSchema = v.variant('kind', [
+  v.strictObject({ ...place, kind: v.literal('status'), status: wholeNumber(200, 599) }),
+  v.strictObject({ ...place, kind: v.literal('late'), ms: wholeNumber(1, 600_000) }),
+  v.strictObject({ ...place, kind: v.literal('hang') }),
+  v.strictObject({ ...place, kind: v.literal('cut') }),
+  v.strictObject({ ...place, kind: v.literal('garbage') }),
+  /** "attachments.markets": a list on the way stands for each of its members. */
+  v.strictObject({ ...place, kind: v.literal('without'), field: v.pipe(v.string(), v.nonEmpty()) }),
+]);
+export type Fault = v.InferOutput<typeof faultSchema>;
+
+/** The faults that tests have asked for. */
+export class FaultBook {
+  private faults: { fault: Fault; timesLeft: number }[] = [];
+
+  add(fault: Fault) {
+    this.faults.push({ fault, timesLeft: fault.times ?? Infinity });
+  }
+
+  clear() {
+    this.faults = [];
+  }
+
+  /** The faults that befall one request, oldest first. Each counts as used once it is taken from here. */
+  *befalling(role: BackendRole, path: string, isPossible = (_kind: Fault['kind']) => true): Generator<Fault> {
+    for (const entry of this.faults) {
+      const { fault } = entry;
+      const isThere = fault.role === role && (!fault.path || path === fault.path || path.startsWith(`${fault.path}/`));
+      if (!isThere || entry.timesLeft === 0 || !isPossible(fault.kind)) continue;
+      entry.timesLeft -= 1;
+      yield fault;
+    }
+  }
+}
+
+/** A copy without the field. */
+export function withoutField(body: unknown, field: string): unknown {
+  const [name = '', ...rest] = field.split('.');
+  if (Array.isArray(body)) return body.map((member) => withoutField(member, field));
+  if (typeof body !== 'object' || body === null || !(name in body)) return body;
+  const { [name]: value, ...others } = body as Record<string, unknown>;
+  return rest.length === 0 ? others : { ...body, [name]: withoutField(value, rest.join('.')) };
+}

@@ -1,0 +1,57 @@
+import type { AddressInfo } from 'node:net';
+import { fastify } from 'fastify';
+import { addControls } from './control/controlRoutes.ts';
+import { FaultBook } from './control/faultBook.ts';
+import { RequestLog } from './control/requestLog.ts';
+import { GRAPHQL_SERVICES, SERVICES } from './services/services.ts';
+import { allowLoopbackPages } from './transport/loopbackOrigin.ts';
+import { RealtimeServer } from './transport/realtime.ts';
+import { addServices, pathOf } from './transport/serviceRoutes.ts';
+import { addStaticFiles } from './transport/staticFiles.ts';
+import { WorldRunner, type WorldRunnerSettings } from './worldRunner.ts';
+
+export interface ServerSettings extends WorldRunnerSettings {
+  /** 0 takes any free port. */
+  port: number;
+  /** The built page that stands at "/". */
+  staticFolder?: string;
+}
+
+export interface RunningServer {
+  /** "http://127.0.0.1:8080" */
+  url: string;
+  close(): Promise<void>;
+}
+
+/** The stand-in back-end: every service role under its name, beside the phone's page. Only this machine reaches it. */
+export async function startServer({ port, staticFolder, ...world }: ServerSettings): Promise<RunningServer> {
+  const app = fastify({ forceCloseConnections: true, bodyLimit: 10_000_000, routerOptions: { maxParamLength: 1000 } });
+  app.setErrorHandler<Error & { statusCode?: number }>((error, request, reply) => {
+    const { statusCode = 500, message } = error;
+    if (statusCode >= 500) console.error(`${request.method} ${pathOf(request.url)} failed:`, error);
+    return reply.code(statusCode).send({ message });
+  });
+
+  const surroundings = { runner: new WorldRunner(world), faults: new FaultBook(), requests: new RequestLog() };
+  const realtime = new RealtimeServer(app.server, GRAPHQL_SERVICES, surroundings);
+  allowLoopbackPages(app);
+  addServices(app, SERVICES, surroundings);
+  addControls(app, surroundings, () => realtime.cutOpen());
+  addStaticFiles(app, staticFolder);
+
+  async function close() {
+    surroundings.runner.close();
+    realtime.close();
+    await app.close();
+  }
+
+  try {
+    await app.listen({ port, host: '127.0.0.1' });
+  } catch (error) {
+    await close();
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+    throw isTaken ? new Error(`Port ${port} is taken: end what uses it, or choose another.`) : error;
+  }
+  const { port: takenPort } = app.server.address() as AddressInfo;
+  return { url: `http://127.0.0.1:${takenPort}`, close };
+}

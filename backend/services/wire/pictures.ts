@@ -1,0 +1,22 @@
+import type { Side } from '../../world/worldTypes.ts';
+
+// The address holds all that a picture shows, so nothing has to be looked up to draw it.
+const addressOf = (kind: string, text: string | number, { colour }: Side) =>
+  `/images/${kind}/${text}-${colour.slice(1)}.svg`;
+
+export const badgeOf = (team: Side) => addressOf('badge', team.abbreviation, team);
+export const jerseyOf = (team: Side, number: number) => addressOf('jersey', number, team);
+
+const outlines: Readonly<Partial<Record<string, string>>> = {
+  badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
+  jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
+};
+
+/** The picture behind an address of this file; nothing for any other. */
+export function drawPicture(path: string): string | undefined {
+  const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{1,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
+  const outline = outlines[kind];
+  if (!outline) return undefined;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" d="${outline}"/><text
+    x="32" y="40" fill="#fff" font-family="sans-serif" font-size="19" font-weight="700" text-anchor="middle">${text}</text></svg>`;
+}

@@ -1,0 +1,79 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { type FaultBook, withoutField } from '../control/faultBook.ts';
+import type { RequestLog } from '../control/requestLog.ts';
+import { Refusal } from '../refusal.ts';
+import { BACKEND_ROLES, type BackendRole } from '../roles.ts';
+import { Answer, type Service, type ServiceCall } from '../services/service.ts';
+import type { WorldRunner } from '../worldRunner.ts';
+
+export interface ServiceSurroundings {
+  runner: WorldRunner;
+  faults: FaultBook;
+  requests: RequestLog;
+}
+
+/** The path without its query, which may hold what no log should. */
+export const pathOf = (url: string) => url.split('?', 1)[0] ?? '';
+
+export function addServices(app: FastifyInstance, services: readonly Service[], surroundings: ServiceSurroundings) {
+  for (const { role, calls } of services) {
+    for (const [route, answer] of Object.entries(calls)) {
+      const [method = '', path = ''] = route.split(' ');
+      app.route({ method, url: `/${role}${path}`, handler: createHandler(role, answer, surroundings) });
+    }
+  }
+  for (const role of BACKEND_ROLES) {
+    const refuse = createHandler(role, refuseUnknown, surroundings);
+    app.all(`/${role}/*`, (request, reply) => {
+      reportUnknown(request);
+      return refuse(request, reply);
+    });
+  }
+}
+
+function refuseUnknown(): never {
+  throw new Refusal(404, 'The stand-in back-end does not play this call.');
+}
+
+/** So that a missing call is found at once. */
+export function reportUnknown({ method, url }: FastifyRequest) {
+  console.warn(`Stand-in back-end: nothing answers ${method} ${pathOf(url)}`);
+}
+
+function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown, surroundings: ServiceSurroundings) {
+  const { runner, faults, requests } = surroundings;
+  return async (request: FastifyRequest, reply: FastifyReply) => {
+    const path = pathOf(request.url).slice(role.length + 1);
+    const entry = requests.note(role, path, request);
+    reply.raw.on('finish', () => (entry.status = reply.statusCode));
+
+    const missingFields: string[] = [];
+    for (const fault of faults.befalling(role, path)) {
+      switch (fault.kind) {
+        case 'late':
+          await wait(fault.ms, undefined, { ref: false });
+          break;
+        case 'without':
+          missingFields.push(fault.field);
+          break;
+        case 'status':
+          return reply.code(fault.status).send({ message: 'A fault was asked for.' });
+        case 'garbage':
+          return reply.type('application/json').send('<html>{"this is": no JSON');
+        case 'cut':
+          request.raw.socket.destroy();
+          return reply.hijack();
+        case 'hang':
+          return reply.hijack();
+      }
+    }
+
+    const { world } = runner;
+    reply.header('date', new Date(world.clock.now()).toUTCString());
+    const { params, query, body, headers } = request;
+    const answered = await answer({ world, params, query, body, headers } as ServiceCall);
+    const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
+    return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, content));
+  };
+}

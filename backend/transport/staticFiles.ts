@@ -1,0 +1,44 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, normalize } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+import { drawPicture } from '../services/wire/pictures.ts';
+import { pathOf, reportUnknown } from './serviceRoutes.ts';
+
+const contentTypes: Readonly<Partial<Record<string, string>>> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.woff2': 'font/woff2',
+};
+
+/** The built page, and the pictures that service answers point to. */
+export function addStaticFiles(app: FastifyInstance, folder: string | undefined) {
+  app.setNotFoundHandler(async (request, reply) => {
+    const path = decodeURIComponent(pathOf(request.url));
+    const picture = drawPicture(path);
+    if (picture) return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
+
+    const file = await readPageFile(folder, path.endsWith('/') ? `${path}index.html` : path);
+    if (file && request.method === 'GET') {
+      const type = contentTypes[extname(path)] ?? (path.endsWith('/') ? 'text/html; charset=utf-8' : undefined);
+      return reply
+        .type(type ?? 'application/octet-stream')
+        .header('cache-control', 'no-cache')
+        .send(file);
+    }
+    reportUnknown(request);
+    return reply.code(404).send({ message: 'There is nothing at this address.' });
+  });
+}
+
+async function readPageFile(folder: string | undefined, path: string): Promise<Buffer | undefined> {
+  if (!folder) return undefined;
+  // An absolute path has no way up: "/../x" becomes "/x".
+  return readFile(join(folder, normalize(path))).catch(() => undefined);
+}

@@ -1,0 +1,50 @@
+import { createWorld } from './world/world.ts';
+import type { World } from './world/worldTypes.ts';
+
+const tickInMs = 1000;
+
+export interface WorldRunnerSettings {
+  seed: number;
+  /** World time at the start, in milliseconds since 1970; without it, the present. */
+  startAt?: number;
+  /** False holds the world still until it is moved on by hand. */
+  isClockRunning?: boolean;
+}
+
+/** Keeps the one world that all services show: lets it follow real time, and makes it anew on request. */
+export class WorldRunner {
+  world: World;
+  private readonly listeners = new Set<(marketIds: string[]) => void>();
+  private readonly ticker?: NodeJS.Timeout;
+
+  constructor(private readonly settings: WorldRunnerSettings) {
+    this.world = this.create(settings.seed);
+    if (settings.isClockRunning === false) return;
+    let lastTick = performance.now();
+    this.ticker = setInterval(() => {
+      // Whole seconds, so that the clock neither drifts nor shows odd milliseconds.
+      const ticks = Math.floor((performance.now() - lastTick) / tickInMs);
+      lastTick += ticks * tickInMs;
+      this.world.advance(ticks * tickInMs);
+    }, tickInMs);
+  }
+
+  reset(seed: number) {
+    this.world = this.create(seed);
+  }
+
+  /** Unlike the world's own, it outlives a reset. */
+  onMarketsChanged(listener: (marketIds: string[]) => void) {
+    this.listeners.add(listener);
+  }
+
+  close() {
+    clearInterval(this.ticker);
+  }
+
+  private create(seed: number): World {
+    const world = createWorld({ seed, startAt: this.settings.startAt ?? Date.now() });
+    world.onMarketsChanged((marketIds) => this.listeners.forEach((listener) => listener(marketIds)));
+    return world;
+  }
+}

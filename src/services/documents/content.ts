@@ -1,0 +1,26 @@
+// Texts of the content service's documents. The stand-in back-end reads them from here, too.
+
+/** The market level of an ordinary event's markets; also the key of the event card on the live page. */
+export const AVB_EVENT = 'AVB_EVENT';
+/** The market level of markets on a whole competition, such as its winner. */
+export const OUTRIGHT_EVENT = 'OUTRIGHT_EVENT';
+
+/**
+ * How a display lays out its markets. Each row of such a display is one unit, of several markets where it names
+ * several; the markets of a display without a template stand alone.
+ */
+export const MarketLayoutTemplate = {
+  /** Spread, winner and total of one event side by side. */
+  Gamelines: 'GAMELINES',
+  HeadToHead: 'HEAD_TO_HEAD',
+  WinTieWin: 'WIN_TIE_WIN',
+  OverUnder: 'OVER_UNDER',
+  AlternativeSpreads: 'ALTERNATIVE_SPREADS',
+  AlternateTotalPoints: 'ALTERNATE_TOTAL_POINTS',
+  /** Each row one score, in columns for home, draw and away. */
+  InternalTriples: 'INTERNAL_TRIPLES',
+  VerticalSelection: 'VERTICAL_SELECTION',
+  /** A header with the event's name above selections in columns. */
+  MultiColumnEventName: 'MULTI_COLUMN_EVENT_NAME',
+} as const;
+export type MarketLayoutTemplate = (typeof MarketLayoutTemplate)[keyof typeof MarketLayoutTemplate];
