@@ -1,3 +1,4 @@
+import { Subject } from 'rxjs';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
 import { Account } from './accountModule.ts';
 import { AlertWindows } from './alertWindows.ts';
@@ -16,8 +17,6 @@ import { createTimestampModule } from './timestampModule.ts';
 import { createWalletModule } from './walletModule.ts';
 
 export interface ShellOptions {
-  /** Sends an event to the app. */
-  emit(eventName: string, payload?: unknown): void;
   /** Where the stand-in back-end listens. */
   serverOrigin: string;
   launchProperties?: LaunchProperties;
@@ -34,8 +33,15 @@ function createForgetfulMemory(): ShellMemory {
   };
 }
 
+export interface ShellEvent {
+  name: string;
+  payload?: unknown;
+}
+
 /** The native shell around the app: its modules, and all that a person can see of it and do to it. */
 export class Shell {
+  /** What the app's script is to hear. */
+  readonly events = new Subject<ShellEvent>();
   readonly device: Device;
   readonly alertWindows = new AlertWindows();
   readonly sheets = new Sheets();
@@ -47,8 +53,8 @@ export class Shell {
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
 
-  constructor(private readonly options: ShellOptions) {
-    const { memory = createForgetfulMemory(), emit } = options;
+  constructor(options: ShellOptions) {
+    const { memory = createForgetfulMemory() } = options;
     const server = new StandInServer(options.serverOrigin);
     this.device = new Device(options.device);
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
@@ -57,7 +63,7 @@ export class Shell {
       alertWindows: this.alertWindows,
       sheets: this.sheets,
       launchProperties: this.launchProperties,
-      emit,
+      emit: this.emit,
       server,
       memory,
       addControl: (control) => void this.controls.push(control),
@@ -80,11 +86,13 @@ export class Shell {
     };
   }
 
+  private emit = (name: string, payload?: unknown) => this.events.next({ name, payload });
+
   /** The back button: the shell's own windows and pages first, then the app. */
   goBack() {
     const window = this.alertWindows.value.at(-1);
     if (window) return window.dismiss?.();
     if (this.sheets.value) return this.sheets.close();
-    this.options.emit('hardwareBackPress');
+    this.emit('hardwareBackPress');
   }
 }

@@ -1,0 +1,36 @@
+import { Alert, BackHandler, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
+import type { Shell } from '../../modules/shell.ts';
+import { nativeViews } from './nativeViews.tsx';
+
+type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
+
+/** What the library leaves out in a browser, as it works on Android. To be called before the app's first module loads. */
+export function completeReactNative(shell: Shell) {
+  Object.assign(NativeModules, shell.modules, { NativeViews: nativeViews });
+  shell.events.subscribe(({ name, payload }) => DeviceEventEmitter.emit(name, payload));
+
+  Alert.alert = async (title, message = '', buttons = [{ text: 'OK' }], options = {}) => {
+    // The platform draws three at most.
+    const shown = buttons.slice(0, 3);
+    const labels = shown.map(({ text = '' }) => text);
+    const pressed = await shell.alertWindows.ask(title, message, labels, options.cancelable);
+    if (pressed === undefined) options.onDismiss?.();
+    else shown[pressed]?.onPress?.();
+  };
+
+  const backListeners = new Set<BackListener>();
+  BackHandler.addEventListener = (_name, listener) => {
+    backListeners.add(listener);
+    return { remove: () => void backListeners.delete(listener) };
+  };
+  BackHandler.exitApp = () => shell.device.change({ isInForeground: false });
+  DeviceEventEmitter.addListener('hardwareBackPress', (event) => {
+    // The newest listener is asked first; the first one that says yes has dealt with it.
+    if (![...backListeners].toReversed().some((listener) => listener(event))) BackHandler.exitApp();
+  });
+
+  Object.assign(Linking, shell.openedElsewhere.nativeModules.IntentAndroid, {
+    addEventListener: (name: string, listener: (event: { url: string }) => void) =>
+      DeviceEventEmitter.addListener(name, listener),
+  });
+}

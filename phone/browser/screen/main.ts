@@ -1,0 +1,32 @@
+import { phoneStarted } from '../browserPhone.ts';
+import { Shell } from '../../modules/shell.ts';
+import { guardNetwork } from './guardNetwork.ts';
+import { lendDeviceState } from './lendDeviceState.ts';
+
+const query = new URLSearchParams(location.search);
+const isGallery = query.has('gallery');
+query.delete('gallery');
+
+const shell = new Shell({
+  serverOrigin: location.origin,
+  launchProperties: Object.fromEntries(query),
+  // Not the longer-lived store: it would keep a log-in in the clear after the phone has gone.
+  memory: sessionStorage,
+});
+const refusedAddresses = guardNetwork(shell.device);
+lendDeviceState(shell.device);
+window.phone = { shell, refusedAddresses };
+window.parent.dispatchEvent(new Event(phoneStarted));
+
+// Each step must find the one before it done, so none of these modules may load any earlier.
+const { completeReactNative } = await import('./completeReactNative.ts');
+completeReactNative(shell);
+const { drawShellLayer } = await import('./drawShellLayer.tsx');
+drawShellLayer(shell);
+if (isGallery) {
+  const { runGallery } = await import('./runGallery.tsx');
+  runGallery();
+} else {
+  const { runApp } = await import('./runApp.ts');
+  runApp(shell.launchProperties);
+}
