@@ -1,5 +1,11 @@
-/** What a style prop sets: a key of the native style, whose value may name a token of a theme group. */
-export type StyleProp = readonly [styleKey: string, tokenGroup?: string];
+import { ColorRGB } from './ColorRGB';
+
+/**
+ * What a style prop sets: a key of the native style, or whatever a function makes of the value. The value may name a
+ * token of a theme group.
+ */
+export type StyleProp = readonly [target: string | StyleMaker, tokenGroup?: string];
+type StyleMaker = (value: never) => object | undefined;
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -24,9 +30,11 @@ export function createStyleResolver(table: Readonly<Record<string, StyleProp>>) 
         rest[name] = given;
       } else if (given !== undefined) {
         const value: unknown = Array.isArray(given) ? given[0] : given;
-        const [styleKey, tokenGroup] = styleProp;
+        const [target, tokenGroup] = styleProp;
         const token = tokenGroup && typeof value === 'string' ? groups[tokenGroup]?.[value] : undefined;
-        style[styleKey] = token ?? value;
+        const resolved = value instanceof ColorRGB ? value.color : (token ?? value);
+        if (typeof target === 'string') style[target] = resolved;
+        else Object.assign(style, target(resolved as never));
       }
     }
     return { style, rest };

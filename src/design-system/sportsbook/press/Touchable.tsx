@@ -1,0 +1,71 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { boxProps } from '../styles/boxProps';
+import { colorOf } from '../styles/colorOf';
+import type { SemanticProps } from '../styles/semantics';
+import type { BackgroundColor, BoxStyleProps } from '../styles/styleProps';
+
+type PressEvents = Pick<PressableProps, 'onLayout' | 'onLongPress' | 'onFocus' | 'onBlur' | 'hitSlop' | 'nativeID'>;
+
+export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvents {
+  /** A completed press. */
+  onInteraction?: () => void;
+  onInteractionIn?: () => void;
+  onInteractionOut?: () => void;
+  disabled?: boolean;
+  /** "opacity": the content dims while it is pressed. */
+  effect?: 'opacity' | 'none';
+  /** Shown behind the content while it is pressed. */
+  underlayColor?: BackgroundColor;
+  /** A pointer over a web page. */
+  onMouseOver?: () => void;
+  onMouseOut?: () => void;
+  children?: ReactNode;
+  style?: ViewStyle;
+  forwardRef?: Ref<View>;
+  ref?: Ref<View>;
+}
+
+const PRESSED_OPACITY = 0.6;
+
+/** Callers pass functions of their own, whose first argument is no event. */
+const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
+
+/** A container that reacts to presses. */
+export function Touchable({
+  onInteraction,
+  onInteractionIn,
+  onInteractionOut,
+  onMouseOver,
+  onMouseOut,
+  disabled,
+  effect,
+  underlayColor,
+  children,
+  ref,
+  forwardRef = ref,
+  ...props
+}: TouchableProps) {
+  const theme = useStyleTheme();
+  const { style, rest } = boxProps(theme, props);
+  const pressedStyle: ViewStyle = {
+    ...(effect === 'opacity' && { opacity: PRESSED_OPACITY }),
+    ...(underlayColor !== undefined && { backgroundColor: colorOf(theme.backgroundColors, underlayColor) }),
+  };
+  return (
+    <Pressable
+      {...rest}
+      ref={forwardRef}
+      disabled={disabled}
+      onPress={withoutEvent(onInteraction)}
+      onPressIn={withoutEvent(onInteractionIn)}
+      onPressOut={withoutEvent(onInteractionOut)}
+      onHoverIn={withoutEvent(onMouseOver)}
+      onHoverOut={withoutEvent(onMouseOut)}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
+      {children}
+    </Pressable>
+  );
+}
