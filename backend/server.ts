@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { fastify } from 'fastify';
+import { addAccountPages } from './control/accountRoutes.ts';
 import { addControls } from './control/controlRoutes.ts';
 import { FaultBook } from './control/faultBook.ts';
 import { RequestLog } from './control/requestLog.ts';
@@ -37,6 +38,7 @@ export async function startServer({ port, staticFolder, ...world }: ServerSettin
   allowLoopbackPages(app);
   addServices(app, SERVICES, surroundings);
   addControls(app, surroundings, () => realtime.cutOpen());
+  addAccountPages(app, surroundings.runner);
   addStaticFiles(app, staticFolder);
 
   async function close() {

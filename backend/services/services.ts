@@ -1,7 +1,12 @@
+import { accountApiService } from './accountApi.ts';
 import { configService } from './config.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
+import { qvxApiService } from './qvxApi.ts';
+import { regionService } from './regionService.ts';
+import { retailVenuesService } from './retailVenues.ts';
+import { sbApiService } from './sbApi.ts';
 import type { Service } from './service.ts';
 import { smpService } from './smp.ts';
 import { statusService } from './status.ts';
@@ -11,8 +16,13 @@ export const GRAPHQL_SERVICES: readonly GraphqlService[] = [marketPricesService]
 /** All that the back-end plays. A new service adds its line here. */
 export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
+  accountApiService,
   configService,
   maintenanceService,
+  qvxApiService,
+  regionService,
+  retailVenuesService,
+  sbApiService,
   smpService,
   statusService,
 ];

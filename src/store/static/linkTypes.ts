@@ -72,7 +72,7 @@ export const LinkType = {
 } as const;
 export type LinkType = (typeof LinkType)[keyof typeof LinkType];
 
-export const SupportedLinkTypes = { EXTERNAL: 'EXTERNAL', IN_APP: 'IN_APP' } as const;
+export const SupportedLinkTypes = { EXTERNAL: 'EXTERNAL', IN_APP: 'IN_APP', NAV_NODE: 'NAV_NODE' } as const;
 export type SupportedLinkTypes = (typeof SupportedLinkTypes)[keyof typeof SupportedLinkTypes];
 
 export const AnchorTarget = { BLANK: '_blank', SELF: '_self' } as const;

@@ -1,0 +1,57 @@
+import type { FastifyInstance } from 'fastify';
+import * as v from 'valibot';
+import { readInput, Refusal } from '../refusal.ts';
+import { customerBookOf } from '../services/service.ts';
+import { AccountError, charge, type CustomerSession, playableBalance } from '../world/book/customerBook.ts';
+import type { WorldRunner } from '../worldRunner.ts';
+
+const dollars = v.pipe(v.number(), v.minValue(0.01), v.maxValue(1_000_000));
+const toCents = (amount: number) => Math.round(amount * 100);
+
+const loginSchema = v.strictObject({ email: v.string(), password: v.string() });
+const sessionSchema = v.strictObject({ token: v.string() });
+const movementSchema = v.strictObject({
+  token: v.string(),
+  deposit: v.optional(dollars),
+  withdraw: v.optional(dollars),
+});
+
+/** What the shell's own account and wallet pages ask: the app itself never sees these calls. */
+export function addAccountPages(app: FastifyInstance, runner: WorldRunner) {
+  const findSession = (token: string): CustomerSession => {
+    const session = customerBookOf(runner.world).findSession(token);
+    if (!session) throw new Refusal(404, 'The session has ended.');
+    return session;
+  };
+
+  app.post('/stand-in/login', ({ body }) => {
+    const { email, password } = readInput(loginSchema, body);
+    try {
+      return describe(customerBookOf(runner.world).logIn(email, password));
+    } catch (error) {
+      throw error instanceof AccountError ? new Refusal(400, error.message) : error;
+    }
+  });
+
+  app.post('/stand-in/logout', ({ body }) => {
+    customerBookOf(runner.world).endSession(readInput(sessionSchema, body).token);
+    return {};
+  });
+
+  app.get('/stand-in/session', ({ query }) => describe(findSession(readInput(sessionSchema, query).token)));
+
+  /** Moves money, if any, and tells the balance in dollars. */
+  app.post('/stand-in/wallet', ({ body }) => {
+    const { token, deposit = 0, withdraw = 0 } = readInput(movementSchema, body);
+    const { wallets } = findSession(token).customer;
+    if (!charge(wallets, toCents(withdraw))) throw new Refusal(400, 'Your balance is lower than this amount.');
+    wallets.deposit += toCents(deposit);
+    return { balance: playableBalance(wallets) / 100 };
+  });
+}
+
+function describe({ token, sessionId, createdAt, customer }: CustomerSession) {
+  const { customerId, email } = customer;
+  const [username = ''] = email.split('@');
+  return { token, sessionId, createdAt, user: { userId: String(customerId), email, username, firstName: username } };
+}

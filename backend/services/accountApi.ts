@@ -1,0 +1,39 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import { readInput } from '../refusal.ts';
+import { playableBalance } from '../world/book/customerBook.ts';
+import { findSession, requireSession, service } from './service.ts';
+import { DEFAULT_REGION } from './regions.ts';
+
+const walletsRequest = v.object({ aggregates: v.array(v.string()), accounts: v.array(v.string()) });
+
+export const accountApiService = service(HostType.ACCOUNT_API, {
+  'POST /account/wallet/wallets': (call) => {
+    const { wallets } = requireSession(call).customer;
+    const { aggregates } = readInput(walletsRequest, call.body);
+    const cents: Partial<Record<string, number>> = {
+      SPORTSBOOK_PLAYABLE: playableBalance(wallets),
+      CASINO_PLAYABLE: playableBalance(wallets),
+      USER_SPORTSBOOK_DEPOSIT: wallets.deposit,
+      SHARED_WINNINGS: wallets.winnings,
+      USER_SPORTSBOOK_BONUS: wallets.bonus,
+    };
+    return {
+      aggregated_values: aggregates.map((type) => ({
+        account_type: type,
+        currency: 'USD',
+        balance: (cents[type] ?? 0) / 100,
+      })),
+    };
+  },
+
+  'GET /account/wallet/locations': (call) => {
+    requireSession(call);
+    return { locations: [{ location: DEFAULT_REGION, active: true }] };
+  },
+
+  'GET /client/connection-info': (call) => {
+    findSession(call);
+    return { ip_address: '127.0.0.1' };
+  },
+});

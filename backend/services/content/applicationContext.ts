@@ -1,0 +1,74 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
+import { mapIdToIcon } from '#/store/static/sportIcons';
+import type { ApplicationContext } from '#/store/static/staticSlice';
+import type { Competition, World } from '../../world/worldTypes.ts';
+import { LIVE_REGIONS } from '../regions.ts';
+import { nameSport } from '../wire/attachments.ts';
+import { listSports } from './worldLists.ts';
+
+const states: KnownStates = Object.fromEntries(
+  LIVE_REGIONS.map(({ region, regionName }) => [
+    region,
+    {
+      code: region,
+      name: regionName,
+      version: '2',
+      crossSell: { casino: false, racing: false },
+      responsibleGamingMessage: { simple: 'Gambling problem? Help is there for you, day and night.' },
+    },
+  ]),
+);
+
+const liveLink: LinkDetails = {
+  id: 1,
+  linkType: SupportedLinkTypes.IN_APP,
+  linkIdentifier: { appPageId: RouteNames.LIVE, options: { title: 'Live Now' } },
+  iconId: 'live',
+  displayOrder: 1,
+};
+
+function linkTo({ competitionId, eventTypeId, name }: Competition, displayOrder: number): LinkDetails {
+  const customPageId = formatStringToSafePathComponent(name);
+  return {
+    id: competitionId,
+    linkType: SupportedLinkTypes.IN_APP,
+    linkIdentifier: { appPageId: RouteNames.CUSTOM_CMS_PAGE, customPageId, options: { title: name, customPageId } },
+    iconId: mapIdToIcon(eventTypeId),
+    displayOrder,
+  };
+}
+
+const sportsWithTeasers: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, EventTypeId.BASKETBALL];
+
+/** The entries that the app asks for, by name, and the regions. */
+export function createApplicationContext(world: World, entryNames: readonly string[]) {
+  const competitions = [...world.competitions.values()];
+  const sports = listSports(world);
+  const entries: ApplicationContext & { EVENT_TYPES: ApplicationContext['eventTypes'] } = {
+    EVENT_TYPES: Object.fromEntries(sports.map((id) => [id, { eventTypeId: id, name: nameSport(id) }])),
+    AZ_BETTING: sports,
+    POPULAR_BETTING: [liveLink, ...competitions.map((competition, index) => linkTo(competition, index + 2))],
+    QUICK_LINKS: [],
+    TEASER_COMPS: Object.fromEntries(
+      competitions
+        .filter(({ eventTypeId }) => sportsWithTeasers.includes(eventTypeId))
+        .map(({ competitionId, eventTypeId, name }) => [
+          competitionId,
+          { name, iconId: mapIdToIcon(eventTypeId), startingSpread: 6 },
+        ]),
+    ),
+    OBP_CONTEXT: { supportedRouteTabs: {} },
+  };
+  const { EVENT_TYPES: eventTypes, ...others } = entries;
+  const isWanted = (name: string) => entryNames.includes(name);
+  return {
+    states,
+    multiProductHeader: [],
+    ...(isWanted('EVENT_TYPES') && { eventTypes }),
+    ...Object.fromEntries(Object.entries(others).filter(([name]) => isWanted(name))),
+  };
+}

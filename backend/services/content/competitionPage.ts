@@ -1,0 +1,33 @@
+import { CardType } from '#/store/content/cardSelectors';
+import type { Competition, World } from '../../world/worldTypes.ts';
+import { displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { listEvents, listFutures } from './worldLists.ts';
+
+/** Everything comes at once, whichever tab is asked for. */
+export function createCompetitionLayout(world: World, { competitionId }: Competition) {
+  const events = listEvents(world, (event) => event.competitionId === competitionId);
+  const sections = [
+    { id: 'SCHEDULE', title: 'Schedule', type: CardType.COMPETITION_AVB, display: displayEvents(world, events) },
+    {
+      id: 'FUTURES',
+      title: 'Futures',
+      type: CardType.OUTRIGHT_EVENT,
+      display: listFutures(world, competitionId).map(displayAlone),
+    },
+  ];
+  return {
+    layout: {
+      defaultTab: 'SCHEDULE',
+      tabsDisplayOrder: sections.map(({ id }) => id),
+      tabs: Object.fromEntries(sections.map(({ id, title }) => [id, { id, title, cards: [{ id }] }])),
+      cards: Object.fromEntries(
+        sections.map((section) => [
+          section.id,
+          { ...section, attachmentsDependent: true, attachmentsFullyLoaded: true },
+        ]),
+      ),
+      marketBlurbs: { competitions: {}, markets: {} },
+    },
+    marketIds: sections.flatMap(({ display }) => marketIdsOf(display)),
+  };
+}

@@ -1,0 +1,54 @@
+import { MarketLayoutTemplate } from '#/services/documents/content';
+import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
+
+export interface Display {
+  marketLayoutTemplate: MarketLayoutTemplate;
+  rows: { eventId: number; marketIds: string[] }[];
+}
+
+const templatesByType: Readonly<Partial<Record<string, MarketLayoutTemplate>>> = {
+  ALTERNATE_HANDICAPS: MarketLayoutTemplate.AlternativeSpreads,
+  ALTERNATE_TOTALS: MarketLayoutTemplate.AlternateTotalPoints,
+  CORRECT_SCORE: MarketLayoutTemplate.InternalTriples,
+};
+
+function chooseTemplate({ marketType, runners }: Market): MarketLayoutTemplate {
+  const template = templatesByType[marketType];
+  if (template) return template;
+  const sides = runners.map(({ side }) => side);
+  if (sides.includes('draw')) return MarketLayoutTemplate.WinTieWin;
+  if (sides.includes('over')) return MarketLayoutTemplate.OverUnder;
+  return sides.includes('home') ? MarketLayoutTemplate.HeadToHead : MarketLayoutTemplate.VerticalSelection;
+}
+
+/** A market laid out by itself. */
+export function displayAlone(market: Market): Display {
+  const { eventId, marketId } = market;
+  return { marketLayoutTemplate: chooseTemplate(market), rows: [{ eventId, marketIds: [marketId] }] };
+}
+
+const gamelines = ['SPREAD', 'MONEY_LINE', 'TOTAL'];
+
+/** The markets of the line that stands for an event in a list, in the order of its columns. */
+export function findMainMarkets(world: World, { marketIds }: SportEvent): Market[] {
+  const markets = findOpenMarkets(world, marketIds);
+  const result = markets.find(({ marketType }) => marketType === 'WIN_DRAW_WIN');
+  if (result) return [result];
+  return gamelines.flatMap((type) => markets.find(({ marketType }) => marketType === type) ?? []);
+}
+
+/** A list of events of one sport, each with its main markets. Events that offer none of them are left out. */
+export function displayEvents(world: World, events: readonly SportEvent[]): Display[] {
+  const lines = events.map((event) => ({ event, markets: findMainMarkets(world, event) }));
+  const rows = lines
+    .filter(({ markets }) => markets.length > 0)
+    .map(({ event, markets }) => ({ eventId: event.eventId, marketIds: markets.map(({ marketId }) => marketId) }));
+  if (rows.length === 0) return [];
+  const hasDraws = lines.some(({ markets }) => markets[0]?.marketType === 'WIN_DRAW_WIN');
+  return [{ marketLayoutTemplate: hasDraws ? MarketLayoutTemplate.WinTieWin : MarketLayoutTemplate.Gamelines, rows }];
+}
+
+export function marketIdsOf(displays: readonly Display[]): string[] {
+  return displays.flatMap(({ rows }) => rows.flatMap(({ marketIds }) => marketIds));
+}

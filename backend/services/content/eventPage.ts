@@ -1,0 +1,52 @@
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { CardType } from '#/store/content/cardSelectors';
+import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
+import { displayAlone, displayEvents, findMainMarkets, marketIdsOf } from './displays.ts';
+
+/** Ids of tabs and cards hold no hyphen: the client joins them with hyphens. */
+const tabs = [
+  { id: 'GAME', title: 'Game Lines' },
+  { id: 'PLAYERS', title: 'Player Props' },
+  { id: 'PERIODS', title: 'Periods' },
+  { id: 'TOTALS', title: 'Totals' },
+] as const;
+type TabId = (typeof tabs)[number]['id'];
+
+function chooseTab({ marketType, runners: [runner] }: Market): TabId {
+  if (runner?.playerId) return 'PLAYERS';
+  if (/^(FIRST|SECOND)_/.test(marketType)) return 'PERIODS';
+  return /TOTAL/.test(marketType) ? 'TOTALS' : 'GAME';
+}
+
+/**
+ * The tabs of an event's page. Only the asked one, or else the first, comes with its markets; the page asks for the
+ * others when they are opened.
+ */
+export function createEventLayout(world: World, event: SportEvent, tabName: string | undefined) {
+  const mainMarkets = findMainMarkets(world, event);
+  const others = findOpenMarkets(world, event.marketIds).filter((market) => !mainMarkets.includes(market));
+  const shownTabs = tabs.filter(({ id }) => id === 'GAME' || others.some((market) => chooseTab(market) === id));
+  const loadedTab = shownTabs.find(({ title }) => formatStringToSafePathComponent(title) === tabName) ?? tabs[0];
+
+  const displaysOf = (tabId: TabId) => [
+    ...(tabId === 'GAME' ? displayEvents(world, [event]) : []),
+    ...others.filter((market) => chooseTab(market) === tabId).map(displayAlone),
+  ];
+  const display = displaysOf(loadedTab.id);
+  const cards = shownTabs.map(({ id, title }) => {
+    const isLoaded = id === loadedTab.id;
+    return { id, title, type: CardType.EVENT, attachmentsFullyLoaded: isLoaded, display: isLoaded ? display : [] };
+  });
+  return {
+    layout: {
+      page: { eventId: event.eventId },
+      defaultTab: tabs[0].id,
+      tabsDisplayOrder: shownTabs.map(({ id }) => id),
+      tabs: Object.fromEntries(shownTabs.map(({ id, title }) => [id, { id, title, cards: [{ id }] }])),
+      cards: Object.fromEntries(cards.map((card) => [card.id, card])),
+      marketBlurbs: { competitions: {}, markets: {} },
+    },
+    marketIds: marketIdsOf(display),
+  };
+}

@@ -1,0 +1,128 @@
+import { SupportedLinkTypes } from '#/store/static/linkTypes';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { CardType } from '#/store/content/cardSelectors';
+import type { Competition, World } from '../../world/worldTypes.ts';
+import { nameSport } from '../wire/attachments.ts';
+import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
+
+interface Coupon {
+  competition: Competition;
+  title: string;
+  display: Display[];
+}
+
+interface Tab {
+  title: string;
+  coupons: Coupon[];
+}
+
+export interface ManagedPage {
+  /** The sport of the page, if it has one. */
+  eventTypeId?: number;
+  tabs: Tab[];
+}
+
+const eventsInShortList = 6;
+
+function games(world: World, competition: Competition, limit?: number): Coupon {
+  const events = listEvents(world, ({ competitionId }) => competitionId === competition.competitionId);
+  return { competition, title: competition.name, display: displayEvents(world, events.slice(0, limit)) };
+}
+
+function futures(world: World, competition: Competition): Coupon {
+  const display = listFutures(world, competition.competitionId).map(displayAlone);
+  return { competition, title: `${competition.name} Futures`, display };
+}
+
+/** A tab for each sport. */
+export function createHomePage(world: World): ManagedPage {
+  const createTab = (eventTypeId: number): Tab => ({
+    title: nameSport(eventTypeId),
+    coupons: listCompetitions(world, eventTypeId).map((competition) => games(world, competition, eventsInShortList)),
+  });
+  return { tabs: listSports(world).map(createTab) };
+}
+
+export function createSportPage(world: World, eventTypeId: number): ManagedPage | undefined {
+  const competitions = listCompetitions(world, eventTypeId);
+  if (competitions.length === 0) return undefined;
+  return {
+    eventTypeId,
+    tabs: [
+      { title: 'Games', coupons: competitions.map((competition) => games(world, competition)) },
+      { title: 'Futures', coupons: competitions.map((competition) => futures(world, competition)) },
+    ],
+  };
+}
+
+/** Each competition has a page of its own, whose id is its name in the form of an address. */
+export function createCustomPage(world: World, customPageId: string): ManagedPage | undefined {
+  const competition = [...world.competitions.values()].find(
+    ({ name }) => formatStringToSafePathComponent(name) === customPageId,
+  );
+  if (!competition) return undefined;
+  return {
+    eventTypeId: competition.eventTypeId,
+    tabs: [
+      { title: 'Games', coupons: [games(world, competition)] },
+      { title: 'Futures', coupons: [futures(world, competition)] },
+    ],
+  };
+}
+
+/** The page as a document: tabs that name cards, cards that name coupons and links. */
+export function layOutManagedPage({ eventTypeId, tabs }: ManagedPage) {
+  const entries = tabs.flatMap((tab, tabIndex) =>
+    tab.coupons
+      .filter(({ display }) => display.length > 0)
+      .map((coupon, index) => ({ ...coupon, id: 100 * (tabIndex + 1) + index, tabId: tabIndex + 1 })),
+  );
+  const byId = <Entry>(create: (entry: (typeof entries)[number]) => Entry) =>
+    Object.fromEntries(entries.map((entry) => [entry.id, create(entry)]));
+
+  const layout = {
+    page: { eventTypeId, cards: [] },
+    defaultTab: '1',
+    tabsDisplayOrder: tabs.map((_tab, index) => String(index + 1)),
+    tabs: Object.fromEntries(
+      tabs.map(({ title }, index) => {
+        const cards = entries.filter(({ tabId }) => tabId === index + 1).map(({ id }) => ({ id }));
+        return [index + 1, { id: String(index + 1), title, cards }];
+      }),
+    ),
+    cards: byId(({ id, title, competition }) => ({
+      id,
+      title,
+      type: CardType.COUPON,
+      coupons: [{ id, isCollapsible: false, isCollapsed: false }],
+      link: id,
+      links: [],
+      promotions: [],
+      competitionIds: [competition.competitionId],
+      attachmentsDependent: true,
+      attachmentsFullyLoaded: true,
+    })),
+    coupons: byId(({ title, display, competition }) => ({
+      title,
+      display,
+      competitionIds: [competition.competitionId],
+      attachmentsDependent: true,
+      attachmentsFullyLoaded: true,
+    })),
+    links: byId(({ id, competition }) => ({
+      id,
+      linkType: SupportedLinkTypes.NAV_NODE,
+      linkIdentifier: {
+        competitionId: competition.competitionId,
+        eventTypeId: competition.eventTypeId,
+        options: { title: `See all ${competition.name}` },
+      },
+    })),
+    promotions: {},
+    seo: {},
+    marketBlurbs: { competitions: {}, markets: {} },
+    starPlayers: [],
+  };
+  return { layout, marketIds: entries.flatMap(({ display }) => marketIdsOf(display)) };
+}

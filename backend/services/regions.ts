@@ -1,0 +1,54 @@
+export interface LiveRegion {
+  region: string;
+  regionName: string;
+  country: 'US' | 'CA';
+  /** A city in its middle: latitude and longitude. */
+  centre: readonly [number, number];
+}
+
+/** Where the sportsbook takes bets. */
+export const LIVE_REGIONS: readonly LiveRegion[] = (
+  [
+    ['AZ', 'Arizona', 33.448, -112.074],
+    ['CO', 'Colorado', 39.739, -104.985],
+    ['CT', 'Connecticut', 41.764, -72.685],
+    ['DC', 'Washington DC', 38.907, -77.037],
+    ['IA', 'Iowa', 41.587, -93.625],
+    ['IL', 'Illinois', 39.782, -89.65],
+    ['IN', 'Indiana', 39.768, -86.158],
+    ['KS', 'Kansas', 39.048, -95.678],
+    ['KY', 'Kentucky', 38.201, -84.873],
+    ['LA', 'Louisiana', 30.451, -91.187],
+    ['MA', 'Massachusetts', 42.36, -71.058],
+    ['MD', 'Maryland', 38.978, -76.492],
+    ['MI', 'Michigan', 42.733, -84.555],
+    ['MO', 'Missouri', 38.577, -92.173],
+    ['NC', 'North Carolina', 35.78, -78.638],
+    ['NJ', 'New Jersey', 40.22, -74.759],
+    ['NY', 'New York', 42.652, -73.756],
+    ['OH', 'Ohio', 39.961, -82.999],
+    ['ON', 'Ontario', 43.653, -79.383],
+    ['PA', 'Pennsylvania', 40.264, -76.884],
+    ['TN', 'Tennessee', 36.163, -86.781],
+    ['VA', 'Virginia', 37.541, -77.436],
+    ['VT', 'Vermont', 44.26, -72.575],
+    ['WV', 'West Virginia', 38.35, -81.633],
+    ['WY', 'Wyoming', 41.14, -104.82],
+  ] as const
+).map(([region, regionName, latitude, longitude]) => ({
+  region,
+  regionName,
+  country: region === 'ON' ? 'CA' : 'US',
+  centre: [latitude, longitude],
+}));
+
+export const DEFAULT_REGION = 'NJ';
+
+/** About 250 km: close enough to tell the regions apart, and to be outside all of them. */
+const reachInDegrees = 2.5;
+
+export function findRegionAt(latitude: number, longitude: number): LiveRegion | undefined {
+  const distanceTo = ({ centre }: LiveRegion) => Math.hypot(centre[0] - latitude, (centre[1] - longitude) * 0.77);
+  const nearest = LIVE_REGIONS.toSorted((a, b) => distanceTo(a) - distanceTo(b))[0];
+  return nearest && distanceTo(nearest) < reachInDegrees ? nearest : undefined;
+}

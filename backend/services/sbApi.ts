@@ -1,0 +1,52 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { Refusal } from '../refusal.ts';
+import type { World } from '../world/worldTypes.ts';
+import { createApplicationContext } from './content/applicationContext.ts';
+import { createCompetitionLayout } from './content/competitionPage.ts';
+import { createEventLayout } from './content/eventPage.ts';
+import { createInPlayLayout } from './content/inPlayPage.ts';
+import { createCustomPage, createHomePage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
+import { listLiveEvents } from './content/worldLists.ts';
+import { liveData, service, type ServiceCall } from './service.ts';
+import { attach } from './wire/attachments.ts';
+
+/** A layout with the markets, events and competitions that it points to. */
+function createDocument(world: World, { layout, marketIds }: { layout: object; marketIds: readonly string[] }) {
+  return liveData({ layout, attachments: attach(world, marketIds) });
+}
+
+function found<Item>(item: Item | undefined, name: string): Item {
+  if (item === undefined) throw new Refusal(404, `There is no such ${name}.`);
+  return item;
+}
+
+function findManagedPage(world: World, { customPageId, eventTypeId }: ServiceCall['query']) {
+  if (customPageId) return createCustomPage(world, customPageId);
+  return eventTypeId ? createSportPage(world, Number(eventTypeId)) : createHomePage(world);
+}
+
+export const sbApiService = service(HostType.SB_API, {
+  'GET /application-context': ({ world, query }) =>
+    createApplicationContext(world, (query.dataEntries ?? '').split(',')),
+
+  /** With `customPageId` or `eventTypeId` the page of that name or sport, else the home page. */
+  'GET /content-managed-page': ({ world, query }) =>
+    createDocument(world, layOutManagedPage(found(findManagedPage(world, query), 'page'))),
+
+  'GET /competition-page': ({ world, query }) => {
+    const competition = found(world.competitions.get(Number(query.competitionId)), 'competition');
+    return createDocument(world, createCompetitionLayout(world, competition));
+  },
+
+  'GET /event-page': ({ world, query }) => {
+    const event = found(world.events.get(Number(query.eventId)), 'event');
+    return createDocument(world, createEventLayout(world, event, query.tab));
+  },
+
+  'GET /in-play': ({ world, query }) => {
+    const eventTypeId = query.eventTypeId ? Number(query.eventTypeId) : undefined;
+    return createDocument(world, createInPlayLayout(world, eventTypeId, query.includeTabs === 'true'));
+  },
+
+  'GET /in-play/counter': ({ world }) => ({ counter: listLiveEvents(world).length }),
+});

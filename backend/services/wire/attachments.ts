@@ -1,0 +1,35 @@
+import { getStateJson } from '#/store/static/stateJson';
+import type { World } from '../../world/worldTypes.ts';
+import { findOpenMarkets, toMarketAttachment } from './markets.ts';
+import { findParent, isEvent, type MarketParent } from './parents.ts';
+
+export function nameSport(eventTypeId: number): string {
+  return getStateJson().eventTypes[eventTypeId]?.name ?? '';
+}
+
+export function toEventAttachment(parent: MarketParent) {
+  const { eventId, competitionId, eventTypeId, name, openDate, marketIds } = parent;
+  const inPlay = isEvent(parent) && parent.phase === 'live';
+  const primaryMarketId = marketIds[0];
+  return { eventId, competitionId, eventTypeId, name, openDate, primaryMarketId, inPlay, videoAvailable: false };
+}
+
+const unique = <Item>(items: readonly Item[]): Item[] => [...new Set(items)];
+
+/** The markets on offer among these, with the events, competitions and sports that they belong to, each by id. */
+export function attach(world: World, marketIds: readonly string[]) {
+  const markets = findOpenMarkets(world, unique(marketIds));
+  const parents = unique(markets.map(({ eventId }) => eventId)).flatMap((eventId) => findParent(world, eventId) ?? []);
+  const competitions = unique(parents.map(({ competitionId }) => competitionId));
+  const sports = unique(parents.map(({ eventTypeId }) => eventTypeId));
+  return {
+    markets: Object.fromEntries(markets.map((market) => [market.marketId, toMarketAttachment(world, market)])),
+    events: Object.fromEntries(parents.map((parent) => [parent.eventId, toEventAttachment(parent)])),
+    competitions: Object.fromEntries(
+      competitions.map((competitionId) => [competitionId, world.competitions.get(competitionId)]),
+    ),
+    eventTypes: Object.fromEntries(
+      sports.map((eventTypeId) => [eventTypeId, { eventTypeId, name: nameSport(eventTypeId) }]),
+    ),
+  };
+}
