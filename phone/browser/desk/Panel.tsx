@@ -51,7 +51,7 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
       ])}
       {choose('Location permission', 'locationPermission', permissionChoices)}
       {choose('Place', 'place', [
-        ['Inside the state', 'inside'],
+        ['In the state', 'inside'],
         ['Outside', 'outside'],
       ])}
       {choose('Device colours', 'colorScheme', [

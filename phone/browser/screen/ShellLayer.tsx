@@ -9,16 +9,16 @@ import './shellLayer.css';
 export function ShellLayer({ shell }: { shell: Shell }) {
   const windows = useValue(shell.alertWindows);
   const sheet = useValue(shell.sheets);
-  const { isInForeground } = useValue(shell.device);
+  const { isInForeground, colorScheme } = useValue(shell.device);
   return (
-    <>
+    <div className={`shell ${colorScheme}`}>
       {sheet && <Sheet key={sheet.title} page={sheet} onClose={shell.sheets.close} />}
       {windows.map((window, index) => (
         <Alert key={index} window={window} />
       ))}
       <OpenedElsewhere shell={shell} />
       {!isInForeground && <HomeScreen onOpen={() => shell.device.change({ isInForeground: true })} />}
-    </>
+    </div>
   );
 }
 
