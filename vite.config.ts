@@ -4,7 +4,7 @@ import { reactNativeInBrowser } from './tools/viteShared.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-const phonePages = ['index', 'gallery', 'screen'].map((page) => folder(`phone/browser/${page}.html`));
+const phonePages = ['index', 'screen'].map((page) => folder(`phone/browser/${page}.html`));
 
 /** Two targets: the phone in the browser (default) and the mobile web app (`--mode web`). */
 export default defineConfig(({ command, mode }) => {

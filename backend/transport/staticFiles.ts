@@ -24,11 +24,13 @@ export function addStaticFiles(app: FastifyInstance, folder: string | undefined)
     const picture = drawPicture(path);
     if (picture) return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
 
-    const file = await readPageFile(folder, path.endsWith('/') ? `${path}index.html` : path);
-    if (file && request.method === 'GET') {
-      const type = contentTypes[extname(path)] ?? (path.endsWith('/') ? 'text/html; charset=utf-8' : undefined);
+    // A person who opens an address of the app, such as a sport's, gets the page: it finds the way from there.
+    const isPage = path === '/' || (!extname(path) && request.headers.accept?.includes('text/html'));
+    const fileName = isPage ? '/index.html' : path;
+    const file = request.method === 'GET' ? await readPageFile(folder, fileName) : undefined;
+    if (file) {
       return reply
-        .type(type ?? 'application/octet-stream')
+        .type(contentTypes[extname(fileName)] ?? 'application/octet-stream')
         .header('cache-control', 'no-cache')
         .send(file);
     }
