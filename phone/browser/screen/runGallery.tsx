@@ -2,6 +2,7 @@ import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '#/config/copy/QVLocalisedString';
 import { useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { GalleryThemes } from '../gallery/GalleryThemes.tsx';
 import type { GalleryKit } from '../gallery/galleryTypes.ts';
 
 const modules = import.meta.glob<GalleryKit>('../gallery/*.kit.tsx', { eager: true, import: 'default' });
@@ -34,8 +35,14 @@ function Gallery() {
   );
 }
 
+const ThemedGallery = () => (
+  <GalleryThemes>
+    <Gallery />
+  </GalleryThemes>
+);
+
 export function runGallery() {
-  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.registerComponent('Gallery', () => ThemedGallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 }
 

@@ -1,0 +1,58 @@
+import { createElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { colorOf } from '../styles/colorOf';
+import type { TextColor } from '../styles/styleProps';
+import { findIcon } from './iconSets';
+
+export interface IconProps {
+  /** Of either icon set. */
+  name: string | undefined;
+  /** Width and height together; without any size the drawing has its own. */
+  size?: number;
+  width?: number | string;
+  height?: number | string;
+  fill?: TextColor;
+  /** Looks in the popular set first. */
+  isPopularIcon?: boolean;
+  /** Drawn when neither set has the name. */
+  fallback?: string;
+  /** Margins and transforms. */
+  style?: StyleProp<ViewStyle>;
+  variant?: string;
+  title?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+  'data-testid'?: string;
+}
+
+/** A drawing by its name. Without a title or label it is an ornament, which screen readers skip. */
+export function Icon({
+  name,
+  size,
+  width = size,
+  height = size,
+  fill,
+  isPopularIcon,
+  fallback,
+  title,
+  accessibilityLabel = title,
+  'data-testid': webTestID,
+  testID = webTestID,
+  ...props
+}: IconProps) {
+  const { textColors } = useStyleTheme();
+  const Drawing = findIcon(name, isPopularIcon) ?? findIcon(fallback);
+  if (!Drawing) return null;
+  const semantics = accessibilityLabel
+    ? { accessible: true, accessibilityRole: 'image' as const, accessibilityLabel }
+    : { 'aria-hidden': true };
+  return createElement(Drawing, {
+    ...props,
+    ...semantics,
+    ...(width !== undefined && { width }),
+    ...(height !== undefined && { height }),
+    fill: fill && colorOf(textColors, fill),
+    testID,
+  });
+}

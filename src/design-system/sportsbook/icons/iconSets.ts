@@ -1,0 +1,46 @@
+import { actionIcons } from './actionIcons';
+import { artwork } from './artwork';
+import { brandIcons } from './brandIcons';
+import { contentIcons, leagueIcons, sportIcons } from './contentIcons';
+import type { IconDrawing } from './iconDrawing';
+import { illustrations } from './illustrations';
+import {
+  Bullet,
+  SvgZibAiHeader,
+  VelmoraBannerPrimaryBackground,
+  VelmoraBannerSecondaryBackground,
+} from './loyaltyDrawings';
+
+/** The general set. */
+export const legacyIcons = {
+  ...actionIcons,
+  ...artwork,
+  ...brandIcons,
+  ...contentIcons,
+  ...illustrations,
+  ...leagueIcons,
+  bullet: Bullet as IconDrawing,
+  zibAIHeader: SvgZibAiHeader as IconDrawing,
+  VelmoraBannerPrimaryBackground: VelmoraBannerPrimaryBackground as IconDrawing,
+  VelmoraBannerSecondaryBackground: VelmoraBannerSecondaryBackground as IconDrawing,
+} satisfies Readonly<Record<string, IconDrawing>>;
+
+/** The set of the popular-sport buttons, and of the icons that contents and market layouts name. */
+export const popularIcons = {
+  ...sportIcons,
+  azIcon: contentIcons.azIcon,
+  boosts: contentIcons.boosts,
+  parlayHub: contentIcons.parlayHub,
+  playerProps: contentIcons.playerProps,
+  popularParlays: contentIcons.popularParlays,
+  trending: contentIcons.trending,
+  wennaIcon: contentIcons.wennaIcon,
+} satisfies Readonly<Record<string, IconDrawing>>;
+
+/** The drawing of that name: of the preferred set, else of the other one. Names come from services too. */
+export function findIcon(name: string | undefined, isPopularIcon = false): IconDrawing | undefined {
+  if (!name) return undefined;
+  const sets: Readonly<Record<string, IconDrawing>>[] = [legacyIcons, popularIcons];
+  if (isPopularIcon) sets.reverse();
+  return sets.find((set) => Object.hasOwn(set, name))?.[name];
+}

@@ -1,0 +1,248 @@
+import type { ReactNode } from 'react';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { picture } from './iconDrawing';
+
+/** The few tones that all pictures share: a quiet ground, paper, lines, the brand's colour and one that stands out. */
+const tonesOf = ({ backgroundColors, borderColors }: SportsbookTheme) => ({
+  ground: backgroundColors.skeletonContent,
+  paper: backgroundColors.content,
+  line: borderColors.default,
+  brand: backgroundColors.primary,
+  accent: backgroundColors.oddsBoost,
+});
+type Tones = ReturnType<typeof tonesOf>;
+
+const illustration = (field: readonly [number, number], draw: (tones: Tones) => ReactNode) =>
+  picture(field, (theme) => draw(tonesOf(theme)));
+
+const stroke = { strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+interface SlipProps {
+  tones: Tones;
+  /** Lines of text on the slip. */
+  rows?: number;
+}
+
+/** A betslip, 64 wide and 84 high, torn off at its foot. */
+function Slip({ tones, rows = 3 }: SlipProps) {
+  return (
+    <>
+      <Path
+        d="M4 0h56a4 4 0 0 1 4 4v80l-8-5l-8 5l-8-5l-8 5l-8-5l-8 5l-8-5l-8 5V4a4 4 0 0 1 4-4z"
+        fill={tones.paper}
+        stroke={tones.line}
+        strokeWidth={2}
+      />
+      <Rect x={10} y={10} width={26} height={6} rx={3} fill={tones.brand} />
+      {Array.from({ length: rows }, (_, row) => (
+        <G key={row} transform={`translate(0 ${row * 15})`}>
+          <Rect x={10} y={27} width={28} height={5} rx={2.5} fill={tones.ground} />
+          <Rect x={43} y={25} width={12} height={9} rx={3} fill={tones.ground} />
+        </G>
+      ))}
+    </>
+  );
+}
+
+const Ground = ({ x, y, width, tones }: { x: number; y: number; width: number; tones: Tones }) => (
+  <Ellipse cx={x} cy={y} rx={width / 2} ry={width / 16} fill={tones.ground} />
+);
+
+const Badge = ({ x, y, sign, tones }: { x: number; y: number; sign: string; tones: Tones }) => (
+  <G transform={`translate(${x} ${y})`}>
+    <Circle r={14} fill={tones.accent} stroke={tones.paper} strokeWidth={3} />
+    <Path d={sign} stroke="#10191B" {...stroke} />
+  </G>
+);
+
+const plus = 'M0-5.5V5.5M-5.5 0h11';
+const tick = 'M-5.5 0l4 4l7-7.5';
+const cross = 'M-4.5-4.5l9 9M4.5-4.5l-9 9';
+
+/** A pin whose point stands at the origin. */
+const Pin = ({ tones }: { tones: Tones }) => (
+  <>
+    <Path d="M0 0C-15-17-22-27-22-38a22 22 0 0 1 44 0C22-27 15-17 0 0z" fill={tones.brand} />
+    <Circle cy={-38} r={8} fill={tones.paper} />
+  </>
+);
+
+const FoldedMap = ({ tones }: { tones: Tones }) => (
+  <>
+    <Path d="M8 44l32-12l34 12l34-12v56l-34 12l-34-12l-32 12z" fill={tones.paper} stroke={tones.line} strokeWidth={2} />
+    <Path d="M40 32v56M74 44v56" stroke={tones.line} strokeWidth={2} />
+    <Path d="M16 78c10-14 18 2 30-8s20-2 30-10s14-4 24-10" stroke={tones.ground} {...stroke} />
+  </>
+);
+
+const Football = ({ tones }: { tones: Tones }) => (
+  <>
+    <Path d="M0 22C12-7 60-7 72 22C60 51 12 51 0 22z" fill={tones.brand} />
+    <Path d="M22 22h28M28 16v12M36 16v12M44 16v12" stroke={tones.paper} {...stroke} />
+  </>
+);
+
+/** A ring of selections, each joined to all others. */
+const corners = [0, 1, 2, 3, 4].map((corner) => {
+  const angle = ((corner * 72 - 90) * Math.PI) / 180;
+  return { x: Math.round(114 + 58 * Math.cos(angle)), y: Math.round(84 + 58 * Math.sin(angle)) };
+});
+const joints = corners.flatMap((from, index) =>
+  corners.slice(index + 1).map((to) => `M${from.x} ${from.y}L${to.x} ${to.y}`),
+);
+
+/** Pictures of empty pages, dialogs and explanations. */
+export const illustrations = {
+  BetSlipEmptyState: illustration([120, 112], (tones) => (
+    <>
+      <Ground x={60} y={102} width={100} tones={tones} />
+      <G transform="translate(28 12)">
+        <Slip tones={tones} />
+      </G>
+      <Badge x={92} y={26} sign={plus} tones={tones} />
+    </>
+  )),
+  emptyStateCoupons: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={102} width={120} tones={tones} />
+      <G transform="translate(18 22) rotate(-10 32 42)">
+        <Slip tones={tones} />
+      </G>
+      <G transform="translate(58 12) rotate(6 32 42)">
+        <Slip tones={tones} />
+      </G>
+    </>
+  )),
+  emptyStateNfl: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={98} width={120} tones={tones} />
+      <Path d="M14 84C30 30 62 14 96 26" stroke={tones.line} strokeDasharray="2 9" {...stroke} />
+      <G transform="translate(42 32) rotate(-24 36 22)">
+        <Football tones={tones} />
+      </G>
+    </>
+  )),
+  mobileDeepLinkHolding: illustration([120, 128], (tones) => (
+    <>
+      <Ground x={60} y={120} width={96} tones={tones} />
+      <Rect x={26} y={4} width={68} height={112} rx={10} fill={tones.paper} stroke={tones.line} strokeWidth={3} />
+      <G transform="translate(35 20) scale(.78)">
+        <Slip tones={tones} />
+      </G>
+      <Badge x={94} y={94} sign="M-5 0h10M1-4.5L5.5 0L1 4.5" tones={tones} />
+    </>
+  )),
+  noInternetConnectionIllustration: illustration([140, 112], (tones) => (
+    <>
+      <Ground x={70} y={102} width={110} tones={tones} />
+      <Path d="M26 46c26-24 62-24 88 0M42 63c17-15 39-15 56 0" stroke={tones.ground} {...stroke} strokeWidth={9} />
+      <Circle cx={70} cy={82} r={8} fill={tones.brand} />
+      <Badge x={104} y={80} sign={cross} tones={tones} />
+    </>
+  )),
+  emptyPin: illustration([120, 112], (tones) => (
+    <>
+      <Ground x={60} y={98} width={96} tones={tones} />
+      <Ellipse cx={60} cy={98} rx={20} ry={5} fill={tones.line} />
+      <G transform="translate(60 98) scale(1.35)">
+        <Pin tones={tones} />
+      </G>
+    </>
+  )),
+  mapAndPin: illustration([116, 112], (tones) => (
+    <>
+      <FoldedMap tones={tones} />
+      <G transform="translate(58 70)">
+        <Pin tones={tones} />
+      </G>
+    </>
+  )),
+  mapAndCross: illustration([116, 112], (tones) => (
+    <>
+      <FoldedMap tones={tones} />
+      <Badge x={58} y={62} sign={cross} tones={tones} />
+    </>
+  )),
+  roundRobinIllustration: illustration([228, 157], (tones) => (
+    <>
+      <Path d={joints.join('')} stroke={tones.line} strokeWidth={2} />
+      {corners.map(({ x, y }, index) => (
+        <Circle
+          key={x}
+          cx={x}
+          cy={y}
+          r={16}
+          fill={index ? tones.brand : tones.accent}
+          stroke={tones.paper}
+          strokeWidth={4}
+        />
+      ))}
+    </>
+  )),
+  teasersIllustration: illustration([228, 157], (tones) => (
+    <>
+      <Path d="M28 80h172" stroke={tones.line} {...stroke} />
+      {[44, 79, 114, 149, 184].map((x) => (
+        <Path key={x} d={`M${x} 72v16`} stroke={tones.line} {...stroke} />
+      ))}
+      <Circle cx={79} cy={80} r={14} fill={tones.ground} stroke={tones.paper} strokeWidth={4} />
+      <Path d="M86 54C104 30 132 30 144 50M145 36v15h-15" stroke={tones.brand} {...stroke} />
+      <Badge x={149} y={80} sign={tick} tones={tones} />
+    </>
+  )),
+  sgpInfo: illustration([96, 96], (tones) => (
+    <>
+      <G transform="translate(14 4)">
+        <Slip tones={tones} />
+      </G>
+      <Path d="M70 36v30" stroke={tones.brand} {...stroke} />
+      {[36, 51, 66].map((y) => (
+        <Circle key={y} cx={70} cy={y} r={6} fill={tones.brand} stroke={tones.paper} strokeWidth={2} />
+      ))}
+    </>
+  )),
+  straightsInfo: illustration([96, 96], (tones) => (
+    <>
+      <G transform="translate(14 4)">
+        <Slip tones={tones} rows={1} />
+      </G>
+      <Badge x={72} y={58} sign={tick} tones={tones} />
+    </>
+  )),
+  chooseYourRewardSet: illustration([168, 112], (tones) => (
+    <>
+      <Ground x={84} y={102} width={150} tones={tones} />
+      {[
+        { x: 10, size: 0.8, box: tones.ground },
+        { x: 114, size: 0.8, box: tones.ground },
+        { x: 52, size: 1.15, box: tones.brand },
+      ].map(({ x, size, box }) => (
+        <G key={x} transform={`translate(${x} ${100 - 74 * size}) scale(${size})`}>
+          <Rect x={4} y={30} width={48} height={44} rx={3} fill={box} />
+          <Rect y={20} width={56} height={14} rx={3} fill={box} stroke={tones.paper} strokeWidth={2} />
+          <Path
+            d="M28 20v54M28 20C10 20 8 2 18 2c7 0 10 10 10 18c0-8 3-18 10-18c10 0 8 18-10 18"
+            stroke={tones.accent}
+            {...stroke}
+          />
+        </G>
+      ))}
+    </>
+  )),
+  hero: illustration([88, 52], (tones) => (
+    <>
+      <Rect x={8} y={10} width={72} height={32} rx={5} fill={tones.paper} />
+      <Rect x={15} y={17} width={30} height={5} rx={2.5} fill={tones.brand} />
+      <Rect x={15} y={29} width={22} height={6} rx={3} fill={tones.ground} />
+      <Rect x={52} y={17} width={21} height={18} rx={4} fill={tones.accent} />
+    </>
+  )),
+  avatarEmpty: illustration([48, 48], (tones) => (
+    <>
+      <Circle cx={24} cy={24} r={24} fill={tones.ground} />
+      <Circle cx={24} cy={19} r={8} fill={tones.paper} />
+      <Path d="M9 42.7a15.5 15.5 0 0 1 30 0A24 24 0 0 1 24 48a24 24 0 0 1-15-5.3z" fill={tones.paper} />
+    </>
+  )),
+};
