@@ -1,0 +1,121 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
+import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
+import type { geolocation } from '#/shell/geolocation';
+import type { permissions } from '#/shell/permissions';
+import { type RunningServer, startServer } from '../../backend/server.ts';
+import type { DeviceState } from './device.ts';
+import { Shell, type ShellEvent } from './shell.ts';
+
+let server: RunningServer;
+let shell: Shell;
+let events: ShellEvent[];
+
+beforeAll(async () => void (server = await startServer({ seed: 1, port: 0 })));
+afterAll(() => server.close());
+
+function start(options: { device?: Partial<DeviceState>; memory?: Storage } = {}) {
+  shell = new Shell({ serverOrigin: server.url, ...options });
+  events = [];
+  shell.events.subscribe((event) => events.push(event));
+}
+beforeEach(() => start());
+
+const moduleOf = <Module>(name: string) => shell.modules[name] as Module;
+const account = () => moduleOf<AccountNativeModule>('AccountModule');
+const password = 'long enough';
+
+/** Presses a button of the page that the shell shows. */
+function press(label: string, values = {}) {
+  const action = shell.sheets.value?.actions.find((candidate) => candidate.label === label);
+  if (!action) throw new Error(`No button "${label}"`);
+  return action.run(values);
+}
+
+test('a customer joins, is told of mistakes, and the app hears of the session until it ends', async () => {
+  await account().subscribeSession();
+  expect(await account().getSessionAsync({ hint: 'Silent' })).toBeNull();
+  expect(shell.sheets.value).toBeUndefined();
+
+  const session = account().getSessionAsync({ hint: 'Normal' });
+  await expect.poll(() => shell.sheets.value?.title).toBe('Log in');
+  await press('Join now');
+  await expect(press('Create account', { email: 'ann@example.com', password: 'short' })).rejects.toThrow(
+    '8 characters',
+  );
+  await press('Create account', { email: 'ann@example.com', password });
+  expect(await session).toMatchObject({ token: expect.any(String), sessionId: expect.any(String) });
+  expect(shell.sheets.value).toBeUndefined();
+
+  await account().clearSession(undefined);
+  const sessions = events.map(({ payload }) => (payload as { session: NativeSession | null }).session);
+  expect(sessions).toEqual([await session, null]);
+});
+
+test('a restarted phone knows its customer, unless the server has ended the session', async () => {
+  const entries = new Map<string, string>();
+  const memory = {
+    getItem: (key: string) => entries.get(key) ?? null,
+    setItem: (key: string, text: string) => void entries.set(key, text),
+    removeItem: (key: string) => void entries.delete(key),
+  } as Storage;
+  start({ memory });
+  await shell.account.logIn({ email: 'bob@example.com', password });
+  const { token } = shell.account;
+
+  start({ memory });
+  expect(await account().getSessionAsync({ hint: 'Silent' })).toMatchObject({ token });
+
+  await fetch(`${server.url}/stand-in/reset`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: '{"seed":1}',
+  });
+  start({ memory });
+  expect(await account().getSessionAsync({ hint: 'Silent' })).toBeNull();
+});
+
+test('money moves to the cent; a page that is left moves none', async () => {
+  await shell.account.logIn({ email: 'cleo@example.com', password });
+  const wallet = moduleOf<WalletNativeModule>('WalletModule');
+  const domain = { product: 'sportsbook', region: 'nj' };
+
+  const toppedUp = wallet.topUpFundsAsync(12.35, 50, domain);
+  await expect.poll(() => shell.sheets.value?.fields?.[0]?.value).toBe('12.35');
+  await expect(press('Add funds', { amount: 'ten' })).rejects.toThrow('Enter an amount');
+  await press('Add funds', { amount: '12.35' });
+  expect(await toppedUp).toBe(1012.35);
+
+  const abandoned = wallet.topUpFundsAsync(10, 50, domain);
+  await expect.poll(() => shell.sheets.value).toBeDefined();
+  shell.goBack();
+  expect(await abandoned).toBe(0);
+  expect(await wallet.getBalancesAsync()).toMatchObject([{ accountType: 'SPORTSBOOK_PLAYABLE', balance: 1012.35 }]);
+});
+
+const check = { product: 'SB', userDetails: { userAuthToken: '', sessionId: 'session', userId: '' } };
+
+test.each<[Partial<DeviceState>, object]>([
+  [{}, { jwt: expect.any(String) }],
+  [{ place: 'outside' }, { errors: [{ type: 'rejection' }] }],
+  [{ locationPermission: 'blocked' }, { errors: [{ failure: { type: 'LOCATION_PERMISSIONS_ERROR' } }] }],
+  [{ isLocationServiceOn: false }, { errors: [{ failure: { type: 'NO_LOCATION_SERVICES_ERROR' } }] }],
+])('a location check with %o', async (device, verdict) => {
+  start({ device });
+  const module = moduleOf<NonNullable<ReturnType<typeof geolocation>>>('Geolocation');
+  expect(await module.verify(check, 'Login')).toMatchObject(verdict);
+});
+
+test('a phone asks once for the location, and tells when a verified customer leaves the state', async () => {
+  start({ device: { locationPermission: 'denied' } });
+  const request = () => moduleOf<typeof permissions>('Permissions').request('android.permission.ACCESS_FINE_LOCATION');
+  const answer = request();
+  await expect.poll(() => shell.alertWindows.value).toHaveLength(1);
+  shell.alertWindows.value[0]?.buttons[1]?.press();
+  expect(await answer).toBe('granted');
+  expect(await request()).toBe('granted');
+
+  await moduleOf<NonNullable<ReturnType<typeof geolocation>>>('Geolocation').verify(check, 'Login');
+  shell.device.change({ place: 'outside' });
+  expect(events.map(({ name }) => name)).toEqual(['LocationInvalidated']);
+});
