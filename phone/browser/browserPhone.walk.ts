@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openPhone } from './openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+const requestedHosts = new Set<string>();
+
+beforeAll(async () => {
+  phone = await openPhone('/gallery?region=NJ');
+  phone.page.on('requestfinished', (request) => void requestedHosts.add(new URL(request.url()).hostname));
+});
+afterAll(() => phone.close());
+
+const turn = (label: string) => phone.page.getByRole('button', { name: label, exact: true }).click();
+
+test('back closes the window over the app, then leaves the app, which comes back from the home screen', async () => {
+  const { screen } = phone;
+  await screen.evaluate(() => void window.phone?.shell.alertWindows.ask('Leave?', '', ['Stay'], true));
+  await screen.getByRole('alertdialog', { name: 'Leave?' }).waitFor();
+  await turn('Back');
+  expect(await screen.getByRole('alertdialog').count()).toBe(0);
+
+  await turn('Back');
+  expect(await screen.evaluate(() => document.visibilityState)).toBe('hidden');
+  await screen.getByRole('button', { name: 'Sportsbook' }).click();
+  expect(await screen.evaluate(() => document.visibilityState)).toBe('visible');
+});
+
+/** Asks the mock server, both ways, at the address that is written into the app. */
+const ask = () =>
+  phone.screen.evaluate(async () => {
+    const outcome = (answer: Promise<unknown>) =>
+      answer.then(
+        () => 'answered',
+        () => 'failed',
+      );
+    const byXhr = new Promise((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open('GET', 'http://127.0.0.1:8080/stand-in/events');
+      request.onload = resolve;
+      request.onerror = reject;
+      request.send();
+    });
+    const byFetch = fetch(new Request('http://127.0.0.1:8080/stand-in/events'));
+    return Promise.all([outcome(byXhr), outcome(byFetch)]);
+  });
+
+test('without a network every request fails, open sockets break off, and the app is told', async () => {
+  expect(await ask()).toEqual(['answered', 'answered']);
+  const heard = await phone.screen.evaluateHandle(async () => {
+    const events: unknown[] = [];
+    window.phone?.shell.events.subscribe(({ payload }) => events.push(payload));
+    const socket = new WebSocket('ws://127.0.0.1:8080/MARKET_PRICES/graphql/realtime', 'graphql-ws');
+    socket.addEventListener('close', ({ code }) => events.push(code));
+    await new Promise((resolve) => socket.addEventListener('open', resolve));
+    return events;
+  });
+  await turn('Off');
+  expect(await ask()).toEqual(['failed', 'failed']);
+  await turn('On');
+  expect(await ask()).toEqual(['answered', 'answered']);
+  expect(await heard.jsonValue()).toEqual([{ isConnected: false }, 1006, { isConnected: true }]);
+});
+
+test('nothing leaves this machine', async () => {
+  const outcomes = await phone.screen.evaluate(async () => {
+    const picture = new Image();
+    const drawn = new Promise((resolve) => {
+      picture.onload = () => resolve('drawn');
+      picture.onerror = () => resolve('refused');
+    });
+    picture.src = 'https://pictures.example.com/a.png';
+    const answer = fetch('https://services.example.com/').then(
+      () => 'answered',
+      () => 'refused',
+    );
+    return { picture: await drawn, answer: await answer, refused: window.phone?.refusedAddresses };
+  });
+  expect(outcomes).toEqual({
+    picture: 'refused',
+    answer: 'refused',
+    refused: expect.arrayContaining(['https://services.example.com/', 'https://pictures.example.com/a.png']),
+  });
+  expect([...requestedHosts]).toEqual(['127.0.0.1']);
+});

@@ -1,0 +1,25 @@
+import { chromium } from 'playwright';
+import { startServer } from '../../backend/server.ts';
+import { findChromium } from '../../tools/chromium.ts';
+
+/** The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. */
+export async function openPhone(path = '/?region=NJ') {
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
+  await page.goto(server.url + path);
+  const frame = await (await page.waitForSelector('iframe')).contentFrame();
+  if (!frame) throw new Error('The phone has no screen');
+  await frame.waitForFunction(() => window.phone);
+  return {
+    server,
+    /** The desk: the phone's body and its panel. */
+    page,
+    /** What the app draws, and the phone over it; `window.phone` is within reach of `evaluate`. */
+    screen: frame,
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
