@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import { isNative, isWeb } from '#/config/platform/platformChecks';
+
+/** The phone layout and the wide one of the web build. */
+export const DisplaySize = { SMALL: 'SMALL', LARGE: 'LARGE' } as const;
+export type DisplaySize = (typeof DisplaySize)[keyof typeof DisplaySize];
+
+const LARGE_FROM_WIDTH = 1024;
+
+/**
+ * The class at this moment; a component that must follow a resized window takes the hook. An installed app keeps the
+ * phone layout, on a tablet too.
+ */
+export const displaySize = (): DisplaySize =>
+  isWeb && Dimensions.get('window').width >= LARGE_FROM_WIDTH ? DisplaySize.LARGE : DisplaySize.SMALL;
+
+function onWindowChange(notify: () => void) {
+  const subscription = Dimensions.addEventListener('change', notify);
+  return () => subscription.remove();
+}
+
+/** Draws its caller again only when the class changes. */
+export const useDisplaySize = () => useSyncExternalStore(onWindowChange, displaySize);
+
+export function useDisplayDimensions() {
+  const { width, height } = useWindowDimensions();
+  return { width, height };
+}
+
+export function useSmallOrNativeDisplayOnly() {
+  const size = useDisplaySize();
+  return isNative || size === DisplaySize.SMALL;
+}
+
+export function useSmallWebDisplayOnly() {
+  const size = useDisplaySize();
+  return isWeb && size === DisplaySize.SMALL;
+}

@@ -1,0 +1,26 @@
+import { Switch as NativeSwitch } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+
+interface SwitchProps {
+  checked: boolean;
+  onValueChange: (isChecked: boolean) => void;
+  disabled?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** An on/off toggle. The caller holds the value. */
+export function Switch({ checked, ...props }: SwitchProps) {
+  const { backgroundColors, textColors } = useStyleTheme();
+  return (
+    <NativeSwitch
+      {...props}
+      value={checked}
+      style={props.disabled && { opacity: 0.5 }}
+      trackColor={{ false: backgroundColors.switchOff, true: backgroundColors.radioChecked }}
+      thumbColor={textColors.light}
+      // The library's own name for the thumb while it is on, in a browser.
+      {...{ activeThumbColor: textColors.light }}
+    />
+  );
+}

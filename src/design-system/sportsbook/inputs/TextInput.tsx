@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type StyleProp,
+  type TextInputProps as NativeTextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import type { SemanticProps } from '../styles/semantics';
+import { useTextStyle } from '../text/useTextStyle';
+import type { TextStyleProps } from '../styles/styleProps';
+
+interface TextInputProps
+  extends TextStyleProps, SemanticProps, Omit<NativeTextInputProps, keyof TextStyleProps | keyof SemanticProps> {
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+  forwardRef?: Ref<NativeTextInput>;
+  ref?: Ref<NativeTextInput>;
+}
+
+/** A text field without a frame: what stands around it draws that. */
+export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef = ref, ...props }: TextInputProps) {
+  const { textColors } = useStyleTheme();
+  const { style, rest } = useTextStyle(props);
+  return (
+    <NativeTextInput
+      placeholderTextColor={textColors.hint}
+      selectionColor={textColors.primary}
+      {...rest}
+      ref={forwardRef}
+      editable={!disabled}
+      aria-disabled={disabled}
+      style={[style, disabled && { color: textColors.disabled }, givenStyle]}
+    />
+  );
+}

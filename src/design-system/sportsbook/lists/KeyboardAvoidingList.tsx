@@ -1,0 +1,47 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList } from 'react-native';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { usePlatformListProps, type ListProps } from './listProps';
+import { useInputAboveKeyboard } from './useInputAboveKeyboard';
+
+interface KeyboardAvoidingListProps<Item> extends ListProps<Item> {
+  /** Scroll room beyond the keyboard, in points; negative to take a footer's height off. */
+  additionalScrollHeight?: number;
+  /** False leaves the keyboard to the Android window. */
+  enableOnAndroid?: boolean;
+  /** Scrolls back to where the list was when the keyboard goes. */
+  enableResetScrollToCoords?: boolean;
+  /** The list waits for the keyboard itself, so there is no time to set. */
+  keyboardOpeningTime?: number;
+}
+
+/** A list whose input in use stays above the keyboard. */
+export function KeyboardAvoidingList<Item>({
+  additionalScrollHeight = 0,
+  enableOnAndroid = true,
+  enableResetScrollToCoords = false,
+  keyboardOpeningTime: _keyboardOpeningTime,
+  ...props
+}: KeyboardAvoidingListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  useImperativeHandle(props.listRef, () => list.current as FlatList<Item>);
+  const { onScroll, ...platformProps } = usePlatformListProps(props);
+  const { keyboardRoom, rememberOffset } = useInputAboveKeyboard(list, {
+    additionalScrollHeight,
+    isEnabled: enableOnAndroid || !isAndroidDevice,
+    shouldReturn: enableResetScrollToCoords,
+  });
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      {...platformProps}
+      ref={list}
+      contentContainerStyle={{ paddingBottom: keyboardRoom }}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        rememberOffset(event);
+        onScroll?.(event);
+      }}
+    />
+  );
+}

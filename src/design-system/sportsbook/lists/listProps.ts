@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState, type ComponentType, type ReactElement, type Ref } from 'react';
+import {
+  StyleSheet,
+  type FlatList,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { boxProps } from '../styles/boxProps';
+import type { BoxStyleProps } from '../styles/styleProps';
+
+type ListPart = ComponentType | ReactElement | null;
+type ViewableItems = { viewableItems: ViewToken[]; changed: ViewToken[] };
+
+export interface ListProps<Item>
+  extends
+    BoxStyleProps,
+    Pick<
+      FlatListProps<Item>,
+      | 'horizontal'
+      | 'scrollEnabled'
+      | 'windowSize'
+      | 'testID'
+      | 'onEndReachedThreshold'
+      | 'showsHorizontalScrollIndicator'
+      | 'showsVerticalScrollIndicator'
+      | 'keyboardShouldPersistTaps'
+      | 'keyboardDismissMode'
+      | 'getItemLayout'
+      | 'onScroll'
+    > {
+  items: readonly Item[];
+  itemRenderer: (item: Item, index: number) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  headerComponent?: ListPart;
+  footerComponent?: ListPart;
+  /** Shown while there are no items. */
+  emptyComponent?: ListPart;
+  /** Draws with the list that uses the views of rows again. It needs a height, or a width when horizontal. */
+  useFlashList?: boolean;
+  /** Rows of one type share their views. */
+  getItemType?: (item: Item, index: number) => string | number | undefined;
+  /** For the recycling list, which by now measures its rows itself. */
+  estimatedItemSize?: number;
+  overrideItemLayout?: (layout: { span?: number; size?: number }, item: Item) => void;
+  /** Every row has this height, or width when horizontal. */
+  fixedHeight?: number;
+  /** The rows of a horizontal list are all as high as the highest. */
+  stretchItems?: boolean;
+  listKey?: string;
+  listRef?: Ref<FlatList<Item>>;
+  /** Rows that are drawn before the first scroll. */
+  nativeInitialNumToRender?: number;
+  handleViewableItemsChanged?: (info: ViewableItems) => void;
+  onEndReached?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The platform's lists refuse another function once they are there. */
+function useStableHandler(handler: ((info: ViewableItems) => void) | undefined) {
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  const [stableHandler] = useState(() => (info: ViewableItems) => latest.current?.(info));
+  return handler && stableHandler;
+}
+
+const lengthOf = (length: number) => (_items: unknown, index: number) => ({ length, offset: length * index, index });
+
+/** What both kinds of list take, in the platform's words. */
+export function usePlatformListProps<Item>({
+  items,
+  itemRenderer,
+  headerComponent,
+  footerComponent,
+  emptyComponent,
+  fixedHeight,
+  stretchItems = false,
+  nativeInitialNumToRender,
+  handleViewableItemsChanged,
+  listKey: _listKey,
+  useFlashList: _useFlashList,
+  estimatedItemSize: _estimatedItemSize,
+  listRef: _listRef,
+  ...props
+}: ListProps<Item>) {
+  const { style, rest } = boxProps(useStyleTheme(), props);
+  const onViewableItemsChanged = useStableHandler(handleViewableItemsChanged);
+  return {
+    ...rest,
+    style: StyleSheet.flatten(style),
+    data: items,
+    renderItem: ({ item, index }: { item: Item; index: number }) => itemRenderer(item, index),
+    ListHeaderComponent: headerComponent,
+    ListFooterComponent: footerComponent,
+    ListEmptyComponent: emptyComponent,
+    ...(nativeInitialNumToRender !== undefined && { initialNumToRender: nativeInitialNumToRender }),
+    ...(fixedHeight !== undefined && { getItemLayout: lengthOf(fixedHeight) }),
+    ...(stretchItems && { contentContainerStyle: { alignItems: 'stretch' as const } }),
+    ...(onViewableItemsChanged && { onViewableItemsChanged }),
+  };
+}

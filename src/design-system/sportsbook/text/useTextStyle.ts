@@ -1,0 +1,31 @@
+import { useContext } from 'react';
+import type { TextStyle } from 'react-native';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { createStyleResolver } from '../../styles/createStyleResolver';
+import { TextSurroundingsContext } from '../../talvora/text/textSurroundings';
+import { semanticProps } from '../styles/semantics';
+import { textTable } from '../styles/stylePropTable';
+import type { TextStyleProps } from '../styles/styleProps';
+
+const resolveStyleProps = createStyleResolver(textTable);
+
+/** A variant of the copy font; any other text is a weight of the plain one. */
+function fontOf({ fontFamily: { copy } }: SportsbookTheme, variation: string): TextStyle {
+  const fonts: Readonly<Record<string, string | undefined>> = copy;
+  const fontFamily = fonts[variation];
+  return fontFamily ? { fontFamily } : { fontFamily: copy.default, fontWeight: variation as TextStyle['fontWeight'] };
+}
+
+/** Parts the props of a text into its style and the view's own props. Inside another text it sets only what it says. */
+export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...props }: Props) {
+  const theme = useStyleTheme();
+  const { isInsideText } = useContext(TextSurroundingsContext);
+  const { style, rest } = resolveStyleProps(theme, props);
+  const textStyle: TextStyle = {
+    ...(!isInsideText && { color: theme.textColors.copy, fontSize: theme.fontSizes.default }),
+    ...((fontVariation || !isInsideText) && fontOf(theme, fontVariation || 'default')),
+    ...style,
+  };
+  return { style: textStyle, rest: semanticProps(rest as Omit<Props, keyof TextStyleProps>) };
+}
