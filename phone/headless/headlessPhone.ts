@@ -134,14 +134,15 @@ export class HeadlessPhone {
       WebSocketModule: webSockets,
       ...this.options.modules,
     };
-    const moduleProxy = new Proxy(modules, { get: (known, name) => known[name as string] ?? obligingModule });
     const keepError = (...parts: unknown[]) =>
       void this.consoleErrors.push(parts.map((part) => (part instanceof Error ? part.stack : String(part))).join(' '));
 
     return {
       nativeFabricUIManager: this.fabric.nativeFabricUIManager,
-      nativeModuleProxy: moduleProxy,
-      __turboModuleProxy: (name: string) => moduleProxy[name],
+      // The app finds a module of the shell here, or finds that there is none.
+      nativeModuleProxy: modules,
+      // React Native itself insists on its own modules.
+      __turboModuleProxy: (name: string) => modules[name] ?? obligingModule,
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
