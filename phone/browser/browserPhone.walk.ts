@@ -63,20 +63,27 @@ test('without a network every request fails, open sockets break off, and the app
 
 test('nothing leaves this machine', async () => {
   const outcomes = await phone.screen.evaluate(async () => {
-    const picture = new Image();
-    const drawn = new Promise((resolve) => {
-      picture.onload = () => resolve('drawn');
-      picture.onerror = () => resolve('refused');
-    });
-    picture.src = 'https://pictures.example.com/a.png';
+    const load = (address: string) =>
+      new Promise((resolve) => {
+        const picture = new Image();
+        picture.onload = () => resolve('drawn');
+        picture.onerror = () => resolve('refused');
+        picture.src = address;
+      });
     const answer = fetch('https://services.example.com/').then(
       () => 'answered',
       () => 'refused',
     );
-    return { picture: await drawn, answer: await answer, refused: window.phone?.refusedAddresses };
+    return {
+      ownPicture: await load('http://127.0.0.1:8080/images/badge/NYK-1d4ed8.svg'),
+      foreignPicture: await load('https://pictures.example.com/a.png'),
+      answer: await answer,
+      refused: window.phone?.refusedAddresses,
+    };
   });
   expect(outcomes).toEqual({
-    picture: 'refused',
+    ownPicture: 'drawn',
+    foreignPicture: 'refused',
     answer: 'refused',
     refused: expect.arrayContaining(['https://services.example.com/', 'https://pictures.example.com/a.png']),
   });

@@ -5,7 +5,12 @@ import { findChromium } from '../../tools/chromium.ts';
 /** The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. */
 export async function openPhone(path = '/?region=NJ') {
   const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  // Requests the phone redirects by itself; pictures only the browser can.
+  const redirection = `MAP 127.0.0.1:8080 ${new URL(server.url).host}`;
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [`--host-resolver-rules=${redirection}`],
+  });
   const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
   await page.goto(server.url + path);
   const frame = await (await page.waitForSelector('iframe')).contentFrame();
