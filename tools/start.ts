@@ -41,16 +41,11 @@ async function startHot(): Promise<Running> {
       proxy: { [backendPaths]: { target: backend.url, ws: true } },
     },
   });
-  const close = async () => {
-    await Promise.all([pages.close(), backend.close()]);
+  await pages.listen();
+  return {
+    url: `http://127.0.0.1:${port}`,
+    close: async () => void (await Promise.all([pages.close(), backend.close()])),
   };
-  try {
-    await pages.listen();
-  } catch (error) {
-    await close();
-    throw error;
-  }
-  return { url: `http://127.0.0.1:${port}`, close };
 }
 
 try {

@@ -48,7 +48,7 @@ export function runGallery() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  tabs: { flexGrow: 0 },
+  tabs: { flexGrow: 0, flexShrink: 0 },
   tab: { padding: 16, fontSize: 15 },
   chosen: { fontWeight: '700', textDecorationLine: 'underline' },
   section: { padding: 16, gap: 12 },
