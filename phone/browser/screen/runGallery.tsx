@@ -2,6 +2,7 @@ import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '#/config/copy/QVLocalisedString';
 import { useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { GalleryDependencies } from '../gallery/GalleryDependencies.tsx';
 import { GalleryThemes } from '../gallery/GalleryThemes.tsx';
 import type { GalleryKit } from '../gallery/galleryTypes.ts';
 
@@ -36,9 +37,11 @@ function Gallery() {
 }
 
 const ThemedGallery = () => (
-  <GalleryThemes>
-    <Gallery />
-  </GalleryThemes>
+  <GalleryDependencies>
+    <GalleryThemes>
+      <Gallery />
+    </GalleryThemes>
+  </GalleryDependencies>
 );
 
 export function runGallery() {

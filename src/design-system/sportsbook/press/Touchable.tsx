@@ -21,6 +21,8 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   /** A pointer over a web page. */
   onMouseOver?: () => void;
   onMouseOut?: () => void;
+  /** On a web page it is drawn as an anchor, which crawlers read and browsers open in a new tab. */
+  anchor?: { href: string; rel?: string };
   children?: ReactNode;
   style?: ViewStyle;
   forwardRef?: Ref<View>;
@@ -42,6 +44,7 @@ export function Touchable({
   disabled,
   effect,
   underlayColor,
+  anchor,
   children,
   ref,
   forwardRef = ref,
@@ -56,9 +59,14 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
+      {...(anchor && { href: anchor.href, hrefAttrs: { rel: anchor.rel } })}
       ref={forwardRef}
       disabled={disabled}
-      onPress={withoutEvent(onInteraction)}
+      onPress={(event) => {
+        // The app opens the page itself.
+        if (anchor) event.preventDefault();
+        onInteraction?.();
+      }}
       onPressIn={withoutEvent(onInteractionIn)}
       onPressOut={withoutEvent(onInteractionOut)}
       onHoverIn={withoutEvent(onMouseOver)}

@@ -1,0 +1,42 @@
+import { Row } from '../layout/Row';
+import { HyperLink, type HyperLinkProps } from '../links/HyperLink';
+import type { BoxStyleProps } from '../styles/styleProps';
+import { BaseButton, type BaseButtonProps } from './BaseButton';
+import { buttonContainer, usePressedFlag, type ButtonMargins } from './pressWrapper';
+
+export interface HyperLinkAsButtonProps
+  extends
+    BaseButtonProps,
+    ButtonMargins,
+    Pick<HyperLinkProps, 'href' | 'target' | 'accessibilityLabel' | 'onInteraction' | 'analyticsHandler'>,
+    Pick<BoxStyleProps, 'alignSelf'> {
+  containerFill?: boolean;
+}
+
+/** Opens a web address. */
+export function HyperLinkAsButton({
+  href,
+  target,
+  accessibilityLabel,
+  onInteraction,
+  analyticsHandler,
+  alignSelf,
+  containerFill,
+  ...button
+}: HyperLinkAsButtonProps) {
+  const { pressed, pressEnds } = usePressedFlag();
+  const container = { ...buttonContainer(button), minHeight: button.minHeight, alignSelf, fill: containerFill };
+  if (button.disabled) {
+    return (
+      <Row {...container}>
+        <BaseButton {...button} />
+      </Row>
+    );
+  }
+  const link = { href, title: button.title, target, accessibilityLabel, onInteraction, analyticsHandler };
+  return (
+    <HyperLink {...container} {...link} {...pressEnds}>
+      <BaseButton {...button} pressed={pressed} />
+    </HyperLink>
+  );
+}

@@ -1,0 +1,29 @@
+import type { AppThunk } from '#/store/storeTypes';
+
+/** Where a selection was made, for the betslip's analytics. */
+export interface SelectionSource {
+  kind: string;
+  [detail: string]: unknown;
+}
+
+interface SelectionRequest {
+  runner: { marketId: string; selectionId: string | number };
+  source: SelectionSource | undefined;
+}
+
+/** Checks a selection and adds it to the betslip. */
+export type MakeCheckedSelection = (request: SelectionRequest) => AppThunk<unknown>;
+
+let makeCheckedSelection: MakeCheckedSelection | undefined;
+
+/** The markets hand their pipeline in at start: this kit lies below them. */
+export function provideMakeCheckedSelection(pipeline: MakeCheckedSelection) {
+  makeCheckedSelection = pipeline;
+}
+
+export const makeSelection =
+  (request: SelectionRequest): AppThunk<unknown> =>
+  (dispatch) => {
+    if (!makeCheckedSelection) throw new Error('provideMakeCheckedSelection must run before a selection is made.');
+    return dispatch(makeCheckedSelection(request));
+  };
