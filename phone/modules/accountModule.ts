@@ -38,9 +38,7 @@ export class Account {
   }
 
   async logIn({ email = '', password = '' }: SheetValues) {
-    const login = await this.shell.server.post<Login>('/stand-in/login', { email, password });
-    this.shell.memory.setItem(loginKey, JSON.stringify(login));
-    this.changeLogin(login);
+    this.remember(await this.shell.server.post<Login>('/stand-in/login', { email, password }));
     this.shell.sheets.close();
   }
 
@@ -52,22 +50,35 @@ export class Account {
     await this.shell.server.post('/stand-in/logout', { token: login.token }).catch(() => undefined);
   }
 
+  private remember(login: Login) {
+    this.shell.memory.setItem(loginKey, JSON.stringify(login));
+    this.changeLogin(login);
+  }
+
   private forget(login: Login) {
     this.shell.memory.removeItem(loginKey);
     this.shell.memory.setItem(priorSessionKey, new Date(login.createdAt).toISOString());
     this.changeLogin(undefined);
   }
 
-  /** Asks the server whether the session still stands. */
+  private fetchLogin(token: string): Promise<Login> {
+    return this.shell.server.get(`/stand-in/session?token=${encodeURIComponent(token)}`);
+  }
+
+  /** Only the server's own word ends a session: without a network it goes on. */
+  private async hasEnded(login: Login): Promise<boolean> {
+    try {
+      await this.fetchLogin(login.token);
+      return false;
+    } catch (error) {
+      return error instanceof ServerRefusal && error.status === 404;
+    }
+  }
+
   private async checkSession(): Promise<boolean> {
     const { login } = this;
-    if (!login) return false;
-    try {
-      await this.shell.server.get(`/stand-in/session?token=${encodeURIComponent(login.token)}`);
-    } catch (error) {
-      if (error instanceof ServerRefusal && error.status === 404 && this.login === login) this.forget(login);
-    }
-    return this.login === login;
+    if (login && (await this.hasEnded(login)) && this.login === login) this.forget(login);
+    return this.login !== undefined;
   }
 
   /** A phone that restarts still knows who was logged in. */
@@ -75,8 +86,11 @@ export class Account {
     this.isRestored ??= (async () => {
       const remembered = this.shell.memory.getItem(loginKey);
       if (!remembered || this.login) return;
-      this.login = JSON.parse(remembered) as Login;
-      if (await this.checkSession()) this.tellSession();
+      const login = JSON.parse(remembered) as Login;
+      const hasEnded = await this.hasEnded(login);
+      if (this.login) return;
+      if (hasEnded) this.shell.memory.removeItem(loginKey);
+      else this.changeLogin(login);
     })();
     return this.isRestored;
   }
@@ -103,7 +117,13 @@ export class Account {
 
   private async ensureLogin(hint: SessionHintMap) {
     await this.restore();
-    if (!this.login && 'hint' in hint && hint.hint === 'Normal') await this.shell.sheets.open(this.createLoginPage());
+    if (this.login) return;
+    if ('loginToken' in hint) {
+      const login = await this.fetchLogin(hint.loginToken).catch(() => undefined);
+      if (login) this.remember(login);
+    } else if (hint.hint === 'Normal') {
+      await this.shell.sheets.open(this.createLoginPage());
+    }
   }
 
   private createLoginPage(): SheetPage {
