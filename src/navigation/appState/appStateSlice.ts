@@ -20,6 +20,13 @@ export const Orientation = {
 } as const;
 export type Orientation = (typeof Orientation)[keyof typeof Orientation];
 
+/** Parts of the screen frame that a feature has taken away. */
+export interface UIConfig {
+  hideTabBar: boolean;
+  /** The join banner, too. */
+  hideAlertBanner?: boolean;
+}
+
 interface AppState {
   status: QVAppStateStatus;
   networkStatus: ConnectionStatus;
@@ -28,7 +35,7 @@ interface AppState {
   /** Wins over `screenRotation` whenever it is set. */
   screenRotationOverride?: Rotation | null;
   currentOrientation: Orientation;
-  uiConfig: { hideTabBar: boolean };
+  uiConfig: UIConfig;
 }
 
 const initialState: AppState = {
@@ -62,7 +69,7 @@ const appStateSlice = createSlice({
     setCurrentOrientation: (state, { payload }: PayloadAction<Orientation>) => {
       state.currentOrientation = payload;
     },
-    setUIConfig: (state, { payload }: PayloadAction<{ hideTabBar: boolean }>) => {
+    setUIConfig: (state, { payload }: PayloadAction<UIConfig>) => {
       state.uiConfig = payload;
     },
   },

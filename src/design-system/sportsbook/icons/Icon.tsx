@@ -45,7 +45,7 @@ export function Icon({
   const Drawing = findIcon(name, isPopularIcon) ?? findIcon(fallback);
   if (!Drawing) return null;
   const semantics = accessibilityLabel
-    ? { accessible: true, accessibilityRole: 'image' as const, accessibilityLabel }
+    ? { accessibilityRole: 'image' as const, accessibilityLabel }
     : { 'aria-hidden': true };
   return createElement(Drawing, {
     ...props,

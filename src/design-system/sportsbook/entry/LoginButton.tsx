@@ -1,0 +1,34 @@
+import { lazy, Suspense } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isMockEnvironment } from '#/config/environment/mockServer';
+import { RouteNames } from '#/config/routes/routeNames';
+import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+import { LinkAsButton, type LinkAsButtonProps } from '../buttons/LinkAsButton';
+import { Box } from '../layout/Box';
+import { useHeaderNavigationLogger } from './useHeaderNavigationLogger';
+
+const TestModeLoginButton = lazy(() => import('./TestModeLoginButton'));
+
+/** Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled. */
+export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
+  const { runtimeEnv } = useDependencies();
+  const logNavigation = useHeaderNavigationLogger(RouteNames.LOGIN);
+  if (isMockEnvironment(runtimeEnv.target)) {
+    return (
+      <Suspense fallback={<Box />}>
+        <TestModeLoginButton {...props} type={type} />
+      </Suspense>
+    );
+  }
+  return (
+    <LinkAsButton
+      type={type}
+      route={RouteNames.LOGIN}
+      text={text}
+      analyticsHandler={logNavigation}
+      {...props}
+      disabled={!isLocalStorageAvailable(errorReporting.captureMessage)}
+    />
+  );
+}
