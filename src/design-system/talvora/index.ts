@@ -11,6 +11,7 @@ export { MetaDataText } from './text/MetaDataText';
 export { Text } from './text/Text';
 
 export { Icon } from './icon/Icon';
+export { Checkbox } from './inputs/Checkbox';
 export { Box } from './layout/Box';
 export { Card } from './layout/Card';
 export { CardContent } from './layout/CardContent';

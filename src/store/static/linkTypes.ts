@@ -87,6 +87,15 @@ export interface LinkDetails {
     appPageId?: RouteName | string;
     eventTypeId?: number;
     customPageId?: string;
+    competitionId?: number;
+    eventId?: number;
+    /** With a selection: the link adds it to the betslip. */
+    marketId?: string;
+    externalMarketId?: string;
+    selectionId?: number | string;
+    actionId?: string;
+    /** The tab that opens on the page. */
+    tab?: string;
     options?: { title?: string; customPageId?: string };
   };
   iconId?: string;

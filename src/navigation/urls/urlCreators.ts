@@ -1,0 +1,96 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { AVB_EVENT } from '#/services/documents/content';
+import type { EventTypes } from '#/store/static/eventTypes';
+import type { RootState } from '#/store/storeTypes';
+import { NextScreenTitleKey, NULL_ROUTE, type RouteLink } from './routeLink';
+
+type Id = number | string;
+
+/** Their events are one field of runners: the competition's page shows it whole. */
+const sportsWithoutEventPages: readonly number[] = [EventTypeId.GOLF, EventTypeId.MOTOR_SPORT, EventTypeId.CYCLING];
+
+export function eventTypeURLCreator(eventTypes: EventTypes, eventTypeId: Id | undefined): RouteLink {
+  if (Number(eventTypeId) === EventTypeId.HOMEPAGE) {
+    return { route: RouteNames.HOME, title: 'Homepage', parameters: { eventTypeName: 'homepage' } };
+  }
+  const sport = eventTypeId === undefined ? undefined : eventTypes[eventTypeId];
+  if (!sport?.mappedName) return NULL_ROUTE;
+  return { route: RouteNames.SPORT, title: sport.mappedName, parameters: { eventTypeName: sport.slug } };
+}
+
+export function _competitionURLNameCreator(
+  title: string | undefined,
+  eventTypes: EventTypes,
+  eventTypeId: Id | undefined,
+  sportCreator = eventTypeURLCreator,
+): RouteLink {
+  const sport = sportCreator(eventTypes, eventTypeId);
+  const competitionName = formatStringToSafePathComponent(title ?? '');
+  if (!sport.route || !title || !competitionName) return NULL_ROUTE;
+  return {
+    route: RouteNames.COMPETITION,
+    title,
+    parameters: { ...sport.parameters, competitionName, [NextScreenTitleKey]: title },
+  };
+}
+
+export function _eventURLNamesBaseCreator(
+  eventId: Id,
+  eventTypeId: Id,
+  eventName: string,
+  competitionTitle: string,
+  competitionLink: RouteLink,
+  marketLevel?: string,
+): RouteLink {
+  if (!competitionLink.route) return NULL_ROUTE;
+  if (marketLevel !== AVB_EVENT || sportsWithoutEventPages.includes(Number(eventTypeId))) {
+    return {
+      route: RouteNames.COMPETITION,
+      title: competitionLink.title,
+      parameters: { ...competitionLink.parameters, eventName: '' },
+    };
+  }
+  return {
+    route: RouteNames.EVENT,
+    title: eventName,
+    parameters: {
+      ...competitionLink.parameters,
+      eventName: `${formatStringToSafePathComponent(eventName)}-${eventId}`,
+      [NextScreenTitleKey]: competitionTitle,
+    },
+  };
+}
+
+/** For callers that hold the names but no cached content. */
+export function _eventURLNamesCreator(
+  eventTypes: EventTypes,
+  eventId: Id,
+  eventTypeId: Id,
+  eventName: string,
+  competitionName: string,
+  marketLevel?: string,
+): RouteLink {
+  const competitionLink = _competitionURLNameCreator(competitionName, eventTypes, eventTypeId);
+  return _eventURLNamesBaseCreator(eventId, eventTypeId, eventName, competitionName, competitionLink, marketLevel);
+}
+
+export function competitionURLCreator(state: RootState, competitionId: Id | undefined): RouteLink {
+  const competition = state.cache.cmsContent.competitions[competitionId ?? ''];
+  return _competitionURLNameCreator(competition?.name, state.static.eventTypes, competition?.eventTypeId);
+}
+
+export function eventURLCreator(
+  state: RootState,
+  eventTypes: EventTypes,
+  eventId: Id,
+  marketLevel?: string,
+): RouteLink {
+  const { competitions, events } = state.cache.cmsContent;
+  const { competitionId, eventTypeId, name = '' } = events[eventId] ?? {};
+  if (!competitionId || !eventTypeId || eventTypeId === EventTypeId.HOMEPAGE) return NULL_ROUTE;
+  const competition = competitions[competitionId];
+  const competitionLink = _competitionURLNameCreator(competition?.name, eventTypes, competition?.eventTypeId);
+  return _eventURLNamesBaseCreator(eventId, eventTypeId, name, competition?.name ?? '', competitionLink, marketLevel);
+}
