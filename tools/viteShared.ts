@@ -27,9 +27,13 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
       dedupe: ['react', 'react-dom', 'react-native-web'],
     },
     optimizeDeps: {
-      // Found only while the first screen test draws an icon; the reload that follows would break that test.
-      include: ['react-native-svg'],
-      rolldownOptions: { moduleTypes: { '.js': 'jsx' }, resolve: { extensions: webFirst } },
+      // Found only while the first screen test draws them; the reload that follows would break that test.
+      include: ['react-native-svg', 'react-native-reanimated', '@shopify/flash-list'],
+      rolldownOptions: {
+        moduleTypes: { '.js': 'jsx' },
+        resolve: { extensions: webFirst },
+        transform: { define: { global: 'globalThis' } },
+      },
     },
   };
 }

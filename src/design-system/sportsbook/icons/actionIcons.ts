@@ -58,6 +58,14 @@ export const actionIcons = {
   }),
   tick: fromTokenKit(kit.GeneralTick),
   tickCircle: fromTokenKit(kit.GeneralTickCircle),
+  // Places to share to: what one does there, not the marks of their makers.
+  androidMessagesLogo: glyph({ lines: 'M4 4.5h16v12H10.5L6 20.5v-4H4zM8 8.5h8M8 12.5h5' }),
+  facebookLogo: glyph({
+    lines:
+      'M8.5 5a3 3 0 1 0 0 6a3 3 0 0 0 0-6zM2.5 19c.3-3.5 2.2-5 6-5s5.7 1.5 6 5M16 5.3a3 3 0 0 1 0 5.4M17.5 14.3c2.5 .5 3.7 2 4 4.7',
+  }),
+  whatsappLogo: glyph({ lines: 'M4 4.5h16v12H10.5L6 20.5v-4H4zM8.5 10.5h.01M12 10.5h.01M15.5 10.5h.01' }),
+  xLogo: glyph({ lines: 'M4 10v5h4l9 4.5V5.5L8 10zM8 15v5h3v-3.5M20 10.5v4' }),
   triangleDown: glyph({ areas: 'M5 8.5h14L12 17z' }),
   vipStar: glyph({ areas: star, lines: star }),
   warning: glyph({ lines: 'M12 3.5L21.5 20h-19zM12 10v4.5M12 17.3h.01' }),

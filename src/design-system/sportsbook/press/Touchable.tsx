@@ -59,7 +59,7 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
-      {...(anchor && { href: anchor.href, hrefAttrs: { rel: anchor.rel } })}
+      {...(anchor && !disabled && { href: anchor.href, hrefAttrs: { rel: anchor.rel } })}
       ref={forwardRef}
       disabled={disabled}
       onPress={(event) => {

@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { Text } from '../text/Text';
+import { Touchable } from '../press/Touchable';
+import { renderInApp } from '../testing/renderInApp';
+import { List } from './List';
+import { useScrollLog, type ScrollAnalytic } from './useScrollLog';
+
+function Dragged({ scrollAnalytic }: { scrollAnalytic?: ScrollAnalytic }) {
+  const endDrag = useScrollLog(scrollAnalytic);
+  return (
+    <Touchable onInteraction={endDrag}>
+      <Text>Drag</Text>
+    </Touchable>
+  );
+}
+
+test('a run of drags is logged once, a second after its last one', async () => {
+  const { screen, log } = await renderInApp(<Dragged scrollAnalytic={{ eventName: 'Scrolled', module: 'live' }} />);
+  const silent = await renderInApp(<Dragged />);
+  vi.useFakeTimers();
+  const drag = ({ container }: typeof screen) => container.querySelector<HTMLElement>('[tabindex]')?.click();
+  for (const pauseMs of [400, 500, 999]) {
+    drag(screen);
+    drag(silent.screen);
+    vi.advanceTimersByTime(pauseMs);
+  }
+  expect(log).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(log).toHaveBeenCalledExactlyOnceWith('Scrolled', expect.objectContaining({ module: 'live' }));
+  expect(silent.log).not.toHaveBeenCalled();
+  vi.useRealTimers();
+});
+
+test.each([false, true])('a list shows its rows, or what stands in for none (recycling: %s)', async (useFlashList) => {
+  const list = (items: string[]) => (
+    <List
+      fill
+      height={300}
+      items={items}
+      itemRenderer={(item, index) => <Text>{`${index + 1}. ${item}`}</Text>}
+      keyExtractor={(item) => item}
+      emptyComponent={<Text>Nothing here</Text>}
+      useFlashList={useFlashList}
+    />
+  );
+  const { screen } = await renderInApp(list(['Boston', 'Denver']));
+  await expect.element(screen.getByText('2. Denver')).toBeVisible();
+  const { screen: emptyScreen } = await renderInApp(list([]));
+  await expect.element(emptyScreen.getByText('Nothing here')).toBeVisible();
+});
