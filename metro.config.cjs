@@ -20,6 +20,8 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
       if (settingsFile && name === '#/config/settings/buildSettings.json') {
         return { type: 'sourceFile', filePath: path.resolve(settingsFile) };
       }
+      // Its other build exports whole namespaces, which the Babel preset doesn't know.
+      if (name === 'htmlparser2') return { type: 'sourceFile', filePath: require.resolve('htmlparser2') };
       if (name.startsWith('#/')) return context.resolveRequest(context, path.join(source, name.slice(2)), platform);
       if (isHeadless && scriptOnlyTwins[name]) return { type: 'sourceFile', filePath: scriptOnlyTwins[name] };
       if (isHeadless && isInAnimationLibrary.test(context.originModulePath)) {

@@ -30,10 +30,13 @@ const externalFragments = [
 /** Pages of the support site open in the browser, where its chat keeps running. */
 const shouldOpenSupportUrlOutsideApp = (host: string) => host === requiredSetting('SUPPORT_HOST');
 
+/** Host and path of a complete address; a relative one has neither here. */
+const addressParts = /^[a-z][a-z\d+.-]*:\/\/(?:[^/?#]*@)?([^/?#]*)([^?#]*)/;
+
 /** Whether an address opens outside the app. The context is what the web view that it comes from was opened with. */
 export function checkForExternalUrl(url: string, context?: { title?: string }): boolean {
   if (closedTitles.includes(context?.title ?? '')) return false;
-  const { host, pathname } = URL.canParse(url) ? new URL(url) : { host: '', pathname: '' };
-  const isListed = externalFragments.some((fragment) => host.includes(fragment) || pathname.includes(fragment));
+  const [, host = '', path = ''] = addressParts.exec(url.toLowerCase()) ?? [];
+  const isListed = externalFragments.some((fragment) => host.includes(fragment) || path.includes(fragment));
   return isListed || shouldOpenSupportUrlOutsideApp(host);
 }

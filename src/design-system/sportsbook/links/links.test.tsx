@@ -73,5 +73,6 @@ test.each([
 test('legal pages leave the app, but not the web view that was opened for them', () => {
   const url = 'https://www.quorvel.example/terms';
   expect([checkForExternalUrl(url), checkForExternalUrl(url, { title: 'Terms of Use' })]).toEqual([true, false]);
-  expect(checkForExternalUrl('https://account.quorvel.example/deposit')).toBe(false);
+  expect(checkForExternalUrl('https://account.quorvel.example/deposit?from=/terms#/terms')).toBe(false);
+  expect(checkForExternalUrl('https://facebook@account.quorvel.example/deposit')).toBe(false);
 });
