@@ -21,8 +21,19 @@ test('back closes the window over the app, then leaves the app, which comes back
 
   await turn('Back');
   expect(await screen.evaluate(() => document.visibilityState)).toBe('hidden');
-  await screen.getByRole('button', { name: 'Sportsbook' }).click();
+  await screen.getByRole('button', { name: 'Sportsbook', exact: true }).click();
   expect(await screen.evaluate(() => document.visibilityState)).toBe('visible');
+});
+
+test('on a narrow window the controls unfold below the app', async () => {
+  const { page } = phone;
+  await page.setViewportSize({ width: 390, height: 844 });
+  await turn('Phone controls');
+  const app = await page.locator('iframe').boundingBox();
+  const panel = await page.getByRole('complementary', { name: 'Phone controls' }).boundingBox();
+  expect(panel?.y).toBeGreaterThanOrEqual((app?.y ?? 0) + (app?.height ?? 0));
+  expect(app?.width).toBe(390);
+  await page.setViewportSize({ width: 1280, height: 900 });
 });
 
 /** Asks the mock server, both ways, at the address that is written into the app. */
@@ -78,6 +89,7 @@ test('nothing leaves this machine', async () => {
       ownPicture: await load('http://127.0.0.1:8080/images/badge/NYK-1d4ed8.svg'),
       foreignPicture: await load('https://pictures.example.com/a.png'),
       answer: await answer,
+      newWindow: window.open('https://shop.example.com/'),
       refused: window.phone?.refusedAddresses,
     };
   });
@@ -85,6 +97,7 @@ test('nothing leaves this machine', async () => {
     ownPicture: 'drawn',
     foreignPicture: 'refused',
     answer: 'refused',
+    newWindow: null,
     refused: expect.arrayContaining(['https://services.example.com/', 'https://pictures.example.com/a.png']),
   });
   expect([...requestedHosts]).toEqual(['127.0.0.1']);

@@ -140,6 +140,7 @@ export class Account {
     };
     return {
       title: 'Log in',
+      text: 'New here? Any email address and a password of at least 8 characters open an account.',
       fields,
       actions: [
         { label: 'Log in', run: logIn },

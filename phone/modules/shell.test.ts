@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
+import type { CorePxNativeModule } from '#/shell/coreModules/corePxModule';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import type { geolocation } from '#/shell/geolocation';
 import type { permissions } from '#/shell/permissions';
@@ -118,4 +119,24 @@ test('a phone asks once for the location, and tells when a verified customer lea
   await moduleOf<NonNullable<ReturnType<typeof geolocation>>>('Geolocation').verify(check, 'Login');
   shell.device.change({ place: 'outside' });
   expect(events.map(({ name }) => name)).toEqual(['LocationInvalidated']);
+});
+
+test('bot defence lets a request through once its challenge is solved, and leaves other refusals alone', async () => {
+  const botDefence = moduleOf<CorePxNativeModule>('CorePxModule');
+  const refuse = (body: object | '', status = 403) =>
+    botDefence.handleFailedRequest(JSON.stringify(body), status, 'http://127.0.0.1:8080/SIB/bets');
+  expect(await refuse({ message: 'Not your bet' })).toEqual({ type: 'NonPxError' });
+
+  const headersBefore = await botDefence.getRequestHeaders('');
+  const challenge = refuse({ appId: 'app', blockScript: '/block.js' });
+  shell.alertWindows.value[0]?.buttons[1]?.press();
+  const { type, newHeaders } = await challenge;
+  expect(type).toBe('HandledSuccessfully');
+  expect(newHeaders).not.toEqual(headersBefore);
+  expect(await botDefence.getRequestHeaders('')).toEqual(newHeaders);
+
+  shell.botDefence.nextOutcome = 'failed';
+  expect(await refuse('', 500)).toEqual({ type: 'NonPxError' });
+  expect(await refuse('')).toMatchObject({ type: 'HandledUnsuccessfully', error: expect.any(String) });
+  expect(await refuse('')).toEqual({ type: 'NonPxError' });
 });

@@ -2,6 +2,7 @@ import { Subject } from 'rxjs';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
 import { Account } from './accountModule.ts';
 import { AlertWindows } from './alertWindows.ts';
+import { BotDefence } from './botDefence.ts';
 import { createCoreModules } from './coreModules.ts';
 import { Device, type DeviceState } from './device.ts';
 import { createDeviceModules } from './deviceModules.ts';
@@ -49,6 +50,7 @@ export class Shell {
   readonly controls: ShellControl[] = [];
   readonly launchProperties: LaunchProperties;
   readonly account: Account;
+  readonly botDefence: BotDefence;
   readonly vendors: EventRecorder;
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
@@ -69,13 +71,15 @@ export class Shell {
       addControl: (control) => void this.controls.push(control),
     };
     this.account = new Account(context);
+    this.botDefence = new BotDefence(context);
     this.vendors = new EventRecorder(server);
     this.modules = {
       AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
-      DeviceDetails: { uniqueId: rememberId(memory, 'device') },
+      DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34 },
       TimestampModule: createTimestampModule(),
       DialogManagerAndroid: this.alertWindows.nativeModule,
       AccountModule: this.account.nativeModule,
+      CorePxModule: this.botDefence.nativeModule,
       WalletModule: createWalletModule(context, this.account),
       ...this.openedElsewhere.nativeModules,
       ...createDeviceModules(context),

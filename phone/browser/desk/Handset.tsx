@@ -23,10 +23,16 @@ export function Handset({ phone, screenAddress }: HandsetProps) {
     Math.min(1, (innerHeight - margin) / height, (innerWidth - panelWidth - 3 * margin) / width),
   );
   return (
-    <div className="place" style={{ width: width * scale, height: height * scale }}>
-      <div className={`handset ${orientation}`} style={{ '--scale': scale } as CSSProperties}>
+    <div className="place" style={{ '--width': width, '--height': height, '--scale': scale } as CSSProperties}>
+      <div className="handset">
         <StatusBar isDark={(device.appColorScheme ?? device.colorScheme) === 'dark'} isConnected={device.isConnected} />
-        <iframe title="Phone" src={screenAddress} allow="clipboard-read; clipboard-write; autoplay; fullscreen" />
+        <iframe
+          title="Phone"
+          src={screenAddress}
+          allow="clipboard-read; clipboard-write; autoplay; fullscreen"
+          // No new windows and no other page in place of this one: both would lead out of the machine.
+          sandbox="allow-scripts allow-same-origin allow-forms allow-modals"
+        />
       </div>
     </div>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { DeviceState } from '../../modules/device.ts';
 import type { BrowserPhone } from '../browserPhone.ts';
 import { useValue } from '../useValue.ts';
@@ -13,9 +14,10 @@ const permissionChoices: Choices<'locationPermission'> = [
 /** What a person can do to the phone that stands beside it. */
 export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; isGallery: boolean }) {
   const device = useValue(shell.device);
+  const [isUnfolded, setIsUnfolded] = useState(false);
 
   const choose = <Key extends keyof DeviceState>(title: string, key: Key, choices: Choices<Key>) => (
-    <fieldset>
+    <fieldset className={key === 'heldAs' ? 'turn' : undefined}>
       <legend>{title}</legend>
       <div className="choices">
         {choices.map(([label, value]) => (
@@ -34,43 +36,48 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
 
   return (
     <aside className="panel" aria-label="Phone controls">
-      <button type="button" className="back" onClick={() => shell.goBack()}>
-        <span aria-hidden>◁</span> Back
+      <button type="button" className="unfold" aria-expanded={isUnfolded} onClick={() => setIsUnfolded(!isUnfolded)}>
+        Phone controls <span aria-hidden>{isUnfolded ? '▾' : '▴'}</span>
       </button>
-      {choose('Held', 'heldAs', [
-        ['Portrait', 'portrait'],
-        ['Landscape', 'landscape'],
-      ])}
-      {choose('App', 'isInForeground', [
-        ['Foreground', true],
-        ['Background', false],
-      ])}
-      {choose('Network', 'isConnected', [
-        ['On', true],
-        ['Off', false],
-      ])}
-      {choose('Location permission', 'locationPermission', permissionChoices)}
-      {choose('Place', 'place', [
-        ['In the state', 'inside'],
-        ['Outside', 'outside'],
-      ])}
-      {choose('Device colours', 'colorScheme', [
-        ['Light', 'light'],
-        ['Dark', 'dark'],
-      ])}
-      <fieldset>
-        <legend>More</legend>
-        <ul>
-          {shell.controls.map(({ label, run }) => (
-            <li key={label}>
-              <button type="button" onClick={run}>
-                {label}
-              </button>
-            </li>
-          ))}
-          <li>{isGallery ? <a href="/">The app</a> : <a href="/gallery">Component gallery</a>}</li>
-        </ul>
-      </fieldset>
+      <div className={isUnfolded ? 'controls' : 'controls folded'}>
+        <button type="button" className="back" onClick={() => shell.goBack()}>
+          <span aria-hidden>◁</span> Back
+        </button>
+        {choose('Held', 'heldAs', [
+          ['Portrait', 'portrait'],
+          ['Landscape', 'landscape'],
+        ])}
+        {choose('App', 'isInForeground', [
+          ['Foreground', true],
+          ['Background', false],
+        ])}
+        {choose('Network', 'isConnected', [
+          ['On', true],
+          ['Off', false],
+        ])}
+        {choose('Location permission', 'locationPermission', permissionChoices)}
+        {choose('Place', 'place', [
+          ['In the state', 'inside'],
+          ['Outside', 'outside'],
+        ])}
+        {choose('Device colours', 'colorScheme', [
+          ['Light', 'light'],
+          ['Dark', 'dark'],
+        ])}
+        <fieldset>
+          <legend>More</legend>
+          <ul>
+            {shell.controls.map(({ label, run }) => (
+              <li key={label}>
+                <button type="button" onClick={run}>
+                  {label}
+                </button>
+              </li>
+            ))}
+            <li>{isGallery ? <a href="/">The app</a> : <a href="/gallery">Component gallery</a>}</li>
+          </ul>
+        </fieldset>
+      </div>
     </aside>
   );
 }
