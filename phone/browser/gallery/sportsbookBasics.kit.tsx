@@ -13,6 +13,7 @@ import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/Downl
 import { JoinNowBanner } from '#/design-system/sportsbook/entry/JoinNowBanner';
 import { HeaderDoneButton } from '#/design-system/sportsbook/headers/HeaderDoneButton';
 import { Avatar } from '#/design-system/sportsbook/images/Avatar';
+import { Checkbox } from '#/design-system/sportsbook/inputs/Checkbox';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -39,6 +40,12 @@ function Toggles() {
         <StreamTag />
         <Switch checked={isOn} onValueChange={setIsOn} accessibilityLabel="Accept better odds" />
         <Switch checked={isOn} disabled onValueChange={setIsOn} accessibilityLabel="Not to be changed" />
+      </Row>
+      <Row alignChildren="center">
+        <Checkbox initialValue onValueChange={() => undefined} accessibilityLabel="By 2s" />
+        <Text>By 2s</Text>
+        <Checkbox initialValue={false} onValueChange={() => undefined} accessibilityLabel="By 3s" />
+        <Text>By 3s</Text>
       </Row>
       <Row borderWidth={1} borderColor="interactive" borderRadius="default" padding="small">
         <Text color="subCopy">Wager $</Text>

@@ -9,15 +9,11 @@ interface ShadowCellProps extends Omit<BoxProps, 'marginBottom'> {
 }
 
 const SHADOW = '#0000001F';
-/** Each is pulled in at the sides where it must not show, so that stacked cells look like one card. */
-const shadows = {
-  top: `0px -2px 3px -2px ${SHADOW}`,
-  sides: `-2px 0px 3px -2px ${SHADOW}, 2px 0px 3px -2px ${SHADOW}`,
-  bottom: `0px 2px 3px -1px ${SHADOW}`,
-};
+/** Pulled in at the sides: those of stacked cells would show every joint. */
+const shadows = { top: `0px -2px 3px -2px ${SHADOW}`, bottom: `0px 2px 3px -1px ${SHADOW}` };
 
 function shadowCell({ hasTop = false, hasBottom = false }) {
-  const boxShadow = [hasTop && shadows.top, shadows.sides, hasBottom && shadows.bottom].filter(Boolean).join(', ');
+  const boxShadow = [hasTop && shadows.top, hasBottom && shadows.bottom].filter(Boolean).join(', ');
   const corners: BoxProps = {
     borderTopRadius: hasTop ? 'default' : 0,
     borderBottomRadius: hasBottom ? 'default' : 0,
@@ -38,7 +34,7 @@ function shadowCell({ hasTop = false, hasBottom = false }) {
         {...corners}
         {...(!borderless && outline)}
         {...props}
-        style={[{ boxShadow }, style]}
+        style={[boxShadow !== '' && { boxShadow }, style]}
       />
     );
   };

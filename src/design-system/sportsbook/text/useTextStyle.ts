@@ -23,7 +23,8 @@ export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...p
   const { isInsideText } = useContext(TextSurroundingsContext);
   const { style, rest } = resolveStyleProps(theme, props);
   const textStyle: TextStyle = {
-    ...(!isInsideText && { color: theme.textColors.copy, fontSize: theme.fontSizes.default }),
+    // A browser would let a text shrink in a row, the phone doesn't: so that both look the same, it says so itself.
+    ...(!isInsideText && { color: theme.textColors.copy, fontSize: theme.fontSizes.default, flexShrink: 0 }),
     ...((fontVariation || !isInsideText) && fontOf(theme, fontVariation || 'default')),
     ...style,
   };
