@@ -18,9 +18,9 @@ export class WorldRunner {
   private readonly ticker?: NodeJS.Timeout;
 
   constructor(private readonly settings: WorldRunnerSettings) {
+    let lastTick = performance.now();
     this.world = this.create(settings.seed);
     if (settings.isClockRunning === false) return;
-    let lastTick = performance.now();
     this.ticker = setInterval(() => {
       // Whole seconds, so that the clock neither drifts nor shows odd milliseconds.
       const ticks = Math.floor((performance.now() - lastTick) / tickInMs);

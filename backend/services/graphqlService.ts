@@ -1,5 +1,15 @@
-import { buildSchema, execute, getArgumentValues, getOperationAST, getVariableValues, parse, validate } from 'graphql';
-import { type DocumentNode, type GraphQLSchema, Kind } from 'graphql';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  getArgumentValues,
+  getOperationAST,
+  getVariableValues,
+  type GraphQLSchema,
+  Kind,
+  parse,
+  validate,
+} from 'graphql';
 import * as v from 'valibot';
 import { readInput, Refusal } from '../refusal.ts';
 import type { BackendRole } from '../roles.ts';
@@ -72,10 +82,14 @@ export function requireKey(headers: Readonly<Record<string, unknown>>) {
 }
 
 function parseFor(schema: GraphQLSchema, query: string): DocumentNode {
-  const document = parse(query);
-  const [error] = validate(schema, document);
-  if (error) throw new Refusal(400, error.message);
-  return document;
+  try {
+    const document = parse(query);
+    const [error] = validate(schema, document);
+    if (error) throw error;
+    return document;
+  } catch (error) {
+    throw new Refusal(400, String(error));
+  }
 }
 
 function findRootField(

@@ -1,5 +1,6 @@
 import { accountApiService } from './accountApi.ts';
 import { configService } from './config.ts';
+import { experimentsService } from './experiments.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
@@ -18,6 +19,7 @@ export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
   accountApiService,
   configService,
+  experimentsService,
   maintenanceService,
   qvxApiService,
   regionService,

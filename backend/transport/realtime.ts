@@ -52,7 +52,8 @@ export class RealtimeServer {
     socket.on('error', () => socket.destroy());
     if (!service || !isAllowedOrigin(request.headers.origin)) {
       if (!service) console.warn(`Stand-in back-end: no websocket at ${pathOf(request.url ?? '')}`);
-      return refuse(socket, service ? 403 : 404);
+      refuse(socket, service ? 403 : 404);
+      return;
     }
     this.sockets.set(socket, service);
     socket.on('close', () => this.sockets.delete(socket));
@@ -61,13 +62,16 @@ export class RealtimeServer {
     const query = Object.fromEntries(url.searchParams);
     const entry = requests.note(service.role, realtimePath, { method: 'GET', query, headers: request.headers });
     for (const fault of faults.befalling(service.role, realtimePath, isPossibleInHandshake)) {
-      if (fault.kind === 'hang') return undefined;
-      if (fault.kind === 'cut') return socket.destroy();
-      if (fault.kind === 'status') return refuse(socket, (entry.status = fault.status));
-      if (fault.kind === 'late') await wait(fault.ms, undefined, { ref: false });
+      if (fault.kind === 'late') {
+        await wait(fault.ms, undefined, { ref: false });
+        continue;
+      }
+      if (fault.kind === 'cut') socket.destroy();
+      if (fault.kind === 'status') refuse(socket, fault.status);
+      return;
     }
 
-    return this.handshakes.handleUpgrade(request, socket, head, (client) => {
+    this.handshakes.handleUpgrade(request, socket, head, (client) => {
       entry.status = 101;
       this.sessions.set(client, new RealtimeSession(client, service, query.header));
       client.on('close', () => this.sessions.delete(client));
