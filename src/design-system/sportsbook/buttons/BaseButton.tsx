@@ -72,7 +72,8 @@ export function BaseButton({
   const look = buttonLookOf(type, { disabled, pressed: isPressed });
   const ground = {
     fill,
-    width,
+    // A share of the parent is what the touch area has taken already.
+    width: typeof width === 'string' ? '100%' : width,
     height,
     minHeight,
     paddingX,
