@@ -1,7 +1,22 @@
 import type { EntryValue } from '#/store/maths/betInput';
 import { isBonusBetReward, isBoostRewardWithOdds, type Reward } from './rewardKinds';
 
-export interface BetRewardData {
+type RewardIdLists = Partial<
+  Record<
+    | 'profitBoosts'
+    | 'liveProfitBoosts'
+    | 'noSweatTokens'
+    | 'earlyWins'
+    | 'boostBuilders'
+    | 'bonusBets'
+    | 'sweepstakes'
+    | 'adaptiveTokens',
+    string[]
+  >
+>;
+
+/** The lists name the rewards of each kind, the soonest expiry first. */
+export interface BetRewardData extends RewardIdLists {
   rewards: Record<string, Reward>;
   /** Id of the reward applied to the bet. */
   selectedReward?: string;

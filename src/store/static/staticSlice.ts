@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MaintenanceMode, SiteData } from '#/config/staticConfig/siteDataTypes';
 import { type EventTypes, type ProcessedEventType, processEventTypes } from './eventTypes';
 import { type LinkDetails, type LinkTable, LinkType } from './linkTypes';
 import type { EventType } from './stateJson';
@@ -19,30 +20,14 @@ export interface SportRow {
   parentSection: string;
 }
 
-export interface Maintenance {
-  maintenanceMode: boolean;
-  casinoEnabled: boolean;
-  title?: string;
-  description?: string;
-}
-
-export interface StaticState {
+export interface StaticState extends SiteData {
   /** By id and by slug. */
   eventTypes: EventTypes;
   AZ_BETTING: (number | string)[];
   POPULAR_BETTING: LinkDetails[];
   QUICK_LINKS: LinkDetails[];
-  teaserCompetitions: Record<string, { name?: string; iconId?: string }>;
   links: LinkTable;
-  dataLoading: boolean;
-  networkError: boolean;
   allSportsItems: SportRow[];
-  /** Which bet-builder experience each tab of a route offers. */
-  obpMapping: { supportedRouteTabs: Record<string, Record<string, string>> };
-  /** The sportsbook's regions by code. */
-  states: Record<string, { name: string; version: string } | undefined>;
-  maintenance: Maintenance;
-  multiProductHeader: object[];
 }
 
 export const INITIAL_STATE: StaticState = {
@@ -69,7 +54,7 @@ export interface ApplicationContext {
   QUICK_LINKS?: LinkDetails[];
   OBP_CONTEXT?: StaticState['obpMapping'];
   TEASER_COMPS?: StaticState['teaserCompetitions'];
-  multiProductHeader?: object[];
+  multiProductHeader?: StaticState['multiProductHeader'];
 }
 
 /** Quick links that take the place of built-in help links, by their title. */
@@ -129,10 +114,11 @@ const staticSlice = createSlice({
       state.dataLoading = false;
       state.networkError = true;
     },
-    receiveSportsbookStates: (state, { payload }: PayloadAction<StaticState['states'] | undefined>) => {
-      state.states = payload ?? {};
-    },
-    receiveMaintenanceModeOn: (state, { payload }: PayloadAction<Maintenance>) => {
+    receiveSportsbookStates: (state, { payload }: PayloadAction<StaticState['states'] | undefined>) => ({
+      ...(state as StaticState),
+      states: payload ?? {},
+    }),
+    receiveMaintenanceModeOn: (state, { payload }: PayloadAction<MaintenanceMode>) => {
       state.maintenance = payload;
     },
     receiveMaintenanceModeOff: (state) => {

@@ -1,0 +1,15 @@
+/** Searches that the history keeps. */
+export const MAX_STORED_RESULTS = 5;
+export const AUTOCOMPLETE_PAGE_SIZE = 7;
+export const WRITE_DEBOUNCE_MS = 200;
+export const DELETE_DEBOUNCE_MS = 500;
+export const MAX_SEARCH_RESULTS = 200;
+/** Only these coupons of a result list are kept live. */
+export const NUMBER_OF_EXPANDED_COUPONS = 5;
+export const MAX_SEARCH_LENGTH = 128;
+export const SEARCH_ROWS_FROM_END = 10;
+/** From this many characters on, results replace the history. */
+export const SEARCH_QUERY_ACTIVE_THRESHOLD = 3;
+export const PAGINATION_INCREMENT = 20;
+export const SEARCH_TABS_ROUTE_NAME = 'cache.search';
+export const SEARCH_PILL_ALL = { id: 0, title: 'All' } as const;

@@ -1,0 +1,54 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import type { LinkDetails } from '../static/linkTypes';
+import type { RootState } from '../storeTypes';
+
+/** The kinds of cards that content-managed pages and the event page are built from. */
+export const CardType = {
+  IN_PLAY_CARD: 'IN_PLAY_CARD',
+  PROMOTION: 'PROMOTION',
+  FUTURE_RACING: 'FUTURE_RACING',
+  COUPON: 'COUPON',
+  QUICKLINK: 'QUICKLINK',
+  COMPETITION_AVB: 'COMPETITION_AVB',
+  OUTRIGHT_EVENT: 'OUTRIGHT_EVENT',
+  PULSE: 'PULSE',
+  EVENT: 'EVENT_CARD',
+  QUICK_BETS: 'QUICK_BETS',
+} as const;
+export type CardType = (typeof CardType)[keyof typeof CardType];
+
+export interface CardRecord {
+  id: number | string;
+  type?: CardType;
+  competitionIds?: number[];
+  promotions?: { id: number | string }[];
+}
+
+const noCompetitions: number[] = [];
+type Cards = Readonly<Record<string, CardRecord | undefined>>;
+const selectCards = (state: RootState) => state.cache.cmsContent.cards as Cards;
+
+export const createGetLinkDetails = () =>
+  createSelector(
+    (state: RootState) => state.cache.cmsContent.links as Readonly<Record<string, LinkDetails | undefined>>,
+    (_state: RootState, props: { linkId?: number | string }) => props.linkId,
+    (links, linkId) => (linkId ? links[linkId] : undefined),
+  );
+
+export function getCouponTitle(state: RootState, couponId: number | string): string {
+  const coupon = state.cache.cmsContent.coupons[couponId] as { title?: string } | undefined;
+  return coupon?.title || '';
+}
+
+export function getCardCompetitions(state: RootState, cardId: number | string): readonly number[] {
+  return selectCards(state)[cardId]?.competitionIds ?? noCompetitions;
+}
+
+/** The same promotion gives the same selector. */
+export const createGetCardByPromotionId = weakMapMemoize((promotionId: number | string) =>
+  createSelector(selectCards, (cards) =>
+    Object.values(cards).find(
+      (card) => card?.type === CardType.PROMOTION && card.promotions?.some(({ id }) => id === promotionId),
+    ),
+  ),
+);

@@ -1,0 +1,151 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/session/accountSlice';
+import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { subscribeMarket, unsubscribeMarket } from '#/betslip/marketSubscription/marketSubscriptionMiddleware';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
+import { receiveMarkets, ReceiveMarketSource } from './content/contentActions';
+import { createAppStore } from './createAppStore';
+import { setPersistedState } from './preload/persistedState';
+import { selectMultipleRewards } from './rewards/betRewardSelectors';
+import { BetStateId } from './maths/betInput';
+
+const odds = (decimalOdds: number) => ({
+  trueOdds: { decimalOdds: { decimalOdds } },
+  decimalDisplayOdds: { decimalOdds },
+  americanDisplayOdds: { americanOddsInt: Math.round((decimalOdds - 1) * 100) },
+});
+const market = (marketId: string, decimalOdds: number) => ({
+  marketId,
+  eventId: 7,
+  marketStatus: 'OPEN' as const,
+  runners: [{ selectionId: 1, handicap: 0, runnerStatus: 'ACTIVE' as const, winRunnerOdds: odds(decimalOdds) }],
+});
+
+let dependencies: Dependencies;
+const createStore = () => createAppStore(dependencies, 'NJ', 'US', {}, null);
+beforeEach(() => {
+  dependencies = { storage: createTestStorage() } as unknown as Dependencies;
+});
+
+test('an asynchronous action gets the container; an observed action shows its effect', () => {
+  const store = createStore();
+  expect(store.dispatch((_dispatch, _getState, extra) => extra)).toBe(dependencies);
+  const counts: number[] = [];
+  store.observe('betslip/addToBetslip').subscribe(() => counts.push(store.getState().betslip.selectionCount));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  expect(counts).toEqual([1]);
+});
+
+test('odds buttons tell the store once for a burst, and only of markets that still matter', () => {
+  vi.useFakeTimers();
+  const store = createStore();
+  const { interestedPollingData } = store.getState();
+  for (const marketId of ['1.1', '1.1', '1.2']) store.dispatch(subscribeMarket(marketId));
+  store.dispatch(unsubscribeMarket('1.2'));
+  expect(store.getState().interestedPollingData).toBe(interestedPollingData);
+  vi.advanceTimersByTime(500);
+  expect(store.getState().interestedPollingData.marketSubscription).toEqual(['1.1']);
+  store.dispatch(unsubscribeMarket('1.1'));
+  vi.advanceTimersByTime(500);
+  expect(store.getState().interestedPollingData.marketSubscription).toEqual(['1.1']);
+  vi.useRealTimers();
+});
+
+test('a restart brings back the betslip with its prices, and no secret', () => {
+  const first = createStore();
+  first.dispatch(
+    receiveMarkets({ markets: { '1.1': market('1.1', 2), '1.2': market('1.2', 3) }, marketsIdsToRemove: [] }),
+  );
+  first.dispatch(
+    betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1, name: 'Harbors' }] }),
+  );
+  first.dispatch(betslipActions.placingBet());
+  first.dispatch(accountActions.setSessionDetails({ token: 'secret-token', sessionId: 's', created: new Date(0) }));
+  first.dispatch(geolocationActions.locationPassed({ product: 'SB', jwt: 'secret-location' }));
+  setPersistedState(dependencies.storage, first.getState());
+  const stored = dependencies.storage
+    .getAllKeys()
+    .map((key) => dependencies.storage.getItem(key))
+    .join();
+  expect(stored).not.toContain('secret');
+
+  const { betslip, cache, account } = createStore().getState();
+  expect(betslip.selections['1.1-1']).toMatchObject({ name: 'Harbors' });
+  expect(betslip.placingBetStatus).toEqual({ type: 'NotPlacingBet' });
+  expect(cache.runnerInfos['1.1-1']?.runnerStatus).toBe('ACTIVE');
+  expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
+});
+
+test('storage that nobody can read starts the app afresh', () => {
+  dependencies.storage.setItem('persistedState', '{"betslip":');
+  expect(createStore().getState().betslip.selectionCount).toBe(0);
+});
+
+test('a price push moves the runners that changed and leaves all else the same objects', () => {
+  const store = createStore();
+  store.dispatch(
+    receiveMarkets({ markets: { '1.1': market('1.1', 2), '1.2': market('1.2', 3) }, marketsIdsToRemove: [] }),
+  );
+  const before = store.getState();
+  const push = (first: number, closed: string[] = []) =>
+    store.dispatch(
+      receiveMarkets(
+        {
+          markets: { '1.1': market('1.1', first), '1.2': market('1.2', 3), '1.3': market('1.3', 5) },
+          marketsIdsToRemove: closed,
+        },
+        true,
+        ReceiveMarketSource.SMP,
+      ),
+    );
+  push(2.5);
+  const { cache, betslip } = store.getState();
+  expect(cache.runnerInfos['1.1-1']).toMatchObject({ oddsChange: 'INCREASE', handicapChange: 'NONE' });
+  expect(cache.runnerInfos['1.2-1']).toBe(before.cache.runnerInfos['1.2-1']);
+  expect(cache.cmsContent).toBe(before.cache.cmsContent);
+  expect(betslip).toBe(before.betslip);
+  push(2.5);
+  expect(store.getState().cache).toBe(cache);
+  push(2.4, ['1.2']);
+  expect(store.getState().cache.runnerInfos['1.1-1']?.oddsChange).toBe('DECREASE');
+  expect(store.getState().cache.runnerInfos['1.2-1']?.runnerStatus).toBe('REMOVED');
+});
+
+test('one press on a dialog runs one callback, and an old press none', () => {
+  const store = createStore();
+  const watch = storeSubscription(store, alertActions.clearAlert);
+  const press = () => store.dispatch(alertActions.actionAlert({ dialogId: 'cash-out', buttonId: 'positive' }));
+  press();
+  const callback = vi.fn();
+  const handles = [0, 1].map(() => watch(['cash-out'], ['positive'], callback));
+  expect(callback).not.toHaveBeenCalled();
+  press();
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(store.getState().alert.action).toBeUndefined();
+  handles.forEach((handle) => handle.unsubscribe());
+  press();
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('a reward applied to one bet is taken for the others', () => {
+  const store = createStore();
+  const reward = { id: 9, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 10 };
+  const rewardData = { rewards: { 9: reward }, bonusBets: ['9'] };
+  const newSelections = [
+    { marketId: '1.1', selectionId: 1, rewardData: { ...rewardData, selectedReward: '9' } },
+    { marketId: '1.2', selectionId: 1, rewardData },
+  ];
+  store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  const rewardsOf = (marketSelectionId: string) =>
+    selectMultipleRewards({ id: BetStateId.SINGLE, marketSelectionId })(store.getState());
+  expect(rewardsOf('1.1-1')).toMatchObject({
+    availableRewards: 0,
+    selectedReward: reward,
+    rewardsByType: { BONUS_BET: [{ isSelected: true, isDisabled: false, numberOfTokensInUse: 1, value: 10 }] },
+  });
+  expect(rewardsOf('1.2-1').rewardsByType.BONUS_BET?.[0]).toMatchObject({ isSelected: false, isDisabled: true });
+});
