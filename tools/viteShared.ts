@@ -10,13 +10,14 @@ const webFirst = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.tsx', '.ts', '
 
 /** What every browser build of the app needs: React Native drawn by react-native-web. */
 export function reactNativeInBrowser(isProduction: boolean): UserConfig {
+  const define = {
+    __DEV__: JSON.stringify(!isProduction),
+    global: 'globalThis',
+    'process.env.NODE_ENV': JSON.stringify(isProduction ? 'production' : 'development'),
+  };
   return {
     plugins: [react({ compiler: true })],
-    define: {
-      __DEV__: JSON.stringify(!isProduction),
-      global: 'globalThis',
-      'process.env.NODE_ENV': JSON.stringify(isProduction ? 'production' : 'development'),
-    },
+    define,
     resolve: {
       extensions: webFirst,
       alias: [
@@ -32,7 +33,8 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
       rolldownOptions: {
         moduleTypes: { '.js': 'jsx' },
         resolve: { extensions: webFirst },
-        transform: { define: { global: 'globalThis' } },
+        // In screen tests no page script defines them. The animation library asks for the last one while it loads.
+        transform: { define: { ...define, 'process.env.JEST_WORKER_ID': 'undefined' } },
       },
     },
   };

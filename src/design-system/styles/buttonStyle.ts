@@ -16,7 +16,8 @@ export type ButtonSize = 'regular' | 'small';
 const stateWords = {
   base: 'Base',
   hover: 'Hover',
-  focus: 'Hover',
+  // The browser rings a focused button. With a colour of its own it would stay dark after each press.
+  focus: 'Base',
   hoverFocus: 'Hover',
   active: 'Active',
   loading: 'Disabled',

@@ -11,7 +11,6 @@ export { MetaDataText } from './text/MetaDataText';
 export { Text } from './text/Text';
 
 export { Icon } from './icon/Icon';
-export { Checkbox } from './inputs/Checkbox';
 export { Box } from './layout/Box';
 export { Card } from './layout/Card';
 export { CardContent } from './layout/CardContent';
@@ -24,3 +23,30 @@ export { Stack } from './layout/Stack';
 export { View } from './layout/View';
 export { Pressable } from './press/Pressable';
 export { Touchable } from './press/Touchable';
+
+export { Button } from './inputs/Button';
+export { Checkbox } from './inputs/Checkbox';
+export { RadioButton } from './inputs/RadioButton';
+export { getGapSpace, getLabelTextSize } from './inputs/selectionControlSizes';
+export { Switch } from './inputs/Switch';
+export { TextField } from './inputs/TextField';
+
+export { Badge } from './messages/Badge';
+export { DataChunk } from './messages/DataChunk';
+export { FixedBanner } from './messages/FixedBanner';
+export { FloatingBanner } from './messages/FloatingBanner';
+export { InlineMessage } from './messages/InlineMessage';
+export { Pill } from './messages/Pill';
+export { PillGroup } from './messages/PillGroup';
+export { ProgressBar } from './messages/ProgressBar';
+export { Tag } from './messages/Tag';
+export { Toast } from './messages/Toast';
+
+export { Accordion } from './disclosure/Accordion';
+export { AccordionItem } from './disclosure/AccordionItem';
+export { Collapsible } from './disclosure/Collapsible';
+export { CollapsiblePanel, CollapsiblePanel as AccordionItemContent } from './disclosure/CollapsiblePanel';
+export { useCollapsible } from './disclosure/CollapsibleProvider';
+export { CollapsibleTrigger, CollapsibleTrigger as AccordionItemControl } from './disclosure/CollapsibleTrigger';
+export { Tab } from './tabs/Tab';
+export { Tabs } from './tabs/Tabs';

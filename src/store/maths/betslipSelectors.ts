@@ -14,7 +14,7 @@ import {
   isRefusedForFunds,
 } from './betslipTotals';
 
-export { getTeaserOdds, getTrueDecimalOdds, getTrueDecimalOddsFromBet } from '../rewards/betLookup';
+export { getTeaserOdds, getTrueDecimalOdds, getTrueDecimalOddsFromBet } from '#/store/rewards/betLookup';
 
 /** The bets of one betslip mode. */
 export type BetsSelector = (betslip: RootState['betslip'], infos: RunnerInfos) => readonly BetslipEntry[];

@@ -38,7 +38,7 @@ export function AnimatableView({
       opacity: min + (max - min) * shown.get(),
       transform: [{ translateY: translateY * (1 - shown.get()) }],
     }),
-    [min, max, translateY],
+    [shown, min, max, translateY],
   );
   const isGone = !isVisible && min === 0;
   return (

@@ -10,9 +10,11 @@ export interface IconProps extends Omit<DrawingProps, 'color'> {
   size?: IconSize;
   /** A colour token or a raw colour; without one the drawing keeps its own. */
   color?: string;
+  /** In a pill: keeps its own colour and size. */
+  customIcon?: boolean;
 }
 
-export function Icon({ as: Drawing, size = 'sm', color, ...props }: IconProps) {
+export function Icon({ as: Drawing, size = 'sm', color, customIcon: _customIcon, ...props }: IconProps) {
   const theme = useTheme();
   const pixels = styleUtils.getIconSize(size);
   return <Drawing height={pixels} width={pixels} color={color && colorOf(theme, color)} {...props} />;

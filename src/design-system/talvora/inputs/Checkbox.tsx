@@ -1,19 +1,19 @@
-import { useState, type ReactNode } from 'react';
-import { isWeb } from '#/config/platform/platformChecks';
+import type { ReactNode } from 'react';
+import { touchSlop } from '../../accessibility/touchSlop';
 import { tokenMappers } from '../../styles/tokenMappers';
 import { GeneralRemove, GeneralTick } from '../icon/generalIcons';
 import { Icon } from '../icon/Icon';
-import { Box } from '../layout/Box';
 import { Flex } from '../layout/Flex';
 import { Touchable, type TouchableProps } from '../press/Touchable';
-import { BodyText } from '../text/BodyText';
-import { LabelText } from '../text/LabelText';
+import { usePointerHover } from '../press/usePointerHover';
+import { ControlTexts } from './ControlTexts';
+import { getGapSpace, levelWithLabel, type SelectionControlSize } from './selectionControlSizes';
 
 export interface CheckboxProps extends Omit<TouchableProps, 'children' | 'disabled'> {
   checked?: boolean;
   indeterminate?: boolean;
   disabled?: boolean;
-  size?: 'lg' | 'md' | 'sm' | 'xs';
+  size?: SelectionControlSize;
   /** The label. */
   children?: ReactNode;
   subtext?: string;
@@ -21,7 +21,7 @@ export interface CheckboxProps extends Omit<TouchableProps, 'children' | 'disabl
   onChange?: (isChecked: boolean) => void;
 }
 
-const subtextSizes = { lg: 'md', md: 'md', sm: 'sm', xs: 'sm' } as const;
+const LARGEST_MARK = 20;
 
 export function Checkbox({
   checked = false,
@@ -33,13 +33,12 @@ export function Checkbox({
   onChange,
   ...props
 }: CheckboxProps) {
-  const [isHovered, setIsHovered] = useState(false);
+  const { isHovered, hoverHandlers } = usePointerHover(disabled);
   const look = tokenMappers.checkbox(size);
+  const markSize = Math.min(LARGEST_MARK, look.width);
   const isMarked = checked || indeterminate;
-  const isRoomy = size === 'lg' || size === 'md';
   const state = (isHovered && 'hover') || (disabled && 'disabled') || (isMarked && 'checked') || 'default';
   const { borderColor, background, iconColor } = look[state];
-  const hover = (isOver: boolean) => isWeb && !disabled && setIsHovered(isOver);
 
   return (
     <Touchable
@@ -48,8 +47,8 @@ export function Checkbox({
       accessibilityRole="checkbox"
       accessibilityState={{ checked, disabled }}
       disabled={disabled}
-      onHoverIn={() => hover(true)}
-      onHoverOut={() => hover(false)}
+      hitSlop={touchSlop(look.height, look.width)}
+      {...hoverHandlers}
       onPress={() => onChange?.(!checked)}
       {...props}
     >
@@ -59,34 +58,20 @@ export function Checkbox({
         flexShrink={0}
         width={look.width}
         height={look.height}
-        mr={isRoomy ? 'space2' : 'space1'}
+        mr={getGapSpace(size)}
         mt={size === 'xs' ? 'space05' : 'space0'}
+        top={children === undefined ? 0 : levelWithLabel[size]}
         overflow="hidden"
         borderRadius={size === 'xs' ? 'borderRadius010' : 'borderRadiusDefault'}
         borderWidth="borderWidthDefault"
         borderColor={borderColor}
         bg={background}
       >
-        {isMarked && <Icon as={indeterminate ? GeneralRemove : GeneralTick} size="md" color={iconColor} />}
+        {isMarked && (
+          <Icon as={indeterminate ? GeneralRemove : GeneralTick} width={markSize} height={markSize} color={iconColor} />
+        )}
       </Flex>
-      {(children !== undefined || subtext) && (
-        <Box flexShrink={1}>
-          {children !== undefined && (
-            <BodyText
-              size={size === 'xs' ? 'sm' : size}
-              mt={isRoomy ? 'space025' : 'space0'}
-              color={disabled ? 'contentDisabled' : 'contentDefault'}
-            >
-              {children}
-            </BodyText>
-          )}
-          {subtext && (
-            <LabelText size={subtextSizes[size]} color={disabled ? 'contentDisabled' : 'contentSubtle'}>
-              {subtext}
-            </LabelText>
-          )}
-        </Box>
-      )}
+      <ControlTexts size={size} disabled={disabled} label={children} subtext={subtext} />
     </Touchable>
   );
 }

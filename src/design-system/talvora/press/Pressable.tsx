@@ -5,6 +5,7 @@ import {
   type PressableStateCallbackType,
   type View,
 } from 'react-native';
+import { PressSlop } from '../../accessibility/PressSlop';
 import type { BoxStyleProps } from '../../styles/talvoraStyleProps';
 import { boxProps } from '../layout/boxProps';
 import type { StyledBoxProps } from '../layout/Box';
@@ -43,11 +44,14 @@ export function Pressable({ isDisabled = false, _pressed, children, style: given
       style={({ pressed }) => [style, pressed && pressedStyle, givenStyle]}
     >
       {({ pressed, hovered = false, focused = false }: PressState) => (
-        <WithTextSurroundings text={text}>
-          {typeof children === 'function'
-            ? children({ isHovered: hovered, isFocused: focused, isPressed: pressed, isDisabled })
-            : children}
-        </WithTextSurroundings>
+        <>
+          <PressSlop hitSlop={rest.hitSlop} />
+          <WithTextSurroundings text={text}>
+            {typeof children === 'function'
+              ? children({ isHovered: hovered, isFocused: focused, isPressed: pressed, isDisabled })
+              : children}
+          </WithTextSurroundings>
+        </>
       )}
     </NativePressable>
   );

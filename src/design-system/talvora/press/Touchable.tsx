@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Pressable as NativePressable, type PressableProps, type View } from 'react-native';
+import { PressSlop } from '../../accessibility/PressSlop';
 import { boxProps } from '../layout/boxProps';
 import type { StyledBoxProps } from '../layout/Box';
 import { useTheme } from '../TalvoraProvider';
@@ -21,6 +22,7 @@ export function Touchable({ activeOpacity = 0.6, children, style: givenStyle, ..
       {...rest}
       style={({ pressed }) => [style, givenStyle, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
     >
+      <PressSlop hitSlop={rest.hitSlop} />
       <WithTextSurroundings text={text}>{children}</WithTextSurroundings>
     </NativePressable>
   );
