@@ -1,0 +1,42 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+interface CollapseProps {
+  isOpen: boolean;
+  children?: ReactNode;
+}
+
+const DURATION_IN_MS = 250;
+const clipped = { overflow: 'hidden' } as const;
+const ownHeight = { flexShrink: 0 };
+
+/** Unfolds its content to the height that it has. Folded content isn't there: nothing can reach or read it. */
+export function Collapse({ isOpen, children }: CollapseProps) {
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  const openShare = useSharedValue(isOpen ? 1 : 0);
+  const contentHeight = useSharedValue<number | null>(null);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+
+  useEffect(() => {
+    openShare.set(withTiming(isOpen ? 1 : 0, { duration: DURATION_IN_MS }));
+    if (isOpen) return undefined;
+    const timer = setTimeout(() => setIsDrawn(false), DURATION_IN_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen, openShare]);
+
+  const style = useAnimatedStyle(() => {
+    const height = contentHeight.get();
+    if (height === null) return openShare.get() === 1 ? {} : { height: 0 };
+    return { height: height * openShare.get() };
+  }, [contentHeight, openShare]);
+
+  if (!isDrawn) return null;
+  return (
+    <Animated.View style={[clipped, style]}>
+      <View style={ownHeight} onLayout={({ nativeEvent }) => contentHeight.set(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
