@@ -12,7 +12,7 @@ export default defineConfig({
         test: {
           name: 'unit',
           environment: 'node',
-          include: ['{src,phone,backend,tools}/**/*.test.ts'],
+          include: ['{src,phone,backend,tools,e2e}/**/*.test.ts'],
           setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
           server: { deps: { inline: [/react-native/, /@react-navigation/] } },
         },

@@ -1,0 +1,81 @@
+import type { Dependencies } from '#/app/dependencies';
+import { accountActions } from '#/account/session/accountSlice';
+import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
+import type { FlagValues } from '#/config/flags/flagTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { createApi } from '#/services/http/createApi';
+import { createRequestInterceptor } from '#/services/http/requestInterceptor';
+import { createResponseInterceptor } from '#/services/http/responseInterceptor';
+import { createAppStore } from '#/store/createAppStore';
+import { startServer } from '../../backend/server.ts';
+
+export type ServiceBench = Awaited<ReturnType<typeof startServiceBench>>;
+
+/** The app's HTTP client, with store and flags, against a stand-in back-end of its own whose clock stands still. */
+export async function startServiceBench(flags: FlagValues = {}) {
+  const server = await startServer({ port: 0, seed: 1, startAt: Date.UTC(2026, 8, 13, 17), isClockRunning: false });
+  const clearedSessions: string[] = [];
+  const events: string[] = [];
+
+  const storage = createTestStorage();
+  const store = createAppStore({ storage } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const config = {
+    runtimeConfig: { runtimeEnv: 'LOCAL_MOCKS' },
+    version: { appVersion: '2.140.0', buildVersion: '1' },
+  };
+  const environment = getRuntimeEnv(config, storage, () => store);
+  const featureFlags = createTestFlags(flags);
+  environment.setFeatureFlags(featureFlags);
+  const runtimeEnv: typeof environment = {
+    ...environment,
+    getHost: (...role) => environment.getHost(...role).replace('http://127.0.0.1:8080', server.url),
+  };
+
+  const api = createApi();
+  const surroundings = { store: () => store, featureFlags, runtimeEnv, storage, config, clientId: () => 'client-1' };
+  api.install(
+    createRequestInterceptor(surroundings),
+    createResponseInterceptor({
+      ...surroundings,
+      analytics: { log: (eventName) => void events.push(eventName) },
+      accountManager: { clearSession: async (reason) => void clearedSessions.push(reason) },
+    }),
+  );
+  store.dispatch(accountActions.logout());
+
+  async function control(path: string, body?: unknown, method = 'POST') {
+    const headers = { 'content-type': 'application/json' };
+    const answer = await fetch(`${server.url}/stand-in/${path}`, {
+      method,
+      ...(method === 'POST' && { headers, body: JSON.stringify(body ?? {}) }),
+    });
+    if (!answer.ok) throw new Error(await answer.text());
+    return answer.json();
+  }
+
+  return {
+    api,
+    store,
+    featureFlags,
+    runtimeEnv,
+    /** Why sessions were asked to be checked or ended. */
+    clearedSessions,
+    /** Names of the logged events. */
+    events,
+    serverUrl: server.url,
+    /** As `POST /stand-in/faults` takes it. */
+    misbehave: (fault: object) => control('faults', fault),
+    behave: () => control('faults', undefined, 'DELETE'),
+    advance: (advanceMs: number) => control('clock', { advanceMs }),
+    requests: (role: string): Promise<Record<string, unknown>[]> => control(`requests?role=${role}`, undefined, 'GET'),
+    /** A customer with 1,000 dollars. */
+    async logIn(email = 'ann@example.com') {
+      const { token, sessionId, createdAt, user } = await control('login', { email, password: 'password' });
+      store.dispatch(accountActions.setUserDetails(user));
+      store.dispatch(accountActions.setSessionDetails({ token, sessionId, created: new Date(createdAt) }));
+      return token as string;
+    },
+    close: () => server.close(),
+  };
+}

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { addParametersToUrl, URIBuilder } from './addresses';
+import { convertNulls, getResponseAgeHeaders } from './answers';
+
+test('queries are encoded, unset values stay away, lists and zones stay readable', () => {
+  const parameters = {
+    q: 'a+b@x.com & co',
+    betIds: [11, 12],
+    timezone: 'America/New_York',
+    isOn: false,
+    page: 0,
+    none: undefined,
+    nothing: null,
+  };
+  expect(addParametersToUrl('/search', parameters)).toBe(
+    '/search?q=a%2Bb%40x.com%20%26%20co&betIds=11,12&timezone=America/New_York&isOn=false&page=0',
+  );
+  expect(addParametersToUrl('/search', { none: undefined })).toBe('/search');
+  expect(new URIBuilder('/a?b=1').append('flags', ['x', 'y']).append('c', undefined).build()).toBe('/a?b=1&flags=x,y');
+});
+
+test('nulls go at every depth; answers without caching headers are of no age', () => {
+  expect(convertNulls({ a: null, b: [{ c: null, d: 0 }], e: { f: null } })).toStrictEqual({ b: [{ d: 0 }], e: {} });
+  expect(getResponseAgeHeaders({ headers: { 'cache-control': 'public, max-age=5', age: '2' } })).toEqual({
+    maxAge: 5,
+    age: 2,
+  });
+  expect(getResponseAgeHeaders({ headers: {} })).toEqual({ maxAge: 0, age: 0 });
+});

@@ -1,0 +1,91 @@
+import axios, { type CancelTokenSource } from 'axios';
+import type { OperationHandle } from '../httpTypes';
+import { NetworkStatus } from './networkStatus';
+
+export interface RequestOutcome<Result> {
+  status: NetworkStatus;
+  data?: Result;
+  error?: unknown;
+  /** What the caller attached to the request. */
+  bag?: unknown;
+}
+
+export type StartRequest<Result> = () => OperationHandle<Result>;
+
+const readEtag = (value: unknown) =>
+  typeof value === 'object' && value !== null && 'etag' in value ? value.etag : undefined;
+
+/**
+ * The requests of one place on screen, of which the latest counts: what it supersedes is cancelled, and of what fails
+ * only the last one shows.
+ */
+export class RequestState<Result> {
+  private outcome: RequestOutcome<Result> = { status: NetworkStatus.Pending };
+  private latest?: CancelTokenSource;
+  private etag?: unknown;
+  private inFlight = 0;
+  private readonly listeners = new Set<() => void>();
+
+  /** With etags an answer that says nothing new leaves the data on screen as it is. */
+  constructor(private readonly hasEtagSupport: () => boolean) {}
+
+  readonly getOutcome = () => this.outcome;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  readonly setData = (data: Result | undefined) => this.update({ ...this.outcome, data });
+
+  readonly cancelRequest = () => this.latest?.cancel();
+
+  /** Resolves once the outcome has been applied; never rejects. */
+  readonly makeRequest = async (start: StartRequest<Result>): Promise<void> => {
+    const hasEtagSupport = this.hasEtagSupport();
+    let handle: OperationHandle<Result>;
+    try {
+      handle = start();
+    } catch (error) {
+      return this.fail(error);
+    }
+
+    this.inFlight += 1;
+    if (!handle.preventInFlightCancel) this.latest?.cancel();
+    this.latest = handle.cancelToken;
+    this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
+    try {
+      const data = await handle.promise;
+      this.inFlight -= 1;
+      this.succeed(data, handle, hasEtagSupport);
+    } catch (error) {
+      this.inFlight -= 1;
+      const isSuperseded = axios.isCancel(error) && this.latest !== handle.cancelToken;
+      if (!isSuperseded) this.fail(error, handle.bag);
+    }
+  };
+
+  private succeed(data: Result, { bag }: OperationHandle<Result>, hasEtagSupport: boolean) {
+    this.latest = undefined;
+    if (hasEtagSupport) {
+      const etag = readEtag(data);
+      if (etag && etag === this.etag) return this.update({ ...this.outcome, status: NetworkStatus.Success });
+      this.etag = etag;
+    }
+    this.update({ status: NetworkStatus.Success, data, bag });
+  }
+
+  private fail(error: unknown, bag?: unknown) {
+    this.etag = undefined;
+    if (this.inFlight > 0) return;
+    this.latest = undefined;
+    this.update(
+      axios.isCancel(error) ? { status: NetworkStatus.Pending, bag } : { status: NetworkStatus.Errored, error, bag },
+    );
+  }
+
+  private update(outcome: RequestOutcome<Result>) {
+    this.outcome = outcome;
+    for (const listener of this.listeners) listener();
+  }
+}

@@ -1,0 +1,140 @@
+import axios from 'axios';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { OperationHandle } from '../httpTypes';
+import { AdaptivePolling, checkAdaptivePollingConfig } from './adaptivePolling';
+import { PollingLoop } from './pollingLoop';
+import { RequestState } from './requestState';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+interface Answer {
+  etag?: string;
+  text: string;
+}
+
+/** A request that the test answers itself. */
+function openRequest(options: Pick<OperationHandle, 'bag'> = {}) {
+  const cancelToken = axios.CancelToken.source();
+  const { promise, resolve, reject } = withResolvers<Answer>();
+  void cancelToken.token.promise.then(reject);
+  return { start: () => ({ promise, cancelToken, ...options }), resolve, reject };
+}
+
+function withResolvers<Value>() {
+  let resolve!: (value: Value) => void;
+  let reject!: (reason: unknown) => void;
+  const promise = new Promise<Value>((onResolve, onReject) => {
+    resolve = onResolve;
+    reject = onReject;
+  });
+  return { promise, resolve, reject };
+}
+
+test('the latest request counts: the one before is cancelled and never shows', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const statuses: string[] = [];
+  requests.subscribe(() => statuses.push(requests.getOutcome().status));
+  const [first, second] = [openRequest(), openRequest({ bag: 7 })];
+  const outcomes = [requests.makeRequest(first.start), requests.makeRequest(second.start)];
+  second.resolve({ text: 'second' });
+  await Promise.all(outcomes);
+  expect(new Set(statuses)).toEqual(new Set(['loading', 'success']));
+  expect(requests.getOutcome()).toMatchObject({ status: 'success', data: { text: 'second' }, bag: 7 });
+});
+
+test('a throw before the request is a failure like any other, and the next request works', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const error = new Error('Shared bet ID is required and cannot be empty');
+  await requests.makeRequest(() => {
+    throw error;
+  });
+  expect(requests.getOutcome()).toEqual({ status: 'errored', error, bag: undefined });
+
+  const next = openRequest();
+  const outcome = requests.makeRequest(next.start);
+  next.reject(new Error('500'));
+  await outcome;
+  expect(requests.getOutcome().status).toBe('errored');
+
+  const cancelled = requests.makeRequest(openRequest().start);
+  requests.cancelRequest();
+  await cancelled;
+  expect(requests.getOutcome()).toEqual({ status: 'pending', bag: undefined });
+});
+
+test('an unchanged etag keeps the data on screen, but not after a failure', async () => {
+  const requests = new RequestState<Answer>(() => true);
+  const ask = async (answer: Answer | Error) => {
+    const request = openRequest();
+    const outcome = requests.makeRequest(request.start);
+    if (answer instanceof Error) request.reject(answer);
+    else request.resolve(answer);
+    await outcome;
+    return requests.getOutcome().data;
+  };
+  const first = await ask({ etag: 'a', text: 'first' });
+  expect(await ask({ etag: 'a', text: 'same' })).toBe(first);
+  expect(await ask({ etag: 'b', text: 'new' })).toMatchObject({ text: 'new' });
+  expect(await ask(new Error('500'))).toBeUndefined();
+  expect(await ask({ etag: 'b', text: 'again' })).toMatchObject({ text: 'again' });
+});
+
+/** A loop whose answers take a while. */
+function startLoop(answerInMs: number) {
+  const asked: number[] = [];
+  const ask = vi.fn(async () => {
+    asked.push(Date.now());
+    await new Promise((resolve) => setTimeout(resolve, answerInMs));
+  });
+  const loop = new PollingLoop(ask, () => undefined);
+  const begin = Date.now();
+  return { loop, times: () => asked.map((time) => time - begin) };
+}
+
+test('polling pauses after each answer; a new pause re-times the next request and makes none', async () => {
+  const { loop, times } = startLoop(0);
+  loop.apply({ delayInMs: 5_000, isEnabled: true });
+  await vi.advanceTimersByTimeAsync(6_000);
+  loop.apply({ delayInMs: 10_000, isEnabled: true });
+  await vi.advanceTimersByTimeAsync(11_000);
+  expect(times()).toEqual([0, 5_000, 16_000]);
+  loop.stop();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(times()).toHaveLength(3);
+});
+
+test('a slow service that is switched off and on is asked by one tick only', async () => {
+  const { loop, times } = startLoop(3_000);
+  loop.apply({ delayInMs: 1_000, isEnabled: true });
+  await vi.advanceTimersByTimeAsync(1_000);
+  loop.apply({ delayInMs: 1_000, isEnabled: false });
+  loop.apply({ delayInMs: 1_000, isEnabled: true });
+  await vi.advanceTimersByTimeAsync(8_500);
+  expect(times()).toEqual([0, 1_000, 5_000, 9_000]);
+});
+
+test('adaptive polling asks less often while nothing changes, and at once again when something does', async () => {
+  const answers = ['a', 'a', 'a', 'a', undefined, 'b', 'b'];
+  const times: number[] = [];
+  const begin = Date.now();
+  const ask = async () => {
+    times.push(Date.now() - begin);
+    const checksum = answers.shift();
+    return checksum === undefined ? undefined : { data: { checksum } };
+  };
+  const polling = new AdaptivePolling({ minInterval: 100, maxInterval: 250, incrementStep: 100 }, ask);
+  polling.resume();
+  await vi.advanceTimersByTimeAsync(1_400);
+  // 100 after the first answer, then 200, 250, 250; the failure changes nothing; the change brings 100 back.
+  expect(times.slice(0, 7)).toEqual([0, 100, 300, 550, 800, 1_050, 1_150]);
+  polling.stop();
+});
+
+test.each([
+  [{ minInterval: 0, maxInterval: -1, incrementStep: 0 }, 'minInterval must be positive, got 0'],
+  [{ minInterval: 5000, maxInterval: 4000, incrementStep: 1 }, 'maxInterval (4000) must be >= minInterval (5000)'],
+  [{ minInterval: 1, maxInterval: 2, incrementStep: -1 }, 'incrementStep must be positive, got -1'],
+])('refuses the adaptive configuration %o', (config, reason) => {
+  expect(() => checkAdaptivePollingConfig(config)).toThrow(`useAdaptivePollingAPI: ${reason}`);
+});

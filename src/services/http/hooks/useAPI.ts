@@ -1,0 +1,36 @@
+import { useState, useSyncExternalStore } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { NetworkStatus } from './networkStatus';
+import { type RequestOutcome, RequestState, type StartRequest } from './requestState';
+
+export interface ApiState<Result> extends RequestOutcome<Result> {
+  isPending: boolean;
+  isLoading: boolean;
+  isErrored: boolean;
+  isSuccess: boolean;
+  /** Resolves once the outcome shows here; never rejects. */
+  makeRequest(start: StartRequest<Result>): Promise<void>;
+  cancelRequest(): void;
+  setData(data: Result | undefined): void;
+}
+
+const doNothing = async () => undefined;
+
+/** One place on screen that asks a service on demand. The latest request counts and cancels the one before it. */
+export function useAPI<Result>(enabled?: boolean): ApiState<Result> {
+  const { featureFlags } = useDependencies();
+  const [requests] = useState(() => new RequestState<Result>(() => featureFlags.get(Flag.ENABLE_ETAG_SUPPORT)));
+  const outcome = useSyncExternalStore(requests.subscribe, requests.getOutcome, requests.getOutcome);
+  const { status } = outcome;
+  return {
+    ...outcome,
+    isPending: status === NetworkStatus.Pending,
+    isLoading: status === NetworkStatus.Loading,
+    isErrored: status === NetworkStatus.Errored,
+    isSuccess: status === NetworkStatus.Success,
+    makeRequest: enabled === false ? doNothing : requests.makeRequest,
+    cancelRequest: requests.cancelRequest,
+    setData: requests.setData,
+  };
+}

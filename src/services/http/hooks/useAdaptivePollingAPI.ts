@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AdaptivePolling, type AdaptivePollingConfig, checkAdaptivePollingConfig } from './adaptivePolling';
+import { createAdaptivePollingLog } from './adaptivePollingLog';
+import type { StartRequest } from './requestState';
+import { type ApiState, useAPI } from './useAPI';
+
+export type AdaptivePollingApiState<Result> = Omit<ApiState<Result>, 'makeRequest'>;
+
+/** Asks at an interval that grows while the answers stay the same. Whoever unmounts cancels what is under way. */
+export function useAdaptivePollingAPI<Result>(
+  start: StartRequest<Result>,
+  config: AdaptivePollingConfig,
+  run: boolean,
+): AdaptivePollingApiState<Result> {
+  return useAdaptivePolling(start, config, run);
+}
+
+/** The same, with every step on the console. */
+export function useDebugAdaptivePollingAPI<Result>(
+  start: StartRequest<Result>,
+  config: AdaptivePollingConfig,
+  run: boolean,
+  name = 'default',
+): AdaptivePollingApiState<Result> {
+  return useAdaptivePolling(start, config, run, name);
+}
+
+function useAdaptivePolling<Result>(
+  start: StartRequest<Result>,
+  config: AdaptivePollingConfig,
+  run: boolean,
+  logName?: string,
+): AdaptivePollingApiState<Result> {
+  checkAdaptivePollingConfig(config);
+  const { makeRequest, ...api } = useAPI<Result>();
+  const [received, setReceived] = useState<{ data: Result }>();
+
+  const ask = useEffectEvent(async () => {
+    let answer: { data: Result } | undefined;
+    await makeRequest(() => {
+      const handle = start();
+      const promise = handle.promise.then((data) => {
+        answer = { data };
+        return data;
+      });
+      return { ...handle, promise };
+    });
+    if (answer) setReceived(answer);
+    return answer;
+  });
+
+  const { minInterval, maxInterval, incrementStep } = config;
+  const latestPolling = useRef<AdaptivePolling<Result>>(undefined);
+  useEffect(() => {
+    const log = logName === undefined ? undefined : createAdaptivePollingLog(logName);
+    const polling = new AdaptivePolling({ minInterval, maxInterval, incrementStep }, () => ask(), log);
+    latestPolling.current = polling;
+    return () => polling.stop();
+  }, [minInterval, maxInterval, incrementStep, logName]);
+
+  useEffect(() => {
+    if (!run) return undefined;
+    const polling = latestPolling.current;
+    polling?.resume();
+    return () => polling?.pause();
+  }, [run, minInterval, maxInterval, incrementStep, logName]);
+
+  return { ...api, data: received?.data };
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PollingLoop } from './pollingLoop';
+import type { StartRequest } from './requestState';
+import { type ApiState, useAPI } from './useAPI';
+import { useHostScreenIsActive } from './useHostScreenIsActive';
+
+export interface PollingApiState<Result> extends ApiState<Result> {
+  /** Of the requests whose outcome has been applied. */
+  requestCount: number;
+  makeManualRequest(): Promise<void>;
+}
+
+/** Asks again and again while its screen is the one that the customer looks at. */
+export function usePollingAPI<Result>(start: StartRequest<Result>, delayInMs: number, enabled = true) {
+  return usePollingAPIBase(start, delayInMs, useHostScreenIsActive() && enabled);
+}
+
+/** The same, wherever the customer is. */
+export function usePollingAPIBase<Result>(
+  start: StartRequest<Result>,
+  delayInMs: number,
+  isEnabled: boolean,
+): PollingApiState<Result> {
+  const api = useAPI<Result>();
+  const { makeRequest, cancelRequest } = api;
+  const [requestCount, setRequestCount] = useState(0);
+  const countRequest = () => setRequestCount((count) => count + 1);
+
+  const ask = useEffectEvent(() => makeRequest(start));
+  const loop = useRef<PollingLoop>(undefined);
+
+  useEffect(() => {
+    loop.current ??= new PollingLoop(
+      () => ask(),
+      () => setRequestCount((count) => count + 1),
+    );
+    loop.current.apply({ delayInMs, isEnabled });
+  }, [delayInMs, isEnabled]);
+  useEffect(() => () => loop.current?.stop(), []);
+
+  async function makeManualRequest() {
+    cancelRequest();
+    await makeRequest(start);
+    countRequest();
+  }
+
+  return { ...api, requestCount, makeManualRequest };
+}

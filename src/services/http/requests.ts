@@ -1,0 +1,114 @@
+import axios, { type CancelTokenSource } from 'axios';
+import type { HostType } from '#/config/environment/hostTypes';
+import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath } from './addresses';
+import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
+import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
+
+export interface RequestOptions<Result = never> extends Partial<
+  Omit<ServiceRequestConfig, 'cancelToken' | 'url' | 'method'>
+> {
+  query?: QueryParameters;
+  /** The caller's own source, where one cancels several requests. */
+  source?: CancelTokenSource;
+  /**
+   * What the operation makes of a refusal that its caller wants as a result. Without it such a refusal rejects, like
+   * any other failure.
+   */
+  answerRefusal?(refusal: HttpErrorRecord): Result;
+}
+
+type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
+
+/** The calls of one service role: path, options, and what to make of the answer (its body, unless told otherwise). */
+export interface RoleRequests {
+  get<Body>(path: RequestPath, options?: RequestOptions<Body>): OperationHandle<Body>;
+  get<Body, Result>(
+    path: RequestPath,
+    options: RequestOptions<Result>,
+    shape: Shape<Body, Result>,
+  ): OperationHandle<Result>;
+  post<Body>(path: RequestPath, body?: unknown, options?: RequestOptions<Body>): OperationHandle<Body>;
+  post<Body, Result>(
+    path: RequestPath,
+    body: unknown,
+    options: RequestOptions<Result>,
+    shape: Shape<Body, Result>,
+  ): OperationHandle<Result>;
+  delete<Body>(path: RequestPath, options?: RequestOptions<Body>): OperationHandle<Body>;
+  delete<Body, Result>(
+    path: RequestPath,
+    options: RequestOptions<Result>,
+    shape: Shape<Body, Result>,
+  ): OperationHandle<Result>;
+}
+
+/** `defaults` is what every call of the role has in common: its host and what must travel along. */
+export function requestsTo(
+  api: HttpClient,
+  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | 'answerRefusal'>,
+): RoleRequests {
+  type Send = (address: string, config: ServiceRequestConfig) => Promise<ServiceResponse<unknown>>;
+
+  function start(
+    send: Send,
+    path: RequestPath,
+    { query = {}, source = axios.CancelToken.source(), answerRefusal, ...options }: RequestOptions<unknown> = {},
+    shape: Shape<unknown, unknown> = answerBody,
+  ): OperationHandle<unknown> {
+    const config: ServiceRequestConfig = { ...defaults, ...options, cancelToken: source.token };
+    const promise =
+      path instanceof RefusedPath
+        ? Promise.reject(path.error)
+        : send(addParametersToUrl(path, query), config).then((answer) => settle(answer, shape, answerRefusal));
+    return { promise, cancelToken: source };
+  }
+
+  // One body for all overloads: the interface above says what each call gives.
+  return {
+    get: (path: RequestPath, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+      start((address, config) => api.get(address, config), path, options, shape),
+    post: (path: RequestPath, body?: unknown, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+      start((address, config) => api.post(address, body, config), path, options, shape),
+    delete: (path: RequestPath, options?: RequestOptions<unknown>, shape?: Shape<unknown, unknown>) =>
+      start((address, config) => api.delete(address, config), path, options, shape),
+  } as RoleRequests;
+}
+
+/** A request that bot defence refused is fulfilled with the client's error record: to the caller it has failed. */
+function settle(
+  answer: unknown,
+  shape: Shape<unknown, unknown>,
+  answerRefusal: RequestOptions<unknown>['answerRefusal'],
+): unknown {
+  if (!isHttpErrorRecord(answer)) return shape(answer as ServiceResponse);
+  if (answerRefusal) return answerRefusal(answer);
+  throw answer.response ?? answer;
+}
+
+/**
+ * One call that needs several requests: all under one cancel source, the results merged in the order of the requests.
+ * One failure fails the whole, and what is still under way is cancelled.
+ */
+export function fanOut<Part, Result>(
+  start: (source: CancelTokenSource) => readonly OperationHandle<Part>[],
+  merge: (parts: Part[]) => Result,
+  source: CancelTokenSource = axios.CancelToken.source(),
+): OperationHandle<Result> {
+  const promise = Promise.all(start(source).map((handle) => handle.promise)).then(merge, (failure: unknown) => {
+    source.cancel();
+    throw failure;
+  });
+  return { promise, cancelToken: source };
+}
+
+/** The items in groups of at most `size`. */
+export function inBatches<Item>(items: readonly Item[], size: number): Item[][] {
+  return Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
+    items.slice(index * size, (index + 1) * size),
+  );
+}
+
+/** A result that is there already, in the form of a request: for callers that have nothing to ask yet. */
+export function settledRequest<Result>(result: Result): OperationHandle<Result> {
+  return { promise: Promise.resolve(result), cancelToken: axios.CancelToken.source() };
+}

@@ -1,0 +1,83 @@
+import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
+import { CoreIoC } from '#/shell/coreModules/CoreIoC';
+import { type CorePxNativeModule, corePxModule } from '#/shell/coreModules/corePxModule';
+import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
+import { ApiErrorCodes } from '../http/apiErrorCodes';
+import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';
+import { ICorePx } from './contractKeys';
+import { convertToString } from './convertToString';
+import { type PxEvent, toPxEvent } from './pxEvents';
+
+export type PxEventListener = (event: PxEvent) => void;
+
+/** Bot defence as the rest of the app uses it; the shell does the work. */
+export interface BotDefence {
+  initialize(isDebugging?: boolean, options?: object): Promise<void>;
+  getVid(): Promise<string | undefined>;
+  getRequestHeaders(url: string): Promise<Record<string, string>>;
+  handleFailedRequest(body: unknown, status: number, url: string): Promise<ChallengeResult>;
+  setUserId(userId: string): Promise<void>;
+  /** For HTTP clients other than the app's own, which runs its challenges itself. */
+  applyPxInterceptor(client: AxiosInstance): void;
+  /** Returns what removes the listener. */
+  addEventListener(listener: PxEventListener): () => void;
+}
+
+const NO_OPTIONS = { mappings: [], startWith: '', fallback: '' };
+
+/** A shell without the module takes no request for a bot's: no headers, and every refusal is the service's own. */
+export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence {
+  let listeners: PxEventListener[] = [];
+  safeNativeEventEmitter(shell).addListener<PxEvent>('px-native-event', (event) => {
+    for (const listener of listeners) listener(toPxEvent(event));
+  });
+
+  const module: BotDefence = {
+    async initialize(isDebugging = false, options = NO_OPTIONS) {
+      registerCorePx(createCorePx(shell));
+      await shell?.initialize(isDebugging, options);
+    },
+    getVid: async () => (await shell?.getVid()) ?? undefined,
+    getRequestHeaders: async (url) => (await shell?.getRequestHeaders(url)) ?? {},
+    handleFailedRequest: async (body, status, url) =>
+      (await shell?.handleFailedRequest(convertToString(body), status, url)) ?? {
+        type: CorePxChallengeResult.NonPxError,
+      },
+    setUserId: async (userId) => shell?.setUserId(userId),
+    applyPxInterceptor(client) {
+      client.interceptors.request.use(async (request) => {
+        const headers = await module.getRequestHeaders(request.url ?? '');
+        return { ...request, headers: AxiosHeaders.concat(request.headers, headers) };
+      });
+      client.interceptors.response.use(undefined, async (failure: unknown) => {
+        if (!axios.isAxiosError(failure) || failure.response?.status !== ApiErrorCodes.FORBIDDEN) throw failure;
+        const result = await module.handleFailedRequest(failure.response.data, ApiErrorCodes.FORBIDDEN, '');
+        if (result.type !== CorePxChallengeResult.Successful || !failure.config) throw failure;
+        return client.request(failure.config);
+      });
+    },
+    addEventListener(listener) {
+      listeners = [...listeners, listener];
+      return () => {
+        listeners = listeners.filter((known) => known !== listener);
+      };
+    },
+  };
+  return module;
+}
+
+export const CorePx = createCorePx(corePxModule());
+
+/** The first to register stays. */
+export function registerCorePx(module: BotDefence = CorePx) {
+  try {
+    CoreIoC.register(ICorePx, module);
+  } catch {
+    // Another start of the app has registered it.
+  }
+}
+
+export const resolveCorePx = () => CoreIoC.resolve<BotDefence>(ICorePx);
+
+/** The headers that the shell would send now. */
+export const getPxHeaders = () => CorePx.getRequestHeaders('');
