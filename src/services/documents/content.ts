@@ -24,3 +24,21 @@ export const MarketLayoutTemplate = {
   MultiColumnEventName: 'MULTI_COLUMN_EVENT_NAME',
 } as const;
 export type MarketLayoutTemplate = (typeof MarketLayoutTemplate)[keyof typeof MarketLayoutTemplate];
+
+/** The kinds of cards that content-managed pages and the event page are built from. */
+export const CardType = {
+  IN_PLAY_CARD: 'IN_PLAY_CARD',
+  PROMOTION: 'PROMOTION',
+  FUTURE_RACING: 'FUTURE_RACING',
+  COUPON: 'COUPON',
+  QUICKLINK: 'QUICKLINK',
+  COMPETITION_AVB: 'COMPETITION_AVB',
+  OUTRIGHT_EVENT: 'OUTRIGHT_EVENT',
+  PULSE: 'PULSE',
+  EVENT: 'EVENT_CARD',
+  QUICK_BETS: 'QUICK_BETS',
+} as const;
+export type CardType = (typeof CardType)[keyof typeof CardType];
+
+/** What a row of a list shows. */
+export const EventContentDisplayTypes = { BetType: 'BET_TYPE', LiveCasinoLink: 'LIVE_CASINO_LINK' } as const;

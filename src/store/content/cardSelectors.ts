@@ -1,21 +1,9 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { CardType } from '#/services/documents/content';
 import type { LinkDetails } from '../static/linkTypes';
 import type { RootState } from '../storeTypes';
 
-/** The kinds of cards that content-managed pages and the event page are built from. */
-export const CardType = {
-  IN_PLAY_CARD: 'IN_PLAY_CARD',
-  PROMOTION: 'PROMOTION',
-  FUTURE_RACING: 'FUTURE_RACING',
-  COUPON: 'COUPON',
-  QUICKLINK: 'QUICKLINK',
-  COMPETITION_AVB: 'COMPETITION_AVB',
-  OUTRIGHT_EVENT: 'OUTRIGHT_EVENT',
-  PULSE: 'PULSE',
-  EVENT: 'EVENT_CARD',
-  QUICK_BETS: 'QUICK_BETS',
-} as const;
-export type CardType = (typeof CardType)[keyof typeof CardType];
+export { CardType };
 
 export interface CardRecord {
   id: number | string;

@@ -8,6 +8,9 @@ export interface ContentRunner {
   nameAbbr?: string;
   logo?: string;
   secondaryLogo?: string;
+  playerNumber?: string | number;
+  /** The runner's name opens the player's card. */
+  isPlayerSelection?: boolean;
   result?: string;
   handicap?: number;
   runnerStatus?: RunnerStatus;
@@ -31,7 +34,10 @@ export interface MarketRecord<Runner = ContentRunner> {
   inPlay?: boolean;
   runners?: Runner[];
   associatedMarkets?: unknown[];
+  /** The market can be part of a same game parlay. */
   hasSGM?: boolean;
+  shouldDisplayStatsInRunner?: boolean;
+  sbcLayoutData?: unknown;
   hasCashout?: boolean;
 }
 export type CachedMarket = MarketRecord<CachedRunner>;
@@ -43,6 +49,10 @@ export interface EventRecord {
   competitionId?: number;
   openDate?: string;
   primaryMarketId?: string;
+  videoAvailable?: boolean;
+  /** Both or neither: of a baseball game whose name carried them. */
+  awayPitcherName?: string;
+  homePitcherName?: string;
   inPlay?: boolean;
 }
 

@@ -1,0 +1,61 @@
+import { Flag } from '#/config/flags/flag';
+import { CardType } from '../content';
+import { attachmentsDependentAndFullyLoaded, toCardRecords, toCouponRecords } from '../records/cardRecords';
+import { toCompetitionRecords, toEventRecords } from '../records/eventRecords';
+import { keepSafeLinks, toLinkRecords, toPromotionsRecords } from '../records/linkRecords';
+import { toMarketRecords } from '../records/marketRecords';
+import { toUpcomingRacesRecords } from '../records/raceRecords';
+import { NO_BLURBS, type PageDocument } from './pageDocuments';
+import { filterCardsByType, filteredTabsByCardIds } from './pageFilters';
+
+/** All records of a content page. A missing part gives an empty one. */
+export function parseContentManagedPageCards({ layout = {}, attachments = {} }: PageDocument = {}) {
+  const competitions = toCompetitionRecords(attachments.competitions);
+  const events = toEventRecords(attachments.events);
+  const [sport] = Object.keys(attachments.eventTypes ?? {});
+  const coupons = toCouponRecords(attachmentsDependentAndFullyLoaded(layout.coupons ?? {}));
+  const cards = toCardRecords(layout.cards, coupons);
+  const links = keepSafeLinks(toLinkRecords(layout.links ?? []), Object.keys(competitions), Object.keys(events));
+  return {
+    coupons,
+    cards,
+    competitions,
+    markets: toMarketRecords(attachments.markets),
+    events,
+    links,
+    promotions: toPromotionsRecords(layout.promotions ?? []),
+    upcomingRaces: attachments.upcomingRaces?.length ? toUpcomingRacesRecords(attachments.upcomingRaces) : undefined,
+    cardsCouponsExpandedStartState: cards,
+    marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+    starPlayers: layout.starPlayers ?? [],
+    eventTypeId: sport === undefined ? undefined : Number(sport),
+  };
+}
+
+const getCardTypes = () => [
+  CardType.COUPON,
+  CardType.QUICKLINK,
+  CardType.PROMOTION,
+  CardType.FUTURE_RACING,
+  ...(QVFeatureFlags.get(Flag.VORN_CONTEXTUAL_PULSE_HOME_PAGE_1_86) ? [CardType.PULSE] : []),
+];
+
+/** The home page, a sport's page and every page that editors put together. One without tabs shows nothing. */
+export function parseContentManagedPage(body: PageDocument | undefined) {
+  const layout = body?.layout?.tabs ? body.layout : undefined;
+  const types = getCardTypes();
+  const { cards, cardsCouponsExpandedStartState, ...records } = parseContentManagedPageCards(layout && body);
+  // A tab may name a card whose attachments aren't there yet.
+  const cardsOfTabs = filterCardsByType(toCardRecords(layout?.cards), types);
+  return {
+    ...records,
+    tabs: filteredTabsByCardIds(layout?.tabs ?? {}, Object.keys(cardsOfTabs)),
+    defaultTab: layout?.defaultTab ?? '',
+    seo: layout?.seo ?? {},
+    tabsDisplayOrder: layout?.tabsDisplayOrder ?? [],
+    page: layout?.page ?? {},
+    cards: filterCardsByType(attachmentsDependentAndFullyLoaded(cards), types),
+    cardsForCouponsInitialExpandedState: filterCardsByType(cardsCouponsExpandedStartState, types),
+  };
+}
+export type ContentManagedPage = ReturnType<typeof parseContentManagedPage>;

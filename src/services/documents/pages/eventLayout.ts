@@ -1,0 +1,41 @@
+import type { ById, EventRecord } from '#/store/content/contentRecords';
+import { toCompetitionRecords, toEventRecords } from '../records/eventRecords';
+import { mapRecords, toMarketRecords } from '../records/marketRecords';
+import { NO_BLURBS, type PageDocument } from './pageDocuments';
+
+/** Only the event of that id; an empty record when it isn't there. */
+export function filterEventRecordsById(events: ById<EventRecord>, eventId: number | undefined): ById<EventRecord> {
+  const event = eventId === undefined ? undefined : events[eventId];
+  return event ? { [String(eventId)]: event } : {};
+}
+
+/** Turns the answer for an event's page into what the page works with. */
+export const layoutEventDocumentParser = {
+  parse({ response }: { response?: PageDocument }) {
+    const layout = response?.layout ?? {};
+    const { markets, competitions, events, eventTypes = {} } = (response?.layout && response.attachments) ?? {};
+    const [eventType] = Object.values(eventTypes);
+    const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({ id, title, cards }));
+    return {
+      cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display = [], attachmentsFullyLoaded = false }) => ({
+        id,
+        type,
+        title,
+        display,
+        attachmentsFullyLoaded,
+      })),
+      tabs,
+      defaultTab: layout.defaultTab ?? '',
+      tabsDisplayOrder: layout.tabsDisplayOrder?.filter((id) => Object.hasOwn(tabs, id)) ?? [],
+      page: layout.page ?? {},
+      markets: toMarketRecords(markets),
+      competitions: mapRecords(toCompetitionRecords(competitions), (competition) => ({
+        ...competition,
+        eventTypeId: eventType?.eventTypeId,
+      })),
+      events: filterEventRecordsById(toEventRecords(events), layout.page?.eventId),
+      marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+    };
+  },
+};
+export type EventLayout = ReturnType<typeof layoutEventDocumentParser.parse>;

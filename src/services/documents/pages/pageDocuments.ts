@@ -1,0 +1,47 @@
+import type { ById, CompetitionRecord, EventRecord } from '#/store/content/contentRecords';
+import type { CouponRecord, WireCard } from '../records/cardRecords';
+import type { ContentPromotion, WireLink } from '../records/linkRecords';
+import type { WireMarket } from '../records/marketRecords';
+import type { WireRace } from '../records/raceRecords';
+
+/** Remarks beside markets: a market's own, or its competition's for the type of market. */
+export interface MarketBlurbs {
+  markets: ById<string[]>;
+  competitions: ById<Readonly<Record<string, string[]>>>;
+}
+export const NO_BLURBS: MarketBlurbs = { competitions: {}, markets: {} };
+
+export interface PageTab {
+  id: number | string;
+  title?: string;
+  cards: { id: number | string }[];
+}
+
+/** What the betting content of a page points to. */
+export interface Attachments {
+  markets?: ById<WireMarket>;
+  competitions?: ById<CompetitionRecord>;
+  events?: ById<EventRecord>;
+  eventTypes?: ById<{ eventTypeId?: number; name?: string }>;
+  upcomingRaces?: readonly WireRace[];
+}
+
+export interface PageLayout {
+  defaultTab?: string;
+  tabs?: ById<PageTab>;
+  tabsDisplayOrder?: (number | string)[];
+  cards?: ById<WireCard>;
+  coupons?: ById<CouponRecord & { attachmentsDependent?: boolean; attachmentsFullyLoaded?: boolean }>;
+  links?: readonly WireLink[] | ById<WireLink>;
+  promotions?: readonly ContentPromotion[] | ById<ContentPromotion>;
+  marketBlurbs?: MarketBlurbs;
+  seo?: ById<{ footer?: unknown }>;
+  page?: { eventId?: number; eventTypeId?: number; cards?: { id: number | string }[] };
+  starPlayers?: unknown[];
+}
+
+/** How the content service answers every page request. Any member may be missing. */
+export interface PageDocument {
+  layout?: PageLayout;
+  attachments?: Attachments;
+}

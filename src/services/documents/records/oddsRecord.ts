@@ -1,0 +1,25 @@
+import type { OddsRecord } from '../odds';
+
+type AmericanOdds = OddsRecord['americanDisplayOdds'];
+
+/** Services may send the price without its whole number, which every price on screen reads. */
+export function toAmerican(odds: AmericanOdds): AmericanOdds {
+  if (!odds) return undefined;
+  const { americanOdds, americanOddsInt = americanOdds === undefined ? undefined : Math.round(americanOdds) } = odds;
+  return { americanOdds: americanOdds ?? americanOddsInt, americanOddsInt };
+}
+
+const roundToHundredths = (value: number) => Math.round(value * 100) / 100;
+
+/** Nothing for odds without a true price. */
+export function toOddsRecord(odds: OddsRecord | undefined): OddsRecord | undefined {
+  if (!odds?.trueOdds) return undefined;
+  const { decimalOdds, fractionalOdds } = odds.trueOdds;
+  const shown = odds.decimalDisplayOdds?.decimalOdds;
+  const decimalPrice = shown ?? (decimalOdds?.decimalOdds ? roundToHundredths(decimalOdds.decimalOdds) : undefined);
+  return {
+    trueOdds: { decimalOdds, fractionalOdds },
+    ...(decimalPrice !== undefined && { decimalDisplayOdds: { decimalOdds: decimalPrice } }),
+    americanDisplayOdds: toAmerican(odds.americanDisplayOdds),
+  };
+}
