@@ -29,7 +29,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     },
     optimizeDeps: {
       // Found only while the first screen test draws them; the reload that follows would break that test.
-      include: ['react-native-svg', 'react-native-reanimated', '@shopify/flash-list'],
+      include: ['react-native-svg', 'react-native-reanimated', '@shopify/flash-list', 'date-fns'],
       rolldownOptions: {
         moduleTypes: { '.js': 'jsx' },
         resolve: { extensions: webFirst },

@@ -9,13 +9,17 @@ interface ValueSource<Value> {
 }
 
 /** A component's value, whoever keeps it: the value, its setter and whether the caller keeps it. */
-export function useUncontrolled<Value>({ value, defaultValue = '' as Value, onChange }: ValueSource<Value>) {
+export function useUncontrolled<Value>({
+  value,
+  defaultValue = '' as Value,
+  onChange = () => undefined,
+}: ValueSource<Value>) {
   const [ownValue, setOwnValue] = useState(defaultValue);
-  const isControlled = value !== undefined;
+  if (value !== undefined) return [value, onChange, true] as const;
 
   function setValue(newValue: Value) {
-    if (!isControlled) setOwnValue(() => newValue);
-    onChange?.(newValue);
+    setOwnValue(() => newValue);
+    onChange(newValue);
   }
-  return [isControlled ? value : ownValue, setValue, isControlled] as const;
+  return [ownValue, setValue, false] as const;
 }
