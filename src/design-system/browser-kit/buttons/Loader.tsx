@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Flex, type FlexProps } from '../layout/Flex';
 import { Box } from '../layout/Box';
+import { Flex, type FlexProps } from '../layout/Flex';
 
 interface LoaderProps extends FlexProps {
   size?: 'sm' | 'md';
@@ -15,7 +15,7 @@ const opacities = [1, 0.5, 0.25];
 const diameters = { sm: 6, md: 10 };
 
 /** Three dots for work of unknown length. */
-export function Loader({ size = 'md', inverse = false, label = 'Loading', ...props }: LoaderProps) {
+export function Loader({ size = 'md', inverse = false, label = 'Loading', css, ...props }: LoaderProps) {
   const [step, setStep] = useState(0);
 
   useEffect(() => {
@@ -24,7 +24,14 @@ export function Loader({ size = 'md', inverse = false, label = 'Loading', ...pro
   }, []);
 
   return (
-    <Flex role="status" aria-live="polite" aria-label={label} gap={size === 'sm' ? 'space2' : 'space3'} {...props}>
+    <Flex
+      role="status"
+      aria-live="polite"
+      aria-label={label}
+      gap={size === 'sm' ? 'space2' : 'space3'}
+      css={[{ pointerEvents: 'none' }, css]}
+      {...props}
+    >
       {[0, 1, 2].map((dot) => (
         <Box
           key={dot}

@@ -22,7 +22,8 @@ export function Tabs({ children, selectedTab, onTabSelect, equalTabs = false, in
   return (
     <Box position="relative" bg={look.backgroundColour} width="100%" {...props}>
       <Box px={look.containerPad}>
-        <Scrollable role="tablist" spacing={look.gap}>
+        {/* The selected tab's mark reaches over the rule. */}
+        <Scrollable role="tablist" spacing={look.gap} pb={1} mb={-1}>
           {Children.map(children, (child) => {
             if (!isValidElement<TabProps>(child)) return null;
             const { id } = child.props;

@@ -44,7 +44,7 @@ export function RadioButton({
       disabled={disabled}
       hitSlop={touchSlop(look.height, look.width)}
       // The mark shows the focus.
-      style={{ outlineWidth: 0 }}
+      style={{ outlineWidth: 0, outlineStyle: 'solid' }}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       onPress={onChange}

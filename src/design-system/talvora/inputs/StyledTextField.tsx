@@ -6,8 +6,8 @@ import { useTheme } from '../TalvoraProvider';
 
 const systemProps = {
   ...textStyleProps,
-  // No theme has such a group, so widths are pixels.
-  outlineWidth: ['outlineWidth', 'borders'],
+  // No theme has such a group, so widths are pixels. Browsers draw their own line, whatever its width, until told one.
+  outlineWidth: [(outlineWidth: number) => ({ outlineWidth, outlineStyle: 'solid' }), 'borders'],
 } as const satisfies Record<string, StyleProp>;
 
 export interface StyledTextFieldProps extends TextStyleProps, Omit<TextInputProps, keyof TextStyleProps> {
