@@ -1,11 +1,7 @@
+import { LogLevel } from '#/config/monitoring/logLevel';
 import type { Dependencies } from '#/app/dependencies';
 
-/** In this order for the vendors: not by severity. */
-export enum LogLevel {
-  INFO,
-  ERROR,
-  DEBUG,
-}
+export { LogLevel };
 
 export type EventParameters = Record<string, unknown>;
 

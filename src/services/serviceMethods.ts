@@ -1,6 +1,4 @@
-import type { StaticConfigOperation } from '#/config/staticConfig/staticConfigTypes';
+import type { createServiceMethods } from './createServiceMethods';
 
-/** The service operations by host role; each role's family adds its line here. */
-export interface ServiceMethods {
-  CONFIG: { getStaticConfig: StaticConfigOperation };
-}
+/** The service operations by host role. */
+export type ServiceMethods = ReturnType<typeof createServiceMethods>;

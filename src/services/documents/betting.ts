@@ -103,3 +103,6 @@ export const BetType = {
   LUCKY_63: 'LUCKY_63',
 } as const;
 export type BetType = (typeof BetType)[keyof typeof BetType];
+
+/** The types of markets that the app treats in a way of their own. */
+export const MarketType = { ODDS_BOOST: 'ODDS_BOOST' } as const;

@@ -200,3 +200,5 @@ export const preLiveState = {
     defaultBetButtonMessage: 'Live on Dec 1st',
   },
 };
+
+export const rewardsView = { racingBonus: 'Racing bonus', casinoBonus: 'Casino bonus' };

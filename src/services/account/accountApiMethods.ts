@@ -1,0 +1,44 @@
+import { HostType } from '#/config/environment/hostTypes';
+import type { HttpClient, ServiceResponse } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+import { allAccountWallets, transformWalletsResponse, xSellBonusAccountTypes } from './wallets';
+
+/** The time on the service's clock when it answered. */
+const getServerTime = ({ headers }: Pick<ServiceResponse, 'headers'>) => headers.date as string | undefined;
+
+interface WalletsAnswer {
+  aggregated_values: Parameters<typeof transformWalletsResponse>[0];
+}
+
+export interface WalletLocations {
+  locations: { location: string; active: boolean }[];
+}
+
+/** The customer's money and connection. */
+export function accountApiMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, { host: HostType.ACCOUNT_API, accountRequest: true });
+  return {
+    getConnectionInfo: {
+      fetch: () =>
+        get('/client/connection-info', { requiresAuth: true }, (answer: ServiceResponse<{ ip_address?: string }>) => ({
+          ip: answer.data.ip_address ?? '',
+          serverTime: getServerTime(answer),
+        })),
+    },
+    getWalletLocations: {
+      fetch: () => get<WalletLocations>('/account/wallet/locations', { requiresAccountAuth: true }),
+    },
+    getWallets: {
+      fetch: () =>
+        post(
+          '/account/wallet/wallets',
+          { aggregates: allAccountWallets, accounts: xSellBonusAccountTypes },
+          { requiresAccountAuth: true },
+          (answer: ServiceResponse<WalletsAnswer>) => ({
+            wallets: transformWalletsResponse(answer.data.aggregated_values),
+            serverTime: getServerTime(answer),
+          }),
+        ),
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import type { CashOutQuote } from './dqnMethods';
+
+/** How long an offer to cash out holds when nobody renews it. */
+const QUOTE_LIFE_IN_MS = 30_000;
+
+/** A placed bet that can be cashed out. */
+export interface CashOutRecord {
+  /** Milliseconds since 1970. */
+  expires: number;
+  quote: {
+    status?: string;
+    betId: number | string;
+    legs?: unknown[];
+    potentialWin?: number;
+    quoteResult?: CashOutQuote;
+    betType?: string;
+    numLines?: number;
+    isSGP?: boolean;
+  };
+}
+
+/** By bet id, in the order of the answer. */
+export function readEligibleBets(
+  answer: Readonly<Record<string, Omit<CashOutRecord, 'expires'>>> | undefined,
+  now = Date.now(),
+): Record<string, CashOutRecord> {
+  return Object.fromEntries(
+    Object.entries(answer ?? {}).map(([betId, { quote }]) => [betId, { expires: now + QUOTE_LIFE_IN_MS, quote }]),
+  );
+}

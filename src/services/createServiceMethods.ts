@@ -1,0 +1,38 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { accountApiMethods } from './account/accountApiMethods';
+import { dqnMethods } from './cashOut/dqnMethods';
+import { scoMethods } from './cashOut/scoMethods';
+import { configurationMethods, quorvelStatusMethods } from './configuration/configurationMethods';
+import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from './customer/customerMethods';
+import type { HttpClient } from './http/httpTypes';
+import type { PollingConfigResolver } from './prices/pollingConfigResolver';
+import { smpMethods } from './prices/smpMethods';
+import { liveActivityMethods, pulseMethods } from './pulse/pulseMethods';
+import { savedBetMethods } from './savedBets/savedBetMethods';
+import { sharedBetsMethods } from './sharedBets/sharedBetsMethods';
+import { ipsMethods, maintenanceMethods } from './statistics/ipsMethods';
+
+interface Surroundings {
+  resolvePollingConfig: PollingConfigResolver;
+}
+
+/** Every service operation, by the role that answers it. Built once, with the dependency container. */
+export function createServiceMethods(api: HttpClient, { resolvePollingConfig }: Surroundings) {
+  return {
+    [HostType.ACCOUNT_API]: accountApiMethods(api),
+    [HostType.BIA]: biaMethods(api),
+    [HostType.BVP_API]: bvpMethods(api),
+    [HostType.CONFIG]: configurationMethods(api),
+    [HostType.DQN]: dqnMethods(api),
+    [HostType.IPS]: ipsMethods(api),
+    [HostType.LIVE_ACTIVITY]: liveActivityMethods(api),
+    [HostType.MAINTENANCE]: maintenanceMethods(api),
+    [HostType.PULSE]: pulseMethods(api),
+    [HostType.SBS]: { ...savedBetMethods(api), ...sharedBetsMethods(api) },
+    [HostType.SCO]: scoMethods(api),
+    [HostType.SHARE_BET]: shareBetMethods(api),
+    [HostType.SMP]: smpMethods(api, resolvePollingConfig),
+    [HostType.STATUS]: quorvelStatusMethods(api),
+    [HostType.VIP]: vipMethods(api),
+  };
+}

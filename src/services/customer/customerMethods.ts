@@ -1,0 +1,58 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { requiredSetting } from '#/config/settings/settings';
+import { path } from '../http/addresses';
+import type { HttpClient } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+
+// Small services around the customer: where they are, what they share, what they are offered.
+
+export interface UserGeolocation {
+  countryCode?: string;
+  subDivisionCode?: string;
+  /** The market area, by which streams are allowed. */
+  dmaId?: number | string;
+}
+
+export function bvpMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.BVP_API, requiresRegion: true, requiresUuid: true });
+  return {
+    getUserDetails: { fetch: (ipAddress?: string) => get<UserGeolocation>('/userGeolocation', { ipAddress }) },
+  };
+}
+
+export function shareBetMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, { host: HostType.SHARE_BET, requiresAuth: true, requiresApplicationKey: true });
+  return {
+    getShortenURL: (request: { url: string }) =>
+      post<{ url?: string; shareCode?: string }>('/encode-short-url', request),
+    getSelectionsFromURL: (code: string) => get<unknown>(path`/decode-short-url/${code}`),
+  };
+}
+
+export function vipMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, { host: HostType.VIP, requiresAuth: true });
+  const personal = () => ({ personalizationHeader: requiredSetting('PERSONALIZATION_HEADER') });
+  return {
+    getVipEligibility: {
+      fetch: (userId: string) =>
+        get<{ isEligible: boolean }>(path`/v1/users/${userId}/onboarding/eligibility`, personal()),
+    },
+    setVipAttestation: {
+      fetch: (agreed: boolean) => post('/v1/users/onboarding/attestation', { agreed }, personal()),
+    },
+  };
+}
+
+export interface BetAgainContent {
+  content?: { component: string; id?: unknown; icons?: unknown[]; isCollapsedByDefault?: boolean }[];
+}
+
+export function biaMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.BIA, requiresAuth: true, requiresRegion: true });
+  return {
+    getSelections: {
+      fetch: ({ competition, eventId }: { competition: string; eventId: number | string }) =>
+        get<BetAgainContent>('/api/v1/selections', { query: { competition, eventId } }),
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { CONFIG_STORAGE_KEY } from '#/config/staticConfig/configStorageKey';
+import { Flag } from '#/config/flags/flag';
+import type { FeatureFlags } from '#/config/flags/flagTypes';
+import type { AppStorage } from '#/config/storage/storageTypes';
+import type { HostType } from '#/config/environment/hostTypes';
+import type { AppStore } from '#/store/storeTypes';
+import type { PollingConfigOperation } from '../configuration/configurationMethods';
+
+export interface PollingConfig {
+  refreshTimeInMs: number;
+  /** Of the items in one request. */
+  batchSize: number;
+}
+
+export type PollingConfigResolver = (role: HostType, method: string, defaults: PollingConfig) => PollingConfig;
+
+interface MethodSettings {
+  refreshTimeInMs?: { loggedOut?: number };
+}
+/** By role and method. The file knows more environments, of which this one holds for all. */
+type ParsedPollingConfig = Map<string, Map<string, MethodSettings | undefined>>;
+
+/** Throws for a role or a method that isn't a record: such a file isn't used at all. */
+export function parsePollingConfig(document: unknown): ParsedPollingConfig {
+  const roles = Object.entries((document ?? {}) as Record<string, Record<string, { prod?: MethodSettings }>>);
+  return new Map(
+    roles.map(([role, methods]) => [
+      role,
+      new Map(Object.entries(methods).map(([method, environments]) => [method, environments.prod])),
+    ]),
+  );
+}
+
+/** The caller's own interval holds, unless the remote file gives logged-out customers another one. */
+export function getPollingConfigResolver(
+  operation: PollingConfigOperation,
+  getStore: () => Pick<AppStore, 'getState'> | undefined,
+  storage: AppStorage,
+  featureFlags: Pick<FeatureFlags, 'get'>,
+  configName: string,
+): PollingConfigResolver {
+  let config: ParsedPollingConfig = new Map();
+
+  async function load() {
+    try {
+      config = parsePollingConfig(await operation.fetch(configName, storage.getItem(CONFIG_STORAGE_KEY)).promise);
+    } catch {
+      config = new Map();
+    }
+    if (featureFlags.get(Flag.FERNOS_REFETCH_POLLING_CONFIG_SERVICE)) {
+      setTimeout(() => void load(), operation.getPollingConfig().refreshTimeInMs);
+    }
+  }
+  void load();
+
+  return (role, method, { refreshTimeInMs, batchSize }) => {
+    const state = getStore()?.getState();
+    const forLoggedOut = config.get(role)?.get(method)?.refreshTimeInMs?.loggedOut;
+    return { refreshTimeInMs: (state && isLoggedOut(state) && forLoggedOut) || refreshTimeInMs, batchSize };
+  };
+}

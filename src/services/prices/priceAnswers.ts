@@ -1,0 +1,94 @@
+import type { ById, ContentRunner, MarketRecord } from '#/store/content/contentRecords';
+import type { MarketsAnswer } from '#/store/content/contentActions';
+import { MarketStatus } from '../documents/betting';
+import { toOddsRecord } from '../documents/records/oddsRecord';
+import type { OddsRecord } from '../documents/odds';
+import type { ServiceResponse } from '../http/httpTypes';
+
+// Three ways in which prices arrive, one form in which the store takes them. A price answer holds what moves and
+// nothing else: names and logos stay with the content.
+
+interface PricedRunner {
+  selectionId: number;
+  handicap?: number;
+  runnerStatus?: ContentRunner['runnerStatus'];
+  winRunnerOdds?: OddsRecord;
+  previousWinRunnerOdds?: OddsRecord[];
+}
+
+export interface PricedMarket {
+  marketId: string;
+  marketStatus?: MarketStatus;
+  inPlay?: boolean;
+  runners?: PricedRunner[];
+}
+
+/** A market as the realtime service sends it. */
+export interface MarketPriceRecord {
+  id?: string;
+  marketId: string;
+  inplay?: boolean;
+  marketStatus?: MarketStatus;
+  runnerDetails?: PricedRunner[];
+  /** Only where it was asked for. */
+  updatedAt?: string;
+}
+
+function toRunner(runner: PricedRunner, hasHistory: boolean): ContentRunner {
+  const { selectionId, handicap, runnerStatus, winRunnerOdds, previousWinRunnerOdds } = runner;
+  const previousOdds = hasHistory ? previousWinRunnerOdds?.flatMap((odds) => toOddsRecord(odds) ?? []) : undefined;
+  return {
+    selectionId,
+    handicap,
+    runnerStatus,
+    winRunnerOdds: toOddsRecord(winRunnerOdds),
+    ...(previousOdds?.length && { previousWinRunnerOdds: previousOdds }),
+  };
+}
+
+const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, hasHistory: boolean): MarketRecord => ({
+  marketId,
+  marketStatus,
+  inPlay,
+  runners: runners?.map((runner) => toRunner(runner, hasHistory)),
+});
+
+/** A market that was asked for and isn't in the answer has closed. */
+function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
+  const open: Record<string, MarketRecord> = {};
+  for (const market of markets) {
+    if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
+  }
+  return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };
+}
+
+/** An answer that isn't a list says nothing about any market: it counts as a failure. */
+export function parseMarketsResponse(
+  { data, config }: Pick<ServiceResponse, 'data' | 'config'>,
+  hasHistory: boolean,
+): MarketsAnswer {
+  if (!Array.isArray(data)) throw new Error('The price service gave no list of markets.');
+  return toAnswer(data as PricedMarket[], (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory);
+}
+
+const toPricedMarket = ({ marketId, inplay, marketStatus, runnerDetails }: MarketPriceRecord): PricedMarket => ({
+  marketId,
+  marketStatus,
+  inPlay: inplay,
+  runners: runnerDetails,
+});
+
+export const toMarketsGraphQLResponse = (
+  records: readonly MarketPriceRecord[],
+  askedIds: readonly string[],
+): MarketsAnswer => toAnswer(records.map(toPricedMarket), askedIds, false);
+
+/** One pushed market. Of one that the app doesn't hold, merging takes nothing over. */
+export const toMarketSubscriptionResponse = (record: MarketPriceRecord): MarketsAnswer =>
+  toAnswer([toPricedMarket(record)], [record.marketId], false);
+
+/** A market in several answers keeps its earliest record. */
+export function mergeMarketsAnswers(answers: readonly MarketsAnswer[]): MarketsAnswer {
+  const markets: ById<MarketRecord> = Object.assign({}, ...[...answers].reverse().map((answer) => answer.markets));
+  return { markets, marketsIdsToRemove: [...answers].reverse().flatMap((answer) => answer.marketsIdsToRemove) };
+}

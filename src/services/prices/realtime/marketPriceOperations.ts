@@ -1,0 +1,118 @@
+import { ApolloClient, gql, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
+import type { DocumentNode } from 'graphql';
+import type { Observable } from 'rxjs';
+import type { Analytics } from '#/analytics/analyticsTypes';
+import type { EnvironmentFlag } from '#/config/environment/hostTypes';
+import type { MarketPriceRecord } from '../priceAnswers';
+import { createAppSyncLink } from './createAppSyncLink';
+import { marketPriceAppSyncConfig } from './marketPriceAppSyncConfig';
+
+export type MarketPriceClient = ApolloClient;
+
+const PRICE_FIELDS = /* GraphQL */ `
+  id
+  marketId
+  inplay
+  marketStatus
+  runnerDetails {
+    selectionId
+    handicap
+    runnerStatus
+    winRunnerOdds {
+      americanDisplayOdds {
+        americanOdds
+        americanOddsInt
+      }
+      decimalDisplayOdds {
+        decimalOdds
+      }
+      fractionalDisplayOdds {
+        numerator
+        denominator
+      }
+      trueOdds {
+        decimalOdds {
+          decimalOdds
+        }
+        fractionalOdds {
+          numerator
+          denominator
+        }
+      }
+    }
+  }
+`;
+
+interface MarketIds {
+  ids: readonly string[];
+}
+
+const PRICES_QUERY: TypedDocumentNode<{ getMarketPrices?: MarketPriceRecord[] }, MarketIds> = gql`
+  query getMarketPrices($ids: [String]) {
+    getMarketPrices(ids: $ids) { ${PRICE_FIELDS} }
+  }
+`;
+
+export interface MarketPriceUpdate {
+  onUpdateMarketPrice?: MarketPriceRecord;
+}
+
+const onUpdateMarketPrice: TypedDocumentNode<MarketPriceUpdate, MarketIds> = gql`
+  subscription onUpdateMarketPrice($ids: [String]) {
+    onUpdateMarketPrice(ids: $ids) { ${PRICE_FIELDS} }
+  }
+`;
+
+/** The same, with the time of the change, from which the delay is worked out. */
+const onUpdateMarketPriceTimeStamp: TypedDocumentNode<MarketPriceUpdate, MarketIds> = gql`
+  subscription onUpdateMarketPriceTimeStamp($ids: [String]) {
+    onUpdateMarketPrice(ids: $ids) { ${PRICE_FIELDS} updatedAt }
+  }
+`;
+
+/** Sends documents as they are written. */
+class PlainCache extends InMemoryCache {
+  override transformDocument(document: DocumentNode) {
+    return document;
+  }
+}
+
+export function MarketPriceGraphQLClient(
+  target: EnvironmentFlag,
+  region = '',
+  analytics: Pick<Analytics, 'logDev'>,
+  country?: string,
+): MarketPriceClient {
+  const config = marketPriceAppSyncConfig(target, country);
+  const inRegion = (address: string) => address.replace('{REGION}', region.toLowerCase());
+  const link = createAppSyncLink(
+    {
+      ...config,
+      aws_appsync_graphqlEndpoint: inRegion(config.aws_appsync_graphqlEndpoint),
+      aws_appsync_wssEndpoint: config.aws_appsync_wssEndpoint && inRegion(config.aws_appsync_wssEndpoint),
+    },
+    analytics,
+  );
+  return new ApolloClient({ link, cache: new PlainCache() });
+}
+
+// Prices never enter the client's cache: the store keeps them.
+const fetchPolicy = 'no-cache';
+
+export async function getMarketPrices(
+  client: MarketPriceClient,
+  ids: readonly string[],
+): Promise<readonly MarketPriceRecord[]> {
+  const { data } = await client.query({ query: PRICES_QUERY, variables: { ids }, fetchPolicy });
+  return data?.getMarketPrices ?? [];
+}
+
+/** One stream for each batch; nothing is sent until somebody subscribes to it. */
+export function subscribeToMarketPrices(
+  client: MarketPriceClient,
+  batches: readonly (readonly string[])[],
+  hasTimeStamp = false,
+): Observable<{ data?: MarketPriceUpdate | null }>[] {
+  const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp : onUpdateMarketPrice;
+  return batches.map((ids) => client.subscribe({ query, variables: { ids }, fetchPolicy }));
+}

@@ -1,0 +1,58 @@
+import { HostType } from '#/config/environment/hostTypes';
+import type { Attachments } from '../documents/pages/pageDocuments';
+import { getResponseAgeHeaders } from '../http/answers';
+import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+
+/** Bets that are ready made, with the markets that they point to. */
+export interface PulseAnswer {
+  cards?: { cardType?: string; decimalOdds?: number; legs?: { marketId: string; selectionId?: number }[] }[];
+  scanData?: { attachments?: Attachments };
+}
+
+export function pulseMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.PULSE });
+  return {
+    getPulseCards: {
+      /** For all events, for one by its id, or for those with a tag. */
+      fetch: (region: string, eventIdOrTag?: number | string) => {
+        const scope = typeof eventIdOrTag === 'number' ? { event: eventIdOrTag } : { tag: eventIdOrTag };
+        return get(
+          '/cards',
+          { query: { state: region, includeParlays: true, ...scope } },
+          (answer: ServiceResponse<PulseAnswer>) => ({ ...answer.data, ...getResponseAgeHeaders(answer) }),
+        );
+      },
+    },
+  };
+}
+
+function getMessage(error: unknown): string {
+  if (typeof error !== 'object' || error === null) return String(error);
+  if ('message' in error) return String(error.message);
+  return 'status' in error ? `status ${String(error.status)}` : 'unknown';
+}
+
+/** A placed bet that the device follows outside the app. */
+export function liveActivityMethods(api: HttpClient) {
+  const { post } = requestsTo(api, {
+    host: HostType.LIVE_ACTIVITY,
+    accountRequest: true,
+    requiresAccountAuth: true,
+    requiresRegion: true,
+  });
+  return {
+    subscribe: {
+      fetch(eventId: number | string, marketSelections: readonly unknown[]): OperationHandle<{ data?: unknown }> {
+        const { promise, cancelToken } = post<{ data?: unknown }>('/liveActivity/subscribe', {
+          eventId: Number(eventId),
+          marketSelections,
+        });
+        const toSubscriptionError = (error: unknown) => {
+          throw new Error(`Error subscribing to Live Activity: ${getMessage(error)}`, { cause: error });
+        };
+        return { promise: promise.catch(toSubscriptionError), cancelToken };
+      },
+    },
+  };
+}

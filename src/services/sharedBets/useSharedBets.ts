@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Multivariant } from '#/config/flags/multivariant';
+import { preloadImage } from '#/shell/preloadImage';
+import { useAdaptivePollingAPI, useAPI } from '../http/hooks';
+import type { AdaptivePollingConfig } from '../http/hooks/adaptivePolling';
+import { settledRequest } from '../http/requests';
+import type { SharedBet, SharedBetLeg, SharedBetListEntry } from './sharedBetsMethods';
+
+const useSharedBetOperations = () => useDependencies().methods[HostType.SBS];
+
+/** Asks when first shown and again on demand. */
+export function useGetSharedBets() {
+  const { getSharedBets } = useSharedBetOperations();
+  const { data, error, isSuccess, isLoading, isErrored, isPending, makeRequest, cancelRequest } =
+    useAPI<SharedBetListEntry[]>();
+  const [requestCount, setRequestCount] = useState(0);
+
+  const countRequest = () => setRequestCount((count) => count + 1);
+  const makeManualRequest = () => makeRequest(() => getSharedBets.fetch()).then(countRequest);
+  const askOnce = useEffectEvent(makeManualRequest);
+  const cancel = useEffectEvent(cancelRequest);
+  useEffect(() => {
+    void askOnce();
+    return () => cancel();
+  }, []);
+
+  return {
+    data,
+    error,
+    isSuccess,
+    isLoading: isLoading || isPending,
+    isErrored,
+    isPending,
+    requestCount,
+    makeManualRequest,
+  };
+}
+
+/** How often a shared bet is asked for: less and less while nobody changes it. */
+export function useGetSharedBetAdaptivePollingConfig(): AdaptivePollingConfig {
+  const { featureFlags } = useDependencies();
+  const payload = featureFlags.get(Multivariant.PLIM_PASS_THE_LEG_ADAPTIVE_POLLING_CONFIG) || {};
+  return {
+    minInterval: payload.minIntervalMilliseconds ?? 5_000,
+    maxInterval: payload.maxIntervalMilliseconds ?? 20_000,
+    incrementStep: payload.incrementStepMilliseconds ?? 1_000,
+  };
+}
+
+/** Polls while there is an id to ask for. */
+function useSharedBetPolling<Result>(betId: string | undefined, operation: 'getSharedBet' | 'getSharedBetSummary') {
+  const methods = useSharedBetOperations();
+  const id = betId?.trim() ? betId : undefined;
+  const start = () => (id === undefined ? settledRequest({}) : methods[operation].fetch(id));
+  const config = useGetSharedBetAdaptivePollingConfig();
+  const { data, error, isSuccess, isLoading, isErrored, isPending, cancelRequest } = useAdaptivePollingAPI(
+    start as () => ReturnType<typeof settledRequest<Result>>,
+    config,
+    id !== undefined,
+  );
+  const cancel = useEffectEvent(cancelRequest);
+  useEffect(() => () => cancel(), []);
+  return { data, error, isSuccess, isLoading: isLoading || isPending, isErrored, isPending };
+}
+
+export function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
+  const addresses = new Set(legs.flatMap(({ contributedBy }) => contributedBy?.avatarSrc || []));
+  for (const address of addresses) {
+    try {
+      preloadImage(address);
+    } catch (error) {
+      console.warn('Failed to preload avatar:', address, error);
+    }
+  }
+}
+
+export function useGetSharedBet(betId: string | undefined) {
+  const sharedBet = useSharedBetPolling<SharedBet>(betId, 'getSharedBet');
+  const legs = sharedBet.data?.legs;
+  useEffect(() => preloadAvatars(legs), [legs]);
+  return sharedBet;
+}
+
+export const useGetSharedBetSummaryPoll = (betId: string | undefined) =>
+  useSharedBetPolling<object>(betId, 'getSharedBetSummary');
+
+export function useGetSharedBetSummary() {
+  const { getSharedBetSummary } = useSharedBetOperations();
+  const { data, error, isSuccess, isLoading, isErrored, isPending, makeRequest } = useAPI<object>();
+  const getSharedBetSummaryCallback = (betId: string) => makeRequest(() => getSharedBetSummary.fetch(betId));
+  return { getSharedBetSummaryCallback, data, error, isSuccess, isLoading, isErrored, isPending };
+}
+
+/** Tells of each bet that was created once, however often the screen is drawn. */
+export function useCreateSharedBet(onCreated?: (sharedBet: SharedBet) => void) {
+  const operations = useSharedBetOperations();
+  const { data, error, isErrored, isSuccess, isLoading, makeRequest } = useAPI<SharedBet>();
+  const reportedId = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (!isSuccess || !data?.id || !onCreated || reportedId.current === data.id) return;
+    reportedId.current = data.id;
+    onCreated(data);
+  }, [isSuccess, data, onCreated]);
+
+  const createSharedBet = () => makeRequest(() => operations.createSharedBet.fetch());
+  return { createSharedBet, data, error, isErrored, isSuccess, isLoading };
+}

@@ -1,0 +1,82 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { isWeb } from '#/config/platform/platformChecks';
+import { path } from '../http/addresses';
+import { answerBody } from '../http/answers';
+import type { HttpClient, ServiceResponse } from '../http/httpTypes';
+import { fanOut, requestsTo } from '../http/requests';
+import type { ReplayHeaders } from '../replay/replayHeaders';
+import { getLiveStatsDocument } from './liveStatsDocument';
+
+interface Widget<Data> {
+  data?: Data;
+  hasPlacedBets?: boolean;
+}
+
+/** What others bet on an event, and how its teams fared before. */
+export interface CouponStats {
+  widgets?: {
+    spread?: Widget<{ money?: unknown[]; bet?: unknown[] }>;
+    recordAgainst?: { selections?: unknown[] };
+    lastFiveGames?: { selections?: unknown[] };
+  };
+}
+
+type EventId = number | string;
+
+export function ipsMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.IPS });
+  const mock = requestsTo(api, { host: HostType.STATS_MOCK });
+  return {
+    getSeasonData: { fetch: () => get<{ rankings?: unknown }>('/seasondata') },
+    getMockCouponStats: { fetch: (eventId: EventId) => mock.get<CouponStats>(path`/mock/stats/events/${eventId}`) },
+    getCouponStats: { fetch: (eventId: EventId) => get<CouponStats>(path`/stats/events/${eventId}`) },
+    getCouponStatsEventIds: {
+      fetch: () =>
+        get('/stats/eventIds', {}, ({ data }: ServiceResponse<unknown>) =>
+          Array.isArray(data) ? data.map(String) : [],
+        ),
+    },
+    getLiveStats: {
+      fetch: (applicationKey: string | undefined, batches: readonly (readonly EventId[])[], headers?: ReplayHeaders) =>
+        fanOut(
+          (source) =>
+            batches.map((eventIds) =>
+              get(
+                '/inplayservice/v1.0/livedata',
+                {
+                  source,
+                  requiresRegion: true,
+                  query: {
+                    channel: isWeb ? 'WEB' : 'MOBILE',
+                    dataEntries: 'FULL_DETAILS,MEDIA_TYPES',
+                    _ak: applicationKey,
+                    eventIds,
+                  },
+                  ...(headers && { headers: { ...headers } }),
+                },
+                answerBody<unknown>,
+              ),
+            ),
+          (bodies) => getLiveStatsDocument(bodies.flatMap((body) => (Array.isArray(body) ? body : []))),
+        ),
+    },
+  };
+}
+
+/** Shown instead of the app, or instead of its casino, while the maker works on it. */
+export interface MaintenanceDocument {
+  maintenanceMode?: boolean;
+  casinoEnabled?: boolean;
+  title?: string;
+  description?: string;
+}
+
+export function maintenanceMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.MAINTENANCE });
+  return {
+    getMaintenanceMode: {
+      fetch: (region: string, applicationKey: string) =>
+        get<MaintenanceDocument>(path`/${region}/en/${applicationKey}/maintenance.json`),
+    },
+  };
+}
