@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addParametersToUrl, URIBuilder } from './addresses';
+import { addParametersToUrl, path, pathOf, RefusedPath, URIBuilder } from './addresses';
 import { convertNulls, getResponseAgeHeaders } from './answers';
 
 test('queries are encoded, unset values stay away, lists and zones stay readable', () => {
@@ -19,11 +19,20 @@ test('queries are encoded, unset values stay away, lists and zones stay readable
   expect(new URIBuilder('/a?b=1').append('flags', ['x', 'y']).append('c', undefined).build()).toBe('/a?b=1&flags=x,y');
 });
 
-test('nulls go at every depth; answers without caching headers are of no age', () => {
+test('a value stays one segment of the path, whatever it holds; one that would leave it is refused', () => {
+  expect(path`/bets/${'../wallet?a=1'}/legs/${7}`).toBe('/bets/..%2Fwallet%3Fa%3D1/legs/7');
+  expect(pathOf('v1', 'cards', 'NJ', ...[], 'event', 12)).toBe('/v1/cards/NJ/event/12');
+  for (const value of ['', '.', '..']) {
+    expect(path`/bets/${value}`).toBeInstanceOf(RefusedPath);
+    expect(pathOf('bets', value)).toBeInstanceOf(RefusedPath);
+  }
+});
+
+test('nulls go at every depth; without caching headers an answer's age is unknown', () => {
   expect(convertNulls({ a: null, b: [{ c: null, d: 0 }], e: { f: null } })).toStrictEqual({ b: [{ d: 0 }], e: {} });
   expect(getResponseAgeHeaders({ headers: { 'cache-control': 'public, max-age=5', age: '2' } })).toEqual({
     maxAge: 5,
     age: 2,
   });
-  expect(getResponseAgeHeaders({ headers: {} })).toEqual({ maxAge: 0, age: 0 });
+  expect(getResponseAgeHeaders({ headers: {} })).toEqual({});
 });

@@ -17,12 +17,19 @@ export function pathSegment(value: string | number): RequestPath {
   return encodeURIComponent(text);
 }
 
-/** path`/sbs/saved-bets/${betId}`: each inserted value becomes one encoded segment. */
-export function path(texts: TemplateStringsArray, ...values: readonly (string | number)[]): RequestPath {
+function encodeAll(values: readonly (string | number)[], write: (segments: string[]) => string): RequestPath {
   const segments = values.map(pathSegment);
   const refused = segments.find((segment) => segment instanceof RefusedPath);
-  return refused ?? String.raw({ raw: texts }, ...segments);
+  return refused ?? write(segments as string[]);
 }
+
+/** path`/sbs/saved-bets/${betId}`: each inserted value becomes one encoded segment. */
+export const path = (texts: TemplateStringsArray, ...values: readonly (string | number)[]): RequestPath =>
+  encodeAll(values, (segments) => String.raw({ raw: texts }, ...segments));
+
+/** pathOf('pulse', 'cards', region, ...scope): the same for a path whose length depends on what is known. */
+export const pathOf = (...values: readonly (string | number)[]): RequestPath =>
+  encodeAll(values, (segments) => `/${segments.join('/')}`);
 
 /** Encoded, but with "," and "/" as they stand: lists and time zones look the way the services log them. */
 export function encodeQueryValue(value: string | number | boolean): string {

@@ -13,29 +13,26 @@ export function isServiceResponse(value: unknown): value is ServiceResponse {
 
 export const answerBody = <Body>({ data }: ServiceResponse<Body>): Body => data;
 
-/** Both in seconds. */
+/** Both in seconds; absent where the service doesn't say. */
 export interface ResponseAge {
-  maxAge: number;
-  age: number;
+  maxAge?: number;
+  age?: number;
 }
 
-/** How long the answer stays fresh, and how old it was when it was sent; 0 where the service doesn't say. */
+const toSeconds = (text: unknown) => (/^\d+$/.test(String(text)) ? Number(text) : undefined);
+
+/** How long the answer stays fresh, and how old it was when it was sent. */
 export function getResponseAgeHeaders({ headers }: Pick<ServiceResponse, 'headers'>): ResponseAge {
-  const maxAge = /max-age=(\d+)/.exec(String(headers['cache-control'] ?? ''))?.[1];
-  return { maxAge: Number(maxAge ?? 0), age: Number(headers.age) || 0 };
+  const [, maxAge] = /max-age=(\d+)/.exec(String(headers['cache-control'])) ?? [];
+  return { maxAge: toSeconds(maxAge), age: toSeconds(headers.age) };
 }
 
-type WithoutNulls<Value> = Value extends null
-  ? undefined
-  : Value extends readonly (infer Item)[]
-    ? WithoutNulls<Item>[]
-    : Value extends object
-      ? { [Key in keyof Value]: WithoutNulls<Value[Key]> }
-      : Value;
-
-/** Services write null for "there is none"; the app knows one way to say so. Works at every depth. */
-export function convertNulls<Value>(value: Value): WithoutNulls<Value> {
-  return withoutNulls(value) as WithoutNulls<Value>;
+/**
+ * Services write null for "there is none"; the app knows one way to say so, at every depth. The documents' types
+ * describe what is left.
+ */
+export function convertNulls<Value>(value: Value): Value {
+  return withoutNulls(value) as Value;
 }
 
 function withoutNulls(value: unknown): unknown {

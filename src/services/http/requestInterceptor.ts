@@ -7,7 +7,7 @@ import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { AppStore } from '#/store/storeTypes';
 import { HeaderName } from './headerNames';
-import type { RequestInterceptor } from './interceptorTypes';
+import type { RequestInterceptor, SentRequest } from './interceptorTypes';
 import { type AuthTokenGetter, getAuthTokenForHeaders } from './session/authToken';
 import { encodeCohort, getFirstEnabledCohort } from './session/pricingCohort';
 
@@ -24,6 +24,10 @@ export function createRequestInterceptor(surroundings: Surroundings): RequestInt
   return requestInterceptorCreator(getAuthTokenForHeaders(surroundings.store), surroundings);
 }
 
+/** A cancelled request doesn't wait for the log-in any longer. */
+const failWhenCancelled = ({ cancelToken }: SentRequest) =>
+  new Promise<never>((_resolve, reject) => void cancelToken?.promise.then(reject));
+
 /** Turns the role and the flags of a request into its address and headers. */
 export function requestInterceptorCreator(
   getAuthToken: AuthTokenGetter,
@@ -35,7 +39,9 @@ export function requestInterceptorCreator(
     if (!baseURL) throw new Error(`The service ${request.host} has no address in this environment.`);
 
     const isPersonal = request.requiresAuth === true || request.requiresAccountAuth === true;
-    const token = isPersonal ? await getAuthToken(request.url ?? '') : undefined;
+    const token = isPersonal
+      ? await Promise.race([getAuthToken(request.url ?? ''), failWhenCancelled(request)])
+      : undefined;
     const state = store().getState();
     const cohort = request.requiresCohort ? getFirstEnabledCohort() : undefined;
 

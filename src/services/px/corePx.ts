@@ -1,4 +1,5 @@
 import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
+import { isIOSDevice } from '#/config/platform/platformChecks';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { type CorePxNativeModule, corePxModule } from '#/shell/coreModules/corePxModule';
 import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
@@ -12,7 +13,7 @@ export type PxEventListener = (event: PxEvent) => void;
 
 /** Bot defence as the rest of the app uses it; the shell does the work. */
 export interface BotDefence {
-  initialize(isDebugging?: boolean, options?: object): Promise<void>;
+  initialize(isDebugging?: boolean, options?: object): Promise<unknown>;
   getVid(): Promise<string | undefined>;
   getRequestHeaders(url: string): Promise<Record<string, string>>;
   handleFailedRequest(body: unknown, status: number, url: string): Promise<ChallengeResult>;
@@ -35,7 +36,7 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
   const module: BotDefence = {
     async initialize(isDebugging = false, options = NO_OPTIONS) {
       registerCorePx(createCorePx(shell));
-      await shell?.initialize(isDebugging, options);
+      return isIOSDevice ? shell?.initialize(isDebugging) : shell?.initialize(isDebugging, options);
     },
     getVid: async () => (await shell?.getVid()) ?? undefined,
     getRequestHeaders: async (url) => (await shell?.getRequestHeaders(url)) ?? {},

@@ -19,27 +19,30 @@ export function checkAdaptivePollingConfig({ minInterval, maxInterval, increment
   if (!(incrementStep > 0)) refuse(`incrementStep must be positive, got ${incrementStep}`);
 }
 
+/** Live data brings its etag along. */
 function readChecksum(data: unknown): string | undefined {
-  if (typeof data !== 'object' || data === null || !('checksum' in data)) return undefined;
-  return typeof data.checksum === 'string' ? data.checksum : undefined;
+  const { checksum, etag } = (data ?? {}) as { checksum?: unknown; etag?: unknown };
+  return [checksum, etag].find((value) => typeof value === 'string');
 }
 
 /**
  * Asks often while the answers change and ever less often while they don't. A failure says nothing of the data: the
- * pause stays as it is.
+ * interval stays as it is.
  */
 export class AdaptivePolling<Data> {
   private intervalInMs: number;
   private previous?: { data: Data };
   private timer?: ReturnType<typeof setTimeout>;
   private pollCount = 0;
-  /** Which run a poll belongs to: an answer that comes after a pause arms nothing. */
+  /** Counts pauses and resumptions: an answer that comes after one arms nothing. */
   private run = 0;
 
   constructor(
     private readonly config: AdaptivePollingConfig,
     /** The data of the answer, or nothing for a failure. */
     private readonly ask: () => Promise<{ data: Data } | undefined>,
+    /** Gets the first answer and each that brings something new. */
+    private readonly onData: (data: Data) => void,
     private readonly log?: AdaptivePollingLog,
   ) {
     this.intervalInMs = config.minInterval;
@@ -72,18 +75,21 @@ export class AdaptivePolling<Data> {
     this.pollCount += 1;
     this.log?.polling(this.pollCount, this.intervalInMs);
     const answer = await this.ask();
-    if (run !== this.run) return;
-    if (answer) this.adapt(answer.data);
-    this.timer = setTimeout(() => void this.poll(run), this.intervalInMs);
+    if (answer) this.receive(answer.data);
+    if (run === this.run) this.timer = setTimeout(() => void this.poll(run), this.intervalInMs);
   }
 
-  private adapt(data: Data) {
+  private receive(data: Data) {
     const { previous } = this;
     this.previous = { data };
-    if (!previous) return this.log?.firstAnswer(data);
+    if (!previous) {
+      this.log?.firstAnswer(data);
+      return this.onData(data);
+    }
 
     const { hasChanged, method } = this.compare(previous.data, data);
     if (hasChanged) {
+      this.onData(data);
       this.changeInterval(this.config.minInterval, 'data changed');
       this.log?.changed(method, previous.data, data, this.intervalInMs);
     } else {

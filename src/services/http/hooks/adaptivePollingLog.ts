@@ -62,7 +62,7 @@ export function createAdaptivePollingLog(name: string): AdaptivePollingLog {
     firstAnswer: (data) => group('🎯 First response received', MAGENTA, [['Data:', data]]),
     changed: (method, previous, next, intervalInMs) =>
       group('✅ Data changed - Reset to min interval', GREEN, [
-        ['Comparison method:', methodTexts[method]],
+        [`Comparison method: ${methodTexts[method]}`],
         ['Previous data:', previous],
         ['New data:', next],
         ['New interval:', `${intervalInMs}ms (min)`],

@@ -1,4 +1,4 @@
-import axios, { type CancelTokenSource } from 'axios';
+import axios from 'axios';
 import type { OperationHandle } from '../httpTypes';
 import { NetworkStatus } from './networkStatus';
 
@@ -21,9 +21,10 @@ const readEtag = (value: unknown) =>
  */
 export class RequestState<Result> {
   private outcome: RequestOutcome<Result> = { status: NetworkStatus.Pending };
-  private latest?: CancelTokenSource;
+  private latest?: OperationHandle<Result>;
+  /** Without those that a later one has superseded: whatever becomes of them changes nothing. */
+  private readonly inFlight = new Set<OperationHandle<Result>>();
   private etag?: unknown;
-  private inFlight = 0;
   private readonly listeners = new Set<() => void>();
 
   /** With etags an answer that says nothing new leaves the data on screen as it is. */
@@ -38,7 +39,7 @@ export class RequestState<Result> {
 
   readonly setData = (data: Result | undefined) => this.update({ ...this.outcome, data });
 
-  readonly cancelRequest = () => this.latest?.cancel();
+  readonly cancelRequest = () => this.latest?.cancelToken.cancel();
 
   /** Resolves once the outcome has been applied; never rejects. */
   readonly makeRequest = async (start: StartRequest<Result>): Promise<void> => {
@@ -50,34 +51,34 @@ export class RequestState<Result> {
       return this.fail(error);
     }
 
-    this.inFlight += 1;
-    if (!handle.preventInFlightCancel) this.latest?.cancel();
-    this.latest = handle.cancelToken;
+    if (this.latest && !handle.preventInFlightCancel) {
+      this.inFlight.delete(this.latest);
+      this.cancelRequest();
+    }
+    this.inFlight.add(handle);
+    this.latest = handle;
     this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
     try {
       const data = await handle.promise;
-      this.inFlight -= 1;
-      this.succeed(data, handle, hasEtagSupport);
+      if (this.inFlight.delete(handle)) this.succeed(data, handle, hasEtagSupport);
     } catch (error) {
-      this.inFlight -= 1;
-      const isSuperseded = axios.isCancel(error) && this.latest !== handle.cancelToken;
-      if (!isSuperseded) this.fail(error, handle.bag);
+      if (this.inFlight.delete(handle)) this.fail(error, handle.bag);
     }
   };
 
-  private succeed(data: Result, { bag }: OperationHandle<Result>, hasEtagSupport: boolean) {
-    this.latest = undefined;
+  private succeed(data: Result, handle: OperationHandle<Result>, hasEtagSupport: boolean) {
+    if (this.latest === handle) this.latest = undefined;
     if (hasEtagSupport) {
       const etag = readEtag(data);
       if (etag && etag === this.etag) return this.update({ ...this.outcome, status: NetworkStatus.Success });
       this.etag = etag;
     }
-    this.update({ status: NetworkStatus.Success, data, bag });
+    this.update({ status: NetworkStatus.Success, data, bag: handle.bag });
   }
 
   private fail(error: unknown, bag?: unknown) {
     this.etag = undefined;
-    if (this.inFlight > 0) return;
+    if (this.inFlight.size > 0) return;
     this.latest = undefined;
     this.update(
       axios.isCancel(error) ? { status: NetworkStatus.Pending, bag } : { status: NetworkStatus.Errored, error, bag },

@@ -43,6 +43,22 @@ test('the latest request counts: the one before is cancelled and never shows', a
   expect(requests.getOutcome()).toMatchObject({ status: 'success', data: { text: 'second' }, bag: 7 });
 });
 
+test('whatever becomes of a superseded request, and however late, changes nothing', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const cancelToken = axios.CancelToken.source();
+  const slow = withResolvers<Answer>();
+  const superseded = requests.makeRequest(() => ({ promise: slow.promise, cancelToken }));
+  const next = openRequest();
+  const outcome = requests.makeRequest(next.start);
+  next.reject(new Error('500'));
+  await outcome;
+  expect(requests.getOutcome().status).toBe('errored');
+
+  slow.reject(cancelToken.token.reason);
+  await superseded;
+  expect(requests.getOutcome()).toMatchObject({ status: 'errored', error: new Error('500') });
+});
+
 test('a throw before the request is a failure like any other, and the next request works', async () => {
   const requests = new RequestState<Answer>(() => false);
   const error = new Error('Shared bet ID is required and cannot be empty');
@@ -116,19 +132,23 @@ test('a slow service that is switched off and on is asked by one tick only', asy
 
 test('adaptive polling asks less often while nothing changes, and at once again when something does', async () => {
   const answers = ['a', 'a', 'a', 'a', undefined, 'b', 'b'];
+  const received: string[] = [];
   const times: number[] = [];
   const begin = Date.now();
   const ask = async () => {
     times.push(Date.now() - begin);
-    const checksum = answers.shift();
-    return checksum === undefined ? undefined : { data: { checksum } };
+    const etag = answers.shift();
+    return etag === undefined ? undefined : { data: { etag, age: times.length } };
   };
-  const polling = new AdaptivePolling({ minInterval: 100, maxInterval: 250, incrementStep: 100 }, ask);
+  const polling = new AdaptivePolling({ minInterval: 100, maxInterval: 250, incrementStep: 100 }, ask, ({ etag }) =>
+    received.push(etag),
+  );
   polling.resume();
   await vi.advanceTimersByTimeAsync(1_400);
   // 100 after the first answer, then 200, 250, 250; the failure changes nothing; the change brings 100 back.
   expect(times.slice(0, 7)).toEqual([0, 100, 300, 550, 800, 1_050, 1_150]);
   polling.stop();
+  expect(received).toEqual(['a', 'b']);
 });
 
 test.each([

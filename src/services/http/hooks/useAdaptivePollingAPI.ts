@@ -45,7 +45,6 @@ function useAdaptivePolling<Result>(
       });
       return { ...handle, promise };
     });
-    if (answer) setReceived(answer);
     return answer;
   });
 
@@ -53,7 +52,12 @@ function useAdaptivePolling<Result>(
   const latestPolling = useRef<AdaptivePolling<Result>>(undefined);
   useEffect(() => {
     const log = logName === undefined ? undefined : createAdaptivePollingLog(logName);
-    const polling = new AdaptivePolling({ minInterval, maxInterval, incrementStep }, () => ask(), log);
+    const polling = new AdaptivePolling<Result>(
+      { minInterval, maxInterval, incrementStep },
+      () => ask(),
+      (data) => setReceived({ data }),
+      log,
+    );
     latestPolling.current = polling;
     return () => polling.stop();
   }, [minInterval, maxInterval, incrementStep, logName]);
