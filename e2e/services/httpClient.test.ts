@@ -41,9 +41,8 @@ test('a server error, a cut line and garbage each reject, and tell whether the s
   expect(isServiceResponse(await check().catch((error: unknown) => error))).toBe(false);
 
   await bench.misbehave({ role: 'CONFIG', kind: 'garbage', times: 1 });
-  const shape = ({ data }: { data: { betFees?: object } }) => Object.keys(data.betFees ?? {});
-  const config = requestsTo(bench.api, { host: HostType.CONFIG }).get(path`/static/${'NJ'}.json`, {}, shape);
-  await expect(config.promise).resolves.toEqual([]);
+  const config = requestsTo(bench.api, { host: HostType.CONFIG }).get(path`/static/${'NJ'}.json`);
+  await expect(config.promise).rejects.toThrow('no answer of the service');
 });
 
 test('cancelling before and during a request rejects with the cancellation and sets nothing off', async () => {

@@ -8,16 +8,20 @@ import type { HttpClient } from './http/httpTypes';
 import type { PollingConfigResolver } from './prices/pollingConfigResolver';
 import { smpMethods } from './prices/smpMethods';
 import { liveActivityMethods, pulseMethods } from './pulse/pulseMethods';
+import { qvxMethods } from './qvx/qvxMethods';
 import { savedBetMethods } from './savedBets/savedBetMethods';
 import { sharedBetsMethods } from './sharedBets/sharedBetsMethods';
 import { ipsMethods, maintenanceMethods } from './statistics/ipsMethods';
 
 interface Surroundings {
+  /** That the container is built for. */
+  region: string;
   resolvePollingConfig: PollingConfigResolver;
 }
 
 /** Every service operation, by the role that answers it. Built once, with the dependency container. */
-export function createServiceMethods(api: HttpClient, { resolvePollingConfig }: Surroundings) {
+export function createServiceMethods(api: HttpClient, { region, resolvePollingConfig }: Surroundings) {
+  const liveData = qvxMethods(api, region);
   return {
     [HostType.ACCOUNT_API]: accountApiMethods(api),
     [HostType.BIA]: biaMethods(api),
@@ -28,6 +32,8 @@ export function createServiceMethods(api: HttpClient, { resolvePollingConfig }: 
     [HostType.LIVE_ACTIVITY]: liveActivityMethods(api),
     [HostType.MAINTENANCE]: maintenanceMethods(api),
     [HostType.PULSE]: pulseMethods(api),
+    [HostType.QVX_API]: liveData,
+    [HostType.QVX_API_DEV]: liveData,
     [HostType.SBS]: { ...savedBetMethods(api), ...sharedBetsMethods(api) },
     [HostType.SCO]: scoMethods(api),
     [HostType.SHARE_BET]: shareBetMethods(api),

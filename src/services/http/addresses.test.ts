@@ -28,7 +28,7 @@ test('a value stays one segment of the path, whatever it holds; one that would l
   }
 });
 
-test('nulls go at every depth; without caching headers an answer's age is unknown', () => {
+test('nulls go at every depth; without caching headers the age is unknown', () => {
   expect(convertNulls({ a: null, b: [{ c: null, d: 0 }], e: { f: null } })).toStrictEqual({ b: [{ d: 0 }], e: {} });
   expect(getResponseAgeHeaders({ headers: { 'cache-control': 'public, max-age=5', age: '2' } })).toEqual({
     maxAge: 5,

@@ -80,10 +80,20 @@ function settle(
   shape: Shape<unknown, unknown>,
   answerRefusal: RequestOptions<unknown>['answerRefusal'],
 ): unknown {
-  if (!isHttpErrorRecord(answer)) return shape(answer as ServiceResponse);
-  if (answerRefusal) return answerRefusal(answer);
-  throw answer.response ?? answer;
+  if (isHttpErrorRecord(answer)) {
+    if (answerRefusal) return answerRefusal(answer);
+    throw answer.response ?? answer;
+  }
+  const response = answer as ServiceResponse;
+  if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
+  return shape(response);
 }
+
+/**
+ * Text where the client should have read a document: the log-in page of a wireless network, say, comes with status 200
+ * to every request. Taken for data it would empty the screens.
+ */
+const isUnread = (body: unknown) => typeof body === 'string' && /^\s*[<{[]/.test(body);
 
 /**
  * One call that needs several requests: all under one cancel source, the results merged in the order of the requests.

@@ -1,14 +1,8 @@
 import { HostType } from '#/config/environment/hostTypes';
-import type { Attachments } from '../documents/pages/pageDocuments';
+import type { PulseAnswer } from '../documents/live/pulseCards';
 import { getResponseAgeHeaders } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
-
-/** Bets that are ready made, with the markets that they point to. */
-export interface PulseAnswer {
-  cards?: { cardType?: string; decimalOdds?: number; legs?: { marketId: string; selectionId?: number }[] }[];
-  scanData?: { attachments?: Attachments };
-}
 
 export function pulseMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.PULSE });

@@ -1,0 +1,24 @@
+import type { Attachments, PageLayout } from '../pages/pageDocuments';
+import type { LiveTeam } from './teams';
+
+/** All that an event's page shows at first. */
+export interface EventPageDocument {
+  eventInfo?: {
+    eventId?: number;
+    eventTypeId?: number;
+    competitionId?: number;
+    /** The league's code, such as "NFL". */
+    comp?: string;
+    /** The pill that is open, such as "odds". */
+    selectedPill?: string;
+  };
+  content?: {
+    odds?: Pick<PageLayout, 'defaultTab' | 'tabs' | 'tabsDisplayOrder' | 'cards' | 'marketBlurbs' | 'page'>;
+    homeTeam?: LiveTeam;
+    awayTeam?: LiveTeam;
+    openDate?: string;
+  };
+  attachments?: Omit<Attachments, 'upcomingRaces'>;
+  /** The entry "PILLS" holds the page's pills. */
+  layoutConfig?: { type: string; data?: unknown }[];
+}

@@ -1,0 +1,55 @@
+/** "Home" or "Away", in any letter case. */
+type SideText = string;
+type SideScore = Readonly<{ home?: number; away?: number }>;
+
+export interface PlayRecord {
+  key: string;
+  clock?: string;
+  team?: SideText;
+  players?: { id: string; stats?: string | string[] }[];
+  description?: string;
+  /** Basketball: the score after the play, and who scored with it. */
+  score?: SideScore & { scored?: string };
+  image?: string;
+  /** American football. */
+  location?: string;
+  isRedZone?: boolean;
+}
+
+interface Section {
+  key: string;
+  inProgress?: boolean;
+  /** There are plays, but they come with another answer. */
+  hasPlays?: boolean;
+  plays?: PlayRecord[];
+}
+
+/** American football: one attack. */
+export interface DriveRecord extends Section {
+  team?: SideText;
+  scoreTeam?: SideText;
+  title?: string;
+  score?: SideScore;
+  scoreText?: string;
+}
+
+/** Baseball: the entries of a half inning differ by `type`. */
+export interface InningRecord {
+  key: string;
+  number: number;
+  isPartialInning?: boolean;
+  halfs?: { key: string; half: string; rows?: ({ type: string; key: string } & Readonly<Record<string, unknown>>)[] }[];
+}
+
+/** What has happened so far, latest first, in the sections of the sport: one of the three lists is there. */
+export interface PlayByPlayDocument {
+  comp?: string;
+  /** The sections that are open at first. */
+  defaultExpandedKeys?: string[];
+  /** By player id, then by statistic. */
+  stats?: Readonly<Record<string, Readonly<Record<string, number>>>>;
+  score?: SideScore & { possession?: string; scorePerPeriod?: Readonly<Record<string, SideScore>> };
+  drives?: DriveRecord[];
+  periods?: Section[];
+  innings?: InningRecord[];
+}
