@@ -1,0 +1,36 @@
+import { isNative } from '#/config/platform/platformChecks';
+import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { ConnectionStatus } from '#/navigation/appState/appStateSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { DisplaySize, useDisplaySize } from '../display/displaySize';
+import { Icon } from '../icons/Icon';
+import { Column } from '../layout/Column';
+import type { BoxStyleProps } from '../styles/styleProps';
+import { Text } from '../text/Text';
+
+function placementOn(display: DisplaySize): BoxStyleProps {
+  if (display === DisplaySize.LARGE) return { paddingTop: 'larger' };
+  const space = isNative ? { paddingTop: 'smaller' } : { paddingTop: 'larger', paddingBottom: 'siblingSpace' };
+  return { ...(space as BoxStyleProps), contentPosition: 'center' };
+}
+
+/** Stands in for content that could not be loaded. */
+export function NetworkError() {
+  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const placement = placementOn(useDisplaySize());
+  return (
+    <Column fill alignChildren="center" backgroundColor="screen" {...placement}>
+      <Icon name={isOffline ? 'noInternetConnectionIllustration' : 'emptyStateNfl'} width={180} height={160} />
+      <Text fontSize="title" color="heading" marginTop="large" textAlign="center">
+        {QVLocalisedString(
+          isOffline ? 'app.noInternetConnection.screen.title' : 'emptyState.networkError.networkErrorTitle',
+        )}
+      </Text>
+      <Text color="copy" textAlign="center">
+        {QVLocalisedString(
+          isOffline ? 'app.noInternetConnection.screen.description' : 'emptyState.networkError.networkErrorSubtitle',
+        )}
+      </Text>
+    </Column>
+  );
+}

@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import LocalisedString, { asKitCopyKey, type KitCopyKey } from '#/config/copy/LocalisedString';
+import { asCopyKey, type CopyKey } from '#/config/copy/QVLocalisedString';
+import { isNative } from '#/config/platform/platformChecks';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
+import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
+import { LoginButton } from '#/design-system/sportsbook/entry/LoginButton';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { NetworkError } from '#/design-system/sportsbook/shared/NetworkError';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { useStateSelector } from '#/store/useStateSelector';
+import { ConnectionStatus } from '../appState/appStateSlice';
+import { useNavigation } from '../router/useNavigation';
+
+type AnyCopyKey = CopyKey | KitCopyKey;
+type ButtonLook = Pick<ButtonProps, 'text' | 'type' | 'alignSelf'>;
+
+export interface ScreenEmptyStateProps {
+  titleCopy?: AnyCopyKey;
+  subtitleCopy?: AnyCopyKey;
+  /** Without it there is no button. */
+  buttonCopy?: AnyCopyKey;
+  /** What the button opens; `LOGIN` shows the log-in button. */
+  buttonRouteName?: RouteName;
+  /** The custom page that the route shows. */
+  buttonRouteId?: string;
+  buttonShouldNavigateBack?: boolean;
+  hideButtonOnNative?: boolean;
+  includeIcon?: boolean;
+  icon?: string;
+  /** For crawlers of the web build: "404". */
+  statusCode?: string;
+  CustomButtonComponent?: ComponentType<ButtonLook>;
+}
+
+/** The shared betslip and rewards texts come first; what they lack is a text of the app. */
+function resolveCopy(key: AnyCopyKey): string {
+  const kitText = LocalisedString(asKitCopyKey(key));
+  return kitText === key ? QVLocalisedString(asCopyKey(key)) : kitText;
+}
+
+/** What a screen shows that has nothing to show. */
+export function ScreenEmptyState(props: ScreenEmptyStateProps) {
+  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  if (isOffline) return <NetworkError />;
+  const placement = isNative ? { fill: true } : ({ paddingY: 'larger' } as const);
+  return (
+    <Column
+      {...placement}
+      alignChildren="center"
+      contentPosition="center"
+      paddingX="screenEdge"
+      backgroundColor="screen"
+    >
+      <EmptyStateBody {...props} />
+    </Column>
+  );
+}
+
+function EmptyStateBody({
+  titleCopy = 'emptyState.emptyState.title',
+  subtitleCopy = 'emptyState.emptyState.subtitle',
+  includeIcon = true,
+  icon = 'emptyStateNfl',
+  statusCode,
+  ...button
+}: ScreenEmptyStateProps) {
+  return (
+    <>
+      {statusCode && (
+        <DocHeadInjector>
+          <meta name="render:status_code" content={statusCode} />
+        </DocHeadInjector>
+      )}
+      {includeIcon && <Icon name={icon} />}
+      <Text fontSize="title" color="heading" textAlign="center" marginTop="base">
+        {resolveCopy(titleCopy)}
+      </Text>
+      <Text color="copy" textAlign="center" marginTop="siblingSpace" marginBottom="base">
+        {resolveCopy(subtitleCopy)}
+      </Text>
+      <EmptyStateButton {...button} />
+    </>
+  );
+}
+
+function EmptyStateButton({
+  buttonCopy,
+  buttonRouteName,
+  buttonRouteId,
+  buttonShouldNavigateBack,
+  hideButtonOnNative,
+  CustomButtonComponent,
+}: ScreenEmptyStateProps) {
+  const { navigate, goBackWithinSite } = useNavigation();
+  const text = buttonCopy && resolveCopy(buttonCopy);
+  if (!text || (isNative && hideButtonOnNative)) return null;
+
+  const look: ButtonLook = { text, type: 'secondary', alignSelf: 'center' };
+  if (CustomButtonComponent) return <CustomButtonComponent {...look} />;
+  if (buttonRouteName === RouteNames.LOGIN) return <LoginButton text={text} alignSelf="center" />;
+  if (buttonShouldNavigateBack) return <Button {...look} onInteraction={goBackWithinSite} />;
+  if (!buttonRouteName) return null;
+  return <Button {...look} onInteraction={() => navigate(buttonRouteName, { customPageId: buttonRouteId })} />;
+}
