@@ -3,6 +3,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { HeaderName } from '#/services/http/headerNames';
 import { Refusal } from '../refusal.ts';
 import type { BackendRole } from '../roles.ts';
+import { Bookmaker } from '../world/book/bookmaker.ts';
 import { CustomerBook, type CustomerSession } from '../world/book/customerBook.ts';
 import type { World } from '../world/worldTypes.ts';
 
@@ -63,6 +64,7 @@ export function worldState<State>(create: (world: World) => State): (world: Worl
 }
 
 export const customerBookOf = worldState((world) => new CustomerBook(world.clock));
+export const bookmakerOf = worldState((world) => new Bookmaker(world));
 
 /** Nothing for a logged-out customer; an unknown or ended session is refused. */
 export function findSession({ world, headers }: ServiceCall): CustomerSession | undefined {

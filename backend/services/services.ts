@@ -4,7 +4,7 @@ import { experimentsService } from './experiments.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
-import { qvxApiService } from './qvxApi.ts';
+import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
 import { regionService } from './regionService.ts';
 import { retailVenuesService } from './retailVenues.ts';
 import { sbApiService } from './sbApi.ts';
@@ -21,6 +21,7 @@ export const SERVICES: readonly Service[] = [
   configService,
   experimentsService,
   maintenanceService,
+  qvxApiDevService,
   qvxApiService,
   regionService,
   retailVenuesService,

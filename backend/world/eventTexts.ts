@@ -2,7 +2,7 @@ import { iceHockey } from './sports/iceHockey.ts';
 import { soccer } from './sports/soccer.ts';
 import type { SportEvent } from './worldTypes.ts';
 
-const ordinal = (number: number) => `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'}`;
+export const ordinal = (number: number) => `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'}`;
 
 /** Where a live event stands: "Q3 7:04", "Halftime", "67'", "Top 5th", "Set 2". */
 export function clockText({ eventTypeId, phase, score }: SportEvent): string {

@@ -21,7 +21,7 @@ test('queries are encoded, unset values stay away, lists and zones stay readable
 
 test('a value stays one segment of the path, whatever it holds; one that would leave it is refused', () => {
   expect(path`/bets/${'../wallet?a=1'}/legs/${7}`).toBe('/bets/..%2Fwallet%3Fa%3D1/legs/7');
-  expect(pathOf('v1', 'cards', 'NJ', ...[], 'event', 12)).toBe('/v1/cards/NJ/event/12');
+  expect(pathOf('v1', 'cards', 'N J', 'event', 12)).toBe('/v1/cards/N%20J/event/12');
   for (const value of ['', '.', '..']) {
     expect(path`/bets/${value}`).toBeInstanceOf(RefusedPath);
     expect(pathOf('bets', value)).toBeInstanceOf(RefusedPath);

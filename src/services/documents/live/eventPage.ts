@@ -17,8 +17,19 @@ export interface EventPageDocument {
     homeTeam?: LiveTeam;
     awayTeam?: LiveTeam;
     openDate?: string;
+    boxScore?: { isAvailable?: boolean };
+    playByPlay?: { isAvailable?: boolean };
   };
   attachments?: Omit<Attachments, 'upcomingRaces'>;
   /** The entry "PILLS" holds the page's pills. */
-  layoutConfig?: { type: string; data?: unknown }[];
+  layoutConfig?: { type: string; data?: EventPagePill[] }[];
+}
+
+export interface EventPagePill {
+  /** Such as "odds" or "box-score". */
+  id: string;
+  title: string;
+  showLoggedOut: boolean;
+  showPreLive: boolean;
+  nNotifications?: number;
 }

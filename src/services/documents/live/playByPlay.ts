@@ -16,7 +16,7 @@ export interface PlayRecord {
   isRedZone?: boolean;
 }
 
-interface Section {
+export interface PlaySection {
   key: string;
   inProgress?: boolean;
   /** There are plays, but they come with another answer. */
@@ -25,7 +25,7 @@ interface Section {
 }
 
 /** American football: one attack. */
-export interface DriveRecord extends Section {
+export interface DriveRecord extends PlaySection {
   team?: SideText;
   scoreTeam?: SideText;
   title?: string;
@@ -33,12 +33,19 @@ export interface DriveRecord extends Section {
   scoreText?: string;
 }
 
-/** Baseball: the entries of a half inning differ by `type`. */
+/** Baseball. */
 export interface InningRecord {
   key: string;
   number: number;
+  inningName?: string;
   isPartialInning?: boolean;
-  halfs?: { key: string; half: string; rows?: ({ type: string; key: string } & Readonly<Record<string, unknown>>)[] }[];
+  halfs?: { key: string; half: string; name?: string; logoUrl?: string; rows?: HalfInningEntry[] }[];
+}
+
+/** The other members differ by `type`: an at-bat, a change of pitchers, the next batters' markets. */
+export interface HalfInningEntry extends Readonly<Record<string, unknown>> {
+  type: string;
+  key: string;
 }
 
 /** What has happened so far, latest first, in the sections of the sport: one of the three lists is there. */
@@ -47,9 +54,9 @@ export interface PlayByPlayDocument {
   /** The sections that are open at first. */
   defaultExpandedKeys?: string[];
   /** By player id, then by statistic. */
-  stats?: Readonly<Record<string, Readonly<Record<string, number>>>>;
+  stats?: Readonly<Record<string, Readonly<Partial<Record<string, number>>>>>;
   score?: SideScore & { possession?: string; scorePerPeriod?: Readonly<Record<string, SideScore>> };
   drives?: DriveRecord[];
-  periods?: Section[];
+  periods?: (PlaySection & { name?: string })[];
   innings?: InningRecord[];
 }

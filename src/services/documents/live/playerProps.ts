@@ -44,6 +44,7 @@ export interface PlayerPropsDocument {
 
 export interface PlayerCardMarket {
   marketId: string;
+  marketType?: string;
   title?: string;
   selections?: { marketId: string; selectionId: number; label?: string; handicap?: number }[];
 }

@@ -17,7 +17,12 @@ export interface LivePlayersDocument {
 
 export interface LivePlayer {
   name?: string;
-  team?: TeamKey;
+  abbreviatedName?: string;
+  /** On the shirt. */
+  number?: number;
+  position?: string;
+  /** "Home" or "Away". */
+  team?: string;
   image?: string;
   teamLogo?: string;
 }

@@ -1,0 +1,34 @@
+import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { createEventLayout } from '../content/eventPage.ts';
+import { attach, toEventAttachment } from '../wire/attachments.ts';
+import { availabilityOf, leagueCodeOf } from './leagues.ts';
+import { toLiveTeam } from './teams.ts';
+
+const pills = [
+  { id: 'odds', title: 'Odds', showLoggedOut: true, showPreLive: true },
+  { id: 'play-by-play', title: 'Play-by-Play', showLoggedOut: true, showPreLive: false },
+  { id: 'box-score', title: 'Box Score', showLoggedOut: true, showPreLive: false },
+  { id: 'my-bets', title: 'My Bets', showLoggedOut: false, showPreLive: true },
+];
+
+export function createEventPageDocument(world: World, event: SportEvent): EventPageDocument {
+  const { eventId, eventTypeId, competitionId, home, away, openDate } = event;
+  const { isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
+  const { layout, marketIds } = createEventLayout(world, event, undefined);
+  const attachments = attach(world, marketIds);
+  return {
+    eventInfo: { eventId, eventTypeId, competitionId, comp: leagueCodeOf(event), selectedPill: 'odds' },
+    content: {
+      odds: layout,
+      homeTeam: toLiveTeam(home),
+      awayTeam: toLiveTeam(away),
+      openDate,
+      boxScore: { isAvailable: isBoxScoreAvailable },
+      playByPlay: { isAvailable: isPbpAvailable },
+    },
+    // An event without a market on offer still has its page.
+    attachments: { ...attachments, events: { ...attachments.events, [eventId]: toEventAttachment(event) } },
+    layoutConfig: [{ type: 'PILLS', data: pills }],
+  };
+}

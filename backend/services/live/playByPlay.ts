@@ -1,0 +1,176 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import type {
+  DriveRecord,
+  HalfInningEntry,
+  InningRecord,
+  PlayByPlayDocument,
+  PlayRecord,
+  PlaySection,
+} from '#/services/documents/live/playByPlay';
+import { ordinal } from '../../world/eventTexts.ts';
+import type { Play, SportEvent } from '../../world/worldTypes.ts';
+import { badgeOf, jerseyOf } from '../wire/pictures.ts';
+import { leagueCodeOf } from './leagues.ts';
+import { sideTexts } from './teams.ts';
+
+interface NumberedPlay extends Play {
+  /** Its place in the event. */
+  number: number;
+}
+
+/** Cuts the event into sections, oldest first. */
+function splitPlays(plays: readonly NumberedPlay[], isNext: (play: Play, previous: Play) => boolean): NumberedPlay[][] {
+  const sections: NumberedPlay[][] = [];
+  let previous: Play | undefined;
+  for (const play of plays) {
+    if (!previous || isNext(play, previous)) sections.push([]);
+    sections.at(-1)?.push(play);
+    previous = play;
+  }
+  return sections;
+}
+
+const minutesAndSeconds = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+function toPlayRecord(play: NumberedPlay): PlayRecord {
+  const { number, clockInSeconds, side, description, home, away } = play;
+  return {
+    key: String(number),
+    clock: clockInSeconds === undefined ? undefined : minutesAndSeconds(clockInSeconds),
+    team: sideTexts[side],
+    players: play.players.map(({ playerId, statistics }) => ({ id: String(playerId), stats: statistics })),
+    description,
+    score: { home, away, ...(play.points > 0 && { scored: side }) },
+  };
+}
+
+interface Sections {
+  plays: readonly NumberedPlay[];
+  isLive: boolean;
+  /** Only the section that is being played comes with its plays. */
+  isCurrentOnly: boolean;
+}
+
+/** The sections of the client, newest first, and so are the plays in them. */
+function describeSections<Section extends PlaySection>(
+  sections: readonly NumberedPlay[][],
+  { isLive, isCurrentOnly }: Sections,
+  describe: (last: NumberedPlay, index: number) => Omit<Section, 'inProgress' | 'hasPlays' | 'plays'>,
+) {
+  const described = sections.flatMap((plays, index) => {
+    const last = plays.at(-1);
+    if (!last) return [];
+    const isLatest = index === sections.length - 1;
+    return {
+      ...describe(last, index),
+      inProgress: isLive && isLatest,
+      hasPlays: true,
+      ...((isLatest || !isCurrentOnly) && { plays: plays.map(toPlayRecord).reverse() }),
+    };
+  });
+  return described.reverse();
+}
+
+/** One attack each: until the ball changes hands, a score or the end of a half. */
+function createDrives(sections: Sections): DriveRecord[] {
+  const halfOf = ({ period }: Play) => Math.ceil(period / 2);
+  const drives = splitPlays(
+    sections.plays,
+    (play, previous) => play.side !== previous.side || previous.points > 0 || halfOf(play) !== halfOf(previous),
+  );
+  return describeSections<DriveRecord>(drives, sections, ({ side, points, home, away }, index) => ({
+    key: `drive-${index + 1}`,
+    team: sideTexts[side],
+    score: { home, away },
+    ...(points > 0 && { scoreTeam: sideTexts[side], scoreText: points > 3 ? 'Touchdown' : 'Field Goal' }),
+  }));
+}
+
+const startsPeriod = (play: Play, previous: Play) => play.period !== previous.period;
+const keyOfPeriod = (period: number) => `period-${period}`;
+
+function createPeriods(sections: Sections) {
+  return describeSections<PlaySection & { name: string }>(
+    splitPlays(sections.plays, startsPeriod),
+    sections,
+    ({ period }) => ({ key: keyOfPeriod(period), name: period > 4 ? 'Overtime' : `${ordinal(period)} Quarter` }),
+  );
+}
+
+/** Who is at bat now, with the count. */
+function liveAtBat({ phase, score, ...event }: SportEvent): HalfInningEntry[] {
+  const { atBat, possession, isBreak } = score;
+  if (phase !== 'live' || isBreak || !atBat || !possession || atBat.outs === 3) return [];
+  const team = event[possession];
+  const order = team.players.findIndex(({ playerId }) => playerId === atBat.batterId);
+  const batter = team.players[order];
+  if (!batter) return [];
+  const { balls, strikes } = atBat;
+  const count = { balls, strikes, playerImage: jerseyOf(team, batter.number), plays: [] };
+  return [{ type: 'EVENT', key: 'at-bat', isLiveAtBat: true, hitter: { order }, batterName: batter.name, ...count }];
+}
+
+function createInnings(event: SportEvent, { plays }: Sections): InningRecord[] {
+  const current = liveAtBat(event);
+  const innings = splitPlays(plays, startsPeriod).map((ofInning): InningRecord => {
+    const halfs = splitPlays(ofInning, (play, previous) => play.half !== previous.half).flatMap(
+      ([first, ...others]) => {
+        if (!first) return [];
+        const { period, half = 'top', side } = first;
+        const isCurrent = event.score.currentPeriod === period && event.score.atBat?.half === half;
+        const rows = [first, ...others].map(({ number, description }) => ({
+          type: 'EVENT',
+          key: String(number),
+          isLiveAtBat: false,
+          hitter: {},
+          batterName: description,
+          plays: [],
+        }));
+        const name = `${half === 'top' ? 'Top' : 'Bottom'} ${ordinal(period)}`;
+        const entries = [...(isCurrent ? current : []), ...rows.reverse()];
+        return { key: `inning-${period}-${half}`, half, name, logoUrl: badgeOf(event[side]), rows: entries };
+      },
+    );
+    const number = ofInning[0]?.period ?? 0;
+    return { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, halfs: halfs.reverse() };
+  });
+  return innings.reverse();
+}
+
+export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): PlayByPlayDocument {
+  const { score, statistics: stats, eventTypeId } = event;
+  const isLive = event.phase === 'live';
+  const sections: Sections = {
+    plays: event.plays.map((play, number) => ({ ...play, number })),
+    isLive,
+    isCurrentOnly,
+  };
+  const common = { comp: leagueCodeOf(event), stats };
+  const { home, away, possession } = score;
+  switch (eventTypeId) {
+    case EventTypeId.AMERICAN_FOOTBALL: {
+      const drives = createDrives(sections);
+      const opened = isLive ? 'drive-in-progress' : drives[0]?.key;
+      return { ...common, defaultExpandedKeys: opened ? [opened] : [], score: { home, away, possession }, drives };
+    }
+    case EventTypeId.BASKETBALL: {
+      const periods = createPeriods(sections);
+      const opened = isLive ? 'period-in-progress' : periods[0]?.key;
+      const scorePerPeriod = Object.fromEntries(score.periods.map((period, index) => [keyOfPeriod(index + 1), period]));
+      return {
+        ...common,
+        defaultExpandedKeys: opened ? [opened] : [],
+        score: { home, away, possession, scorePerPeriod },
+        periods,
+      };
+    }
+    case EventTypeId.BASEBALL: {
+      const innings = createInnings(event, sections);
+      const latest = innings[0];
+      const opened = latest ? [latest.key, ...(latest.halfs?.slice(0, 1).map(({ key }) => key) ?? [])] : [];
+      return { ...common, defaultExpandedKeys: opened, innings };
+    }
+    default:
+      return common;
+  }
+}

@@ -1,0 +1,56 @@
+import type { LiveAttachments } from '#/services/documents/live/attachments';
+import type { PlayerMarket, PlayerMarketsDocument } from '#/services/documents/live/players';
+import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
+import { attach } from '../wire/attachments.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
+
+const groups = [
+  { type: 'PLAYER_OVER_UNDER', label: 'Over/Under', showHeader: true, selectionColumns: ['Over', 'Under'] },
+  { type: 'PLAYER_SINGLE_SELECTION', label: 'To Record', showHeader: false, selectionColumns: [] },
+];
+
+/** The live documents know the markets under a name of their own. */
+export function attachLive(world: World, marketIds: readonly string[]): LiveAttachments {
+  const { markets: sportsBookMarkets, competitions, events } = attach(world, marketIds);
+  return { sportsBookMarkets, competitions, events };
+}
+
+const isOnPlayers = ({ runners: [runner] }: Market) => runner?.playerId !== undefined;
+
+export const findPlayerMarkets = (world: World, { marketIds }: SportEvent) =>
+  findOpenMarkets(world, marketIds).filter(isOnPlayers);
+
+/** "Rafe Corvane - Total Points" is "Total Points" beside the player's name. */
+export const titleOf = ({ marketName }: Market) => marketName.split(' - ').at(-1) ?? marketName;
+
+export const statisticOf = ({ claim }: Runner) =>
+  claim?.quantity.of === 'player' ? claim.quantity.statistic : undefined;
+
+function toPlayerMarket(market: Market, runners: readonly Runner[]): PlayerMarket {
+  const stats = runners.slice(0, 1).flatMap((runner) => statisticOf(runner) ?? []);
+  const selections = runners.map(({ selectionId }) => ({ selectionId }));
+  return { marketId: market.marketId, title: titleOf(market), stats, selections };
+}
+
+/** A market that lists many players shows each of them their own selection. */
+export function createPlayerMarkets(world: World, event: SportEvent): PlayerMarketsDocument {
+  const markets = findPlayerMarkets(world, event);
+  const groupMap: Record<string, Record<string, { markets: PlayerMarket[] }>> = {};
+  for (const market of markets) {
+    const type = market.winners === 'any' ? 'PLAYER_SINGLE_SELECTION' : 'PLAYER_OVER_UNDER';
+    const group = (groupMap[type] ??= {});
+    for (const playerId of new Set(market.runners.map((runner) => runner.playerId))) {
+      const own = market.runners.filter((runner) => runner.playerId === playerId);
+      (group[String(playerId)] ??= { markets: [] }).markets.push(toPlayerMarket(market, own));
+    }
+  }
+  return {
+    groups: groups.filter(({ type }) => groupMap[type]),
+    groupMap,
+    displayLimit: 3,
+    attachments: attachLive(
+      world,
+      markets.map(({ marketId }) => marketId),
+    ),
+  };
+}

@@ -1,0 +1,80 @@
+import type { PulseAnswer, PulseCard } from '#/services/documents/live/pulseCards';
+import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import { toAmericanOdds } from '../../world/odds.ts';
+import type { Runner, SportEvent, World } from '../../world/worldTypes.ts';
+import { findMainMarkets } from '../content/displays.ts';
+import { listEvents } from '../content/worldLists.ts';
+import { bookmakerOf } from '../service.ts';
+import { badgeOf } from '../wire/pictures.ts';
+import { attachLive } from './playerMarkets.ts';
+
+const eventsWithCards = 6;
+const legsInParlay = 3;
+const everywhere = { published: true };
+
+interface Pick {
+  event: SportEvent;
+  runner: Runner;
+  part: RequestedPart;
+}
+
+/** The likelier side of each main market: the winner first, then the line and the total. */
+function pickFavourites(world: World, event: SportEvent): Pick[] {
+  const order = ['MONEY_LINE', 'WIN_DRAW_WIN', 'TOTAL'];
+  const markets = findMainMarkets(world, event).filter(({ marketType }) => order.includes(marketType));
+  return markets
+    .toSorted((a, b) => order.indexOf(a.marketType) - order.indexOf(b.marketType))
+    .flatMap(({ marketId, runners }) => {
+      const [runner] = runners.toSorted((a, b) => b.probability - a.probability);
+      return runner ? { event, runner, part: { marketId, selectionId: runner.selectionId } } : [];
+    });
+}
+
+/** Nothing while one of the selections can't be bet on. */
+function createCard(world: World, cardType: string, title: string, picks: readonly Pick[]): PulseCard[] {
+  const bookmaker = bookmakerOf(world);
+  const isSameGame = cardType === 'SGP';
+  const legs = isSameGame ? [picks.map(({ part }) => part)] : picks.map(({ part }) => [part]);
+  const priced = legs.map((leg) => bookmaker.priceLeg(leg));
+  const [first] = picks;
+  if (!first || priced.includes(undefined)) return [];
+  const decimalOdds = Math.round(priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1) * 100) / 100;
+  const { event, runner } = first;
+  return [
+    {
+      id: `${cardType}-${event.eventId}`,
+      title,
+      imageUrl: badgeOf(runner.side === 'away' ? event.away : event.home),
+      cardType,
+      legs: picks.map(({ part: { marketId, selectionId } }) => ({ marketId, selectionId })),
+      decimalOdds,
+      americanOdds: toAmericanOdds(decimalOdds),
+      tags: ['pulse_manual'],
+      narrative: picks.map(({ runner: { name, handicap } }) => (handicap ? `${name} ${handicap}` : name)).join(', '),
+      isLocked: false,
+      publishedTo: { HOME: everywhere, EVENT: everywhere, LIVE: everywhere },
+    },
+  ];
+}
+
+/** Ready-made bets on one event, or on the next ones. */
+export function createPulseCards(world: World, eventId?: number): PulseAnswer {
+  const events = listEvents(world, (event) => eventId === undefined || event.eventId === eventId);
+  const picks = events
+    .slice(0, eventsWithCards)
+    .map((event) => pickFavourites(world, event))
+    .filter(({ length }) => length > 0);
+  const winners = picks.flatMap(([winner]) => winner ?? []);
+  const cards = [
+    ...picks.flatMap((own) => (own.length > 1 ? createCard(world, 'SGP', `${own[0]?.event.name}`, own) : [])),
+    ...(winners.length >= legsInParlay
+      ? createCard(world, 'PARLAY', 'Favorites of the day', winners.slice(0, legsInParlay))
+      : []),
+    ...winners.flatMap((winner) => createCard(world, 'SINGLE', `${winner.runner.name} to win`, [winner])),
+  ];
+  const marketIds = cards.flatMap(({ legs = [] }) => legs.map(({ marketId }) => marketId));
+  return {
+    cards: cards.map((card, order) => ({ ...card, order })),
+    scanData: { attachments: attachLive(world, marketIds) },
+  };
+}
