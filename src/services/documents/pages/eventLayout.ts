@@ -1,6 +1,6 @@
-import type { ById, EventRecord } from '#/store/content/contentRecords';
+import type { ById, CompetitionRecord, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 import { toCompetitionRecords, toEventRecords } from '../records/eventRecords';
-import { mapRecords, toMarketRecords } from '../records/marketRecords';
+import { mapRecords, toMarketRecords, type WireMarket } from '../records/marketRecords';
 import { NO_BLURBS, type PageDocument } from './pageDocuments';
 
 /** Only the event of that id; an empty record when it isn't there. */
@@ -9,33 +9,50 @@ export function filterEventRecordsById(events: ById<EventRecord>, eventId: numbe
   return event ? { [String(eventId)]: event } : {};
 }
 
+type Convert<Wire, Result = Wire> = (records: ById<Wire> | undefined) => ById<Result>;
+
+export function layoutEventDocumentParserInternal(
+  document: PageDocument | undefined,
+  toMarkets: Convert<WireMarket, MarketRecord>,
+  toCompetitions: Convert<CompetitionRecord>,
+  toEvents: Convert<EventRecord>,
+  filterEvents: typeof filterEventRecordsById,
+) {
+  const layout = document?.layout ?? {};
+  const { markets, competitions, events, eventTypes = {} } = (document?.layout && document.attachments) ?? {};
+  const [eventType] = Object.values(eventTypes);
+  const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({ id, title, cards }));
+  return {
+    cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display = [], attachmentsFullyLoaded = false }) => ({
+      id,
+      type,
+      title,
+      display,
+      attachmentsFullyLoaded,
+    })),
+    tabs,
+    defaultTab: layout.defaultTab ?? '',
+    tabsDisplayOrder: layout.tabsDisplayOrder?.filter((id) => Object.hasOwn(tabs, id)) ?? [],
+    page: layout.page ?? {},
+    markets: toMarkets(markets),
+    competitions: mapRecords(toCompetitions(competitions), (competition) => ({
+      ...competition,
+      eventTypeId: eventType?.eventTypeId,
+    })),
+    events: filterEvents(toEvents(events), layout.page?.eventId),
+    marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+  };
+}
+
 /** Turns the answer for an event's page into what the page works with. */
 export const layoutEventDocumentParser = {
-  parse({ response }: { response?: PageDocument }) {
-    const layout = response?.layout ?? {};
-    const { markets, competitions, events, eventTypes = {} } = (response?.layout && response.attachments) ?? {};
-    const [eventType] = Object.values(eventTypes);
-    const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({ id, title, cards }));
-    return {
-      cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display = [], attachmentsFullyLoaded = false }) => ({
-        id,
-        type,
-        title,
-        display,
-        attachmentsFullyLoaded,
-      })),
-      tabs,
-      defaultTab: layout.defaultTab ?? '',
-      tabsDisplayOrder: layout.tabsDisplayOrder?.filter((id) => Object.hasOwn(tabs, id)) ?? [],
-      page: layout.page ?? {},
-      markets: toMarketRecords(markets),
-      competitions: mapRecords(toCompetitionRecords(competitions), (competition) => ({
-        ...competition,
-        eventTypeId: eventType?.eventTypeId,
-      })),
-      events: filterEventRecordsById(toEventRecords(events), layout.page?.eventId),
-      marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
-    };
-  },
+  parse: ({ response }: { response?: PageDocument }) =>
+    layoutEventDocumentParserInternal(
+      response,
+      toMarketRecords,
+      toCompetitionRecords,
+      toEventRecords,
+      filterEventRecordsById,
+    ),
 };
 export type EventLayout = ReturnType<typeof layoutEventDocumentParser.parse>;
