@@ -69,15 +69,15 @@ export function createHomeStack(tabs: readonly TabEntry[], extraScreens: readonl
   return NativeStackBase(RouteNames.HOME, [...getHomeScreens(tabs), ...extraScreens]);
 }
 
-/** What each tab shows, by tab route; the explore tab opens on the home page and has its own page beside it. */
-export function createTabScreens(tabs: readonly TabEntry[]): Record<string, ComponentType> {
+/** Each tab with what it shows; the explore tab opens on the home page and has its own page beside it. */
+export function createTabScreens(tabs: readonly TabEntry[]): { tab: TabEntry; component: ComponentType }[] {
   const createScreen = ({ name }: TabEntry): ComponentType => {
     if (openers.includes(name)) return () => null;
     const stack = stacks[name];
     if (stack) return NativeStackBase(stack.initial, stack.screens);
     return createHomeStack(tabs, name === RouteNames.EXPLORE_TAB ? [RouteNames.EXPLORE] : []);
   };
-  return Object.fromEntries(tabs.map((tab) => [tab.name, createScreen(tab)]));
+  return tabs.map((tab) => ({ tab, component: createScreen(tab) }));
 }
 
 /** The same as names, for the router: it must reach screens of stacks that were never opened. */

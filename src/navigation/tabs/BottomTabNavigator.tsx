@@ -1,0 +1,118 @@
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { isAndroidDevice, isIOSDevice } from '#/config/platform/platformChecks';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getUIConfig } from '../appState/getUIConfig';
+import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
+import { routeFactory } from '../stacks/routeFactory';
+import { QuickActionContainer } from './QuickActionContainer';
+import { QuickActionWrapper } from './QuickActionWrapper';
+import { scrollToTopService } from './scrollToTopService';
+import { getTabConfig } from './tabConfigOfState';
+import type { TabEntry } from './tabRoutes';
+import { createTabScreens } from './tabStacks';
+
+const Tab = createBottomTabNavigator();
+
+function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavigationOptions {
+  const { spacing, fontSizes, textColors, backgroundColors, borderColors } = theme;
+  return {
+    headerShown: false,
+    tabBarAllowFontScaling: false,
+    tabBarActiveTintColor: textColors.link,
+    tabBarInactiveTintColor: textColors.copy,
+    tabBarStyle: {
+      paddingTop: spacing.siblingSpace,
+      backgroundColor: backgroundColors.plain,
+      borderTopColor: borderColors.default,
+      ...(isBarHidden && { display: 'none' }),
+    },
+    tabBarItemStyle: { flexDirection: 'column' },
+    tabBarIconStyle: { height: 10, marginBottom: spacing.smaller },
+    tabBarLabelPosition: 'below-icon',
+    tabBarLabelStyle: { fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' },
+  };
+}
+
+/** The tab bar, with the quick-action panel above it. */
+function TabBar(props: BottomTabBarProps) {
+  const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
+  return (
+    <QuickActionWrapper
+      variant="bottomTabs"
+      bottom={height}
+      hidden={!getTabConfig(props.state).hasFastBet}
+      bottomContent={<QuickActionContainer />}
+      mainContent={
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <BottomTabBar {...props} />
+        </View>
+      }
+    />
+  );
+}
+
+const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+/** The first screen of the app: its tabs, each with a stack of its own. */
+export function BottomTabNavigator() {
+  const { nativeAppRouting, nativeBottomTabs, router, analytics, featureFlags } = useDependencies();
+  const theme = useStyleTheme();
+  const { hideTabBar } = useStateSelector(getUIConfig);
+  const lastPressed = useRef<RouteName>(RouteNames.HOME);
+  // A new component would be a new screen: the tab would lose its stack.
+  const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);
+
+  const lazy = featureFlags.get(
+    isAndroidDevice ? Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_ANDROID : Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_IOS,
+  );
+  const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy };
+  const { getOptionsFor } = routeFactory(nativeAppRouting);
+
+  function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {
+    analytics.log(
+      EventNames.NAVIGATED_TO,
+      getNavigatedToAnalyticParams({
+        destinationScreenName: childRouteName,
+        eventLabel: childRouteName,
+        module: 'mobile_bottom_nav',
+      }),
+    );
+    if (tabPressOverride) return tabPressOverride(router.router, event);
+    if (lastPressed.current === childRouteName) scrollToTopService.sendScrollRequest(childRouteName);
+    lastPressed.current = childRouteName;
+  }
+
+  return (
+    <Tab.Navigator id="BottomTabs" tabBar={renderTabBar}>
+      {screens.map(({ tab, component }) => {
+        const ownOptions = getOptionsFor(tab.name);
+        return (
+          <Tab.Screen
+            key={tab.name}
+            name={tab.name}
+            component={component}
+            initialParams={{}}
+            options={(screen) => ({
+              ...(typeof ownOptions === 'function' ? ownOptions(screen) : ownOptions),
+              ...sharedOptions,
+            })}
+            listeners={{ tabPress: (event) => handlePress(tab, event) }}
+          />
+        );
+      })}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,72 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getBottomPadding } from './getBottomPadding';
+import { SlidingPanel } from './SlidingPanel';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+interface QuickActionWrapperProps {
+  /** Under the panel lies the tab bar, a screen's end, or that of a screen of the bet builder. */
+  variant: 'bottomTabs' | 'screen' | 'obp';
+  mainContent: ReactNode;
+  bottomContent: ReactNode;
+  /** Height of the tab bar. */
+  bottom?: number;
+  hidden?: boolean;
+  /** The panel follows the keyboard. */
+  shouldHandleKeyboard?: boolean;
+  /** The main content keeps clear of the keyboard. */
+  includeKeyboardPadding?: boolean;
+  bottomSafeAreaInset?: number;
+}
+
+/** While the customer builds a bet on an event, the event's page has a panel of its own. */
+const hasFastBet = ({ betslip }: RootState) => betslip.selectionCount > 0 && betslip.quickActionMode !== 'OBP_FAST_BET';
+
+/** Slides the quick-action panel in and out above the tab bar or at the end of a screen. */
+export function QuickActionWrapper({
+  variant,
+  mainContent,
+  bottomContent,
+  bottom = 0,
+  hidden = false,
+  shouldHandleKeyboard = false,
+  includeKeyboardPadding = false,
+  bottomSafeAreaInset = 0,
+}: QuickActionWrapperProps) {
+  const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
+  const keyboardHeight = useKeyboardHeight(shouldHandleKeyboard || includeKeyboardPadding);
+  const [panelHeight, setPanelHeight] = useState(0);
+
+  const isShown = isWanted && !hidden;
+  const isOnTabs = variant === 'bottomTabs';
+  const aboveKeyboard = shouldHandleKeyboard ? Math.max(0, keyboardHeight - bottomSafeAreaInset) : 0;
+  const paddingBottom = getBottomPadding(
+    isOnTabs,
+    includeKeyboardPadding,
+    keyboardHeight,
+    isShown ? panelHeight : 0,
+    bottomSafeAreaInset,
+  );
+  return (
+    <View style={!isOnTabs && styles.screen}>
+      <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>
+      <SlidingPanel
+        isShown={isShown}
+        bottom={bottom + aboveKeyboard}
+        height={panelHeight}
+        onHeightChange={setPanelHeight}
+      >
+        {bottomContent}
+      </SlidingPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1 },
+  // The panel waits behind the tab bar.
+  tabBar: { zIndex: 2, elevation: 2 },
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useEffect } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+
+const Direction = { IN: 1, OUT: 0 } as const;
+const easeInOut = Easing.bezier(0.4, 0, 0.2, 1);
+
+interface SlidingPanelProps {
+  isShown: boolean;
+  /** Where its lower edge rests while it is shown, above that of the frame. */
+  bottom: number;
+  height: number;
+  onHeightChange(height: number): void;
+  children: ReactNode;
+}
+
+/** Comes up from behind what lies below it. */
+export function SlidingPanel({ isShown, bottom, height, onHeightChange, children }: SlidingPanelProps) {
+  const { duration } = useStyleTheme().animation.bab.timing;
+  const direction = isShown ? Direction.IN : Direction.OUT;
+  const position = useSharedValue<number>(direction);
+
+  useEffect(() => {
+    position.set(withTiming(direction, { duration, easing: easeInOut }));
+  }, [direction, duration, position]);
+
+  const slide = useAnimatedStyle(
+    () => ({ transform: [{ translateY: height * (1 - position.get()) }] }),
+    [position, height],
+  );
+  return (
+    <Animated.View
+      style={[styles.panel, { bottom }, slide]}
+      pointerEvents={isShown ? 'box-none' : 'none'}
+      aria-hidden={!isShown}
+      importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => onHeightChange(nativeEvent.layout.height)}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { position: 'absolute', left: 0, right: 0, zIndex: 1 } });
