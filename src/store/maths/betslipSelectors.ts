@@ -21,6 +21,8 @@ export type BetsSelector = (betslip: RootState['betslip'], infos: RunnerInfos) =
 type StateSelector<Value> = (state: RootState) => Value;
 
 export const getPlacingBetStatus = (state: RootState) => state.betslip.placingBetStatus;
+/** From the press until the customer has seen the outcome. */
+export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(state).type !== 'NotPlacingBet';
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
 export const getSingles = (state: RootState) => state.betslip.selections;
 

@@ -1,0 +1,40 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { appStateActions } from '#/navigation/appState/appStateSlice';
+import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { createAppStore } from '#/store/createAppStore';
+import type { AppStore } from '#/store/storeTypes';
+import { logoutDialogThunk } from './logoutDialogThunk';
+
+let store: AppStore;
+beforeEach(() => {
+  store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
+});
+
+const endSession = (reason: SessionEndedReason) => {
+  store.dispatch(logoutDialogThunk(createTestFlags(), reason));
+  return store.getState().alert.dialogQueue[0];
+};
+const buttonsOf = (dialog: ReturnType<typeof endSession>) => dialog?.buttons?.map(({ text }) => text);
+
+test('a session that ran out offers to log back in; outside the sportsbook that is the only way on', () => {
+  const dialog = endSession(SessionEndedReason.SESSION_TIMEOUT);
+  expect(dialog).toMatchObject({ id: 'DIALOG_ID_SESSION_TIMEOUT', title: 'Log back in?' });
+  expect(dialog?.message).toMatch(/^You were inactive .* log you out\.\n\nGambling Problem\?/);
+  expect(buttonsOf(dialog)).toEqual(['Log back in', 'Dismiss']);
+
+  store.dispatch(appStateActions.setCurrentProduct('CASINO'));
+  expect(buttonsOf(endSession(SessionEndedReason.SESSION_TIMEOUT))).toEqual(['Log back in']);
+});
+
+test('a logout is confirmed; a silent end shows nothing, nor does a refused request while a bet is placed', () => {
+  expect(endSession(SessionEndedReason.SILENT)).toBeUndefined();
+  store.dispatch(betslipActions.placingBet());
+  expect(endSession(SessionEndedReason.UNAUTHORIZED_REQUEST)).toBeUndefined();
+  const dialog = endSession(SessionEndedReason.MANUAL_LOG_OUT);
+  expect(dialog).toMatchObject({ id: 'DIALOG_ID_LOGOUT_SUCCESS', title: 'Youʼre logged out' });
+  expect(buttonsOf(dialog)).toEqual(['Got it']);
+});
