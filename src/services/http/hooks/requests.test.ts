@@ -147,8 +147,15 @@ test('adaptive polling asks less often while nothing changes, and at once again 
   await vi.advanceTimersByTimeAsync(1_400);
   // 100 after the first answer, then 200, 250, 250; the failure changes nothing; the change brings 100 back.
   expect(times.slice(0, 7)).toEqual([0, 100, 300, 550, 800, 1_050, 1_150]);
-  polling.stop();
   expect(received).toEqual(['a', 'b']);
+
+  polling.pause();
+  const asked = times.length;
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(times).toHaveLength(asked);
+  polling.resume();
+  expect(times).toHaveLength(asked + 1);
+  polling.stop();
 });
 
 test.each([
