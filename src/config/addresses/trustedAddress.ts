@@ -1,6 +1,7 @@
 import { type EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { requiredSetting } from '#/config/settings/settings';
+import { isOwnPath, parseAddress } from './parseAddress';
 
 /** The domains whose pages may have the customer's session, unless the region's configuration names others. */
 export const ALLOWED_QUORVEL_DOMAINS: readonly string[] = [
@@ -10,20 +11,12 @@ export const ALLOWED_QUORVEL_DOMAINS: readonly string[] = [
   requiredSetting('PARTNER_CASINO_DOMAIN'),
 ];
 
-const base = 'https://relative.invalid';
 const localHosts = ['127.0.0.1', '10.0.2.2', 'localhost'];
 
 /** True when the text is no absolute address. */
 export function isRelativeURL(text: string): boolean {
-  return !URL.canParse(text);
+  return !parseAddress(text);
 }
-
-/** A relative text is read as a browser would: "//other.example/x" names another host. */
-export function parseAddress(text: string): URL | undefined {
-  return URL.canParse(text, base) ? new URL(text, base) : undefined;
-}
-
-const isOwnPath = (address: URL) => address.origin === base;
 
 export function isOnDomain(hostname: string, domains: readonly string[]): boolean {
   const host = hostname.toLowerCase();
@@ -39,10 +32,9 @@ export function isTrustedAddress(
   target: EnvironmentFlag,
   domains: readonly string[] = ALLOWED_QUORVEL_DOMAINS,
 ): boolean {
-  const address = parseAddress(text);
-  if (!address) return false;
-  if (isOwnPath(address)) return true;
-  const isLocal = isMockEnvironment(target) && localHosts.includes(address.hostname);
-  if (isLocal) return address.protocol === 'https:' || address.protocol === 'http:';
-  return address.protocol === 'https:' && Array.isArray(domains) && isOnDomain(address.hostname, domains);
+  if (isOwnPath(text)) return true;
+  const { protocol, hostname = '' } = parseAddress(text) ?? {};
+  const isLocal = isMockEnvironment(target) && localHosts.includes(hostname);
+  if (isLocal) return protocol === 'https:' || protocol === 'http:';
+  return protocol === 'https:' && Array.isArray(domains) && isOnDomain(hostname, domains);
 }

@@ -1,3 +1,4 @@
+import { parseAddress } from '#/config/addresses/parseAddress';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ResolvedUrl } from '../router/routerTypes';
 import { accountAndWalletRoutes } from '../routes/routeTable';
@@ -7,7 +8,7 @@ import type { LaunchedDeeplink } from './deeplinkSlice';
 const regionPlaceholder = 'replacewithregion';
 
 const isWebViewAddress = (url: string) =>
-  URL.canParse(url) && new URL(url).pathname.startsWith(`/${RouteNames.WEB_VIEW_MODAL}`);
+  (parseAddress(url)?.pathname ?? '').startsWith(`/${RouteNames.WEB_VIEW_MODAL}`);
 
 function isNoDeeplink(url: string): boolean {
   return url.includes('launchinterstitial') || url.endsWith('/sportsbook/fromquorvelwebview') || isWebViewAddress(url);
@@ -23,16 +24,17 @@ function fillInRegion(address: string, path: string, region: string): string {
 /** The address without its markers, on the customer's own host; a `next` path replaces its own. */
 export function normaliseLaunchUrl(url: string, region = ''): string {
   const address = url.replace(/(fromquorvelwebview|login)$/, '');
-  if (!URL.canParse(address)) return address;
-  const { protocol, host, pathname, search } = new URL(address);
+  const parts = parseAddress(address);
+  if (!parts) return address;
+  const { protocol, host, pathname, search } = parts;
   const lowerCaseRegion = region.toLowerCase();
-  const hasPath = address.slice(address.indexOf(host) + host.length).length > 0;
+  const isBareHost = /^[^/?#]*\/\/[^/?#]*$/.test(address);
   const { next } = getUrlParams(search.slice(1));
   // Anything but a path would name another host: "@other.example/".
   if (next?.startsWith('/') && !next.startsWith('/account')) {
     return `${protocol}//${host.replace(regionPlaceholder, lowerCaseRegion)}${next}`;
   }
-  return fillInRegion(address, hasPath ? pathname + search : '', lowerCaseRegion);
+  return fillInRegion(address, isBareHost ? '' : pathname + search, lowerCaseRegion);
 }
 
 export function resolveLaunchLink(

@@ -1,3 +1,4 @@
+import { formatAddress, isOwnPath, parseAddress } from '#/config/addresses/parseAddress';
 import { isOnDomain, isTrustedAddress } from '#/config/addresses/trustedAddress';
 import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
@@ -33,8 +34,9 @@ const ownParams = [
 const pageParams = ['url', 'quicklaunch', 'gameUrl'];
 
 function keepSafeParams(params: Record<string, string>, isTrusted: (address: string) => boolean): RouteParams {
+  const isPage = (value: string) => parseAddress(value) !== undefined && isTrusted(value);
   const isSafe = ([key, value]: [string, string]) =>
-    !ownParams.includes(key) && (!pageParams.includes(key) || (URL.canParse(value) && isTrusted(value)));
+    !ownParams.includes(key) && (!pageParams.includes(key) || isPage(value));
   return Object.fromEntries(Object.entries(params).filter(isSafe));
 }
 
@@ -45,14 +47,13 @@ export function canNavigateToUrl(
   isTrusted: (address: string) => boolean,
 ): (url: string) => ResolvedUrl | null {
   return (url) => {
-    const address = URL.canParse(url) ? new URL(url) : undefined;
-    const isRelative = !/^[a-z][a-z0-9+.-]*:/i.test(url);
+    const address = parseAddress(url);
     const path = address ? address.pathname + address.search : '';
-    const isOnOwnSite = !teamPages.test(url) && (isRelative || isAcceptedHost(address?.hostname ?? ''));
+    const isOnOwnSite = !teamPages.test(url) && (isOwnPath(url) || isAcceptedHost(address?.hostname ?? ''));
     if (!isOnOwnSite && !isMatchingLocalPaths(path)) return null;
 
     // A bare host has no path to match yet.
-    const complete = address && !isRelative && address.pathname === '/' ? address.href : url;
+    const complete = address?.pathname === '/' ? formatAddress(address) : url;
     const decoded = safeDecodeURIComponent(complete);
     let match;
     try {

@@ -1,3 +1,4 @@
+import { parseAddress } from '#/config/addresses/parseAddress';
 import { requiredSetting } from '#/config/settings/settings';
 
 /** Titles of web views that keep all their pages inside. */
@@ -30,13 +31,10 @@ const externalFragments = [
 /** Pages of the support site open in the browser, where its chat keeps running. */
 const shouldOpenSupportUrlOutsideApp = (host: string) => host === requiredSetting('SUPPORT_HOST');
 
-/** Host and path of a complete address; a relative one has neither here. */
-const addressParts = /^[a-z][a-z\d+.-]*:\/\/(?:[^/?#]*@)?([^/?#]*)([^?#]*)/;
-
 /** Whether an address opens outside the app. The context is what the web view that it comes from was opened with. */
 export function checkForExternalUrl(url: string, context?: { title?: string }): boolean {
   if (closedTitles.includes(context?.title ?? '')) return false;
-  const [, host = '', path = ''] = addressParts.exec(url.toLowerCase()) ?? [];
+  const { host = '', pathname: path = '' } = parseAddress(url.toLowerCase()) ?? {};
   const isListed = externalFragments.some((fragment) => host.includes(fragment) || path.includes(fragment));
   return isListed || shouldOpenSupportUrlOutsideApp(host);
 }
