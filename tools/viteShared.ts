@@ -29,7 +29,13 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     },
     optimizeDeps: {
       // Found only while the first screen test draws them; the reload that follows would break that test.
-      include: ['react-native-svg', 'react-native-reanimated', '@shopify/flash-list', 'date-fns'],
+      include: [
+        '@react-navigation/native',
+        '@shopify/flash-list',
+        'date-fns',
+        'react-native-reanimated',
+        'react-native-svg',
+      ],
       rolldownOptions: {
         moduleTypes: { '.js': 'jsx' },
         resolve: { extensions: webFirst },

@@ -5,6 +5,8 @@ import { HostType } from '#/config/environment/hostTypes';
 import { path } from '#/services/http/addresses';
 import { isServiceResponse } from '#/services/http/answers';
 import { getPxBlocked } from '#/services/px';
+import { PollingLoop } from '#/services/http/hooks/pollingLoop';
+import { RequestState } from '#/services/http/hooks/requestState';
 import { fanOut, requestsTo } from '#/services/http/requests';
 import { CorePx } from '#/services/px/corePx';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
@@ -106,13 +108,42 @@ test('a request of the customer waits for the log-in and carries the token; a lo
   expect((await bench.requests(STATUS_ROLE)).length).toBe(before + 1);
   expect(await lastHeaders()).toContain('x-authentication');
 
-  // The first balance is part of the log-in and can't wait for its end.
+  // Whoever gives up while the log-in lasts isn't kept waiting for its end.
   store.dispatch(accountActions.setLoggingIn());
+  const givenUp = status.get('/network-check', { requiresAuth: true });
+  await new Promise((resolve) => setTimeout(resolve));
+  givenUp.cancelToken.cancel();
+  expect(axios.isCancel(await givenUp.promise.catch((error: unknown) => error))).toBe(true);
+
+  // The first balance is part of the log-in and can't wait for its end.
   const body = { aggregates: ['SPORTSBOOK_PLAYABLE'], accounts: [] };
   await expect(wallets.post('/account/wallet/wallets', body).promise).resolves.toMatchObject({
     aggregated_values: [{ balance: 1000 }],
   });
   store.dispatch(accountActions.logout());
+});
+
+test('a slow service whose polling is switched off and on goes on answering, and is asked by one loop', async () => {
+  const answerInMs = 60;
+  await bench.misbehave({ role: STATUS_ROLE, kind: 'late', ms: answerInMs });
+  const requests = new RequestState<object>(() => false);
+  const answered: string[] = [];
+  const loop = new PollingLoop(
+    () => requests.makeRequest(() => status.get('/network-check')),
+    () => answered.push(requests.getOutcome().status),
+  );
+  const before = (await bench.requests(STATUS_ROLE)).length;
+  const settings = { delayInMs: 10, isEnabled: true };
+  loop.apply(settings);
+  await new Promise((resolve) => setTimeout(resolve, answerInMs / 2));
+  loop.apply({ ...settings, isEnabled: false });
+  loop.apply(settings);
+  await vi.waitFor(() => expect(answered.length).toBeGreaterThan(2));
+  loop.stop();
+  expect(new Set(answered)).toEqual(new Set(['success']));
+  // Beside the answered ones only the one that was given up, and perhaps one under way.
+  const asked = (await bench.requests(STATUS_ROLE)).length - before;
+  expect(asked - answered.length).toBeLessThan(3);
 });
 
 test('an id from outside stays one segment of the path; one that would leave it sends nothing', async () => {
