@@ -1,0 +1,20 @@
+import { createContext } from 'react';
+
+export interface RegionConfirmation {
+  isVisible: boolean;
+  /** Where the device is now. */
+  gpsRegion: string;
+  liveRegions: readonly unknown[];
+  onClose(): void;
+  logToConsole: boolean;
+}
+
+interface AppRegion {
+  /** Null drops the region: start-up finds out anew where the customer is. */
+  setAppRegion(region: string | null): void;
+  /** Asks a customer who has travelled where to play. */
+  confirmationModalState?: RegionConfirmation;
+}
+
+/** The region that the whole app runs in; start-up provides it. */
+export const RegionContext = createContext<AppRegion>({ setAppRegion: () => undefined });
