@@ -57,6 +57,7 @@ export class AdaptivePolling<Data> {
   }
 
   pause() {
+    if (this.pollCount === 0) return;
     this.end();
     this.log?.paused();
   }

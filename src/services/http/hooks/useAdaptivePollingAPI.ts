@@ -63,10 +63,8 @@ function useAdaptivePolling<Result>(
   }, [minInterval, maxInterval, incrementStep, logName]);
 
   useEffect(() => {
-    if (!run) return undefined;
-    const polling = latestPolling.current;
-    polling?.resume();
-    return () => polling?.pause();
+    if (run) latestPolling.current?.resume();
+    else latestPolling.current?.pause();
   }, [run, minInterval, maxInterval, incrementStep, logName]);
 
   return { ...api, data: received?.data };

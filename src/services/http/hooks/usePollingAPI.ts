@@ -10,6 +10,8 @@ export interface PollingApiState<Result> extends ApiState<Result> {
   makeManualRequest(): Promise<void>;
 }
 
+const addOne = (count: number) => count + 1;
+
 /** Asks again and again while its screen is the one that the customer looks at. */
 export function usePollingAPI<Result>(start: StartRequest<Result>, delayInMs: number, enabled = true) {
   return usePollingAPIBase(start, delayInMs, useHostScreenIsActive() && enabled);
@@ -24,7 +26,6 @@ export function usePollingAPIBase<Result>(
   const api = useAPI<Result>();
   const { makeRequest, cancelRequest } = api;
   const [requestCount, setRequestCount] = useState(0);
-  const countRequest = () => setRequestCount((count) => count + 1);
 
   const ask = useEffectEvent(() => makeRequest(start));
   const loop = useRef<PollingLoop>(undefined);
@@ -32,7 +33,7 @@ export function usePollingAPIBase<Result>(
   useEffect(() => {
     loop.current ??= new PollingLoop(
       () => ask(),
-      () => setRequestCount((count) => count + 1),
+      () => setRequestCount(addOne),
     );
     loop.current.apply({ delayInMs, isEnabled });
   }, [delayInMs, isEnabled]);
@@ -41,7 +42,7 @@ export function usePollingAPIBase<Result>(
   async function makeManualRequest() {
     cancelRequest();
     await makeRequest(start);
-    countRequest();
+    setRequestCount(addOne);
   }
 
   return { ...api, requestCount, makeManualRequest };
