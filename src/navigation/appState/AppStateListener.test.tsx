@@ -1,0 +1,84 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RegionContext } from '#/config/session/RegionContext';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { orientationLock } from '#/shell/orientationLock';
+import { AppStateListener } from './AppStateListener';
+import { appStateActions, Rotation } from './appStateSlice';
+
+const HOUR = 3_600_000;
+let tell: (status: AppStateStatus) => void;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    tell = listener as never;
+    return { remove: vi.fn() } as never;
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+async function open(account: object = {}) {
+  const accountManager = {
+    getSessionOnInitialLoad: vi.fn().mockResolvedValue(undefined),
+    resumeSession: vi.fn().mockResolvedValue(undefined),
+    pauseSession: vi.fn(),
+    ...account,
+  };
+  const storage = createTestStorage();
+  const setItem = vi.spyOn(storage, 'setItem');
+  const setAppRegion = vi.fn();
+  const logDev = vi.fn();
+  const app = await renderInApp(
+    <RegionContext value={{ setAppRegion }}>
+      <AppStateListener />
+    </RegionContext>,
+    { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },
+  );
+  return { ...app, accountManager, setItem, setAppRegion, logDev };
+}
+
+test('the session rests in the background; after more than an hour the region is found out anew', async () => {
+  const { accountManager, setAppRegion, setItem, store } = await open();
+  expect(accountManager.getSessionOnInitialLoad).toHaveBeenCalledOnce();
+
+  tell('inactive');
+  tell('active');
+  expect(setItem).toHaveBeenCalledOnce();
+  expect(accountManager.resumeSession).not.toHaveBeenCalled();
+
+  tell('background');
+  expect(store.getState().appState.status).toBe('background');
+  expect(accountManager.pauseSession).toHaveBeenCalledOnce();
+  vi.setSystemTime(Date.now() + HOUR);
+  tell('active');
+  expect(accountManager.resumeSession).toHaveBeenCalledOnce();
+
+  tell('background');
+  vi.setSystemTime(Date.now() + HOUR + 1);
+  tell('active');
+  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith(null);
+  expect(accountManager.resumeSession).toHaveBeenCalledOnce();
+});
+
+test('a session that cannot be loaded is logged, and the app goes on', async () => {
+  const { logDev, store } = await open({ getSessionOnInitialLoad: () => Promise.reject(new Error('no network')) });
+  await vi.waitFor(() => expect(logDev).toHaveBeenCalledOnce());
+  tell('background');
+  expect(store.getState().appState.status).toBe('background');
+});
+
+test('the screen turns as far as the store allows; an override wins', async () => {
+  const lock = vi.spyOn(orientationLock, 'lockToPortrait');
+  const unlock = vi.spyOn(orientationLock, 'unlockAllOrientations');
+  const { store } = await open();
+  expect(lock).toHaveBeenCalledOnce();
+  store.dispatch(appStateActions.setScreenRotationOverride(Rotation.FREE));
+  await vi.waitFor(() => expect(unlock).toHaveBeenCalledOnce());
+  store.dispatch(appStateActions.setScreenRotationOverride(null));
+  await vi.waitFor(() => expect(lock).toHaveBeenCalledTimes(2));
+});
