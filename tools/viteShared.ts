@@ -30,7 +30,9 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     optimizeDeps: {
       // Found only while the first screen test draws them; the reload that follows would break that test.
       include: [
+        '@react-navigation/bottom-tabs',
         '@react-navigation/native',
+        '@react-navigation/native-stack',
         '@shopify/flash-list',
         'date-fns',
         'react-native-reanimated',

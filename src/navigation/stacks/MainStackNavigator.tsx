@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { NativeModalScreen } from '../dialogs/NativeModalScreen';
 import type { RouteRecord } from '../routes/routeRecord';
 import { findRouteRecord, routes } from '../routes/routeTable';
@@ -35,7 +35,7 @@ const Stack = createNativeStackNavigator();
 /** The root of the app's screens: the tabs, and all that opens over them. */
 export function MainStackNavigator() {
   const { nativeAppRouting, nativeBottomTabs } = useDependencies();
-  const { theme } = useSportsbookTheme();
+  const theme = useStyleTheme();
   const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
   const screens = [...getModalScreens(routes), ...getOptionalScreens(nativeBottomTabs)];
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { findRouteRecord } from '../routes/routeTable';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
 import { routeFactory } from './routeFactory';
@@ -11,7 +11,7 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
 
   return function NativeStack() {
     const { nativeAppRouting } = useDependencies();
-    const { theme } = useSportsbookTheme();
+    const theme = useStyleTheme();
     const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
     return (
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={defaultNavigatorOptions(theme)}>

@@ -39,7 +39,8 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
       borderTopColor: borderColors.default,
       ...(isBarHidden && { display: 'none' }),
     },
-    tabBarItemStyle: { flexDirection: 'column' },
+    // Takes back the padding that the library gives its items, or the labels would leave the bar.
+    tabBarItemStyle: { flexDirection: 'column', marginVertical: -5 },
     tabBarIconStyle: { height: 10, marginBottom: spacing.smaller },
     tabBarLabelPosition: 'below-icon',
     tabBarLabelStyle: { fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' },

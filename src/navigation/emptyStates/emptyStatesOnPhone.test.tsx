@@ -1,0 +1,28 @@
+import { Linking } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { MissingScreen } from '../stacks/MissingScreen';
+import { AppStoreLinkButton } from './AppStoreLinkButton';
+import { errorCopy } from './errorCopy';
+import { ScreenEmptyState } from './ScreenEmptyState';
+
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isNative: true,
+  isAndroidDevice: true,
+}));
+
+test('an installed app has its own way back from a page that does not exist', async () => {
+  const { screen } = await renderInApp(<MissingScreen />);
+  await expect.element(screen.getByText("We couldn't find the page you were looking for")).toBeVisible();
+  expect(screen.getByRole('button').query()).toBeNull();
+});
+
+test('an app that is too old leads to its page in the store', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const { screen } = await renderInApp(
+    <ScreenEmptyState {...errorCopy.racingXSellUpdateRequired} CustomButtonComponent={AppStoreLinkButton} />,
+  );
+  await screen.getByRole('link', { name: 'Update' }).click();
+  expect(openURL).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('play.example/store/apps/details'));
+});

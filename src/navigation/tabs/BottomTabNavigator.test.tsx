@@ -1,0 +1,74 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { RouteNames } from '#/config/routes/routeNames';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer } from '#/store/rootReducer';
+import { appStateActions } from '../appState/appStateSlice';
+import { createAppRouting } from '../stacks/appRouting';
+import { BottomTabNavigator } from './BottomTabNavigator';
+import { provideQuickActionPanel } from './QuickActionContainer';
+import { scrollToTopService } from './scrollToTopService';
+import { findTab } from './tabRoutes';
+
+const names = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB, RouteNames.CASINO_TAB];
+const start = rootReducer(undefined, { type: 'start' });
+
+async function openTabs(selectionCount = 0) {
+  const nativeAppRouting = createAppRouting();
+  nativeAppRouting.addRouteComponentHandler(({ name }) => () => <Text>{`page of ${name}`}</Text>);
+  nativeAppRouting.addRouteConfigHandler(({ name }) => (name.endsWith('-tab') ? { tabBarLabel: name } : undefined));
+  const app = await renderInApp(
+    <NavigationContainer>
+      <BottomTabNavigator />
+    </NavigationContainer>,
+    {
+      state: { ...start, betslip: { ...start.betslip, selectionCount } },
+      dependencies: {
+        nativeAppRouting,
+        nativeBottomTabs: names.flatMap((name) => findTab(name) ?? []),
+        featureFlags: { get: () => true },
+      },
+    },
+  );
+  return {
+    ...app,
+    press: (tab: string) => app.screen.getByRole('tab', { name: tab }).click(),
+  };
+}
+
+test('each tab keeps its own pages; a second press asks the list for its top', async () => {
+  const requests: string[] = [];
+  const subscription = scrollToTopService.getScrollRequests().subscribe((name) => requests.push(name));
+  const { screen, press, navigate, log } = await openTabs();
+  await expect.element(screen.getByText('page of home', { exact: true })).toBeVisible();
+
+  await press(RouteNames.HOME_TAB);
+  await press(RouteNames.MY_BETS_TAB);
+  await expect.element(screen.getByText('page of my-bets')).toBeVisible();
+  expect(requests).toEqual([RouteNames.HOME]);
+
+  await press(RouteNames.CASINO_TAB);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(RouteNames.CASINO);
+  await expect.element(screen.getByText('page of my-bets')).toBeVisible();
+  expect(log).toHaveBeenLastCalledWith(
+    expect.anything(),
+    expect.objectContaining({ destinationScreenName: RouteNames.CASINO, module: 'mobile_bottom_nav' }),
+  );
+
+  await press(RouteNames.MY_BETS_TAB);
+  expect(requests).toEqual([RouteNames.HOME, RouteNames.MY_BETS]);
+  subscription.unsubscribe();
+});
+
+test('the quick-action panel stands above the tab bar while the betslip holds a selection', async () => {
+  provideQuickActionPanel(() => <Text style={{ height: 80, backgroundColor: 'gold' }}>Place bet</Text>);
+  const { screen, store } = await openTabs(1);
+  const panel = screen.getByText('Place bet');
+  await vi.waitFor(() => {
+    const bar = screen.getByText(RouteNames.HOME_TAB, { exact: true }).element().getBoundingClientRect();
+    expect(panel.element().getBoundingClientRect().bottom).toBeLessThan(bar.top);
+  });
+  store.dispatch(appStateActions.setUIConfig({ hideTabBar: true }));
+  await expect.element(screen.getByText(RouteNames.HOME_TAB, { exact: true })).not.toBeVisible();
+});

@@ -1,0 +1,39 @@
+import { Text, View } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer } from '#/store/rootReducer';
+import { getBottomPadding } from './getBottomPadding';
+import { QuickActionWrapper } from './QuickActionWrapper';
+
+const { betslip } = rootReducer(undefined, { type: 'start' });
+
+test('a screen ends above the panel, and at its edge without one', async () => {
+  const wrapper = (hidden: boolean) => (
+    <View style={{ height: 300 }}>
+      <QuickActionWrapper
+        variant="screen"
+        hidden={hidden}
+        mainContent={<Text style={{ flex: 1 }}>content</Text>}
+        bottomContent={<Text style={{ height: 80 }}>panel</Text>}
+      />
+    </View>
+  );
+  for (const [hidden, height] of [
+    [false, 220],
+    [true, 300],
+  ] as const) {
+    const { screen } = await renderInApp(wrapper(hidden), { state: { betslip: { ...betslip, selectionCount: 1 } } });
+    await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
+    await screen.unmount();
+  }
+});
+
+test.each([
+  [true, true, 300, 80, 20, 0],
+  [false, true, 300, 80, 20, 360],
+  [false, true, 300, 80, undefined, 380],
+  [false, true, 0, 80, 20, 80],
+  [false, false, 300, 80, 20, 80],
+] as const)('off %s, keyboard %s of %s, base %s, inset %s: %s', (off, withKeyboard, keyboard, base, inset, padding) => {
+  expect(getBottomPadding(off, withKeyboard, keyboard, base, inset)).toBe(padding);
+});
