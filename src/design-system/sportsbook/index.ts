@@ -51,6 +51,7 @@ export { Touchable } from './press/Touchable';
 export { SEOFooter } from './seo/SEOFooter';
 export { getSeoTextToDisplay } from './seo/seoRecords';
 export { SEOTags } from './seo/SEOTags';
+export { NetworkError } from './shared/NetworkError';
 export { StreamTag } from './tags/StreamTag';
 export { Heading } from './text/Heading';
 export { HtmlText } from './text/HtmlText';
