@@ -1,24 +1,16 @@
-import { applyMiddleware, compose, createStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
 import type { Dependencies } from '#/app/dependencies';
 import { isWeb } from '#/config/platform/platformChecks';
 import { observableStoreEnhancer } from './core/observableStoreEnhancer';
-import { getInitialState } from './preload/getInitialState';
 import { createFeatureMiddleware } from './featureMiddleware';
+import { getInitialState } from './preload/getInitialState';
 import { rootReducer } from './rootReducer';
 import { linkData } from './static/linkData';
 import type { AppStore } from './storeTypes';
 
 const buildPreloadedState = getInitialState({ linkData });
 
-/** Asynchronous actions are functions; they get the dependency container as their third argument. */
-function createThunkMiddleware(dependencies: Dependencies): Middleware {
-  return ({ dispatch, getState }) =>
-    (next) =>
-    (action) =>
-      typeof action === 'function' ? action(dispatch, getState, dependencies) : next(action);
-}
-
-/** One store for each dependency container. */
+/** One store for each dependency container, which asynchronous actions get as their third argument. */
 export function createAppStore(
   dependencies: Dependencies,
   sportsbookRegion: string,
@@ -26,17 +18,20 @@ export function createAppStore(
   pxHeaders: Readonly<Record<string, string>>,
   gpsRegion: string | null,
 ): AppStore {
-  const preloadedState = buildPreloadedState(dependencies.storage, sportsbookRegion, country, pxHeaders, gpsRegion);
-  // Only what has passed the middleware is observed.
-  const enhancer = compose(
-    applyMiddleware(createThunkMiddleware(dependencies), ...createFeatureMiddleware()),
-    observableStoreEnhancer,
-  );
-  const store = createStore(
-    rootReducer as (state: unknown, action: UnknownAction) => unknown,
-    preloadedState,
-    enhancer as never,
-  ) as unknown as AppStore;
+  const store: AppStore = configureStore({
+    reducer: rootReducer,
+    preloadedState: buildPreloadedState(dependencies.storage, sportsbookRegion, country, pxHeaders, gpsRegion),
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({
+        thunk: { extraArgument: dependencies },
+        immutableCheck: false,
+        serializableCheck: false,
+        actionCreatorCheck: false,
+      }).concat(createFeatureMiddleware()),
+    // The last enhancer stands nearest to the reducers: only what has passed the middleware is observed.
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(observableStoreEnhancer),
+    devTools: false,
+  });
   if (isWeb && 'Cypress' in globalThis) Object.assign(globalThis, { store });
   return store;
 }

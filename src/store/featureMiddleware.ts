@@ -1,7 +1,11 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { createMarketSubscriptionMiddleware } from '#/betslip/marketSubscription/marketSubscriptionMiddleware';
+import {
+  clearMarketSubscriptionState,
+  marketSubscriptionMiddleware,
+} from '#/betslip/marketSubscription/marketSubscriptionMiddleware';
 
-/** What the rooms above add to the store, in the order in which actions pass. */
+/** What the rooms above add to a new store, in the order in which actions pass. */
 export function createFeatureMiddleware(): Middleware[] {
-  return [createMarketSubscriptionMiddleware()];
+  clearMarketSubscriptionState();
+  return [marketSubscriptionMiddleware];
 }

@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Dispatch, Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 
 export const SUBSCRIBE_MARKET = 'marketSubscription/SUBSCRIBE_MARKET';
@@ -6,49 +6,59 @@ export const UNSUBSCRIBE_MARKET = 'marketSubscription/UNSUBSCRIBE_MARKET';
 
 export const subscribeMarket = (marketId: string) => ({ type: SUBSCRIBE_MARKET, payload: { marketId } });
 export const unsubscribeMarket = (marketId: string) => ({ type: UNSUBSCRIBE_MARKET, payload: { marketId } });
+type Declaration = ReturnType<typeof subscribeMarket>;
 
-const flushDelayInMs = 500;
+const FLUSH_DELAY_MS = 500;
+
+/** How many odds buttons show each market. */
+const counts = new Map<string, number>();
+/** Markets that gained their first button (1) or lost their last one (-1) since the last flush. */
+const pending = new Map<string, 1 | -1>();
+let flushTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** A new store knows of no markets, so the counting starts afresh with it. */
+export function clearMarketSubscriptionState() {
+  clearTimeout(flushTimer);
+  flushTimer = undefined;
+  counts.clear();
+  pending.clear();
+}
+
+function applyPendingSubscription(dispatch: Dispatch) {
+  const idsOf = (change: 1 | -1) => [...pending].filter(([, value]) => value === change).map(([id]) => id);
+  const [added, removed] = [idsOf(1), idsOf(-1)];
+  pending.clear();
+  flushTimer = undefined;
+  if (added.length > 0) dispatch(interestedPollingDataActions.incrementMarketSubscriptions(added));
+  if (removed.length > 0) dispatch(interestedPollingDataActions.decrementMarketSubscriptions(removed));
+}
+
+function queueSubscriptionChange(dispatch: Dispatch, marketId: string, change: 1 | -1) {
+  pending.set(marketId, change);
+  clearTimeout(flushTimer);
+  flushTimer = setTimeout(() => applyPendingSubscription(dispatch), FLUSH_DELAY_MS);
+}
+
+function count(dispatch: Dispatch, { type, payload: { marketId } }: Declaration) {
+  const before = counts.get(marketId) ?? 0;
+  const after = type === SUBSCRIBE_MARKET ? before + 1 : before - 1;
+  if (after < 0) return;
+  if (after === 0) counts.delete(marketId);
+  else counts.set(marketId, after);
+  if (before === 0) queueSubscriptionChange(dispatch, marketId, 1);
+  if (after === 0) queueSubscriptionChange(dispatch, marketId, -1);
+}
 
 /**
- * Counts which markets visible odds buttons show. The store hears only of the first and the last button of a market,
- * and of a whole burst at once: every change of its list can start price requests.
+ * Counts which markets the visible odds buttons show. The store hears only of the first and the last button of a
+ * market, and of a whole burst at once: every change of its list can start price requests.
  */
-export function createMarketSubscriptionMiddleware(): Middleware {
-  const counts = new Map<string, number>();
-  const pending = new Map<string, 1 | -1>();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  return ({ dispatch }) => {
-    function flush() {
-      timer = undefined;
-      const idsOf = (change: 1 | -1) => [...pending].filter(([, value]) => value === change).map(([id]) => id);
-      const [added, removed] = [idsOf(1), idsOf(-1)];
-      pending.clear();
-      if (added.length > 0) dispatch(interestedPollingDataActions.incrementMarketSubscriptions(added));
-      if (removed.length > 0) dispatch(interestedPollingDataActions.decrementMarketSubscriptions(removed));
-    }
-
-    function queueSubscriptionChange(marketId: string, change: 1 | -1) {
-      pending.set(marketId, change);
-      clearTimeout(timer);
-      timer = setTimeout(flush, flushDelayInMs);
-    }
-
-    return (next) => (action) => {
-      const { type, payload } = action as UnknownAction & { payload: { marketId: string } };
-      if (type !== SUBSCRIBE_MARKET && type !== UNSUBSCRIBE_MARKET) return next(action);
-      const { marketId } = payload;
-      const count = counts.get(marketId) ?? 0;
-      if (type === SUBSCRIBE_MARKET) {
-        counts.set(marketId, count + 1);
-        if (count === 0) queueSubscriptionChange(marketId, 1);
-      } else if (count === 1) {
-        counts.delete(marketId);
-        queueSubscriptionChange(marketId, -1);
-      } else if (count > 1) {
-        counts.set(marketId, count - 1);
-      }
-      return undefined;
-    };
+export const marketSubscriptionMiddleware: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    const { type } = action as UnknownAction;
+    if (type !== SUBSCRIBE_MARKET && type !== UNSUBSCRIBE_MARKET) return next(action);
+    count(dispatch, action as Declaration);
+    return undefined;
   };
-}

@@ -7,10 +7,6 @@ export function completeRestoredState<State extends object>(
 ): Reducer<State, UnknownAction, Partial<State>> {
   const keys = Object.keys(initialState);
   const isComplete = (state: Partial<State>): state is State => keys.every((key) => key in state);
-  let lastComplete: State | undefined;
-  return (state, action) => {
-    const isKnown = state === lastComplete || state === undefined || isComplete(state);
-    lastComplete = reducer(isKnown ? (state as State) : { ...initialState, ...state }, action);
-    return lastComplete;
-  };
+  return (state, action) =>
+    reducer(state === undefined || isComplete(state) ? state : { ...initialState, ...state }, action);
 }
