@@ -1,6 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { completeRestoredState } from '../core/completeRestoredState';
 import {
   type ContentAction,
+  isPageDocument,
+  type PageRecords,
   RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH,
   RECEIVE_CASHOUT_MARKETS_ELIGIBILITY,
   RECEIVE_COMPETITIONS,
@@ -47,14 +50,16 @@ export function converter({
   return runner;
 }
 
-const isContained = (part: object, whole: object) =>
-  Object.entries(part).every(([key, value]) => value === undefined || Object.is((whole as never)[key], value));
-
-/** The same object when the update says nothing new. */
-function overlay<Record extends object>(known: Record | undefined, update: Record): Record {
-  if (!known) return update;
-  const given = Object.fromEntries(Object.entries(update).filter(([, value]) => value !== undefined));
-  return isContained(given, known) ? known : { ...known, ...given };
+/** Lays the update over what is known; gives the same object when it says nothing new. */
+function overlay<Record extends object>(known: Record, update: Readonly<Partial<Record>>): Record {
+  let merged = known;
+  for (const key in update) {
+    const value = update[key];
+    if (value === undefined || Object.is(value, known[key])) continue;
+    if (merged === known) merged = { ...known };
+    merged[key] = value;
+  }
+  return merged;
 }
 
 /** A runner that the update doesn't list stays: price answers may leave some out. */
@@ -71,7 +76,8 @@ function mergeRunners(known: readonly CachedRunner[] = [], incoming: readonly Co
 
 function mergeMarket(known: CachedMarket | undefined, incoming: MarketRecord): CachedMarket {
   const runners = incoming.runners || !known ? mergeRunners(known?.runners, incoming.runners) : known.runners;
-  return overlay<CachedMarket>(known, { ...incoming, runners });
+  const market = { ...incoming, runners };
+  return known ? overlay(known, market) : market;
 }
 
 /** Costs as much as the update is large, not as the cache is. */
@@ -89,11 +95,27 @@ export function mergeMarkets(known: ById<CachedMarket>, incoming: ById<MarketRec
 }
 
 function mergeById<Record extends object>(known: ById<Record>, incoming: ById<Record> | undefined): ById<Record> {
-  const changed = Object.entries(incoming ?? {}).filter(
-    ([id, record]) => record && overlay(known[id], record) !== known[id],
-  );
-  if (changed.length === 0) return known;
-  return { ...known, ...Object.fromEntries(changed.map(([id, record]) => [id, overlay(known[id], record as Record)])) };
+  const changes: { [id: string]: Record } = {};
+  for (const [id, record] of Object.entries(incoming ?? {})) {
+    if (!record) continue;
+    const cached = known[id];
+    const merged = cached ? overlay(cached, record) : record;
+    if (merged !== cached) changes[id] = merged;
+  }
+  return Object.keys(changes).length > 0 ? { ...known, ...changes } : known;
+}
+
+/** Every id that a page's rows name can be looked up here. */
+function receivePage(state: CmsContentState, page: PageRecords): CmsContentState {
+  return overlay(state, {
+    markets: mergeMarkets(state.markets, page.markets ?? {}, false),
+    events: mergeById(state.events, page.events),
+    competitions: mergeById(state.competitions, page.competitions),
+    cards: mergeById(state.cards, page.cards),
+    coupons: mergeById(state.coupons, page.coupons),
+    links: mergeById(state.links, page.links),
+    promotions: mergeById(state.promotions, page.promotions),
+  });
 }
 
 function markCashout(markets: ById<CachedMarket>, eligibility: Readonly<Record<string, unknown>>): ById<CachedMarket> {
@@ -104,36 +126,21 @@ function markCashout(markets: ById<CachedMarket>, eligibility: Readonly<Record<s
   return mergeMarkets(markets, Object.fromEntries(updates), true);
 }
 
-export function cmsContentReducer(
-  given: Partial<CmsContentState> | undefined,
-  unknownAction: UnknownAction,
-): CmsContentState {
-  // What was stored by an earlier run may lack members.
-  const state = given?.cards ? (given as CmsContentState) : { ...initialState, ...withoutAbsent(given) };
-  const action = unknownAction as ContentAction;
-  switch (action.type) {
-    case RECEIVE_MARKETS: {
-      const markets = mergeMarkets(state.markets, action.payload.markets, action.payload.mergeOnly);
-      return markets === state.markets ? state : { ...state, markets };
-    }
+function reduceContent(state: CmsContentState = initialState, unknownAction: UnknownAction): CmsContentState {
+  if (isPageDocument(unknownAction)) return receivePage(state, unknownAction.payload);
+  const { type, payload } = unknownAction as ContentAction;
+  switch (type) {
+    case RECEIVE_MARKETS:
+      return overlay(state, { markets: mergeMarkets(state.markets, payload.markets, payload.mergeOnly) });
     case RECEIVE_EVENTS:
-    case RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH: {
-      const events = mergeById(state.events, action.payload.events);
-      return events === state.events ? state : { ...state, events };
-    }
-    case RECEIVE_COMPETITIONS: {
-      const competitions = mergeById(state.competitions, action.payload.competitions);
-      return competitions === state.competitions ? state : { ...state, competitions };
-    }
-    case RECEIVE_CASHOUT_MARKETS_ELIGIBILITY: {
-      const markets = markCashout(state.markets, action.payload);
-      return markets === state.markets ? state : { ...state, markets };
-    }
+    case RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH:
+      return overlay(state, { events: mergeById(state.events, payload.events) });
+    case RECEIVE_COMPETITIONS:
+      return overlay(state, { competitions: mergeById(state.competitions, payload.competitions) });
+    case RECEIVE_CASHOUT_MARKETS_ELIGIBILITY:
+      return overlay(state, { markets: markCashout(state.markets, payload) });
     default:
       return state;
   }
 }
-
-function withoutAbsent(state: Partial<CmsContentState> = {}): Partial<CmsContentState> {
-  return Object.fromEntries(Object.entries(state).filter(([, value]) => value !== undefined));
-}
+export const cmsContentReducer = completeRestoredState(reduceContent, initialState);

@@ -1,3 +1,4 @@
+import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 import type { ById, CompetitionRecord, EventRecord, MarketRecord } from './contentRecords';
 
 /** Where a market update comes from. Only price answers move the prices of runners that have one. */
@@ -24,6 +25,25 @@ export const EVENT_LIVE_SCORE_TABS_FETCH_FAILED = 'EVENT_LIVE_SCORE_TABS_FETCH_F
 
 export const EVENT_CONTENT_RECEIVED = 'EVENT_CONTENT_RECEIVED';
 export const EVENT_UNMOUNT = 'EVENT_UNMOUNT';
+export const RECEIVE_CUSTOM_PAGE_LAYOUT = 'cmp_content/RECEIVE_LAYOUT';
+export const RECEIVE_SPORT_PAGE_LAYOUT = 'sportCMPContent/receiveSportPageLayout';
+
+const pageDocumentTypes = new Set([EVENT_CONTENT_RECEIVED, RECEIVE_CUSTOM_PAGE_LAYOUT, RECEIVE_SPORT_PAGE_LAYOUT]);
+
+/** What a page brings along: all that its rows name by id. */
+export interface PageRecords {
+  markets?: ById<MarketRecord>;
+  events?: ById<EventRecord>;
+  competitions?: ById<CompetitionRecord>;
+  cards?: ById<object>;
+  coupons?: ById<object>;
+  links?: ById<object>;
+  promotions?: ById<object>;
+}
+
+/** A page's document has arrived. The content cache and the runner prices take their part of each. */
+export const isPageDocument = (action: UnknownAction): action is PayloadAction<PageRecords> =>
+  pageDocumentTypes.has(action.type);
 
 export interface MarketsAnswer {
   markets: ById<MarketRecord>;
@@ -55,13 +75,18 @@ export const receiveFacetSearchEvents = (payload: { competitionName: string; eve
 export const receiveCashoutMarketsEligibility = (payload: Readonly<Record<string, unknown>>) =>
   ({ type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY, payload }) as const;
 
-export interface EventPageDocument {
-  page?: { eventId?: number };
-  events?: ById<EventRecord>;
+export interface EventContentOptions {
+  /** The tab that the route names. */
+  selectedTabName?: string;
+  /** A screen has mounted and shows its first document. */
+  incrementMountCount?: boolean;
+  preventBetsTab?: boolean;
 }
 
-export const eventContentReceived = (payload: EventPageDocument) =>
-  ({ type: EVENT_CONTENT_RECEIVED, payload }) as const;
+export const eventContentReceived =
+  (options: EventContentOptions = {}) =>
+  <Document extends PageRecords & { page?: { eventId?: number } }>(document: Document) =>
+    ({ type: EVENT_CONTENT_RECEIVED, payload: { ...document, ...options } }) as const;
 export const eventUnmount = (payload: { eventId?: number }) => ({ type: EVENT_UNMOUNT, payload }) as const;
 
 export type ContentAction =

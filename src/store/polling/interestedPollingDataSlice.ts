@@ -1,5 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { EVENT_CONTENT_RECEIVED, EVENT_UNMOUNT, type EventPageDocument } from '../content/contentActions';
+import {
+  EVENT_CONTENT_RECEIVED,
+  EVENT_UNMOUNT,
+  type eventContentReceived,
+  type eventUnmount,
+} from '../content/contentActions';
 
 interface InterestedPollingData {
   /** What each screen shows, under a key of its own. */
@@ -60,14 +65,13 @@ const interestedPollingDataSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(EVENT_CONTENT_RECEIVED, (state, action) => {
-        const { page, events } = (action as PayloadAction<EventPageDocument>).payload;
-        const primaryMarketId = page?.eventId && events?.[page.eventId]?.primaryMarketId;
-        if (page?.eventId && primaryMarketId) state.markets[primaryMarketKey(page.eventId)] = [primaryMarketId];
+      .addCase(EVENT_CONTENT_RECEIVED, (state, { payload }: ReturnType<ReturnType<typeof eventContentReceived>>) => {
+        const eventId = payload.page?.eventId;
+        const primaryMarketId = eventId && payload.events?.[eventId]?.primaryMarketId;
+        if (primaryMarketId) state.markets[primaryMarketKey(eventId)] = [primaryMarketId];
       })
-      .addCase(EVENT_UNMOUNT, (state, action) => {
-        const { eventId } = (action as PayloadAction<{ eventId?: number }>).payload;
-        if (eventId) delete state.markets[primaryMarketKey(eventId)];
+      .addCase(EVENT_UNMOUNT, (state, { payload }: ReturnType<typeof eventUnmount>) => {
+        if (payload.eventId) delete state.markets[primaryMarketKey(payload.eventId)];
       }),
 });
 

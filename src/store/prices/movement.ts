@@ -1,10 +1,10 @@
 export const OddsChange = { INCREASE: 'INCREASE', DECREASE: 'DECREASE', NONE: 'NONE' } as const;
 export type OddsChange = (typeof OddsChange)[keyof typeof OddsChange];
 
-/** Equal values keep the last movement: it stays on show until something else happens. */
-function compare(next: number | undefined, previous: number | undefined, last: OddsChange | undefined): OddsChange {
-  if (next === undefined || previous === undefined) return OddsChange.NONE;
-  if (next === previous) return last ?? OddsChange.NONE;
+/** An equal or missing value keeps the last movement: it stays on show until something else happens. */
+function compare(next: number | undefined, previous: number | undefined, last = OddsChange.NONE as OddsChange) {
+  if (previous === undefined) return OddsChange.NONE;
+  if (next === undefined || next === previous) return last;
   return next > previous ? OddsChange.INCREASE : OddsChange.DECREASE;
 }
 

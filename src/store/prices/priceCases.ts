@@ -19,8 +19,7 @@ import {
 const shared = { getRunnerId, buildRunnerInfo, calcOddsChange, calcHandicapChange, isEqual: dequal, getRunnerStatus };
 
 function layOver(infos: RunnerInfos, changes: Record<string, RunnerInfo>): RunnerInfos {
-  for (const _key in changes) return { ...infos, ...changes };
-  return infos;
+  return Object.keys(changes).length > 0 ? { ...infos, ...changes } : infos;
 }
 
 /** Content never overwrites a runner that has a price: the page may be older than the last price. */
@@ -31,8 +30,9 @@ export function receiveCMPContentReducerFactory({
   return (infos: RunnerInfos, content: { markets?: ById<MarketRecord> }): RunnerInfos => {
     const changes: Record<string, RunnerInfo> = {};
     for (const market of Object.values(content.markets ?? {})) {
-      for (const runner of market?.runners ?? []) {
-        const key = toKey({ marketId: market?.marketId ?? '', selectionId: runner.selectionId });
+      if (!market) continue;
+      for (const runner of market.runners ?? []) {
+        const key = toKey({ marketId: market.marketId, selectionId: runner.selectionId });
         const isPriced = infos[key]?.americanDisplayOdds !== undefined;
         if (!isPriced && runner.winRunnerOdds?.americanDisplayOdds) changes[key] = build(key, runner);
       }
@@ -90,9 +90,10 @@ export function receivePricesReducer(
 ): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
   for (const market of Object.values(markets)) {
-    for (const runner of market?.runners ?? []) {
-      const key = getRunnerId({ marketId: market?.marketId ?? '', selectionId: runner.selectionId });
-      const next = market && reprice(key, infos[key], market, runner);
+    if (!market) continue;
+    for (const runner of market.runners ?? []) {
+      const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
+      const next = reprice(key, infos[key], market, runner);
       if (next) changes[key] = next;
     }
   }

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { RECEIVE_MARKETS, type ReceivedMarkets, ReceiveMarketSource } from '../content/contentActions';
+import { isPageDocument, RECEIVE_MARKETS, type ReceivedMarkets, ReceiveMarketSource } from '../content/contentActions';
 import {
   addToBetslip,
   onFailureUpdateOddsReducer,
@@ -21,8 +21,9 @@ export const BetslipPriceAction = {
 const noRunners: RunnerInfos = {};
 
 /** The one place where runner prices live. */
-export function runnerInfosReducer(infos: RunnerInfos | undefined, { type, payload }: UnknownAction): RunnerInfos {
-  const known = infos ?? noRunners;
+export function runnerInfosReducer(known: RunnerInfos = noRunners, action: UnknownAction): RunnerInfos {
+  if (isPageDocument(action)) return receiveCMPContentReducer(known, action.payload);
+  const { type, payload } = action;
   switch (type) {
     case RECEIVE_MARKETS: {
       const received = payload as ReceivedMarkets;
