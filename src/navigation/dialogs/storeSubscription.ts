@@ -1,8 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AppStore } from '#/store/storeTypes';
+import type { DialogAction } from './alertSlice';
 
 export interface AlertWatch {
   unsubscribe(): void;
+  /** The press that this watch saw last. The watch that takes its place starts from it. */
+  getLastSeen(): DialogAction | undefined;
 }
 
 /**
@@ -17,17 +20,18 @@ export function storeSubscription(
     dialogIds: readonly string[],
     buttonIds: readonly string[],
     callback: () => void,
-    lastSeen = store.getState().alert.action,
+    previous?: AlertWatch,
   ): AlertWatch => {
-    let seen = lastSeen;
-    return store
+    let lastSeen = previous ? previous.getLastSeen() : store.getState().alert.action;
+    const subscription = store
       .observe((state) => state.alert.action)
       .subscribe((action) => {
-        if (action === seen) return;
-        seen = action;
+        if (action === lastSeen) return;
+        lastSeen = action;
         if (!action || !dialogIds.includes(action.dialogId) || !buttonIds.includes(action.buttonId)) return;
         store.dispatch(clearAlert());
         callback();
       });
+    return { unsubscribe: () => subscription.unsubscribe(), getLastSeen: () => lastSeen };
   };
 }

@@ -1,19 +1,27 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions } from './alertSlice';
-import { storeSubscription } from './storeSubscription';
+import { type AlertWatch, storeSubscription } from './storeSubscription';
 
-/** Runs the callback when a listed button of a listed dialog is pressed while the component is mounted. */
-export function useAlerts(dialogIds: readonly string[], buttonIds: readonly string[], callback: () => void) {
+/**
+ * Runs the callback when one of the buttons of one of the dialogs is pressed while the component is mounted. The watch
+ * is renewed with the callback and the extra dependencies, not with the lists.
+ */
+export function useAlerts(
+  dialogIds: readonly string[],
+  buttonIds: readonly string[],
+  callback: () => void,
+  extraDependencies: readonly unknown[] = [],
+) {
   const { store } = useDependencies();
-  const onPress = useEffectEvent(callback);
-  const watched = JSON.stringify([dialogIds, buttonIds]);
+  const watch = useRef<AlertWatch>(undefined);
 
   useEffect(() => {
-    const [dialogs, buttons] = JSON.parse(watched) as [string[], string[]];
-    const watch = storeSubscription(store, alertActions.clearAlert)(dialogs, buttons, () => onPress());
-    return () => watch.unsubscribe();
-  }, [store, watched]);
+    const current = storeSubscription(store, alertActions.clearAlert)(dialogIds, buttonIds, callback, watch.current);
+    watch.current = current;
+    return () => current.unsubscribe();
+    // oxlint-disable-next-line react/exhaustive-deps -- new lists alone don't start a new watch
+  }, [store, callback, ...extraDependencies]);
 }
 
 export function useAlert(dialogId: string, buttonId: string, callback: () => void) {

@@ -6,6 +6,7 @@ import { render } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { observableStoreEnhancer } from '#/store/core/observableStoreEnhancer';
 import { rootReducer, type RootState } from '#/store/rootReducer';
 
 interface AppAround {
@@ -20,6 +21,7 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
     reducer: rootReducer,
     preloadedState: state as RootState,
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+    enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(observableStoreEnhancer),
   });
   const navigate = vi.fn();
   const log = vi.fn();

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { alertActions } from './alertSlice';
+import { useAlerts } from './useAlerts';
+
+const submitted = vi.fn();
+
+function CashOutRow({ bet, dialog }: { bet: string; dialog: string }) {
+  useAlerts([dialog], ['positive'], () => submitted(bet));
+  return null;
+}
+
+/** One row, recycled for another bet at each press of the button. */
+function BetList({ rows }: { rows: { bet: string; dialog: string }[] }) {
+  const [index, setIndex] = useState(0);
+  const row = rows[index];
+  return (
+    <>
+      {row && <CashOutRow {...row} />}
+      <Button title="Scroll" onPress={() => setIndex(index + 1)} />
+    </>
+  );
+}
+
+test('a recycled row hears presses for the bet that it shows, and none from before or after', async () => {
+  const rows = [
+    { bet: 'A', dialog: 'confirm-A' },
+    { bet: 'A', dialog: 'confirm-B' },
+    { bet: 'B', dialog: 'confirm-B' },
+  ];
+  const { store, screen } = await renderInApp(<BetList rows={rows} />);
+  const press = (dialogId: string, buttonId = 'positive') =>
+    store.dispatch(alertActions.actionAlert({ dialogId, buttonId }));
+  const scroll = () => screen.getByRole('button', { name: 'Scroll' }).click();
+
+  press('confirm-A', 'neutral');
+  expect(store.getState().alert.action).toMatchObject({ buttonId: 'neutral' });
+  press('confirm-A');
+  expect(store.getState().alert.action).toBeUndefined();
+  expect(submitted.mock.calls).toEqual([['A']]);
+
+  // A new list alone changes nothing: the callback is the same.
+  await scroll();
+  press('confirm-B');
+  expect(submitted).toHaveBeenCalledTimes(1);
+
+  // The press that nobody heard is still there when the row shows the next bet.
+  await scroll();
+  expect(submitted).toHaveBeenCalledTimes(1);
+  press('confirm-B');
+  expect(submitted).toHaveBeenLastCalledWith('B');
+
+  await scroll();
+  press('confirm-B');
+  expect(submitted).toHaveBeenCalledTimes(2);
+});
