@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Product } from '#/config/environment/product';
+import { appStateActions } from '#/navigation/appState/appStateSlice';
 import { accountActions } from '../session/accountSlice';
 
 export const GeolocationStatus = {
@@ -58,6 +59,7 @@ const geolocationSlice = createSlice({
     locationInProgress: (state, { payload }: PayloadAction<{ product: Product; renewal: boolean }>) => {
       state.product = payload.product;
       state.status = payload.renewal ? GeolocationStatus.Renewing : GeolocationStatus.Verifying;
+      state.errors = [];
     },
     locationPassed: (_state, { payload }: PayloadAction<{ product: Product; jwt: string }>) => ({
       ...DEFAULT_GEOLOCATION_STORE_STATE,
@@ -76,15 +78,17 @@ const geolocationSlice = createSlice({
       geolocationPlugin: payload.geolocationPlugin ?? DEFAULT_GEOLOCATION_STORE_STATE.geolocationPlugin,
       status: GeolocationStatus.Errored,
     }),
-    locationInvalidated: (_state, { payload }: PayloadAction<{ product: Product; invalidatedForReason: unknown }>) => ({
-      ...DEFAULT_GEOLOCATION_STORE_STATE,
-      product: payload.product,
-      status: GeolocationStatus.Invalidated,
-      invalidation: payload.invalidatedForReason,
-    }),
+    locationInvalidated: (state, { payload }: PayloadAction<{ product: Product; invalidatedForReason: unknown }>) => {
+      state.product = payload.product;
+      state.status = GeolocationStatus.Invalidated;
+      state.invalidation = payload.invalidatedForReason;
+    },
     clearSession: () => DEFAULT_GEOLOCATION_STORE_STATE,
   },
-  extraReducers: (builder) => builder.addCase(accountActions.logout, () => DEFAULT_GEOLOCATION_STORE_STATE),
+  extraReducers: (builder) =>
+    builder
+      .addCase(accountActions.logout, () => DEFAULT_GEOLOCATION_STORE_STATE)
+      .addCase(appStateActions.setCurrentProduct, () => DEFAULT_GEOLOCATION_STORE_STATE),
 });
 
 export const geolocationActions = geolocationSlice.actions;

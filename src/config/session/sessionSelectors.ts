@@ -1,3 +1,4 @@
+import { Product } from '#/config/environment/product';
 import type { RootState } from '#/store/storeTypes';
 
 // What every room asks of the session, from the lowest up. Plain reads: nothing here makes a new object.
@@ -25,5 +26,7 @@ export function getUserBlockedDueToMFARequirements(state: RootState): boolean {
   return mfa?.mandatory === true && !mfa.enabled;
 }
 
-export const selectGeolocationJWT = (state: RootState) => state.geolocation.jwt;
+/** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */
+export const selectGeolocationJWT = ({ geolocation }: RootState) =>
+  geolocation.product === Product.SB ? geolocation.jwt : '';
 export const getNetworkStatus = (state: RootState) => state.appState.networkStatus;
