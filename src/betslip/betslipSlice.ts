@@ -69,8 +69,13 @@ const betslipSlice = createSlice({
       removeIds(state, [payload.marketSelectionId]),
     removeMultipleSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: string[] }>) =>
       removeIds(state, payload.marketSelectionIds),
-    clearExpiredSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: string[] }>) =>
-      removeIds(state, payload.marketSelectionIds),
+    clearExpiredSelections: (
+      state,
+      { payload }: PayloadAction<{ selectionIds: string[]; shouldResetParlay?: boolean }>,
+    ) => {
+      removeIds(state, payload.selectionIds);
+      if (payload.shouldResetParlay) state.parlay = {};
+    },
     clearBetslip: ({ acceptLowerOdds, betslipMode }) => ({ ...INITIAL_BETSLIP_STATE, acceptLowerOdds, betslipMode }),
     placingBet: (state) => {
       state.placingBetStatus = { type: 'PlacingBet' };

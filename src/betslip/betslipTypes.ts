@@ -1,5 +1,5 @@
 import type { OddsRecord } from '#/services/documents/odds';
-import type { EntryValue } from '#/store/maths/betInput';
+import type { BetInputField, EntryValue } from '#/store/maths/betInput';
 import type { OddsChange } from '#/store/prices/movement';
 import type { BetRewardData } from '#/store/rewards/selectedReward';
 
@@ -32,11 +32,27 @@ export interface BetLeg {
 
 export interface Bet {
   entryValue: EntryValue;
+  /** The field that was written last. */
+  latestUpdated?: BetInputField;
   numLines: number;
   legs: BetLeg[];
   betType?: string;
+  /** Limits in dollars. */
+  betMinStake?: number;
+  betMaxStake?: number;
+  betMaxPayout?: number;
   betFee?: { value: number };
+  betReference?: string;
+  hasCashout?: boolean;
+  combinationGroup?: string;
+  /** Contains SGM_MULTIPLES for a same-game multiple. */
+  features?: string[];
+  /** Price edges on offer. */
+  offers?: object[];
   rewardData?: BetRewardData;
+  /** Ids of wallets. */
+  applicableWallets?: string[];
+  selectedWallets?: string[];
 }
 
 /** A single bet: the selection is the bet. */
@@ -46,6 +62,12 @@ export interface Selection extends Bet {
   name?: string;
   nameAbbr?: string;
   logo?: string;
+  /** Where the tap came from. */
+  source?: { kind: string; promoId?: string; linkId?: string; shareBetId?: string; info?: unknown };
+  includeInRoundRobin?: boolean;
+  includeInTeaser?: boolean;
+  /** Of a baseball money line. */
+  selectedPitcher?: string;
   pitcherOptions?: { optionType: string; name: string }[];
 }
 
@@ -53,6 +75,11 @@ export interface BetWithOdds {
   bet: Bet;
   winAvgOdds?: OddsRecord;
   oddsChange?: OddsChange;
+  /** Of a teaser. */
+  chosenOffer?: object;
+  /** Of a same-game multiple: its plain selections and its same game parlays. */
+  selections?: number;
+  sameGameParlays?: number;
 }
 
 export type PlacingBetStatus =
@@ -64,8 +91,20 @@ export type PlacingBetStatus =
 export interface SameGameParlay {
   type: string;
   eventId: number;
+  /** All legs are shown. */
+  expanded?: boolean;
+  /** Runners that can't be combined. */
+  runnerConflicts?: BetLeg[];
   betWithOdds?: BetWithOdds;
   marketIds?: string[];
+}
+
+export interface TeaserGroup {
+  groupId: number;
+  teaserBet: BetWithOdds;
+  competitionId?: number;
+  runnerFailures?: object[];
+  displayLegs?: object[];
 }
 
 export interface BetslipState {
@@ -75,7 +114,7 @@ export interface BetslipState {
   selectionCount: number;
   parlay: { betWithOdds?: BetWithOdds };
   roundRobin: { bets: Record<string, BetWithOdds>; isEligible?: boolean; requestingBets?: boolean };
-  teaser: { bets: Record<string, { teaserBet: BetWithOdds; groupId: number }>; isEligible?: boolean };
+  teaser: { bets: Record<string, TeaserGroup>; isEligible?: boolean };
   requestingBetslipBets: boolean;
   checkingOdds: boolean;
   placingBetStatus: PlacingBetStatus;

@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { LiveStatsState } from './liveStatsSlice';
 
-/** Live statistics by event. */
-export const INITIAL_LIVE_STATS_STATE: Record<string, unknown> = {};
+export const INITIAL_LIVE_STATS_DATA: LiveStatsState = { records: {}, enabled: true };
 
-const liveStatsSlice = createSlice({ name: 'liveStats', initialState: INITIAL_LIVE_STATS_STATE, reducers: {} });
+const liveStatsSlice = createSlice({ name: 'liveStats', initialState: INITIAL_LIVE_STATS_DATA, reducers: {} });
 
 export const liveStatsReducer = liveStatsSlice.reducer;

@@ -1,10 +1,17 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
 
-export const INITIAL_TOP_LEVEL_LIVE_STATS_STATE: Record<string, unknown> = {};
+/** Live scores and statistics by event id. */
+export interface LiveStatsState {
+  records: Record<string, LiveStatsRecord>;
+  enabled: boolean;
+}
+
+export const INITIAL_LIVE_STATS_DATA_TOP: LiveStatsState = { records: {}, enabled: true };
 
 const topLevelLiveStatsSlice = createSlice({
   name: 'liveStatsTopLevel',
-  initialState: INITIAL_TOP_LEVEL_LIVE_STATS_STATE,
+  initialState: INITIAL_LIVE_STATS_DATA_TOP,
   reducers: {},
 });
 

@@ -1,11 +1,16 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+/** Events that have statistics beside their markets. */
 const couponStatsSlice = createSlice({
   name: 'coupon_stats',
-  initialState: {} as Record<string, unknown>,
+  initialState: { eventIds: [] as string[] },
   reducers: {},
 });
-const seasonDataSlice = createSlice({ name: 'seasonData', initialState: {} as Record<string, unknown>, reducers: {} });
+
+/** Rankings printed beside the teams, by selection id or by competition id and selection id. */
+export const INITIAL_SEASON_DATA: { rankings: Record<string, unknown> } = { rankings: {} };
+
+const seasonDataSlice = createSlice({ name: 'seasonData', initialState: INITIAL_SEASON_DATA, reducers: {} });
 
 export const couponStatsReducer = couponStatsSlice.reducer;
 export const seasonDataReducer = seasonDataSlice.reducer;

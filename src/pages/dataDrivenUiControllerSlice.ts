@@ -1,6 +1,22 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-export const INITIAL_DATA_DRIVEN_UI_STATE: Record<string, unknown> = {};
+export interface PollingRegistration {
+  /** Seconds. */
+  interval: number;
+  shouldPollImmediately: boolean;
+  callback: () => Promise<unknown>;
+}
+
+/** Both by the route key of a screen, then by component. */
+export interface DataDrivenUiControllerState {
+  uiState: Record<string, Record<string, unknown>>;
+  pollingRegistry: Record<
+    string,
+    { registrations: Record<string, PollingRegistration>; isRoutePollingEnabled: boolean }
+  >;
+}
+
+export const INITIAL_DATA_DRIVEN_UI_STATE: DataDrivenUiControllerState = { uiState: {}, pollingRegistry: {} };
 
 const dataDrivenUiSlice = createSlice({
   name: 'dataDrivenUiController',

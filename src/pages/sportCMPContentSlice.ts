@@ -1,11 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { PageEntry } from './pageContentSlices';
 
-/** Sport pages by sport. */
-export const INITIAL_SPORT_CONTENT_STATE: Record<string, unknown> = {};
+export const SPORT_CMP_CONTENT_KEY = 'sportCMPContent';
 
 const sportCMPContentSlice = createSlice({
-  name: 'sportCMPContent',
-  initialState: INITIAL_SPORT_CONTENT_STATE,
+  name: SPORT_CMP_CONTENT_KEY,
+  /** By event type id. */
+  initialState: {} as Record<string, PageEntry>,
   reducers: {},
 });
 

@@ -1,6 +1,61 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { TabbedContent } from '#/store/content/tabbedContent';
 
-export const INITIAL_PARLAY_HUB_STATE: Record<string, unknown> = {};
+export const TabKeys = { NEXT_TO_START: 'NEXT_TO_START', POPULAR: 'POPULAR' } as const;
+export type TabKeys = (typeof TabKeys)[keyof typeof TabKeys];
+
+export interface FilterOptions {
+  competition?: { id: string; competitionIds: number[]; text: string }[];
+  [filter: string]: unknown;
+}
+
+export interface EditableSelection {
+  marketId: string;
+  selectionId: number;
+  isSelectionEditable?: boolean;
+  selectionName?: string;
+  handicap?: number;
+  isOverUnder?: boolean;
+  marketName?: string;
+  decimalOdds?: number;
+  americanOdds?: number;
+  displayEventName?: string;
+  eventTime?: string;
+}
+
+export interface ParlayHubState {
+  screenState: TabbedContent;
+  filterOptions?: FilterOptions;
+  /** An event type id as text; absent for all sports. */
+  selectedSportsFilter?: string;
+  selectedCompetitionsFilter?: string;
+  /** Bounds of the combined decimal odds; open upwards without the second. */
+  selectedOddsFilter?: { fromOdds: number; toOdds?: number };
+  /** Empty for all. */
+  selectedBetTypeFilter: string[];
+  editable: {
+    overviewBettingOpportunity?: { kind: 'PARLAY' | 'SGP'; eventId?: number; selections: EditableSelection[] };
+    /** The leg that is being swapped; both members are absent while none is. */
+    currentEditedSelection: { marketId?: string; selectionId?: number };
+  };
+}
+
+export const INITIAL_PARLAY_HUB_STATE: ParlayHubState = {
+  screenState: {
+    tabs: {
+      routeName: RouteNames.PARLAY_HUB,
+      tabRecords: [
+        { id: TabKeys.NEXT_TO_START, title: QVLocalisedString('parlayHub.tabs.nextToStart') },
+        { id: TabKeys.POPULAR, title: QVLocalisedString('parlayHub.tabs.popular') },
+      ],
+    },
+    selectedTab: '',
+    defaultTab: TabKeys.NEXT_TO_START,
+  },
+  selectedBetTypeFilter: [],
+  editable: { currentEditedSelection: {} },
+};
 
 const parlayHubSlice = createSlice({ name: 'parlayHub', initialState: INITIAL_PARLAY_HUB_STATE, reducers: {} });
 

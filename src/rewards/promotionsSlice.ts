@@ -1,4 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AuthLoginStatus } from '#/account/session/accountSlice';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 
 export const QvProStatus = {
@@ -8,6 +11,15 @@ export const QvProStatus = {
 } as const;
 export type QvProStatus = (typeof QvProStatus)[keyof typeof QvProStatus];
 
+export const PromotionHubTabKeys = { SPORTSBOOK: 'SPORTSBOOK', CASINO: 'CASINO' } as const;
+export type PromotionHubTabKeys = (typeof PromotionHubTabKeys)[keyof typeof PromotionHubTabKeys];
+
+/** All tabs of the hub; the casino's only where the region has a casino. */
+export const tabRecords: TabRecord[] = [
+  { id: PromotionHubTabKeys.SPORTSBOOK, title: 'Sportsbook' },
+  { id: PromotionHubTabKeys.CASINO, title: 'Casino' },
+];
+
 type CodesById = Record<string, string[]>;
 
 export interface PromotionsState {
@@ -15,10 +27,12 @@ export interface PromotionsState {
   promotions: Record<string, PromotionRecord>;
   /** Which promotions are tied to a market, an event or a competition. */
   mappings: { markets: CodesById; events: CodesById; competitions: CodesById };
-  containers: Record<string, { promotionIds: string[]; totalPromotions: number }>;
+  /** Codes in display order, and how many the service has, by place. */
+  containers: Record<string, { ids: string[]; totalPromotions: number }>;
   modules: Record<string, string[]>;
-  hubTab?: string;
-  hubTabs: { id: string }[];
+  /** Of the time at which the containers were last filled afresh. */
+  loginStatus?: AuthLoginStatus;
+  promotionHubScreen: TabbedContent;
   generosityGames?: { status: string; promotionCode?: string; content?: object };
   qvPro: {
     status?: QvProStatus;
@@ -35,7 +49,11 @@ const initialState: PromotionsState = {
   mappings: { markets: {}, events: {}, competitions: {} },
   containers: {},
   modules: {},
-  hubTabs: [],
+  promotionHubScreen: {
+    tabs: { routeName: RouteNames.PROMOTIONS, tabRecords },
+    selectedTab: PromotionHubTabKeys.SPORTSBOOK,
+    defaultTab: PromotionHubTabKeys.SPORTSBOOK,
+  },
   qvPro: { urlBlockList: [] },
 };
 
@@ -46,8 +64,8 @@ const promotionsSlice = createSlice({
     receiveOptInPromotion: (state, { payload }: PayloadAction<{ promoCode: string; promotion?: PromotionRecord }>) => {
       if (payload.promotion) state.promotions[payload.promoCode] = payload.promotion;
     },
-    updateTabRecords: (state, { payload }: PayloadAction<{ id: string }[]>) => {
-      state.hubTabs = payload;
+    updateTabRecords: (state, { payload }: PayloadAction<TabRecord[]>) => {
+      state.promotionHubScreen.tabs.tabRecords = payload;
     },
   },
 });

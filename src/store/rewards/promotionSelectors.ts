@@ -119,12 +119,13 @@ export const selectPromosForModule = (moduleKey: string) =>
   );
 
 export const selectPromotionIdsForContainer = (state: RootState, container: string) =>
-  state.promotions.containers[container]?.promotionIds ?? noCodes;
+  state.promotions.containers[container]?.ids ?? noCodes;
 export const selectTotalPromotionsForContainer = (state: RootState, container: string) =>
   state.promotions.containers[container]?.totalPromotions ?? 0;
 
-export const selectPromotionHubScreenTab = (state: RootState) => state.promotions.hubTab;
-export const selectNumberOfPromotionHubScreenTabs = (state: RootState) => state.promotions.hubTabs.length;
+export const selectPromotionHubScreenTab = (state: RootState) => state.promotions.promotionHubScreen.selectedTab;
+export const selectNumberOfPromotionHubScreenTabs = (state: RootState) =>
+  state.promotions.promotionHubScreen.tabs.tabRecords.length;
 
 export const selectGenerosityGames = (state: RootState) => state.promotions.generosityGames;
 export const selectGenerosityGamesPromotionCode = (state: RootState) => state.promotions.generosityGames?.promotionCode;
