@@ -2,12 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/session/accountSlice';
 import { geolocationActions } from '#/account/geolocation/geolocationSlice';
 import type { Dependencies } from '#/app/dependencies';
+import { INITIAL_OBP_STATE } from '#/bet-builder/obpSlice';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/marketSubscription/marketSubscriptionMiddleware';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { alertActions } from '#/navigation/dialogs/alertSlice';
 import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
-import { receiveMarkets, ReceiveMarketSource } from './content/contentActions';
+import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from './content/contentActions';
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from './preload/persistedState';
 import { selectMultipleRewards } from './rewards/betRewardSelectors';
@@ -80,6 +81,59 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
 });
 
+test('what is stored does not grow with the past', () => {
+  const first = createStore();
+  const hourInMs = 3_600_000;
+  const event = (eventId: number, startsInHours: number) => ({
+    eventId,
+    openDate: new Date(Date.now() + startsInHours * hourInMs).toISOString(),
+  });
+  first.dispatch(
+    eventContentReceived()({
+      events: { 6: event(6, -30), 7: event(7, -1), 8: event(8, 5) },
+      markets: {
+        '6.1': { ...market('6.1', 2), eventId: 6 },
+        '7.1': market('7.1', 2),
+        '8.1': { ...market('8.1', 2), eventId: 8 },
+        '8.2': { ...market('8.2', 2), eventId: 8, marketStatus: 'CLOSED' as const },
+      },
+    }),
+  );
+  first.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
+  setPersistedState(dependencies.storage, first.getState());
+  const { cmsContent, runnerInfos } = createStore().getState().cache;
+  expect(Object.keys(cmsContent.events)).toEqual(['7', '8']);
+  expect(Object.keys(cmsContent.markets)).toEqual(['7.1', '8.1']);
+  expect(Object.keys(runnerInfos)).toEqual(['7.1-1', '8.1-1']);
+});
+
+test('the first start knows sports, links and preferences before any request', () => {
+  dependencies = {
+    storage: createTestStorage({
+      balanceHidden: 'TRUE',
+      shouldUseBonusFunds: 'true',
+      'preferences/displayOdds': 'DECIMAL_ODDS',
+    }),
+  } as unknown as Dependencies;
+  const state = createAppStore(dependencies, 'ON', 'CA', { 'x-px': '1' }, 'ON').getState();
+  expect(Object.keys(state)).toHaveLength(27);
+  expect(Object.keys(state.cache)).toHaveLength(13);
+  expect(Object.keys(state.static.eventTypes)).toHaveLength(2 * 57);
+  expect(state.static.eventTypes['7522']).toEqual(state.static.eventTypes.basketball);
+  expect(state.static.links['Press&Media']?.[0]?.linkDetails.id).toBe(1004);
+  expect(state.session).toMatchObject({
+    sportsbookRegion: 'ON',
+    country: 'CA',
+    gpsRegion: 'ON',
+    balanceHidden: false,
+    shouldUseBonusFunds: true,
+    currentOddsDisplayType: 'DECIMAL_ODDS',
+  });
+  expect(state.pxHeaders).toEqual({ 'x-px': '1' });
+  expect(state.obp).toEqual(INITIAL_OBP_STATE);
+  expect(state.cache.cmsContent.markets).toEqual({});
+});
+
 test('storage that nobody can read starts the app afresh', () => {
   dependencies.storage.setItem('persistedState', '{"betslip":');
   expect(createStore().getState().betslip.selectionCount).toBe(0);
@@ -110,6 +164,9 @@ test('a price push moves the runners that changed and leaves all else the same o
   expect(betslip).toBe(before.betslip);
   push(2.5);
   expect(store.getState().cache).toBe(cache);
+  const settled = store.getState();
+  store.dispatch({ type: 'nobody/listens' });
+  expect(store.getState()).toBe(settled);
   push(2.4, ['1.2']);
   expect(store.getState().cache.runnerInfos['1.1-1']?.oddsChange).toBe('DECREASE');
   expect(store.getState().cache.runnerInfos['1.2-1']?.runnerStatus).toBe('REMOVED');

@@ -1,0 +1,91 @@
+import { MarketStatus } from '#/services/documents/betting';
+import { getRunnerId } from '../core/getRunnerId';
+import type { RootState } from '../storeTypes';
+
+// Only what the next start reads: never a token, a location, bot-defence headers or a placing status. Members are named
+// one by one, so that a new one stays out of the storage until somebody wants it there.
+
+type ById<Value> = Readonly<Record<string, Value | undefined>>;
+
+function keepBy<Value>(records: ById<Value>, isKept: (value: Value, key: string) => boolean): Record<string, Value> {
+  const kept: Record<string, Value> = {};
+  for (const [key, value] of Object.entries(records)) if (value !== undefined && isKept(value, key)) kept[key] = value;
+  return kept;
+}
+
+/** Records of the past go, or the storage would grow with every run. What the betslip names stays. */
+function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState) {
+  const legs = Object.values(betslip.selections).flatMap((selection) => selection.legs);
+  const selectedMarkets = new Set(legs.map(({ marketId }) => marketId));
+  const selectedEvents = new Set([...selectedMarkets].map((marketId) => cmsContent.markets[marketId]?.eventId));
+  const now = Date.now();
+
+  const events = keepBy(
+    cmsContent.events,
+    ({ eventId, openDate }) => selectedEvents.has(eventId) || (openDate !== undefined && Date.parse(openDate) > now),
+  );
+  const markets = keepBy(
+    cmsContent.markets,
+    ({ eventId, marketStatus }, marketId) =>
+      selectedMarkets.has(marketId) ||
+      (marketStatus !== MarketStatus.CLOSED && eventId !== undefined && eventId in events),
+  );
+  const runnerKeys = new Set([
+    ...legs.map(getRunnerId),
+    ...Object.values(markets).flatMap(({ marketId, runners = [] }) =>
+      runners.map(({ selectionId }) => getRunnerId({ marketId, selectionId })),
+    ),
+  ]);
+  return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
+}
+
+function selectBetslip({ betslip }: RootState) {
+  const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
+  return {
+    currentBetType: betslip.currentBetType,
+    selections: betslip.selections,
+    selectionCount: betslip.selectionCount,
+    parlay: betslip.parlay,
+    roundRobin,
+    teaser: betslip.teaser,
+    sameGameParlay: betslip.sameGameParlay,
+    sameGameMultiples: betslip.sameGameMultiples,
+    wallets: betslip.wallets,
+    acceptLowerOdds: betslip.acceptLowerOdds,
+    betslipExpanders: betslip.betslipExpanders,
+  };
+}
+
+/** Of events without a selected choice nothing, or the storage would grow with every event that was visited. */
+function selectObp({ obp }: RootState) {
+  const selectedChoices = Object.values(obp.selectedChoices).flat();
+  const events = new Set(selectedChoices.map((id) => String(obp.choices[id]?.sportexEventId)));
+  const choices = keepBy(obp.choices, ({ sportexEventId }) => events.has(String(sportexEventId)));
+  return {
+    storeKey: obp.storeKey,
+    currentExperience: obp.currentExperience,
+    choices,
+    selectedChoices: obp.selectedChoices,
+    prices: keepBy(obp.prices, (_price, choiceId) => choiceId in choices),
+    betCombinations: obp.betCombinations,
+    choiceFailures: obp.choiceFailures,
+    entryValues: obp.entryValues,
+    rewards: obp.rewards,
+    // The key of an experience begins with the id of its event.
+    experiences: keepBy(obp.experiences, (_experience, key) => events.has(key.slice(0, key.indexOf('-')))),
+    experiencesV2: keepBy(obp.experiencesV2, (_experience, eventId) => events.has(eventId)),
+    activeExperiences: obp.activeExperiences,
+    kelvoraBetslipInfoDismissed: obp.kelvoraBetslipInfoDismissed,
+  };
+}
+
+export function selectPersistedState(state: RootState) {
+  return {
+    static: { teaserCompetitions: state.static.teaserCompetitions, states: state.static.states },
+    account: { session: { created: state.account.session.created } },
+    cache: selectCache(state),
+    betslip: selectBetslip(state),
+    savedBets: { ...state.savedBets, showSavedBetsBanner: false, showBetFailedToSave: false, placedBetSavedId: '' },
+    obp: selectObp(state),
+  };
+}
