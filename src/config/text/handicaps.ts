@@ -1,0 +1,19 @@
+const overUnderKeywords = /\b(over|under)\b/i;
+
+/** "+7", "-3.5", "0" */
+export const prefixNumberWithSign = (value: number): string => (value > 0 ? `+${value}` : String(value));
+
+export const runnerNameContainsOverUnderKeyword = (name: string): boolean => overUnderKeywords.test(name);
+
+/** The line of a total has no sign; that of a spread always has one. Nothing for a selection without a line. */
+export function formatHandicap(handicap: number | undefined, isOverUnder = false): string {
+  if (!handicap) return '';
+  return isOverUnder ? String(handicap) : prefixNumberWithSign(handicap);
+}
+
+/** "Over 45.5", "Bears +7", "Bears (-3.5)" */
+export const runnerNameHasHandicap = (name: string): boolean => /(^|[\s(])[+-]?\d+(\.\d+)?\)?$/.test(name);
+
+/** Whether a selection is one side of a total. */
+export const isOverUnder = ({ runnerName = '', handicap }: { runnerName?: string; handicap?: number }): boolean =>
+  Boolean(handicap) && runnerNameContainsOverUnderKeyword(runnerName);

@@ -1,0 +1,57 @@
+import type { OddsRecord } from '../documents/odds';
+
+/** Why a choice has no price. */
+export const ChoiceFailureCode = {
+  EMPTY_CHOICE: 'EMPTY_CHOICE',
+  DUPLICATED_CHOICE: 'DUPLICATED_CHOICE',
+  TRANSLATOR_OTHER_FAILURES: 'TRANSLATOR_OTHER_FAILURES',
+  CHOICE_CLOSED: 'CHOICE_CLOSED',
+  CHOICE_NOT_FOUND: 'CHOICE_NOT_FOUND',
+  CHOICE_SUSPENDED: 'CHOICE_SUSPENDED',
+  PROBABILITY_NOT_FOUND: 'PROBABILITY_NOT_FOUND',
+  INVALID_COMBINABLE_CHOICE: 'INVALID_COMBINABLE_CHOICE',
+  PRICER_REQUEST_FAILED: 'PRICER_REQUEST_FAILED',
+  /** The pricer lags behind what the app has seen: ask again. */
+  PRICER_HWM_GREATER_THAN_LATEST: 'PRICER_HWM_GREATER_THAN_LATEST',
+  TRANSLATOR_REQUEST_FAILED: 'TRANSLATOR_REQUEST_FAILED',
+  PRICE_OUTSIDE_VALID_RANGE: 'PRICE_OUTSIDE_VALID_RANGE',
+  SERVER_ERROR: 'SERVER_ERROR',
+} as const;
+export type ChoiceFailureCode = (typeof ChoiceFailureCode)[keyof typeof ChoiceFailureCode];
+
+export interface Choice {
+  id: string;
+  status?: string;
+  [field: string]: unknown;
+}
+
+interface BetCombination {
+  choiceCombinations: { choiceId: string }[];
+  winAvgOdds?: OddsRecord;
+  betFee?: unknown;
+  edgeOffers?: unknown[];
+}
+
+export interface QuoteAnswer {
+  betCombinations: BetCombination[];
+  choiceFailures: { failedChoice: string; failureCode: ChoiceFailureCode }[];
+  maxPayout?: number;
+  hasBonusMoney?: boolean;
+  limits?: unknown;
+  respCode?: string;
+}
+
+type WireCombination = Omit<BetCombination, 'choiceCombinations'> & {
+  choiceCombinations?: BetCombination['choiceCombinations'];
+  choices?: string[];
+};
+export type WireQuote = Omit<QuoteAnswer, 'betCombinations'> & { betCombinations: WireCombination[] };
+
+/** The service lists a combination's choices in one of two ways; the app knows one. */
+export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer => ({
+  ...quote,
+  betCombinations: quote.betCombinations.map(({ choices = [], choiceCombinations, ...combination }) => ({
+    ...combination,
+    choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
+  })),
+});

@@ -1,0 +1,109 @@
+import axios, { type CancelTokenSource } from 'axios';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+import {
+  type Choice,
+  ChoiceFailureCode,
+  mapChoicesToChoiceCombinations,
+  type QuoteAnswer,
+  type WireQuote,
+} from './choiceDocuments';
+import { retry } from './retry';
+
+const QIB_MAX_RETRY_COUNT = 3;
+const QIB_RETRY_INTERVAL_IN_MS = 5_000;
+
+/** Turns options of the bet builder's cards into choices that can be priced. */
+export function ctsMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, { host: HostType.CTS, requiresRegion: true, withCredentials: false });
+  const toHost = () => ({ host: QVFeatureFlags.get(Flag.ZEP_USE_OBP_MOCKS) ? HostType.OBP_MOCKS : HostType.CTS });
+  type Entry = { response: Choice };
+  return {
+    createChoicesFromOptions: (options: unknown) =>
+      post('/choices/batch', options, toHost(), ({ data }: ServiceResponse<Entry[]>) =>
+        data.map(({ response }) => response),
+      ),
+    getChoicesStatus: (choiceIds: readonly string[]) =>
+      get(
+        `/choices/status?${choiceIds.map((id) => `choice_ids=${encodeURIComponent(id)}`).join('&')}`,
+        toHost(),
+        ({ data }: ServiceResponse<{ choices?: Entry[] }>) => data.choices?.map(({ response }) => response) ?? [],
+      ),
+  };
+}
+
+export interface CombinationQuoteRequest {
+  choices: { choiceId: string; hwm?: number; eventId?: string }[];
+}
+
+/** The pricer may lag behind the page: such an answer is asked for again. */
+function quote(ask: (source: CancelTokenSource) => OperationHandle<QuoteAnswer>): OperationHandle<QuoteAnswer> {
+  const source = axios.CancelToken.source();
+  const isBehind = ({ choiceFailures }: QuoteAnswer) =>
+    choiceFailures.some(({ failureCode }) => failureCode === ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST);
+  const promise = retry(() => ask(source).promise, {
+    maxRetries: QIB_MAX_RETRY_COUNT,
+    delayBetweenRetriesInMs: QIB_RETRY_INTERVAL_IN_MS,
+    shouldRetryAgainOnResponse: isBehind,
+    cancelToken: source.token,
+  });
+  return { promise, cancelToken: source };
+}
+
+/** Prices choices, alone and together. */
+export function qibMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, {
+    host: HostType.QIB,
+    requiresRegion: true,
+    requiresApplicationKey: true,
+    withCredentials: false,
+  });
+  const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
+  return {
+    getQuoteForChoices: ({
+      highWaterMark,
+      choices = [],
+      rampId,
+    }: {
+      highWaterMark?: number;
+      choices?: readonly string[];
+      rampId?: string;
+    }) =>
+      quote((source) =>
+        get(
+          '/api/sports/fixedodds/transactional/v1/quoteChoices',
+          { source, query: { hwm: highWaterMark, choices, eventId: rampId } },
+          toQuote,
+        ),
+      ),
+    getCombinationQuoteForChoices: (request: CombinationQuoteRequest, usesPricePolicy = false) =>
+      quote((source) =>
+        post(
+          '/api/sports/fixedodds/transactional/v1/combineChoices',
+          request,
+          {
+            source,
+            host: usesPricePolicy ? HostType.QIB_BS : HostType.QIB,
+            requiresAuth: true,
+            query: { pricePolicy: usesPricePolicy ? 'BS' : undefined },
+          },
+          toQuote,
+        ),
+      ),
+  };
+}
+
+/** Places a bet made of choices. */
+export function qpbMethods(api: HttpClient) {
+  const { post } = requestsTo(api, {
+    host: HostType.QPB,
+    requiresAuth: true,
+    requiresApplicationKey: true,
+    requiresGeoComply: true,
+  });
+  return {
+    placeObpBet: (bet: unknown) => post<unknown>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
+  };
+}

@@ -1,0 +1,113 @@
+import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting';
+import type { OddsRecord } from '../documents/odds';
+import { toAmerican } from '../documents/records/oddsRecord';
+import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
+import type { ReceiptMarks } from './receiptBranding';
+import { getRewardUsedInBetReceipt, type RewardUsed } from './rewardUsed';
+
+interface PlacedLeg {
+  leg: {
+    betRunners?: BetRunner[];
+    /** On a baseball bet the first one names the pitcher. */
+    options?: { name?: string }[];
+    legGroup?: unknown;
+    edgeContexts?: EdgeContext[];
+  };
+  winOdds?: OddsRecord;
+}
+
+interface WireResult {
+  betNo: number;
+  resultCode?: PlaceBetResultCode;
+  betReceiptId?: string;
+  betId?: string;
+  /** In dollars. */
+  totalStake?: number;
+  totalPotentialWin?: number;
+  betPrice?: OddsRecord;
+  /** Before a boost or a change. */
+  originalBetPrice?: OddsRecord;
+  runners?: BetRunner[];
+  legs?: PlacedLeg[];
+  numLines?: number;
+  betModifiers?: unknown[];
+  wallets?: BetWallet[];
+  /** On top of the stake, in dollars. */
+  betFee?: number;
+}
+
+export interface PlaceBetResult extends WireResult {
+  rewardUsed?: RewardUsed;
+  rewardBrandingMap: ReceiptMarks['brandingMap'];
+  exclusivityMap: ReceiptMarks['exclusivityMap'];
+}
+
+export interface PlaceBetDocument {
+  success: boolean;
+  respCode: PlaceBetRespCode;
+  /** The service's own words. */
+  failureReason?: string;
+  results: PlaceBetResult[];
+}
+
+export interface PlaceBetAnswer {
+  respCode?: PlaceBetRespCode;
+  failureReason?: string;
+  result?: WireResult[];
+}
+
+const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
+  odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
+
+export const parseOddsInLeg = ({ leg, winOdds }: PlacedLeg): PlacedLeg => ({
+  leg: {
+    betRunners: leg.betRunners,
+    options: leg.options,
+    legGroup: leg.legGroup,
+    edgeContexts: leg.edgeContexts,
+  },
+  winOdds: parseOdds(winOdds),
+});
+
+interface Placement {
+  /** Without data: the request never reached the service. */
+  result?: { data?: PlaceBetAnswer };
+  liveProfitBoostMap: readonly number[];
+  rewardBrandingMap: ReceiptMarks['brandingMap'];
+  exclusivityMap: ReceiptMarks['exclusivityMap'];
+}
+
+export function getPlaceBetDocument({
+  result,
+  liveProfitBoostMap,
+  rewardBrandingMap,
+  exclusivityMap,
+}: Placement): PlaceBetDocument {
+  const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = result?.data ?? {};
+  return {
+    success: respCode === PlaceBetRespCode.SUCCESS,
+    respCode,
+    failureReason,
+    results: results.map((entry) => {
+      const placed = { ...toResult(entry), rewardBrandingMap, exclusivityMap };
+      return { ...placed, rewardUsed: getRewardUsedInBetReceipt(placed, liveProfitBoostMap) };
+    }),
+  };
+}
+
+const toResult = (entry: WireResult): WireResult => ({
+  betNo: entry.betNo,
+  resultCode: entry.resultCode,
+  betReceiptId: entry.betReceiptId,
+  totalStake: entry.totalStake,
+  totalPotentialWin: entry.totalPotentialWin,
+  betPrice: parseOdds(entry.betPrice),
+  runners: entry.runners,
+  legs: entry.legs?.map(parseOddsInLeg),
+  numLines: entry.numLines,
+  betModifiers: entry.betModifiers,
+  wallets: entry.wallets,
+  originalBetPrice: parseOdds(entry.originalBetPrice),
+  betId: entry.betId,
+  betFee: entry.betFee,
+});

@@ -1,0 +1,41 @@
+import type { Edge } from '#/store/rewards/edges';
+import type { Reward } from '#/store/rewards/rewardKinds';
+import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import type { BetDefinition } from './betDefinitions';
+
+export type RewardsById = Readonly<Record<number, Reward | undefined>>;
+
+/** What the receipt shows beside a reward, by the reward's id as the bet named it. */
+export interface ReceiptMarks {
+  brandingMap: Record<string, ReceiptRewardBranding>;
+  exclusivityMap: Record<string, NonNullable<Reward['exclusivity']>>;
+}
+
+const TEASER = 'TEASER' satisfies Edge;
+const QV_PRO = 'qv_pro' satisfies ReceiptRewardBranding;
+
+function getRewardIds({ wallets = [], legs = [] }: BetDefinition): (number | string)[] {
+  const ofWallets = wallets.filter(({ type }) => type === 'NO_SWEAT').map(({ walletId }) => walletId);
+  const ofLegs = legs
+    .flatMap(({ edgeContexts = [] }) => edgeContexts)
+    .filter(({ edge }) => edge !== TEASER)
+    .map(({ tokenId }) => tokenId);
+  return [...ofWallets, ...ofLegs].filter((id) => id !== undefined);
+}
+
+const isOfMembership = ({ entitlementTags = [], description = '' }: Reward) =>
+  entitlementTags.includes('QVPRO') || description.includes('%QVP');
+
+export function mapReceiptBrandingAndExclusivity(
+  betDefinitions: readonly BetDefinition[],
+  rewards: RewardsById,
+  qvProEnabled = false,
+): ReceiptMarks {
+  const marks: ReceiptMarks = { brandingMap: {}, exclusivityMap: {} };
+  for (const id of betDefinitions.flatMap(getRewardIds)) {
+    const reward = rewards[Number.parseInt(String(id), 10)];
+    if (reward?.exclusivity) marks.exclusivityMap[id] = reward.exclusivity;
+    else if (reward && qvProEnabled && isOfMembership(reward)) marks.brandingMap[id] = QV_PRO;
+  }
+  return marks;
+}

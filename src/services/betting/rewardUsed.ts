@@ -1,0 +1,64 @@
+import type { RewardType } from '#/store/rewards/rewardKinds';
+import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import type { BetRunner, EdgeContext } from './betDefinitions';
+import type { PlaceBetResult } from './placeBetDocument';
+import type { ReceiptMarks } from './receiptBranding';
+
+/** The reward that a placed bet used. */
+export interface RewardUsed {
+  type: RewardType | 'BONUS_FUNDS';
+  /** Of a bonus bet, in dollars. */
+  balance?: number;
+  /** The leg that the reward belongs to. */
+  betReceiptRunner?: BetRunner['runner'];
+  branding?: ReceiptRewardBranding;
+  exclusivity?: object;
+}
+
+const typesOfEdges: Partial<Record<EdgeContext['edge'], RewardType>> = {
+  PRICE_BOOST: 'PROFIT_BOOST',
+  LIVE_PRICE_BOOST: 'LIVE_PROFIT_BOOST',
+  BOOST_BUILDER: 'BOOST_BUILDER',
+  EARLY_WIN: 'EARLY_WIN',
+  MONEY_BACK: 'NO_SWEAT',
+};
+
+type Placed = Pick<PlaceBetResult, 'betNo' | 'legs' | 'wallets'> & {
+  rewardBrandingMap: ReceiptMarks['brandingMap'];
+  exclusivityMap: ReceiptMarks['exclusivityMap'];
+};
+
+/** A boost or a token shows on the legs, everything else on the wallets that paid. */
+export function getRewardUsedInBetReceipt(
+  { betNo, legs = [], wallets = [], rewardBrandingMap, exclusivityMap }: Placed,
+  liveProfitBoostMap: readonly number[],
+): RewardUsed | undefined {
+  const marksOf = (id: number | string | undefined) => ({
+    ...(id !== undefined && rewardBrandingMap[id] && { branding: rewardBrandingMap[id] }),
+    ...(id !== undefined && exclusivityMap[id] && { exclusivity: exclusivityMap[id] }),
+  });
+
+  for (const { leg } of legs) {
+    for (const { edge, tokenId } of leg.edgeContexts ?? []) {
+      const type = typesOfEdges[edge];
+      if (!type) continue;
+      const isLive = type === 'PROFIT_BOOST' && liveProfitBoostMap.includes(betNo);
+      const runner = leg.betRunners?.[0]?.runner;
+      return {
+        type: isLive ? 'LIVE_PROFIT_BOOST' : type,
+        ...(type === 'EARLY_WIN' && runner && { betReceiptRunner: runner }),
+        ...marksOf(tokenId),
+      };
+    }
+  }
+
+  const noSweat = wallets.find(({ type }) => type === 'NO_SWEAT');
+  if (noSweat) return { type: 'NO_SWEAT', ...marksOf(noSweat.walletId) };
+  const bonus = wallets.find(({ type }) => type === 'BONUS_CASH');
+  if (!bonus) return undefined;
+  // Bonus funds can be paid out; of a bonus bet only what it wins.
+  const { nonRedeemableAmount, walletId } = bonus;
+  return nonRedeemableAmount
+    ? { type: 'BONUS_BET', balance: nonRedeemableAmount, ...marksOf(walletId) }
+    : { type: 'BONUS_FUNDS' };
+}

@@ -1,0 +1,143 @@
+import type { CancelTokenSource } from 'axios';
+import { HostType } from '#/config/environment/hostTypes';
+import type { OddsRecord } from '../documents/odds';
+import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
+import { fanOut, requestsTo } from '../http/requests';
+import type { BetRunner } from './betDefinitions';
+import { type SavedBetPricing, type SavedBetRow, transformResponseForSavedBets } from './savedBetRows';
+
+const IMPLY_BETS_PATH = '/api/sports/fixedodds/transactional/v1/implyBets';
+
+/** Which bets the service is to imply from the selections. */
+export const SCOPE = { MULTIPLES: 'MULTIPLES', TEASER: 'TEASER', PREVIEW: 'PREVIEW', SINGLES: 'SINGLES' } as const;
+export type SCOPE = (typeof SCOPE)[keyof typeof SCOPE];
+export const PRICEPOLICY = { SUGGESTED: 'SUGGESTED' } as const;
+export type PRICEPOLICY = (typeof PRICEPOLICY)[keyof typeof PRICEPOLICY];
+
+export interface ImplyBetLeg {
+  legType: 'SIMPLE_SELECTION';
+  betRunners: Pick<BetRunner, 'runner'>[];
+  options?: { optionType: string }[];
+}
+
+/** What is priced of a selection on the betslip. */
+interface PricedSelection {
+  legs: readonly BetRunner['runner'][];
+  selectedPitcher?: string;
+}
+
+/** The service's answer, as far as every caller reads it. */
+export interface ImplyBetsAnswer {
+  winRunnerOdds?: { runner: BetRunner['runner']; odds: OddsRecord }[];
+  betCombinations?: { winAvgOdds?: OddsRecord; [field: string]: unknown }[];
+  [field: string]: unknown;
+}
+
+interface EditedOdds {
+  americanOddsInt?: number;
+  decimalOdds?: number;
+}
+
+export function getBetLegs(singles: readonly PricedSelection[]): ImplyBetLeg[] {
+  return singles.map(({ legs, selectedPitcher }) => ({
+    legType: 'SIMPLE_SELECTION',
+    betRunners: legs.slice(0, 1).map((runner) => ({ runner })),
+    ...(selectedPitcher && { options: [{ optionType: selectedPitcher }] }),
+  }));
+}
+
+const mapSelectionAndMarketIdsToBetLegs = (selections: readonly BetRunner['runner'][]): ImplyBetLeg[] =>
+  selections.map(({ marketId, selectionId }) => ({
+    legType: 'SIMPLE_SELECTION',
+    betRunners: [{ runner: { marketId, selectionId } }],
+  }));
+
+const toEditedOdds = ({ americanDisplayOdds, decimalDisplayOdds }: OddsRecord): EditedOdds => ({
+  americanOddsInt: americanDisplayOdds?.americanOddsInt,
+  decimalOdds: decimalDisplayOdds?.decimalOdds,
+});
+
+/** Selection ids repeat across markets: `runnerIdsAndOdds` tells two such legs apart. */
+export function transformData({ winRunnerOdds = [], betCombinations = [] }: ImplyBetsAnswer) {
+  const combined = betCombinations[0]?.winAvgOdds;
+  if (!combined) throw new Error('The answer has no price for the combined bet.');
+  const { americanOddsInt, decimalOdds } = toEditedOdds(combined);
+  return {
+    selectionIdsAndOdds: Object.fromEntries(
+      winRunnerOdds.map(({ runner, odds }) => [runner.selectionId, toEditedOdds(odds)]),
+    ),
+    runnerIdsAndOdds: Object.fromEntries(
+      winRunnerOdds.map(({ runner, odds }) => [`${runner.marketId}-${runner.selectionId}`, toEditedOdds(odds)]),
+    ),
+    combinedAmericanOddsInt: americanOddsInt,
+    combinedDecimalOdds: decimalOdds,
+  };
+}
+
+export type SavedContent = Readonly<Record<string, { betLegs: ImplyBetLeg[]; savedTime?: number | string }>>;
+
+/** Prices selections without placing them. */
+export function sibMethods(api: HttpClient) {
+  const { post } = requestsTo(api, {
+    host: HostType.SIB,
+    requiresAuth: true,
+    requiresApplicationKey: true,
+    requiresCohort: true,
+  });
+  return {
+    getImplyBetsData: {
+      fetch<Result>(
+        transform: (body: { betLegs: ImplyBetLeg[] }, response: ServiceResponse<ImplyBetsAnswer>) => Result,
+        singles: readonly PricedSelection[],
+        scope?: SCOPE,
+        pricePolicy?: PRICEPOLICY,
+        source?: CancelTokenSource,
+      ): OperationHandle<Result> {
+        const body = { betLegs: getBetLegs(singles) };
+        return post(
+          IMPLY_BETS_PATH,
+          body,
+          { source, query: { scope, pricePolicy } },
+          (response: ServiceResponse<ImplyBetsAnswer>) => transform(body, response),
+        );
+      },
+    },
+
+    getImplyBetsDataForEditedBettingOpportunity: {
+      fetch: (selections: readonly BetRunner['runner'][]) =>
+        post(
+          IMPLY_BETS_PATH,
+          { betLegs: mapSelectionAndMarketIdsToBetLegs(selections) },
+          { query: { scope: SCOPE.PREVIEW, pricePolicy: PRICEPOLICY.SUGGESTED } },
+          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(data),
+        ),
+    },
+
+    getImplyBetsDataForSavedBets: {
+      /** The rows of each saved bet, by its key. One request each; one failure fails them all. */
+      fetch: (
+        toPricing: (bet: { betLegs: ImplyBetLeg[] }, response: ServiceResponse<ImplyBetsAnswer>) => SavedBetPricing,
+        savedContent: SavedContent,
+        pricePolicy: PRICEPOLICY | undefined,
+        source?: CancelTokenSource,
+      ): OperationHandle<Record<string, SavedBetRow[]>> =>
+        fanOut(
+          (commonSource) =>
+            Object.entries(savedContent).map(([key, { betLegs }]) =>
+              post(
+                IMPLY_BETS_PATH,
+                { betLegs, key },
+                {
+                  source: commonSource,
+                  query: { scope: betLegs.length > 1 ? SCOPE.PREVIEW : SCOPE.SINGLES, pricePolicy },
+                },
+                (response: ServiceResponse<ImplyBetsAnswer>) =>
+                  transformResponseForSavedBets(toPricing({ betLegs }, response), key, betLegs),
+              ),
+            ),
+          (rows): Record<string, SavedBetRow[]> => Object.assign({}, ...rows),
+          source,
+        ),
+    },
+  };
+}

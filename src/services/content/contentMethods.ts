@@ -1,0 +1,197 @@
+import { currentIANAForState } from '#/config/dates/regionZones';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import {
+  EVENT_PAGE_BETS_SORT_DIRECTION,
+  MY_BETS_PARAMS,
+  MY_BETS_RECORDS_BATCH,
+  parseMyBetsResponse,
+  type SortInstruction,
+} from '../documents/myBets';
+import { CompetitionLayoutDocumentParser } from '../documents/pages/competitionLayout';
+import { parseContentManagedPage } from '../documents/pages/contentManagedPage';
+import { layoutEventDocumentParser } from '../documents/pages/eventLayout';
+import { parseInPlayResponse } from '../documents/pages/inPlayPage';
+import type { PageDocument } from '../documents/pages/pageDocuments';
+import type { QueryParameters } from '../http/addresses';
+import type { HttpClient, ServiceResponse } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+import type { ReplayHeaders } from '../replay/replayHeaders';
+import type { ApplicationContext } from './applicationContext';
+
+export const dataEntries = 'POPULAR_BETTING,QUICK_LINKS,AZ_BETTING,EVENT_TYPES,TEASER_COMPS';
+
+type ApplicationKey = string | undefined;
+type Id = number | string;
+
+interface LivePageSwitches {
+  includeLiveCasino?: boolean;
+  includeRacing?: boolean;
+}
+
+/** Switches that are off aren't sent at all. */
+const onlyIfOn = (isOn: unknown) => (isOn ? true : undefined);
+const isOn = (flag: Flag) => onlyIfOn(QVFeatureFlags.get(flag));
+
+/** A region without a zone of its own leaves the choice to the service. */
+const getTimeZone = (region: string) => currentIANAForState(region) || undefined;
+
+const getEventPageSwitches = () => ({
+  includeOBP: isOn(Flag.ZEP_ENABLE_KELVORA_TAB),
+  isChapiEnabled: onlyIfOn(isOn(Flag.ZEP_ENABLE_KELVORA_TAB) && isOn(Flag.ZEP_USE_CHAPI)),
+  pulseScalingEnable: isOn(Flag.TRAVOK_PULSE_SCALING_2_100),
+  useCombinedTouchdownsVirtualMarket: true,
+  usePulse: true,
+  useQuickBets: true,
+  useQuickBetsMLB: onlyIfOn(QVFeatureFlags.get(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117)),
+});
+
+const replay = (headers: ReplayHeaders | undefined) => (headers ? { headers: { ...headers } } : {});
+
+/** The pages that the app shows, their navigation, and the customer's bets. */
+export function contentMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
+  const forCustomer = { requiresAuth: true, requiresApplicationKey: true };
+
+  return {
+    getApplicationContext: {
+      fetch(_ak: ApplicationKey, _region: string, headers?: ReplayHeaders) {
+        const entries = isOn(Flag.ZEP_ENABLE_KELVORA_TAB) ? `${dataEntries},OBP_CONTEXT` : dataEntries;
+        return get<ApplicationContext>('/application-context', {
+          query: { dataEntries: entries, _ak },
+          ...replay(headers),
+        });
+      },
+    },
+
+    getCompetitonPageData: {
+      fetch: (parameters: QueryParameters) =>
+        get('/competition-page', { query: parameters }, ({ data }: ServiceResponse<PageDocument>) =>
+          CompetitionLayoutDocumentParser.parse({ response: data }),
+        ),
+    },
+
+    getContentManagedPage: {
+      fetch: (_ak: ApplicationKey, region: string, parameters: QueryParameters, headers?: ReplayHeaders) =>
+        get(
+          '/content-managed-page',
+          { query: { ...parameters, _ak, timezone: getTimeZone(region) }, ...replay(headers) },
+          ({ data }: ServiceResponse<PageDocument>) => parseContentManagedPage(data),
+        ),
+    },
+
+    getEventPageData: {
+      fetch: (parameters: QueryParameters, headers?: ReplayHeaders) =>
+        get(
+          '/event-page',
+          { query: { ...parameters, ...getEventPageSwitches() }, ...replay(headers) },
+          ({ data }: ServiceResponse<PageDocument>) => layoutEventDocumentParser.parse({ response: data }),
+        ),
+    },
+
+    getInPlayContent: {
+      fetch(
+        {
+          apiKey,
+          sportsbookRegion,
+          eventTypeId,
+          includeTabs = false,
+          includeLiveCasino,
+          includeRacing,
+        }: LivePageSwitches & {
+          apiKey: ApplicationKey;
+          sportsbookRegion: string;
+          eventTypeId?: number;
+          includeTabs?: boolean;
+        },
+        headers?: ReplayHeaders,
+      ) {
+        const query = {
+          timezone: getTimeZone(sportsbookRegion),
+          eventTypeId: eventTypeId || undefined,
+          includeLiveCasino: onlyIfOn(includeLiveCasino),
+          includeRacing: onlyIfOn(includeRacing),
+          includeTabs,
+          _ak: apiKey,
+        };
+        return get('/in-play', { query, ...replay(headers) }, ({ data }: ServiceResponse<PageDocument>) =>
+          parseInPlayResponse(eventTypeId, data),
+        );
+      },
+    },
+
+    getInPlayCounter: {
+      fetch: (
+        _ak: ApplicationKey,
+        region: string,
+        includeLiveCasino?: boolean,
+        includeRacing?: boolean,
+        headers?: ReplayHeaders,
+      ) =>
+        get(
+          '/in-play/counter',
+          {
+            query: {
+              includeTabs: false,
+              timezone: getTimeZone(region),
+              includeLiveCasino: onlyIfOn(includeLiveCasino),
+              includeRacing: onlyIfOn(includeRacing),
+              _ak,
+            },
+            ...replay(headers),
+          },
+          parseInPlayCountResponse,
+        ),
+    },
+
+    getMyBets: {
+      fetch(
+        _ak: ApplicationKey,
+        isSettled: boolean,
+        fromRecord = 1,
+        toRecord = MY_BETS_RECORDS_BATCH,
+        stateOverride?: string,
+        betIds: readonly Id[] = [],
+        { sortDirection, sortParameter }: SortInstruction = {},
+      ) {
+        const { ASC, DESC, CLOSEST_START_TIME, SETTLEMENT_DATE } = MY_BETS_PARAMS;
+        const query = {
+          isSettled,
+          fromRecord,
+          toRecord,
+          sortDir: isSettled ? DESC : (sortDirection ?? ASC),
+          sortParam: isSettled ? SETTLEMENT_DATE : (sortParameter ?? CLOSEST_START_TIME),
+          betIds: betIds.length > 0 ? betIds.map(Number) : undefined,
+          adaptiveTokenEnabled: QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
+          disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
+          _ak,
+        };
+        return get(
+          '/fetch-my-bets',
+          { ...forCustomer, requiresVersion: true, stateOverride, query },
+          parseMyBetsResponse,
+        );
+      },
+    },
+
+    getMyBetsEventPage: {
+      fetch(extra: QueryParameters, eventId: Id, fromRecord: number, toRecord: number) {
+        const query = {
+          toRecord,
+          fromRecord,
+          sortDir: EVENT_PAGE_BETS_SORT_DIRECTION,
+          eventIds: eventId,
+          disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
+          ...extra,
+        };
+        return get('/fetch-my-bets', { ...forCustomer, metaData: { eventId }, query }, parseMyBetsResponse);
+      },
+    },
+  };
+}
+
+/** How many events are live. */
+export function parseInPlayCountResponse({ data }: Pick<ServiceResponse<{ counter?: number }>, 'data'>) {
+  return { counter: data.counter ?? 0 };
+}

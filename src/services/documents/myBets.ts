@@ -1,0 +1,49 @@
+import type { ServiceResponse } from '../http/httpTypes';
+
+/** How the customer's bets are asked for. */
+export const MY_BETS_PARAMS = {
+  ASC: 'ASC',
+  DESC: 'DESC',
+  PLACEMENT_DATE: 'PLACEMENT_DATE',
+  CLOSEST_START_TIME: 'CLOSEST_START_TIME',
+  SETTLEMENT_DATE: 'SETTLEMENT_DATE',
+} as const;
+type Param = (typeof MY_BETS_PARAMS)[keyof typeof MY_BETS_PARAMS];
+export const EVENT_PAGE_BETS_SORT_DIRECTION = MY_BETS_PARAMS.DESC;
+
+/** How many bets one answer brings. */
+export const MY_BETS_RECORDS_BATCH = 20;
+
+export interface SortInstruction {
+  sortDirection?: Param;
+  sortParameter?: Param;
+}
+
+/** A placed bet, as far as all lists need it. */
+export interface MyBetDetails {
+  betId: string;
+  isSettled?: boolean;
+  legs?: { parts?: { eventId?: string }[] }[];
+  [field: string]: unknown;
+}
+
+export interface MyBetsDocument {
+  bets: MyBetDetails[];
+  /** There are more bets than this page holds. */
+  moreAvailable: boolean;
+  numberOfMatches: number;
+  /** Of the event whose bets were asked for. */
+  eventId?: number | string;
+}
+
+type MyBetsAnswer = Partial<MyBetsDocument>;
+
+export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnswer | undefined>): MyBetsDocument {
+  const eventId = (config.metaData?.eventId as number | string | undefined) || data?.eventId;
+  return {
+    bets: data?.bets ?? [],
+    moreAvailable: data?.moreAvailable ?? false,
+    numberOfMatches: data?.numberOfMatches ?? 0,
+    ...(eventId && { eventId }),
+  };
+}

@@ -1,0 +1,181 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { preloadImage } from '#/shell/preloadImage';
+import type { PromotionRecord } from '#/store/rewards/promotionRecord';
+import { path } from '../http/addresses';
+import type { HttpClient, ServiceResponse } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+import {
+  PAPI_CHANNEL,
+  type PromotionPlacement,
+  type RewardsAnswer,
+  type WildcardGameState,
+} from './promotionDocuments';
+
+const channel = PAPI_CHANNEL;
+
+interface RewardSwitches {
+  earlyWinTokenEnabled?: boolean;
+  qvProEnabled?: boolean;
+  adaptiveTokenEnabled?: boolean;
+  oddsDisplayType?: string;
+  sweepstakeEnabled?: boolean;
+  exclusivityQvProEnabled?: boolean;
+  vipExclusivityEnabled?: boolean;
+  velmoraEnabled?: boolean;
+}
+
+interface PromotionSwitches {
+  isQvProEnabled?: boolean;
+  generosityGamesEnabled?: boolean;
+  adaptiveTokenEnabled?: boolean;
+}
+
+/** Asks the platform for the game's pictures, so that no card turns over blank. */
+function preloadGameImages({ cards, gameBackgroundUrl }: WildcardGameState) {
+  const addresses = cards.flatMap(({ cardBackUrl, revealedCardCornerPatternUrl }) => [
+    cardBackUrl,
+    revealedCardCornerPatternUrl,
+  ]);
+  for (const address of new Set([...addresses, gameBackgroundUrl])) {
+    if (!address) continue;
+    try {
+      preloadImage(address);
+    } catch (error) {
+      console.warn('Failed to preload image:', address, error);
+    }
+  }
+}
+
+/** All that the customer is offered rather than bets on: promotions, rewards, the paid membership, reward games. */
+export function papiMethods(api: HttpClient) {
+  const { get, post } = requestsTo(api, { host: HostType.PAPI, requiresAuth: true, requiresRegion: true });
+  return {
+    getMerch: {
+      fetch: ({
+        isQvProEnabled,
+        qvProCohort,
+        generosityGamesEnabled,
+        adaptiveTokenEnabled,
+      }: {
+        isQvProEnabled: boolean;
+        adaptiveTokenEnabled: boolean;
+        qvProCohort?: string;
+        generosityGamesEnabled?: boolean;
+      }) =>
+        get<unknown>('/merchandising', {
+          query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
+        }),
+    },
+
+    getRewards: {
+      fetch(switches: RewardSwitches) {
+        const { earlyWinTokenEnabled, qvProEnabled, adaptiveTokenEnabled, oddsDisplayType } = switches;
+        const { sweepstakeEnabled, exclusivityQvProEnabled, vipExclusivityEnabled, velmoraEnabled } = switches;
+        const query = {
+          betBackTokenEnabled: true,
+          earlyWinTokenEnabled,
+          qvProEnabled,
+          adaptiveTokenEnabled,
+          oddsDisplayType,
+          sweepstakeEnabled,
+          exclusivityQvProEnabled,
+          vipExclusivityEnabled,
+          velmoraEnabled,
+          channel,
+        };
+        return get('/rewards/v2', { query }, ({ data, headers }: ServiceResponse<RewardsAnswer>) => ({
+          rewardTypes: data.rewardTypes,
+          rewardTokens: data.rewardTokens,
+          rewardRestrictionMappings: data.rewardRestrictionMappings,
+          serverTime: headers.date as string | undefined,
+        }));
+      },
+    },
+
+    getPromotions: {
+      fetch: (
+        request: PromotionSwitches & {
+          containers: readonly string[];
+          page: number;
+          shouldFilterCasinoPromoOnSBKTab?: boolean;
+        },
+      ) => get<{ promoPlacements?: PromotionPlacement[] }>('/promotions', { query: { ...request, channel } }),
+    },
+
+    getPromotionsV2: {
+      fetch: ({
+        context,
+        isQvProEnabled = false,
+        generosityGamesEnabled = false,
+        adaptiveTokenEnabled = false,
+        customPageId,
+        sportId,
+      }: PromotionSwitches & { context: string; customPageId?: string; sportId?: number | string }) =>
+        get<{ placements?: unknown[]; promotions?: Readonly<Record<string, PromotionRecord>> }>('/v2/promotions', {
+          query: {
+            context,
+            channel,
+            qvProEnabled: isQvProEnabled,
+            generosityGamesEnabled,
+            adaptiveTokenEnabled,
+            customPageId,
+            sportId,
+          },
+        }),
+    },
+
+    getOnePromotion: {
+      fetch: (promoCode: string, rewardsHubEnabled = false, adaptiveTokenEnabled = false) =>
+        get<PromotionRecord>(path`/promotions/${promoCode}`, {
+          query: { channel, rewardsHubEnabled, adaptiveTokenEnabled },
+        }),
+    },
+
+    optInToPromotion: {
+      fetch: (promoCode: string, extra: object, adaptiveTokenEnabled: boolean) =>
+        post<unknown>(
+          '/promotions/opt-in',
+          { ...extra, adaptiveTokenEnabled, promoCode, channel },
+          { requiresGeoComply: true },
+        ),
+    },
+
+    qvProOptIn: {
+      fetch: (promoCode: string, qvProCohort?: string) =>
+        post<unknown>(
+          '/qvpro/opt-in',
+          { promoCode, qvProCohort },
+          { requiresGeoComply: true, query: { promoCode, qvProCohort, channel } },
+        ),
+    },
+
+    getQvProCheckoutUrl: {
+      fetch: ({ userId, emailAddress, promoCode }: { userId: string; emailAddress: string; promoCode: string }) =>
+        get<{ checkoutUrl?: string; promotion?: PromotionRecord }>('/qvpro/checkout', {
+          query: { userId, emailAddress, promoCode, channel },
+        }),
+    },
+
+    getQvProContent: {
+      fetch: ({ isQvProEnabled, qvProCohort }: { isQvProEnabled: boolean; qvProCohort?: string }) =>
+        get<unknown>('/qv-pro/content', { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } }),
+    },
+
+    getWildcardGameState: {
+      fetch: () =>
+        get('/generosity-games/get-game', { query: { channel } }, ({ data }: ServiceResponse<WildcardGameState>) => {
+          preloadGameImages(data);
+          return data;
+        }),
+    },
+
+    wildcardPerformAction: {
+      fetch: (cardId: number | string) =>
+        post<WildcardGameState>(
+          '/generosity-games/perform',
+          { payload: { cardId, action: 'select-card' } },
+          { requiresGeoComply: true, query: { action: 'select-card', channel } },
+        ),
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import type { ById, CompetitionRecord, EventRecord } from '#/store/content/contentRecords';
+import { toCompetitionRecords, toEventRecords } from '../documents/records/eventRecords';
+import { toMarketRecords, type WireMarket } from '../documents/records/marketRecords';
+
+interface FacetValue {
+  key: { competitionId?: number; eventTypeId?: number; eventId?: number } | '';
+  value?: string;
+  next?: Facet | '';
+}
+
+export interface Facet {
+  type?: string;
+  values?: FacetValue[];
+}
+
+export interface FacetAnswer {
+  facets?: Facet[];
+  attachments?: {
+    competitions?: ById<CompetitionRecord & { eventId?: number }>;
+    events?: ById<EventRecord>;
+    sportsBookMarkets?: ById<WireMarket & { topLevelEventId?: number }>;
+  };
+}
+
+const keyOf = (value: FacetValue | undefined) => (value?.key ? value.key : {});
+const valuesOf = (facet: Facet | '' | undefined) => (facet ? (facet.values ?? []) : []);
+
+const nothingFound: FacetValue = { key: '', next: '' };
+
+/** Which competition carries a name. */
+export const CompetitionNameFacetSearchDocument = {
+  Parser: {
+    parse({ response }: { response?: FacetAnswer }) {
+      const attachments = response?.attachments ?? {};
+      const found = valuesOf(response?.facets?.[0]);
+      const allValues = found.length > 0 ? found : [nothingFound];
+      const competitionId = keyOf(allValues[0]).competitionId ?? 0;
+      const competition = attachments.competitions?.[competitionId];
+      if (competitionId && !competition) throw new Error(`The answer lacks the competition ${competitionId}.`);
+      return {
+        allValues,
+        attachments,
+        competitionId,
+        competitionName: competition?.name ?? '',
+        eventTypeId: keyOf(valuesOf(allValues[0]?.next)[0]).eventTypeId ?? 0,
+      };
+    },
+  },
+};
+
+/** By event id. */
+export function parseEventInPlayFacets(facets: readonly Facet[] = []): ReadonlyMap<number, boolean> {
+  const events = valuesOf(facets.find(({ type }) => type === 'EVENT'));
+  return new Map(
+    events.flatMap((value) => {
+      const { eventId } = keyOf(value);
+      return eventId ? [[eventId, valuesOf(value.next)[0]?.value === 'true'] as const] : [];
+    }),
+  );
+}
+
+/** The events beside the one on screen. */
+export function getFacetSearchEventHeaderData({ facets, attachments }: FacetAnswer) {
+  const [competition] = Object.values(toCompetitionRecords(attachments?.competitions));
+  const competitionId = competition?.competitionId;
+  const inPlay = parseEventInPlayFacets(facets);
+  const events: Record<string, EventRecord> = {};
+  for (const event of competitionId ? Object.values(attachments?.events ?? {}) : []) {
+    if (event?.eventId) events[event.eventId] = { ...event, competitionId, inPlay: inPlay.get(event.eventId) };
+  }
+  return { competitionName: competition?.name ?? '', events: toEventRecords(events) };
+}
+
+/** Markets that were asked for by id, with all they belong to. */
+export const getFacetSearchMarketData = ({ attachments }: FacetAnswer) => ({
+  markets: toMarketRecords(attachments?.sportsBookMarkets),
+  events: toEventRecords(attachments?.events),
+  competitions: toCompetitionRecords(attachments?.competitions),
+});
