@@ -1,15 +1,23 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { accountApiMethods } from './account/accountApiMethods';
+import { chapiMethods } from './betBuilder/chapiMethods';
+import { ctsMethods, qibMethods, qpbMethods } from './betBuilder/choiceMethods';
+import { sibMethods } from './betting/sibMethods';
+import { spbMethods } from './betting/spbMethods';
 import { dqnMethods } from './cashOut/dqnMethods';
 import { scoMethods } from './cashOut/scoMethods';
 import { configurationMethods, quorvelStatusMethods } from './configuration/configurationMethods';
+import { contentMethods } from './content/contentMethods';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from './customer/customerMethods';
 import type { HttpClient } from './http/httpTypes';
 import type { PollingConfigResolver } from './prices/pollingConfigResolver';
 import { smpMethods } from './prices/smpMethods';
+import { papiMethods } from './promotions/papiMethods';
 import { liveActivityMethods, pulseMethods } from './pulse/pulseMethods';
 import { qvxMethods } from './qvx/qvxMethods';
 import { savedBetMethods } from './savedBets/savedBetMethods';
+import { mgaMethods } from './search/facetMethods';
+import { searchMethods } from './search/searchMethods';
 import { sharedBetsMethods } from './sharedBets/sharedBetsMethods';
 import { ipsMethods, maintenanceMethods } from './statistics/ipsMethods';
 
@@ -26,18 +34,28 @@ export function createServiceMethods(api: HttpClient, { region, resolvePollingCo
     [HostType.ACCOUNT_API]: accountApiMethods(api),
     [HostType.BIA]: biaMethods(api),
     [HostType.BVP_API]: bvpMethods(api),
+    [HostType.CHAPI]: chapiMethods(api),
     [HostType.CONFIG]: configurationMethods(api),
+    [HostType.CTS]: ctsMethods(api),
     [HostType.DQN]: dqnMethods(api),
     [HostType.IPS]: ipsMethods(api),
     [HostType.LIVE_ACTIVITY]: liveActivityMethods(api),
     [HostType.MAINTENANCE]: maintenanceMethods(api),
+    [HostType.MGA]: mgaMethods(api),
+    [HostType.PAPI]: papiMethods(api),
     [HostType.PULSE]: pulseMethods(api),
+    [HostType.QIB]: qibMethods(api),
+    [HostType.QPB]: qpbMethods(api),
     [HostType.QVX_API]: liveData,
     [HostType.QVX_API_DEV]: liveData,
+    [HostType.SB_API]: contentMethods(api),
     [HostType.SBS]: { ...savedBetMethods(api), ...sharedBetsMethods(api) },
     [HostType.SCO]: scoMethods(api),
+    [HostType.SEARCH_SERVICE]: searchMethods(api),
     [HostType.SHARE_BET]: shareBetMethods(api),
+    [HostType.SIB]: sibMethods(api),
     [HostType.SMP]: smpMethods(api, resolvePollingConfig),
+    [HostType.SPB]: spbMethods(api),
     [HostType.STATUS]: quorvelStatusMethods(api),
     [HostType.VIP]: vipMethods(api),
   };
