@@ -86,3 +86,8 @@ export function requireApplicationKey({ headers }: ServiceCall) {
   const name = HeaderName.APPLICATION_KEY;
   if (!headers[name]) throw new Refusal(403, `The application key is missing: header ${name}.`);
 }
+
+export function requireRegion({ headers }: ServiceCall) {
+  const name = HeaderName.REGION;
+  if (!headers[name]) throw new Refusal(400, `The region is missing: header ${name}.`);
+}

@@ -2,8 +2,11 @@ import { accountApiService } from './accountApi.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
 import type { GraphqlService } from './graphqlService.ts';
+import { ipsService, statsMockService } from './ips.ts';
+import { liveActivityService } from './liveActivity.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
+import { pulseService } from './pulse.ts';
 import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
 import { regionService } from './regionService.ts';
 import { retailVenuesService } from './retailVenues.ts';
@@ -20,12 +23,16 @@ export const SERVICES: readonly Service[] = [
   accountApiService,
   configService,
   experimentsService,
+  ipsService,
+  liveActivityService,
   maintenanceService,
+  pulseService,
   qvxApiDevService,
   qvxApiService,
   regionService,
   retailVenuesService,
   sbApiService,
   smpService,
+  statsMockService,
   statusService,
 ];

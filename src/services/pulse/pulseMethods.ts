@@ -42,8 +42,9 @@ export function liveActivityMethods(api: HttpClient) {
           eventId: Number(eventId),
           marketSelections,
         });
+        // Without the failure itself, which holds the headers of the request: callers show and report this error.
         const toSubscriptionError = (error: unknown) => {
-          throw new Error(`Error subscribing to Live Activity: ${getMessage(error)}`, { cause: error });
+          throw new Error(`Error subscribing to Live Activity: ${getMessage(error)}`);
         };
         return { promise: promise.catch(toSubscriptionError), cancelToken };
       },

@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { isWeb } from '#/config/platform/platformChecks';
+import type { CouponStats, SeasonData } from '../documents/couponStats';
 import { path } from '../http/addresses';
 import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
@@ -7,27 +8,13 @@ import { fanOut, requestsTo } from '../http/requests';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import { getLiveStatsDocument } from './liveStatsDocument';
 
-interface Widget<Data> {
-  data?: Data;
-  hasPlacedBets?: boolean;
-}
-
-/** What others bet on an event, and how its teams fared before. */
-export interface CouponStats {
-  widgets?: {
-    spread?: Widget<{ money?: unknown[]; bet?: unknown[] }>;
-    recordAgainst?: { selections?: unknown[] };
-    lastFiveGames?: { selections?: unknown[] };
-  };
-}
-
 type EventId = number | string;
 
 export function ipsMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.IPS });
   const mock = requestsTo(api, { host: HostType.STATS_MOCK });
   return {
-    getSeasonData: { fetch: () => get<{ rankings?: unknown }>('/seasondata') },
+    getSeasonData: { fetch: () => get<SeasonData>('/seasondata') },
     getMockCouponStats: { fetch: (eventId: EventId) => mock.get<CouponStats>(path`/mock/stats/events/${eventId}`) },
     getCouponStats: { fetch: (eventId: EventId) => get<CouponStats>(path`/stats/events/${eventId}`) },
     getCouponStatsEventIds: {

@@ -14,8 +14,8 @@ export interface InPlayRecord extends Readonly<Record<string, unknown>> {
   eventId?: number | string;
   modelType?: string;
   selections?: unknown;
-  mediaTypes?: MediaTypeEntry[];
-  playerProps?: Readonly<Record<string, { type?: string; current?: number; dataFrom?: string }>>;
+  mediaTypes?: MediaTypeEntry[] | null;
+  playerProps?: Readonly<Record<string, { type?: string; current?: number; dataFrom?: string } | null>> | null;
 }
 
 export interface LiveStatsRecord {
@@ -35,22 +35,28 @@ export interface LiveStatsDocument {
 export function parsePlayerProps({ playerProps }: Pick<InPlayRecord, 'playerProps'>) {
   if (!playerProps) return {};
   const known: Record<string, PlayerPropStat> = {};
-  for (const [marketId, { type, current, dataFrom }] of Object.entries(playerProps)) {
+  for (const [marketId, stat] of Object.entries(playerProps)) {
+    const { type, current, dataFrom } = stat ?? {};
     if (type === 'MARKET') known[marketId] = { type, current };
     else if (type === 'SELECTION' && dataFrom) known[marketId] = { type, dataFrom };
   }
   return { playerProps: known };
 }
 
-const createMediaTypes = ({ mediaTypes = [] }: InPlayRecord): MediaTypeEntry[] =>
-  mediaTypes.map(({ mediaType, vizType, contentType, priority }) => ({ mediaType, vizType, contentType, priority }));
+const createMediaTypes = ({ mediaTypes }: InPlayRecord): MediaTypeEntry[] =>
+  (mediaTypes ?? []).map(({ mediaType, vizType, contentType, priority }) => ({
+    mediaType,
+    vizType,
+    contentType,
+    priority,
+  }));
 
 /** The last record of an event counts. */
 export function getLiveStatsDocument(records: unknown): LiveStatsDocument {
-  const events = Array.isArray(records) ? (records as InPlayRecord[]) : [];
+  const events = Array.isArray(records) ? (records as (InPlayRecord | null)[]) : [];
   const liveStats: Record<string, LiveStatsRecord> = {};
   for (const record of events) {
-    if (!record.eventId) continue;
+    if (!record?.eventId) continue;
     liveStats[record.eventId] = {
       eventId: record.eventId,
       modelType: record.modelType,

@@ -1,0 +1,27 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import type { InPlayRecord } from '#/services/statistics/liveStatsDocument';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { toScoreDetails } from '../wire/scores.ts';
+import { listMedia } from './media.ts';
+import { createPlayerPropStats, createSelectionStats } from './playerStats.ts';
+
+const modelTypes: Readonly<Partial<Record<number, string>>> = {
+  [EventTypeId.AMERICAN_FOOTBALL]: 'AmericanFootball',
+  [EventTypeId.BASEBALL]: 'Baseball',
+  [EventTypeId.BASKETBALL]: 'Basketball',
+  [EventTypeId.FOOTBALL]: 'Football',
+  [EventTypeId.ICE_HOCKEY]: 'IceHockey',
+  [EventTypeId.TENNIS]: 'Tennis',
+};
+
+/** All that moves in an event, in one record. */
+export function createInPlayRecord(world: World, event: SportEvent): InPlayRecord {
+  return {
+    eventId: event.eventId,
+    modelType: modelTypes[event.eventTypeId],
+    ...toScoreDetails(event),
+    mediaTypes: listMedia(event),
+    playerProps: createPlayerPropStats(world, event),
+    selections: createSelectionStats(world, event),
+  };
+}

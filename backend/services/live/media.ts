@@ -1,0 +1,23 @@
+import type { VideoStreamDetails } from '#/services/documents/live/scores';
+import type { MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { availabilityOf } from './leagues.ts';
+
+/** What can be watched beside the score. Where the client draws no game of the sport, it leaves the first out. */
+export function listMedia(event: SportEvent): MediaTypeEntry[] {
+  const { isScoreAvailable, isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
+  const media = [
+    { isAvailable: isScoreAvailable, mediaType: 'INHOUSE_VISUALIZATION', code: 'viz' },
+    { isAvailable: isPbpAvailable, mediaType: 'PLAY_BY_PLAY', code: 'playByPlay' },
+    { isAvailable: isBoxScoreAvailable, mediaType: 'BOX_SCORE', code: 'boxScore' },
+  ];
+  return media
+    .filter(({ isAvailable }) => isAvailable)
+    .map(({ mediaType, code }, index) => ({ mediaType, vizType: code, contentType: code, priority: index + 1 }));
+}
+
+/** Anyone may watch a live event, on the web (1) and in the app (2). */
+export function listStreams(world: World, eventIds: readonly string[]): VideoStreamDetails[] {
+  const live = eventIds.filter((eventId) => world.events.get(Number(eventId))?.phase === 'live');
+  return live.flatMap((eventId) => [1, 2].map((channelTypeId) => ({ eventId, channelTypeId })));
+}
