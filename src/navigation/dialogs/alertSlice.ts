@@ -96,11 +96,11 @@ const alertSlice = createSlice({
       dialogNext: undefined,
       dialogQueue: (state as AlertState).dialogQueue.filter(({ id }) => id !== payload.id),
     }),
-    actionAlert: (state, { payload }: PayloadAction<DialogAction>): AlertState => ({
-      ...(state as AlertState),
-      action: payload,
-      dialog: undefined,
-    }),
+    /** A window whose dialog was taken back may still be pressed; that doesn't end the dialog after it. */
+    actionAlert: (state, { payload }: PayloadAction<DialogAction>): AlertState => {
+      const { dialog, ...rest } = state as AlertState;
+      return { ...rest, action: payload, dialog: dialog?.id === payload.dialogId ? undefined : dialog };
+    },
     clearAlert: (state): AlertState => ({ ...(state as AlertState), dialog: undefined, action: undefined }),
     removeAlertId: (state, { payload }: PayloadAction<string>) => withoutIds(state as AlertState, [payload]),
     alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) => withoutIds(state as AlertState, payload),

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { RouteNames } from '#/config/routes/routeNames';
+import { type QuickLinkRecord, QuickLinkKind } from '#/design-system/sportsbook/links/quickLinkRecord';
+import { alertWindow } from '#/shell/alertWindow';
+import type { InnerRouter } from '../router/routerTypes';
+import type { DialogButton, DialogConfig } from './alertSlice';
+import type { ContentFactory, DialogContentContext } from './dialogContent';
+
+const BUTTON_ORDER = ['close', 'neutral', 'negative', 'positive'];
+
+/** In the order in which the platform's window lays them out. */
+export function orderButtons(buttons: readonly DialogButton[]): DialogButton[] {
+  return BUTTON_ORDER.flatMap((id) => buttons.find((button) => button.id === id) ?? []);
+}
+
+export const openWebView = (navigate: InnerRouter['navigate']) => (title: string, uri: string) =>
+  navigate(RouteNames.WEB_VIEW_MODAL, { title, uri, exit: RouteNames.BETSLIP });
+
+function followLink(link: QuickLinkRecord, { navigate }: InnerRouter) {
+  if (link.kind === QuickLinkKind.HYPERLINK) openWebView(navigate)(link.details.title ?? '', link.details.href);
+  if (link.kind === QuickLinkKind.NAVLINK && link.details.route) {
+    navigate(link.details.route, link.details.parameters ?? {});
+  }
+}
+
+interface AlertWindowProps {
+  dialog: DialogConfig;
+  context: DialogContentContext;
+}
+
+/** Opens the platform's window once, however often it is drawn. */
+function AlertWindow({ dialog, context }: AlertWindowProps) {
+  const open = useEffectEvent(() => {
+    const { id: dialogId, title = '', message, buttons = [] } = dialog;
+    const { dialogDispatch, router } = context;
+    const platformButtons = orderButtons(buttons).map(({ id: buttonId, text, style, link }) => ({
+      text,
+      style: style === 'destructive' ? ('destructive' as const) : ('default' as const),
+      onPress: () => {
+        dialogDispatch.actionAlert({ dialogId, buttonId });
+        if (link) followLink(link as QuickLinkRecord, router.router);
+      },
+    }));
+    alertWindow(title, message, platformButtons, { cancelable: false });
+  });
+  useEffect(() => open(), []);
+  return null;
+}
+
+/** Content of the platform's own alert window. */
+export const AlertDialog: ContentFactory = (dialog) =>
+  function drawAlertWindow(context) {
+    return <AlertWindow dialog={dialog} context={context} />;
+  };
+
+export const StackedDialog = AlertDialog;

@@ -1,0 +1,12 @@
+import { AlertDialog, StackedDialog } from './AlertDialog';
+import { type DialogConfig, DialogContentStyle } from './alertSlice';
+import { type ContentFactory, nullDialogFactory } from './dialogContent';
+
+const factories: Partial<Record<string, ContentFactory>> = {
+  [DialogContentStyle.Alert]: AlertDialog,
+  [DialogContentStyle.StackedAlert]: StackedDialog,
+};
+
+export function dialogContentResolver(dialog: DialogConfig) {
+  return (factories[dialog.contentStyle] ?? nullDialogFactory)(dialog);
+}
