@@ -26,6 +26,7 @@ export function getUserBlockedDueToMFARequirements(state: RootState): boolean {
   return mfa?.mandatory === true && !mfa.enabled;
 }
 
+export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */
 export const selectGeolocationJWT = ({ geolocation }: RootState) =>
   geolocation.product === Product.SB ? geolocation.jwt : '';

@@ -12,3 +12,13 @@ export { formattedStringRoundingUp as wagerFormatter };
 export function totalWagerFormatter(value: number): string {
   return formattedStringRoundingUp(value, Number.isInteger(value));
 }
+
+/** "$1,234.50", with cents unless told otherwise. */
+export function dollarFormatter(amount: number, fractionDigits = 2): string {
+  return amount.toLocaleString('en-US', {
+    style: 'currency',
+    currency: 'USD',
+    minimumFractionDigits: fractionDigits,
+    maximumFractionDigits: fractionDigits,
+  });
+}
