@@ -1,0 +1,55 @@
+import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
+import { alertWindow } from '#/shell/alertWindow';
+import { DeviceInfo } from '#/shell/deviceInfo';
+import { permissions } from '#/shell/permissions';
+import { type Position, positionService } from '#/shell/positionService';
+import { systemSettings } from '#/shell/systemSettings';
+
+const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
+/** From this version of Android on, an app asks at run time. */
+const FIRST_API_LEVEL_THAT_ASKS = 23;
+
+function offerSettings() {
+  const openSettings = () =>
+    systemSettings.openAppSettings().catch(() => alertWindow('Unable to open settings', '', undefined));
+  alertWindow('Turn on Location Services to allow "QVGeoFencing" to determine your location.', '', [
+    { text: 'Go to Settings', onPress: () => void openSettings() },
+    { text: "Don't Use Location" },
+  ]);
+}
+
+async function hasPermissionOnIOS(): Promise<boolean> {
+  const answer = await positionService()?.requestAuthorization('whenInUse');
+  if (answer === 'denied') alertWindow('Location permission denied');
+  if (answer === 'disabled') offerSettings();
+  return answer === 'granted';
+}
+
+/** Whether the app may read where the device is. The customer is asked when there is no decision yet. */
+export async function hasLocationPermission(): Promise<boolean> {
+  if (isWeb) return false;
+  if (isIOSDevice) return hasPermissionOnIOS();
+  if (DeviceInfo.getApiLevel() < FIRST_API_LEVEL_THAT_ASKS) return true;
+  if ((await permissions.check(FINE_LOCATION)) === 'granted') return true;
+  return (await permissions.request(FINE_LOCATION)) === 'granted';
+}
+
+/** One request; nothing when the device can't tell. */
+export async function getCurrentLocation(maximumAgeInMs?: number): Promise<Position | undefined> {
+  try {
+    return await positionService()?.getCurrentPosition({
+      accuracy: isAndroidDevice ? 'high' : 'bestForNavigation',
+      enableHighAccuracy: true,
+      timeout: 15_000,
+      maximumAge: maximumAgeInMs || 10_000,
+      distanceFilter: 0,
+    });
+  } catch (error) {
+    console.warn('The device could not tell its position:', error instanceof Error ? error.message : '');
+    return undefined;
+  }
+}
+
+export async function getDevicePosition(maximumAgeInMs: number): Promise<Position | undefined> {
+  return (await hasLocationPermission()) ? getCurrentLocation(maximumAgeInMs) : undefined;
+}

@@ -1,0 +1,65 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { logEarlyAmplitude } from '#/analytics';
+
+const REGION_KEY = 'cachedRegion';
+const IS_LIVE_KEY = 'isCachedRegionLive';
+/** "false" switches the feature off on this device. */
+const SWITCH_KEY = 'isCachedRegionEnabled';
+
+/** Where the customer played last. It is read before the app's own storage exists. */
+export const cachedRegionManager = () => ({
+  getIsCachedRegionEnabled: async () => (await AsyncStorage.getItem(SWITCH_KEY)) !== 'false',
+  getCachedRegion: async () => (await AsyncStorage.getItem(REGION_KEY)) || null,
+  getIsCachedRegionLive: async () => (await AsyncStorage.getItem(IS_LIVE_KEY)) === 'true',
+  setCachedRegion: async ({ cachedRegion }: { cachedRegion: string | null }) => {
+    if (cachedRegion === null) await AsyncStorage.removeItem(REGION_KEY);
+    else await AsyncStorage.setItem(REGION_KEY, cachedRegion);
+  },
+  setIsCachedRegionLive: ({ isLive }: { isLive: boolean }) => AsyncStorage.setItem(IS_LIVE_KEY, String(isLive)),
+});
+
+interface ResolvedRegion {
+  userRegion: string | null;
+  isLiveRegion: boolean;
+  forceUpdateCache?: boolean;
+  logToConsole?: boolean;
+}
+
+/** Remembers the region. A customer who has travelled from one live region to another is asked first. */
+export async function manageCachedRegion(
+  { userRegion, isLiveRegion, forceUpdateCache = false, logToConsole = false }: ResolvedRegion,
+  cache = cachedRegionManager(),
+) {
+  const isCachedRegionEnabled = await cache.getIsCachedRegionEnabled();
+  const cachedRegion = isCachedRegionEnabled ? await cache.getCachedRegion() : null;
+  const wasLive = isCachedRegionEnabled ? await cache.getIsCachedRegionLive() : false;
+
+  const hasTravelled = Boolean(cachedRegion) && wasLive && isLiveRegion && cachedRegion !== userRegion;
+  const willShowModal = hasTravelled && !forceUpdateCache;
+
+  if (cachedRegion === userRegion) {
+    const params = { cachedRegion: String(cachedRegion), userRegion: String(userRegion) };
+    logEarlyAmplitude({ event: EventNames.CACHED_REGION_MATCHED_QV_REGION, params, logToConsole });
+  }
+
+  const isFirst = cachedRegion === null && userRegion !== null;
+  const isRenewal =
+    isCachedRegionEnabled && cachedRegion !== null && (forceUpdateCache || (userRegion !== null && !willShowModal));
+  if (isFirst || isRenewal) {
+    const params = { cachedRegion: String(userRegion) };
+    logEarlyAmplitude({ event: EventNames.REGION_CACHED, params, logToConsole });
+    // Nobody waits for the device: the next start asks again anyway.
+    const writes = [
+      cache.setCachedRegion({ cachedRegion: userRegion }),
+      cache.setIsCachedRegionLive({ isLive: isLiveRegion }),
+    ];
+    Promise.all(writes).catch((error: unknown) => console.warn('The region could not be kept:', error));
+  }
+  return {
+    previousCachedRegion: cachedRegion,
+    wasPreviousCachedRegionLive: wasLive,
+    willShowModal,
+    isCachedRegionEnabled,
+  };
+}
