@@ -1,8 +1,11 @@
+import type { Product } from '#/config/environment/product';
+import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+
 export interface Session {
   token: string;
   sessionId: string;
-  created?: string;
-  expires?: string;
+  created?: Date;
+  expires?: Date;
 }
 
 export interface UserDetails {
@@ -22,7 +25,7 @@ export interface AccountManager {
   pauseSession(): void;
   extendSession(): void;
   getSession(mode?: 'Normal'): Promise<Session | undefined>;
-  clearSession(reason: string): Promise<void>;
+  clearSession(reason: SessionEndedReason): Promise<void>;
   updateServerTime(): void;
 }
 
@@ -45,15 +48,15 @@ export interface WalletManager {
 
 export interface GeolocationManager {
   triggerGeolocation(
-    check: { product: string; userDetails: { userAuthToken: string; sessionId: string; userId: string } },
+    check: { product: Product; userDetails: { userAuthToken: string; sessionId: string; userId: string } },
     reason: string,
     source: string,
   ): Promise<{ isSuccess: boolean; errorReason?: string }>;
   updateConfigSession(details: {
     session: { sessionId: string; userId: string; userAuthToken: string };
-    product: string;
+    product: Product;
   }): Promise<void>;
-  endSession(product: string): void;
+  endSession(product: Product): void;
 }
 
 export interface DeviceSettings {

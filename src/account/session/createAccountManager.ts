@@ -1,0 +1,204 @@
+import type { Dependencies } from '#/app/dependencies';
+import { Flag } from '#/config/flags/flag';
+import { getAuthTokenStatus, getCurrentProduct, getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
+import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
+import { type AccountBridge, getAccountWrapper } from '../bridge/account';
+import { getXSellAppDomain } from '../bridge/appDomain';
+import type { SessionHint } from '../bridge/sessionRecords';
+import { updateGeolocationConfigThunk } from '../geolocation/geolocationThunks';
+import type { AccountManager, Session } from '../managerTypes';
+import { accountActions } from './accountSlice';
+import { createSessionSubscription } from './createSessionSubscription';
+import { createUMLoginTracker } from './createUMLoginTracker';
+import { createSecretStorage, type SecretStorage } from './secretStorage';
+import { logUMDataResponse } from './sessionLog';
+import { sessionStorageHandler } from './sessionStorageHandler';
+import { createUserSession, type UserSessionSurroundings } from './userSession';
+
+interface Surroundings extends UserSessionSurroundings, Pick<Dependencies, 'region'> {
+  account?: AccountBridge;
+  secrets?: SecretStorage;
+}
+
+const report = (what: string) => (error: unknown) => {
+  console.error(`${what}:`, error instanceof Error ? error.message : '');
+};
+
+/**
+ * The app's one owner of the customer's session. The shell's account module makes and ends sessions; this mirrors them
+ * into the store and runs what a beginning and an end entail.
+ */
+export function createAccountManager({
+  region,
+  account = getAccountWrapper(),
+  secrets = createSecretStorage(),
+  ...surroundings
+}: Surroundings): AccountManager {
+  const { store, featureFlags, storage, analytics } = surroundings;
+  const { dispatch, getState } = store;
+  const sessionStorage = sessionStorageHandler(storage, secrets);
+  const answers = logUMDataResponse(analytics, true, featureFlags.get(Flag.FERNOS_NEW_SERVER_TIME));
+  /** While it says yes, the next session is a customer's log-in and not the renewal of a known session. */
+  const loginTracker = createUMLoginTracker(true);
+  const subscription = createSessionSubscription(account, adopt);
+  const { onUserSessionStart, onUserSessionEnd } = createUserSession(surroundings, updateServerTime);
+
+  /** The last session seen. Whoever has waited compares: an answer for another one comes too late. */
+  let lastSession: Session | undefined;
+  /** Settles once the last session lies in the store. */
+  let isStored: Promise<void> = Promise.resolve();
+  let endedSessions = 0;
+  let runningCheck: Promise<unknown> | undefined;
+
+  function setServerTime(deltaTInSeconds: number | undefined) {
+    if (!featureFlags.get(Flag.FERNOS_NEW_SERVER_TIME)) return;
+    if (deltaTInSeconds == null) answers.deltaT();
+    else if (Number.isFinite(deltaTInSeconds)) {
+      dispatch(setServerTimeAction(new Date(Date.now() + deltaTInSeconds * 1000).toUTCString()));
+    }
+  }
+
+  function updateServerTime() {
+    account.getDeltaTAsync().then(setServerTime, report('The server time is unknown'));
+  }
+
+  async function getSessionDetails(hint: SessionHint): Promise<Session | undefined> {
+    await subscription.set();
+    const loginToken = typeof hint === 'string' ? undefined : hint.loginToken;
+    if (loginToken) dispatch(accountActions.setLoginToken(loginToken));
+    const session = await account.getSessionAsync(hint);
+    if (session && loginToken) sessionStorage.setLoginToken(loginToken);
+    answers.session(session);
+    return session;
+  }
+
+  async function setSession(session: Session) {
+    const loginToken = await account.getLoginTokenAsync().catch(report('The login token is unknown'));
+    const priorSession = await account.getPriorSession().catch(report('The time of the prior session is unknown'));
+    if (session !== lastSession) return;
+    if (loginToken) {
+      sessionStorage.setLoginToken(loginToken);
+      dispatch(accountActions.setLoginToken(loginToken));
+    }
+    sessionStorage.setSessionValues(session);
+    sessionStorage.setSessionRegion(region);
+    const priorSessionTime = priorSession?.created.toISOString();
+    dispatch(accountActions.setSessionDetails({ ...session, created: session.created ?? null, priorSessionTime }));
+  }
+
+  /** The log-in itself: who the customer is, and all that begins with them. */
+  async function beginUserSession(session: Session) {
+    const endedBefore = endedSessions;
+    const isOver = () => endedSessions !== endedBefore;
+    loginTracker.set(false);
+    const user = await account.getUserAsync().catch(report('The customer’s details are unknown'));
+    if (isOver()) return;
+    if (!user) return loginTracker.reset();
+    dispatch(accountActions.setUserDetails(user));
+    await onUserSessionStart(user, session, isOver);
+  }
+
+  async function onSessionChange(session: Session | undefined) {
+    if (session?.token === lastSession?.token) return;
+    lastSession = session;
+    if (!session) return clearSession(SessionEndedReason.SESSION_TIMEOUT);
+    isStored = setSession(session);
+    await isStored;
+    if (session === lastSession && loginTracker.get()) await beginUserSession(session);
+    if (session === lastSession) dispatch(updateGeolocationConfigThunk(session));
+  }
+
+  /** Takes over what the account module says; nobody waits for all that a new session entails. */
+  function adopt(session: Session | undefined) {
+    onSessionChange(session).catch(report('A change of the session was not followed to its end'));
+  }
+
+  /** Asks the module, and resolves once its answer lies in the store. */
+  async function synchronise(hint: SessionHint): Promise<Session | undefined> {
+    const before = { lastSession, endedSessions };
+    const session = await getSessionDetails(hint);
+    // What the module has told meanwhile is newer than this answer: a session that ended isn't brought back by it.
+    if (lastSession === before.lastSession && endedSessions === before.endedSessions) adopt(session);
+    await isStored;
+    return lastSession;
+  }
+
+  /** After a 401. The session ends only when the module then says that it has gone. */
+  async function checkSession() {
+    dispatch(accountActions.setSessionChecked(false));
+    runningCheck ??= account
+      .checkValidSession()
+      .catch(report('The session could not be checked'))
+      .finally(() => {
+        runningCheck = undefined;
+        // Requests wait for the end of the check, also when it brought nothing new.
+        if (getAuthTokenStatus(getState()) === 'CHECKING') dispatch(accountActions.setSessionChecked(true));
+      });
+    await runningCheck;
+  }
+
+  async function clearSession(reason: SessionEndedReason) {
+    if (reason === SessionEndedReason.UNAUTHORIZED_REQUEST) return checkSession();
+    endedSessions += 1;
+    lastSession = undefined;
+    // Whatever one of these steps meets, the customer is logged out in the end.
+    for (const step of [
+      analytics.userLoggedOut,
+      subscription.cancel,
+      sessionStorage.clear,
+      () => onUserSessionEnd(reason),
+    ]) {
+      try {
+        step();
+      } catch (error) {
+        report('A step at the end of the session failed')(error);
+      }
+    }
+    const isCleared = account.clearSession().then(
+      () => true,
+      (error: unknown) => {
+        report('The account module did not end the session')(error);
+        return false;
+      },
+    );
+    dispatch(accountActions.logout());
+    loginTracker.reset();
+    // The next log-in may begin on any of the shell's pages. A module that still has the old session isn't listened to.
+    if (await isCleared) await subscription.set();
+  }
+
+  return {
+    async getSessionOnInitialLoad() {
+      let session: Session | undefined;
+      try {
+        const loginToken = await sessionStorage.getLoginToken();
+        session = await synchronise(loginToken ? { loginToken } : 'Silent');
+        if (!session) sessionStorage.clear();
+      } finally {
+        // Requests wait until the app knows whether there is a customer.
+        if (!session && !lastSession) dispatch(accountActions.logout());
+      }
+    },
+
+    async resumeSession() {
+      const session = await synchronise('Silent');
+      // The customer's details were missing when the session began.
+      if (session && loginTracker.get() && !getUserId(getState())) {
+        beginUserSession(session).catch(report('The log-in was not followed to its end'));
+      }
+    },
+
+    pauseSession: () => subscription.cancel(),
+
+    extendSession() {
+      if (!isLoggedIn(getState())) return;
+      const domain = getXSellAppDomain(region, getCurrentProduct(getState()));
+      account.keepAlive(domain).catch(report('The session was not extended'));
+    },
+
+    getSession: (mode = 'Normal') => synchronise(mode),
+    clearSession,
+    updateServerTime,
+  };
+}

@@ -1,0 +1,76 @@
+import type { Dependencies } from '#/app/dependencies';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { getH20VariantFlag, H20Variant } from '#/config/flags/variants';
+import { getCurrentProduct } from '#/config/session/sessionSelectors';
+import { StorageKey } from '#/config/storage/storageKeys';
+import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import { requestWallet } from '#/store/session/sessionActions';
+import { GeolocationFailureReason, GeolocationTriggerReason } from '../geolocation/geolocationReasons';
+import { geolocationActions } from '../geolocation/geolocationSlice';
+import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
+import type { Session, UserDetails } from '../managerTypes';
+import { logoutDialogThunk } from './logoutDialogThunk';
+
+/** What the pages do for a known customer. */
+export interface Personalisation {
+  /** Fetches the keys by which the pages know the customer. */
+  begin(): void;
+  /** Forgets them. */
+  end(): void;
+}
+
+export interface UserSessionSurroundings extends Pick<
+  Dependencies,
+  'store' | 'featureFlags' | 'storage' | 'analytics' | 'geolocationManager'
+> {
+  personalisation?: Personalisation;
+}
+
+/** What must happen when a customer's session begins and when it ends. */
+export function createUserSession(
+  { store, featureFlags, storage, analytics, geolocationManager, personalisation }: UserSessionSurroundings,
+  updateServerTime: () => void,
+) {
+  const isPersonalised = getH20VariantFlag({
+    reason: H20Variant.PERSONALIZATION,
+    h20MultiVariantFlag: featureFlags.get(Multivariant.GROVA_H_20_MULTIVARIANT),
+  });
+  const currentProduct = () => getCurrentProduct(store.getState());
+
+  async function checkLocation({ userId }: UserDetails, { sessionId, token }: Session) {
+    const product = currentProduct();
+    try {
+      const { isSuccess, errorReason } = await geolocationManager.triggerGeolocation(
+        { userDetails: { userId, sessionId, userAuthToken: token }, product },
+        GeolocationTriggerReason.LOGIN,
+        'initialiseAccountManager',
+      );
+      if (!isSuccess && errorReason === GeolocationFailureReason.CONFIG_FAILED) {
+        store.dispatch(triggerGeoConfigErrorThunk(product));
+      }
+    } catch (error) {
+      console.error('The first location check failed to start:', String(error));
+    }
+  }
+
+  return {
+    /** `isOver` tells whether the session has ended while its location was checked. */
+    async onUserSessionStart(user: UserDetails, session: Session, isOver: () => boolean = () => false) {
+      if (featureFlags.get(Flag.FERNOS_NEW_SERVER_TIME)) updateServerTime();
+      store.dispatch(requestWallet(true));
+      await checkLocation(user, session);
+      if (isOver()) return;
+      if (isPersonalised) personalisation?.begin();
+      analytics.logUserDetails(user);
+      if (!storage.getItem(StorageKey.REGISTERED_USER)) storage.setItem(StorageKey.REGISTERED_USER, 'true');
+    },
+
+    onUserSessionEnd(reason: SessionEndedReason) {
+      store.dispatch(logoutDialogThunk(featureFlags, reason));
+      store.dispatch(geolocationActions.clearSession());
+      if (isPersonalised) personalisation?.end();
+      geolocationManager.endSession(currentProduct());
+    },
+  };
+}
