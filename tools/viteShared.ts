@@ -30,13 +30,16 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     optimizeDeps: {
       // Found only while the first screen test draws them; the reload that follows would break that test.
       include: [
+        '@gorhom/bottom-sheet',
         '@react-navigation/bottom-tabs',
         '@react-navigation/native',
         '@react-navigation/native-stack',
         '@shopify/flash-list',
         'date-fns',
         'react-native-reanimated',
+        'react-native-safe-area-context',
         'react-native-svg',
+        'react-native-worklets',
       ],
       rolldownOptions: {
         moduleTypes: { '.js': 'jsx' },

@@ -2,6 +2,12 @@
  * The component barrel: the one door to the sportsbook kit for the features. The rooms beside the kit, and the kit's own
  * modules, import by path.
  */
+export { ActionSheet } from '../sheets/actionSheet/ActionSheet';
+export { QuickLinkOption } from '../sheets/actionSheet/QuickLinkOption';
+export { TouchableOption } from '../sheets/actionSheet/TouchableOption';
+export { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
+export { Modal } from '../sheets/modal/Modal';
+export { useCommonModalValues } from '../sheets/modal/useCommonModalValues';
 export { AlertBanner } from './banners/AlertBanner';
 export { ArrowAction } from './buttons/ArrowAction';
 export { Button } from './buttons/Button';

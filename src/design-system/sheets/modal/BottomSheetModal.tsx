@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { HiddenTouchArea } from '../HiddenTouchArea';
+import type { ModalProps } from './Modal';
+import { ModalFrame } from './ModalFrame';
+import { useCommonModalValues } from './useCommonModalValues';
+import { useDragDown } from './useDragDown';
+
+type BottomSheetModalProps = Pick<
+  ModalProps,
+  'isVisible' | 'children' | 'animateFromBottom' | 'fullWidth' | 'onTapOutside' | 'onAfterClose' | 'contentStyles'
+>;
+
+/** Shows its children in a sheet at the bottom edge. A tap above it, a pull and "back" all ask the caller to close it. */
+export function BottomSheetModal({
+  isVisible,
+  children,
+  animateFromBottom = true,
+  fullWidth,
+  onTapOutside,
+  onAfterClose,
+  contentStyles,
+}: BottomSheetModalProps) {
+  const { modalVisible, showContent, overlayStyles, mainContentStyles, reportClosed } = useCommonModalValues({
+    animateFromBottom,
+    isVisible,
+    onAfterClose,
+    contentStyles,
+    fullWidth,
+    pinToBottom: true,
+  });
+  const { dragStyle, dragHandlers } = useDragDown(onTapOutside);
+  return (
+    <ModalFrame isOpen={modalVisible} onBack={onTapOutside} onDismissed={reportClosed}>
+      <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, dragStyle]}>
+        <Animated.View {...dragHandlers} style={mainContentStyles}>
+          {showContent && children}
+        </Animated.View>
+      </Animated.View>
+    </ModalFrame>
+  );
+}

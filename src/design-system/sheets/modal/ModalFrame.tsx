@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal as PlatformModal, StyleSheet, View } from 'react-native';
+
+interface ModalFrameProps {
+  isOpen: boolean;
+  /** Drawn over the current screen; otherwise in a window of the platform, which keeps the focus inside. */
+  isInScreen?: boolean;
+  onBack?: () => void;
+  onDismissed?: () => void;
+  children: ReactNode;
+}
+
+/** Where a modal is drawn: all of the screen but what the keyboard covers. */
+export function ModalFrame({ isOpen, isInScreen, onBack, onDismissed, children }: ModalFrameProps) {
+  const body = (
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <View style={styles.fill}>{children}</View>
+    </KeyboardAvoidingView>
+  );
+  if (!isInScreen) {
+    return (
+      <PlatformModal
+        transparent
+        statusBarTranslucent
+        animationType="none"
+        visible={isOpen}
+        onRequestClose={onBack}
+        onDismiss={onDismissed}
+      >
+        {body}
+      </PlatformModal>
+    );
+  }
+  return isOpen ? (
+    <View role="dialog" aria-modal style={StyleSheet.absoluteFill}>
+      {body}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
