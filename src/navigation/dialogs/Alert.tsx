@@ -7,8 +7,7 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AlertModal } from './AlertModal';
 import { getCurrentDialogId, promoteToNext, promoteToVisible } from './alertSelectors';
-import { alertActions, type DialogConfig, DialogContentStyle } from './alertSlice';
-import type { DialogState } from './dialogContent';
+import { alertActions, type DialogConfig, DialogContentStyle, type DialogState } from './alertSlice';
 import { dialogContentResolver } from './dialogContentResolver';
 
 /** Shows the dialogs of the app, one at a time and in order. Mounted once, at the root. */

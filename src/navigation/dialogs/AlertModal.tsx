@@ -1,6 +1,52 @@
-import { View } from 'react-native';
-import type { DialogConfig } from './alertSlice';
+import { createElement } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Modal } from '#/design-system/sheets/modal/Modal';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { getCurrentDialogId } from './alertSelectors';
+import { alertActions, type DialogConfig, type DialogModalProps } from './alertSlice';
+import { buttonRenderer } from './bodies/buttonRenderer';
+import { mapDialogIdToModalComponent } from './bodies/mapDialogIdToModalComponent';
+import { DialogConstants } from './DialogConstants';
 
-export function AlertModal(_dialog: DialogConfig) {
-  return <View />;
+const DEFAULT_MODAL_PROPS: DialogModalProps = { fullHeight: false, fullWidth: true };
+
+/** The frame of a modal dialog around the body that belongs to its id. */
+export function AlertModal(dialog: DialogConfig) {
+  const { store } = useDependencies();
+  const { id, buttons, modalProps = DEFAULT_MODAL_PROPS } = dialog;
+  const { small, fullHeight, fullWidth, shouldCloseOnOverlayClick, contentStyles, overflow } = modalProps;
+  const { shouldCloseOnTapOutside = true, touchableWithoutFeedback = true } = modalProps;
+  const body = mapDialogIdToModalComponent(id);
+
+  const pressClose = () => void store.dispatch(alertActions.actionAlert({ dialogId: id, buttonId: 'close' }));
+
+  function endDialog() {
+    if (getCurrentDialogId(store.getState()) === id) store.dispatch(alertActions.clearAlert());
+  }
+
+  return (
+    <Modal
+      isVisible
+      disableNativeModal
+      animateFromBottom={false}
+      {...{
+        small,
+        fullHeight,
+        fullWidth,
+        shouldCloseOnOverlayClick,
+        contentStyles,
+        overflow,
+        touchableWithoutFeedback,
+      }}
+      onTapOutside={shouldCloseOnTapOutside ? pressClose : undefined}
+      onAfterClose={endDialog}
+    >
+      {body && createElement(body, { ...dialog, modalProps })}
+      {id === DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD && (
+        <Column margin="screenEdge" padding="base" gap="siblingSpace" backgroundColor="modal" borderRadius="default">
+          {buttonRenderer(id, buttons, true)}
+        </Column>
+      )}
+    </Modal>
+  );
 }

@@ -36,6 +36,13 @@ export interface DialogModalProps {
   touchableWithoutFeedback?: boolean;
 }
 
+/** What a dialog keeps while it is on show. */
+export interface DialogState {
+  /** Of an action sheet. */
+  shouldShow?: boolean;
+  [member: string]: unknown;
+}
+
 export interface DialogConfig {
   id: string;
   contentStyle: DialogContentStyle;
@@ -45,7 +52,8 @@ export interface DialogConfig {
   /** For large screens of the web build. */
   desktopButtons?: DialogButton[];
   modalProps?: DialogModalProps;
-  defaultValue?: object;
+  /** Its state at first. */
+  defaultValue?: DialogState;
   dialogData?: unknown;
   selectionPress?: (buttonId: string) => void;
   defaultButtonId?: string;

@@ -3,13 +3,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import type { RouterFacade } from '../router/routerTypes';
-import type { DialogAction, DialogConfig } from './alertSlice';
-
-/** A dialog's own state, from its `defaultValue` on. */
-export interface DialogState {
-  shouldShow?: boolean;
-  [member: string]: unknown;
-}
+import type { DialogAction, DialogConfig, DialogState } from './alertSlice';
 
 export interface DialogContentContext {
   dialogDispatch: {

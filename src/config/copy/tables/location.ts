@@ -66,3 +66,40 @@ export const geoComply = {
   },
   popup: { checking: 'Verifying location…', passed: 'Location verified' },
 };
+
+/** How to let the app locate the phone; the steps differ between the versions of Android. */
+export const androidLocation = {
+  locationServices: {
+    subTitle: 'Turn on location services',
+    tipSection: {
+      '1': 'Open your phone’s settings.',
+      '2': 'Tap Location.',
+      '3': 'Turn on location, then come back to the app.',
+    },
+  },
+  locationPermissions: {
+    subTitle: { standard: 'Let the app use your location', precise: 'Let the app use your precise location' },
+    tipSection: {
+      above12: {
+        '1': 'Open the app’s settings.',
+        '2': 'Tap Permissions.',
+        '3': 'Tap Location.',
+        '4': 'Choose “Allow only while using the app”.',
+        '5': 'Turn on “Use precise location”, then come back to the app.',
+      },
+      above10: {
+        '1': 'Open the app’s settings.',
+        '2': 'Tap Permissions.',
+        '3': 'Tap Location.',
+        '4': 'Choose “Allow only while using the app”, then come back to the app.',
+      },
+      other: {
+        '1': 'Open your phone’s settings.',
+        '2': 'Tap Apps and choose this app.',
+        '3': 'Tap Permissions.',
+        '4': 'Turn on Location.',
+        '5': 'Come back to the app.',
+      },
+    },
+  },
+};

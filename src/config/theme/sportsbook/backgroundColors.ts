@@ -91,7 +91,8 @@ export const backgroundColors = {
   scoreBoardOutsIndicatorActive: both(core.coreYellow),
   scoreBoardOutsIndicatorInactive: both(core.coreWhiteTint030),
   screen: page,
-  shadowBackground: quiet,
+  /** A darker panel on the brand's ground. */
+  shadowBackground: both(core.coreBlackTint030),
   skeletonContent: skeleton,
   skeletonHeader: skeleton,
   standard: surface,

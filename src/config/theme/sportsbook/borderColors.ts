@@ -41,7 +41,7 @@ export const borderColors = {
   rewardsIconBorder: reward,
   selections: controlLine,
   separator: quietLine,
-  shadowBackground: quietLine,
+  shadowBackground: both(core.coreBlackTint030),
   subtle: quietLine,
   success: [core.coreGreen, core.coreGreenL1],
   tertiaryButton: controlLine,

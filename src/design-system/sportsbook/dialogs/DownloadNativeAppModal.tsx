@@ -14,13 +14,13 @@ import { Text } from '../text/Text';
 interface DownloadNativeAppModalProps {
   /** Of the dialog. */
   id: string;
-  buttons: readonly DialogButton[];
+  buttons?: readonly DialogButton[];
 }
 
 const ANALYTICS_MODULE = 'betslip_blocked_modal';
 
 /** Asks a customer of the mobile web site who makes a selection to get the app. */
-export function DownloadNativeAppModal({ id, buttons }: DownloadNativeAppModalProps) {
+export function DownloadNativeAppModal({ id, buttons = [] }: DownloadNativeAppModalProps) {
   const { analytics } = useDependencies();
   const dispatch = useStoreDispatch();
 

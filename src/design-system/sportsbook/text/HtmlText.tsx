@@ -4,6 +4,7 @@ import { Text, type TextProps } from './Text';
 
 interface HtmlTextProps extends Omit<TextProps, 'children'> {
   children: string;
+  linkColor?: TextProps['color'];
 }
 
 function styleOf({ isBold, isItalic }: TextRun): TextProps {
@@ -11,7 +12,7 @@ function styleOf({ isBold, isItalic }: TextRun): TextProps {
 }
 
 /** Draws a service's text with its inline markup: bold, italic, line breaks and links. */
-export function HtmlText({ children, ...props }: HtmlTextProps) {
+export function HtmlText({ children, linkColor = 'link', ...props }: HtmlTextProps) {
   return (
     <Text {...props}>
       {parseHtmlRuns(children).map((run, index) => {
@@ -19,7 +20,7 @@ export function HtmlText({ children, ...props }: HtmlTextProps) {
         const link: TextProps = href
           ? {
               accessibilityRole: 'link',
-              color: 'link',
+              color: linkColor,
               textDecorationLine: 'underline',
               onPress: () => void openExternalUrl(href),
             }

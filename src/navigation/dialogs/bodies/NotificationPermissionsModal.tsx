@@ -1,0 +1,2 @@
+/** The platform asks for the permission with a window of its own. */
+export const NotificationPermissionsModal = () => null;

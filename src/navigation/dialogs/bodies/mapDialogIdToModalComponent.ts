@@ -1,0 +1,35 @@
+import { DownloadGeoComplyModal } from '#/design-system/sportsbook/dialogs/DownloadGeoComplyModal';
+import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/DownloadNativeAppModal';
+import { DialogConstants as Ids } from '../DialogConstants';
+import { GeoComplyErrorModal } from '../geolocation/GeoComplyErrorModal';
+import { GeoComplyLocationErrorModal } from '../geolocation/GeoComplyLocationErrorModal';
+import { type DialogBody, featureBodies } from './featureBodies';
+import { FetchingBetDataModal } from './FetchingBetDataModal';
+import { NotificationPermissionsModal } from './NotificationPermissionsModal';
+import { transferToCasinoDialog, transferToXSellDialog } from './transferDialogs';
+
+const bodies: Partial<Record<string, DialogBody>> = {
+  [Ids.DIALOG_ID_TRANSFER_TO_XSELL]: transferToXSellDialog,
+  [Ids.DIALOG_ID_TRANSFER_TO_CASINO]: transferToCasinoDialog,
+  [Ids.DIALOG_ID_BETSLIP_BLOCKED_MOBILE_WEB]: DownloadNativeAppModal,
+  [Ids.DIALOG_ID_GEOCOMPLY_DOWNLOAD]: DownloadGeoComplyModal,
+  [Ids.DIALOG_ID_GEOCOMPLY_ERROR]: GeoComplyErrorModal,
+  [Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR]: GeoComplyLocationErrorModal,
+  [Ids.DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR]: GeoComplyLocationErrorModal,
+  [Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR]: GeoComplyLocationErrorModal,
+  [Ids.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING]: FetchingBetDataModal,
+  [Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS]: NotificationPermissionsModal,
+};
+
+export function mapDialogIdToModalComponent(id: string): DialogBody | undefined {
+  switch (id) {
+    case Ids.DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS:
+      return featureBodies.GeoComplyUnsupportedOSModal;
+    case Ids.DIALOG_ID_QVPRO_INTERSTITIAL:
+      return featureBodies.QVProInterstitial;
+    case Ids.DIALOG_ID_QVPRO_SUCCESS:
+      return featureBodies.QVProSuccess;
+    default:
+      return bodies[id];
+  }
+}
