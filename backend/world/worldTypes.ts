@@ -97,6 +97,8 @@ export interface EventScore {
     bases: number[];
     batterId: number;
     pitcherId: number;
+    /** To this batter so far. */
+    pitches: Pitch[];
   };
   /** Tennis: points won in the current game, counted 0, 1, 2, 3 and on. */
   points?: Record<SideName, number>;
@@ -119,11 +121,17 @@ export type Statistic =
 
 export type PlayerStatistics = Partial<Record<Statistic, number>>;
 
+export type Pitch = 'ball' | 'strike' | 'foul' | 'inPlay';
+
 export interface Play {
   period: number;
   clockInSeconds?: number;
   /** Baseball: the half of the inning. */
   half?: 'top' | 'bottom';
+  /** Baseball. */
+  batterId?: number;
+  /** Baseball: all that the batter saw; the last one ended the at-bat. */
+  pitches?: Pitch[];
   side: SideName;
   description: string;
   /** Who took part, and the statistics that the play added to. */

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { qvxMethods } from '#/services/qvx/qvxMethods';
+import { parseSportDetails } from '#/services/statistics/sportDetails';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 let bench: ServiceBench;
@@ -91,4 +92,23 @@ test('score, players, statistics, plays and markets of a live game speak of the 
   const marketIds = offered.flatMap((entry) => entry.markets?.map(({ marketId }) => marketId) ?? []);
   expect(marketIds.length).toBeGreaterThan(0);
   expect(Object.keys(markets.attachments?.sportsBookMarkets ?? {})).toEqual(expect.arrayContaining(marketIds));
+});
+
+test('a ball game tells the same of its score, its innings and who bats next, also with a market for them', async () => {
+  const { eventsMap = {} } = await live.getPlayerProps.fetch('MLB', HostType.QVX_API).promise;
+  const [eventId = ''] = Object.keys(eventsMap);
+  const details = parseSportDetails(await live.getScore.fetch(eventId, null).promise);
+  const { innings = [] } = await live.getPlayByPlays.fetchAll(eventId).promise;
+  const runs = innings.map(({ score }) => score?.home).reverse();
+  expect(details).toMatchObject({ currentInning: innings[0]?.number, home: { runsPerInning: runs } });
+
+  const rows = innings[0]?.halfs?.[0]?.rows ?? [];
+  const atBat = rows.find((row) => row.type === 'EVENT');
+  expect(atBat).toMatchObject({ isLiveAtBat: true, balls: details?.balls, strikes: details?.strikes });
+  expect(atBat?.plays?.filter(({ title }) => title === 'Ball')).toHaveLength(Number(details?.balls));
+
+  const { tabs = [] } = await live.getQuickBets.fetch({ eventId }).promise;
+  const [batterUp] = tabs;
+  expect(batterUp?.title).toBe('Batter Up');
+  expect(batterUp?.markets[0]?.player?.name).toBe(atBat?.batterName);
 });

@@ -73,3 +73,13 @@ export function createBoxScore(event: SportEvent): BoxScoreDocument {
   });
   return { groups: Object.fromEntries(groups) };
 }
+
+/** All that is counted of a player in this sport. */
+export function listStatistics(event: SportEvent, playerId: number): { label: string; value: number }[] {
+  const columns = new Map(tablesOf(event).flatMap((table) => table.columns.map(({ key, label }) => [key, label])));
+  const statistics = event.statistics[playerId] ?? {};
+  return [...columns].flatMap(([key, label]) => {
+    const value = statistics[key];
+    return value === undefined ? [] : [{ label, value }];
+  });
+}

@@ -1,15 +1,8 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type {
-  DriveRecord,
-  HalfInningEntry,
-  InningRecord,
-  PlayByPlayDocument,
-  PlayRecord,
-  PlaySection,
-} from '#/services/documents/live/playByPlay';
+import type { DriveRecord, PlayByPlayDocument, PlayRecord, PlaySection } from '#/services/documents/live/playByPlay';
 import { ordinal } from '../../world/eventTexts.ts';
 import type { Play, SportEvent } from '../../world/worldTypes.ts';
-import { badgeOf, jerseyOf } from '../wire/pictures.ts';
+import { createInnings } from './innings.ts';
 import { leagueCodeOf } from './leagues.ts';
 import { sideTexts } from './teams.ts';
 
@@ -97,46 +90,6 @@ function createPeriods(sections: Sections) {
   );
 }
 
-/** Who is at bat now, with the count. */
-function liveAtBat({ phase, score, ...event }: SportEvent): HalfInningEntry[] {
-  const { atBat, possession, isBreak } = score;
-  if (phase !== 'live' || isBreak || !atBat || !possession || atBat.outs === 3) return [];
-  const team = event[possession];
-  const order = team.players.findIndex(({ playerId }) => playerId === atBat.batterId);
-  const batter = team.players[order];
-  if (!batter) return [];
-  const { balls, strikes } = atBat;
-  const count = { balls, strikes, playerImage: jerseyOf(team, batter.number), plays: [] };
-  return [{ type: 'EVENT', key: 'at-bat', isLiveAtBat: true, hitter: { order }, batterName: batter.name, ...count }];
-}
-
-function createInnings(event: SportEvent, { plays }: Sections): InningRecord[] {
-  const current = liveAtBat(event);
-  const innings = splitPlays(plays, startsPeriod).map((ofInning): InningRecord => {
-    const halfs = splitPlays(ofInning, (play, previous) => play.half !== previous.half).flatMap(
-      ([first, ...others]) => {
-        if (!first) return [];
-        const { period, half = 'top', side } = first;
-        const isCurrent = event.score.currentPeriod === period && event.score.atBat?.half === half;
-        const rows = [first, ...others].map(({ number, description }) => ({
-          type: 'EVENT',
-          key: String(number),
-          isLiveAtBat: false,
-          hitter: {},
-          batterName: description,
-          plays: [],
-        }));
-        const name = `${half === 'top' ? 'Top' : 'Bottom'} ${ordinal(period)}`;
-        const entries = [...(isCurrent ? current : []), ...rows.reverse()];
-        return { key: `inning-${period}-${half}`, half, name, logoUrl: badgeOf(event[side]), rows: entries };
-      },
-    );
-    const number = ofInning[0]?.period ?? 0;
-    return { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, halfs: halfs.reverse() };
-  });
-  return innings.reverse();
-}
-
 export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): PlayByPlayDocument {
   const { score, statistics: stats, eventTypeId } = event;
   const isLive = event.phase === 'live';
@@ -165,7 +118,7 @@ export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): Pla
       };
     }
     case EventTypeId.BASEBALL: {
-      const innings = createInnings(event, sections);
+      const innings = createInnings(event);
       const latest = innings[0];
       const opened = latest ? [latest.key, ...(latest.halfs?.slice(0, 1).map(({ key }) => key) ?? [])] : [];
       return { ...common, defaultExpandedKeys: opened, innings };

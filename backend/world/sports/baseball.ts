@@ -81,6 +81,7 @@ function startHalf(event: SportEvent, half: AtBat['half']) {
     bases: [],
     batterId: nextBatter(event, side),
     pitcherId: playerAt(event, otherSide(side), PITCHER).playerId,
+    pitches: [],
   };
 }
 
@@ -105,6 +106,8 @@ const HITS = [
   { name: 'home run', bases: 4 },
 ] as const;
 const HIT_SHARES = [0.64, 0.2, 0.02, 0.14];
+const PITCHES = ['ball', 'strike', 'foul', 'inPlay'] as const;
+const PITCH_SHARES = [0.37, 0.25, 0.17, 0.21];
 
 /** Returns whether the pitch mattered: most only change the count. */
 function pitch(event: SportEvent, random: Random): boolean {
@@ -113,13 +116,14 @@ function pitch(event: SportEvent, random: Random): boolean {
   const batter = event[side].players.find((player) => player.playerId === atBat.batterId) ?? playerAt(event, side, 1);
   const pitcher = playerAt(event, otherSide(side), PITCHER);
 
-  const outcome = random.weighted([0.37, 0.25, 0.17, 0.21]);
-  if (outcome === 0) {
+  const outcome = PITCHES[random.weighted(PITCH_SHARES)] ?? 'ball';
+  atBat.pitches.push(outcome);
+  if (outcome === 'ball') {
     atBat.balls += 1;
     if (atBat.balls < 4) return false;
     recordPlay(event, side, `${batter.name} walks`, [], walk(atBat));
-  } else if (outcome < 3) {
-    if (outcome === 1 || atBat.strikes < 2) atBat.strikes += 1;
+  } else if (outcome !== 'inPlay') {
+    if (outcome === 'strike' || atBat.strikes < 2) atBat.strikes += 1;
     if (atBat.strikes < 3) return false;
     atBat.outs += 1;
     recordPlay(event, side, `${batter.name} strikes out`, [[pitcher, 'strikeouts', 1]]);
@@ -132,6 +136,7 @@ function pitch(event: SportEvent, random: Random): boolean {
     recordPlay(event, side, `${batter.name} is out`);
   }
   atBat.balls = atBat.strikes = 0;
+  atBat.pitches = [];
   atBat.batterId = nextBatter(event, side);
   return true;
 }

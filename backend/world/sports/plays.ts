@@ -11,6 +11,7 @@ export function recordPlay(
   points = 0,
 ) {
   const { score, statistics } = event;
+  const { atBat } = score;
   score[side] += points;
   const period = score.periods[score.currentPeriod - 1];
   if (period) period[side] += points;
@@ -25,7 +26,7 @@ export function recordPlay(
   event.plays.push({
     period: score.currentPeriod,
     ...(score.clockInSeconds !== undefined && { clockInSeconds: score.clockInSeconds }),
-    ...(score.atBat && { half: score.atBat.half }),
+    ...(atBat && { half: atBat.half, batterId: atBat.batterId, pitches: atBat.pitches }),
     side,
     description,
     players: [...players].map(([playerId, names]) => ({ playerId, statistics: names })),

@@ -39,13 +39,70 @@ export interface InningRecord {
   number: number;
   inningName?: string;
   isPartialInning?: boolean;
-  halfs?: { key: string; half: string; name?: string; logoUrl?: string; rows?: HalfInningEntry[] }[];
+  /** The runs of this inning. */
+  score?: SideScore;
+  halfs?: HalfInningRecord[];
 }
 
-/** The other members differ by `type`: an at-bat, a change of pitchers, the next batters' markets. */
-export interface HalfInningEntry extends Readonly<Record<string, unknown>> {
-  type: string;
+export interface HalfInningRecord {
   key: string;
+  /** "top" or "bottom". */
+  half: string;
+  /** Such as "Top 3rd". */
+  name?: string;
+  /** Of the side that bats. */
+  logoUrl?: string;
+  inProgress?: boolean;
+  /** The game's score after it. */
+  score?: SideScore;
+  rows?: HalfInningEntry[];
+}
+
+/** Services may send further types. */
+export type HalfInningEntry =
+  | { type: 'HEADER'; key: string; title?: string; pitchCount?: number }
+  | AtBatRecord
+  /** With inline emphasis. */
+  | { type: 'UPDATE'; key: string; formattedTitle?: string }
+  | { type: 'BAT_MARKETS'; key: string; tabs?: NextBatter[] }
+  | { type: 'PITCHER_SUB'; key: string; formattedTitle?: string; pitcherInImage?: string; pitcherOutImage?: string };
+
+export interface AtBatRecord {
+  type: 'EVENT';
+  key: string;
+  isLiveAtBat?: boolean;
+  /** Their place in the batting order. */
+  hitter?: { order?: number };
+  /** While another bats it also tells how the at-bat ended. */
+  batterName?: string;
+  playerImage?: string;
+  balls?: number;
+  strikes?: number;
+  plays?: PitchRecord[];
+}
+
+export interface PitchRecord {
+  key: string;
+  /** 1 for the first to this batter. */
+  number?: number;
+  /** "green", "red" or "blue". */
+  color?: string;
+  title?: string;
+  type?: string;
+  /** In miles per hour. */
+  speed?: number;
+  /** Where it crossed the plate: 0 is the middle of the strike zone, 100 its edge. */
+  pitch?: { x?: number; y?: number };
+  /** Occupied, 1 to 3. */
+  bases?: number[];
+}
+
+/** Their markets stand in the answer on player markets. */
+export interface NextBatter {
+  key: string;
+  title?: string;
+  image?: string;
+  players?: { id: string; stats: string[] }[];
 }
 
 /** What has happened so far, latest first, in the sections of the sport: one of the three lists is there. */

@@ -1,0 +1,132 @@
+import type {
+  AtBatRecord,
+  HalfInningEntry,
+  HalfInningRecord,
+  InningRecord,
+  NextBatter,
+  PitchRecord,
+} from '#/services/documents/live/playByPlay';
+import { ordinal } from '../../world/eventTexts.ts';
+import type { Pitch, Play, Player, Side, SportEvent } from '../../world/worldTypes.ts';
+import { badgeOf, jerseyOf } from '../wire/pictures.ts';
+import { battingOrderFrom } from './battingOrder.ts';
+
+const nextBatters = 3;
+
+const pitchTexts: Readonly<Record<Pitch, { title: string; color: string }>> = {
+  ball: { title: 'Ball', color: 'green' },
+  strike: { title: 'Strike', color: 'red' },
+  foul: { title: 'Foul', color: 'red' },
+  inPlay: { title: 'In Play', color: 'blue' },
+};
+const throws = [
+  { type: 'Fastball', speed: 95 },
+  { type: 'Slider', speed: 86 },
+  { type: 'Changeup', speed: 83 },
+] as const;
+
+/** What the world doesn't know, kind and place, follows from the pitch's number, so that it stays as it is. */
+function toPitchRecord(pitch: Pitch, index: number, atBatKey: string): PitchRecord {
+  const number = index + 1;
+  const offset = ((number * 37) % 80) - 40;
+  return {
+    key: `${atBatKey}-${number}`,
+    number,
+    ...pitchTexts[pitch],
+    ...throws[index % throws.length],
+    pitch: pitch === 'ball' ? { x: offset, y: offset < 0 ? -125 : 125 } : { x: offset, y: -offset },
+  };
+}
+
+/** The latest pitch first. */
+function toAtBat(key: string, team: Side, batter: Player | undefined, pitches: readonly Pitch[]): AtBatRecord {
+  return {
+    type: 'EVENT',
+    key,
+    isLiveAtBat: false,
+    hitter: { order: batter && team.players.indexOf(batter) },
+    batterName: batter?.name,
+    playerImage: batter && jerseyOf(team, batter.number),
+    plays: pitches.map((pitch, index) => toPitchRecord(pitch, index, key)).reverse(),
+  };
+}
+
+const findPlayer = ({ players }: Side, playerId: number | undefined) =>
+  players.find((player) => player.playerId === playerId);
+
+interface NumberedPlay extends Play {
+  /** Its place in the event. */
+  number: number;
+}
+
+/** A run is announced above the at-bat that brought it home. */
+function describePlay(event: SportEvent, play: NumberedPlay): HalfInningEntry[] {
+  const { number, side, batterId, pitches = [], description, points } = play;
+  const atBat = toAtBat(`play-${number}`, event[side], findPlayer(event[side], batterId), pitches);
+  const score = `${event.away.abbreviation} ${play.away}, ${event.home.abbreviation} ${play.home}`;
+  const update = { type: 'UPDATE' as const, key: `score-${number}`, formattedTitle: `<strong>${score}</strong>` };
+  return [...(points > 0 ? [update] : []), { ...atBat, batterName: description }];
+}
+
+function listNextBatters(team: Side, batterId: number): NextBatter[] {
+  const [, ...next] = battingOrderFrom(team, batterId);
+  return next.slice(0, nextBatters).map(({ playerId, name, number }) => ({
+    key: String(playerId),
+    title: name,
+    image: jerseyOf(team, number),
+    players: [{ id: String(playerId), stats: ['hits', 'homeRuns'] }],
+  }));
+}
+
+/** Who is at bat now, with the count, and who comes next. Nothing while the sides change. */
+function describeLiveAtBat({ score }: SportEvent, team: Side): HalfInningEntry[] {
+  const { atBat, isBreak } = score;
+  const batter = findPlayer(team, atBat?.batterId);
+  if (isBreak || !atBat || atBat.outs === 3 || !batter) return [];
+  const { balls, strikes, pitches } = atBat;
+  return [
+    { ...toAtBat('at-bat', team, batter, pitches), isLiveAtBat: true, balls, strikes },
+    { type: 'BAT_MARKETS', key: 'next-batters', tabs: listNextBatters(team, batter.playerId) },
+  ];
+}
+
+/** Nothing for a half that has not begun. */
+function describeHalf(event: SportEvent, inning: number, half: 'top' | 'bottom'): HalfInningRecord[] {
+  const { phase, score } = event;
+  const [batting, fielding] = half === 'top' ? (['away', 'home'] as const) : (['home', 'away'] as const);
+  const soFar = event.plays
+    .map((play, number) => ({ ...play, number }))
+    .filter(({ side, period }) => side === batting && period <= inning);
+  const plays = soFar.filter(({ period }) => period === inning);
+  const inProgress = phase === 'live' && score.currentPeriod === inning && score.atBat?.half === half;
+  if (plays.length === 0 && !inProgress) return [];
+
+  const [pitcher] = event[fielding].players;
+  const pitches = [...soFar.map((play) => play.pitches), inProgress ? score.atBat?.pitches : []];
+  const { home, away } = plays.at(-1) ?? score;
+  return [
+    {
+      key: `inning-${inning}-${half}`,
+      half,
+      name: `${half === 'top' ? 'Top' : 'Bottom'} ${ordinal(inning)}`,
+      logoUrl: badgeOf(event[batting]),
+      inProgress,
+      score: { home, away },
+      rows: [
+        { type: 'HEADER', key: `pitcher-${inning}-${half}`, title: pitcher?.name, pitchCount: pitches.flat().length },
+        ...(inProgress ? describeLiveAtBat(event, event[batting]) : []),
+        ...plays.reverse().flatMap((play) => describePlay(event, play)),
+      ],
+    },
+  ];
+}
+
+/** The latest first, and so is all that they hold. */
+export function createInnings(event: SportEvent): InningRecord[] {
+  const innings = event.score.periods.map((score, index) => {
+    const number = index + 1;
+    const halfs = (['bottom', 'top'] as const).flatMap((half) => describeHalf(event, number, half));
+    return { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, score, halfs };
+  });
+  return innings.reverse();
+}
