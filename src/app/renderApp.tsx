@@ -1,16 +1,21 @@
 import '#/config/copy/QVLocalisedString';
-import { AppRegistry, Text, View } from 'react-native';
+import { AppRegistry } from 'react-native';
+import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
+import { provideConfigAnalytics } from '#/config/launch/configAnalytics';
+import { RootApp } from './start/RootApp';
 
 const ROOT_COMPONENT_NAME = 'QuorvelSportsbookNative';
 
-function App() {
-  return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Text>Sportsbook</Text>
-    </View>
-  );
-}
-
 export function renderApp() {
-  AppRegistry.registerComponent(ROOT_COMPONENT_NAME, () => App);
+  provideConfigAnalytics({
+    trackTimeSpent,
+    useFeatureFlagViewTracking,
+    logLaunchRegionFallback: (region, logToConsole) =>
+      logEarlyAmplitude({
+        event: EventNames.REGION_SELECTOR_LAUNCH_SPORTSBOOK_REGION_FALLBACK,
+        params: { region: region ?? '' },
+        logToConsole,
+      }),
+  });
+  AppRegistry.registerComponent(ROOT_COMPONENT_NAME, () => RootApp);
 }

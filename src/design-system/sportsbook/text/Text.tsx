@@ -19,7 +19,7 @@ export function Text({ children, style: givenStyle, ref, forwardRef = ref, ...pr
   const { style, rest } = useTextStyle(props);
   const isPlainText = typeof children === 'string' || typeof children === 'number';
   return (
-    <NativeText {...rest} ref={forwardRef} style={givenStyle ? [style, givenStyle] : style}>
+    <NativeText allowFontScaling={false} {...rest} ref={forwardRef} style={givenStyle ? [style, givenStyle] : style}>
       {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}
     </NativeText>
   );

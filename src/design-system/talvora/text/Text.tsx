@@ -40,7 +40,7 @@ export function Text({ typography, children, style: givenStyle, ...props }: Text
     ...style,
   };
   return (
-    <NativeText {...rest} style={givenStyle ? [runStyle, givenStyle] : runStyle}>
+    <NativeText allowFontScaling={false} {...rest} style={givenStyle ? [runStyle, givenStyle] : runStyle}>
       {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}
     </NativeText>
   );

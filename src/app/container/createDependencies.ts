@@ -1,0 +1,97 @@
+import { createAccountManager } from '#/account/session/createAccountManager';
+import { createGeolocationManager } from '#/account/geolocation/createGeolocationManager';
+import { createUserCoordinates } from '#/account/position/userCoordinates';
+import { createWalletManager } from '#/account/wallets/createWalletManager';
+import { analytics as createAnalytics } from '#/analytics/createAnalytics';
+import type { Dependencies } from '#/app/dependencies';
+import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
+import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
+import type { AppConfig } from '#/config/launch/launchTypes';
+import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
+import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
+import { createAppRouting } from '#/navigation/stacks/appRouting';
+import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
+import { configurationMethods } from '#/services/configuration/configurationMethods';
+import { createServiceMethods } from '#/services/createServiceMethods';
+import { createApi } from '#/services/http/createApi';
+import { createRequestInterceptor } from '#/services/http/requestInterceptor';
+import { createResponseInterceptor } from '#/services/http/responseInterceptor';
+import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolver';
+import { getPxHeaders } from '#/services/px';
+import { systemSettings } from '#/shell/systemSettings';
+import { createAppStore } from '#/store/createAppStore';
+import { addScreens } from '../screens/screens';
+import { createAppRouter } from './createAppRouter';
+import { createDeepLinkManager } from './deepLinkManager';
+import { largeScreenStaticSizes, smallScreenStaticSizes } from './staticSizes';
+
+const POLLING_CONFIG_NAME = 'sportsbook';
+
+export interface ContainerInput {
+  storage: AppStorage;
+  cookies: AppCookies;
+  config: AppConfig;
+  region: string;
+  gpsRegion: string | null;
+}
+
+/**
+ * Builds the container for a region. Several members know each other: those that are made early get a function and ask
+ * the container when they are used.
+ */
+export async function createDependencies(input: ContainerInput): Promise<Dependencies> {
+  const { storage, cookies, config, gpsRegion } = input;
+  const { country = 'US', clientId = '' } = config.runtimeConfig;
+  const region = getLaunchSportsbookRegion(undefined, storage, input.region);
+  const dependencies = { storage, cookies, config, region, clientId: () => clientId } as Dependencies;
+  const getStore = () => dependencies.store;
+
+  const runtimeEnv = getRuntimeEnv(config, storage, getStore);
+  const { featureFlags } = await createFeatureFlags(storage, region, {}, runtimeEnv);
+  runtimeEnv.setFeatureFlags(featureFlags);
+  Object.assign(dependencies, { runtimeEnv, featureFlags });
+
+  const userCoordinates = createUserCoordinates();
+  const analytics = createAnalytics({
+    dependencies: () => dependencies,
+    userCoordinates,
+  });
+  const nativeAppRouting = createAppRouting();
+  addScreens(nativeAppRouting);
+  const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, undefined);
+  Object.assign(dependencies, {
+    analytics,
+    nativeAppRouting,
+    nativeBottomTabs,
+    smallScreenStaticSizes,
+    largeScreenStaticSizes,
+    deviceSettings: systemSettings,
+  });
+
+  const api = createApi();
+  const { getPollingConfig } = configurationMethods(api);
+  const resolvePollingConfig = getPollingConfigResolver(
+    getPollingConfig,
+    getStore,
+    storage,
+    featureFlags,
+    POLLING_CONFIG_NAME,
+  );
+  dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig });
+  dependencies.router = createAppRouter(dependencies);
+  dependencies.deepLinkManager = createDeepLinkManager(runtimeEnv.target);
+
+  const pxHeaders = await getPxHeaders().catch(() => ({}));
+  const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
+  dependencies.store = store;
+  dependencies.geolocationManager = createGeolocationManager({ store });
+  dependencies.walletManager = createWalletManager({ store, region });
+  dependencies.accountManager = createAccountManager(dependencies);
+
+  const surroundings = { store: getStore, runtimeEnv, config, storage, featureFlags, analytics };
+  api.install(
+    createRequestInterceptor({ ...surroundings, clientId: dependencies.clientId }),
+    createResponseInterceptor({ ...surroundings, accountManager: dependencies.accountManager }),
+  );
+  return dependencies;
+}

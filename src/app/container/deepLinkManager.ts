@@ -1,0 +1,20 @@
+import type { DeepLinkManager } from '#/account/managerTypes';
+import { isTrustedAddress } from '#/config/addresses/trustedAddress';
+import type { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { LaunchedDeeplink } from '#/navigation/deepLinks/deeplinkSlice';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+
+/**
+ * Takes the links that must not open inside the app: a web view gets the customer's session, so a foreign page opens in
+ * the device's browser, and an address of any other kind not at all.
+ */
+export const createDeepLinkManager = (target: EnvironmentFlag): DeepLinkManager => ({
+  async handleLink(deeplink) {
+    const { route, params } = deeplink as LaunchedDeeplink;
+    const uri = String(params.uri ?? '');
+    if (route !== RouteNames.WEB_VIEW_MODAL || isTrustedAddress(uri, target)) return false;
+    if (/^https?:\/\//i.test(uri)) await openExternalUrl(uri);
+    return true;
+  },
+});

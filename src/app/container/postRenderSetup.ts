@@ -1,0 +1,30 @@
+import { EventNames } from '#/analytics';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { Flag } from '#/config/flags/flag';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import type { AppStorage } from '#/config/storage/storageTypes';
+import { launchDeeplinkThunk } from '#/navigation/deepLinks/deeplinkSlice';
+import { appStart } from '../start/appStart';
+
+/** The first start in a region is another event than the later ones. */
+function getLaunchEvent(storage: AppStorage, region: string): string {
+  const key = `${EventNames.FIRST_APP_LAUNCH_IN_STATE}-${region}`;
+  if (storage.getItem(key)) return EventNames.LAUNCH_IN_STATE;
+  storage.setItem(key, 'true');
+  return EventNames.FIRST_APP_LAUNCH_IN_STATE;
+}
+
+/** The last steps of the start. The app's streams must listen by now: their work begins here. */
+export async function postRenderSetup({ store, storage, analytics, config, featureFlags }: Dependencies) {
+  const region = getSportsbookRegion(store.getState()) ?? '';
+  analytics.updateUserProperties({ commonId: getGeneratedDeviceId(storage) });
+  analytics.log(getLaunchEvent(storage, region), {});
+  const launch = store.dispatch(launchDeeplinkThunk({ url: config.runtimeConfig.launchUrl, region }));
+  store.dispatch(appStart());
+  if (featureFlags.get(Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT)) {
+    store.dispatch(betslipActions.openExpander('trendingLegsExpanded'));
+  }
+  await launch;
+}

@@ -1,0 +1,25 @@
+import type { Dependencies } from '#/app/dependencies';
+import type { FlagRecord } from '#/config/flags/flagTypes';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+
+export const TagPrefix = { FEATURE_FLAG: 'featureflag', EXPERIMENT: 'experiment' } as const;
+
+type Tags = Record<string, boolean | string | undefined>;
+
+/** Flags are told only when they are on; of experiments, both states matter. */
+export function setTagsMapper(values: FlagRecord = {}, prefix: string): Tags {
+  const entries = Object.entries(values).filter(([, value]) => prefix === TagPrefix.EXPERIMENT || Boolean(value));
+  return Object.fromEntries(entries.map(([key, value]) => [`${prefix}.${key}`, Boolean(value)]));
+}
+
+/** Error reports say which flags, experiments and region the app ran with. */
+export function preRenderSetup({ store, storage, featureFlags }: Dependencies) {
+  errorReporting.setTags({
+    ...setTagsMapper(featureFlags.getAllExperiments(), TagPrefix.EXPERIMENT),
+    ...setTagsMapper(featureFlags.getAll(), TagPrefix.FEATURE_FLAG),
+    sportsbook_region: getSportsbookRegion(store.getState()),
+    commonId: getGeneratedDeviceId(storage),
+  });
+}

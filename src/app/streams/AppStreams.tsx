@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { postRenderSetup } from '../container/postRenderSetup';
+import { appAperture } from './appAperture';
+import { carryOut } from './carryOut';
+
+/** Runs the app's streams for as long as the container lives, and sets them going once they all listen. */
+export function AppStreams() {
+  const dependencies = useDependencies();
+
+  useEffect(() => {
+    const subscription = appAperture(dependencies).subscribe({
+      next: (effect) => carryOut(effect, dependencies),
+      error: (error: unknown) => console.error('A stream of the app has ended:', error),
+    });
+    postRenderSetup(dependencies).catch((error: unknown) => console.error('Dependencies creation failed:', error));
+    return () => subscription.unsubscribe();
+  }, [dependencies]);
+
+  return null;
+}

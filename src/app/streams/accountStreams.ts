@@ -1,0 +1,75 @@
+import { dequal } from 'dequal';
+import { distinctUntilChanged, filter, map, merge, Observable, throttleTime } from 'rxjs';
+import { accountActions } from '#/account/session/accountSlice';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
+import {
+  RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR,
+  receiveCashoutMarketsEligibility,
+} from '#/store/content/contentActions';
+import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
+import { apiCallToEffectAction } from './apiCallToEffectAction';
+
+type Store = Dependencies['store'];
+
+/** After these the balance may be another one. Some belong to features that are known here by their actions' types. */
+const moneyEvents: readonly string[] = [
+  betslipActions.placeBetSuccess.type,
+  betslipActions.placeBetError.type,
+  'obp/placeObpBetSuccess',
+  'obp/placeObpBetError',
+  'my_bets/CASHOUT_SUCCESS',
+  'my_bets/CASHOUT_ERROR',
+  ACCOUNT_DROPDOWN_OPENED,
+  'CASINO_BALANCE_REFRESH_REQUEST',
+  'XSELL_BALANCE_REFRESH_REQUEST',
+  'promotions/receiveOptInPromotion',
+  accountActions.setUserDetails.type,
+];
+const pricingEvents: readonly string[] = [
+  betslipActions.implyBetsDataRequested.type,
+  betslipActions.implyBetsRoundRobinDataRequested.type,
+];
+const paymentPages: readonly string[] = [RouteNames.DEPOSIT, RouteNames.QUICK_DEPOSIT, RouteNames.WITHDRAWALS];
+
+const mayHaveMovedMoney = ({ route, previousRoute }: GlobalRouterState) =>
+  route.name === RouteNames.ACCOUNT_SUMMARY || paymentPages.includes(previousRoute?.name ?? '');
+
+/** Asks for new balances whenever money may have moved; a burst of reasons asks once. */
+export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscribe'>): Observable<EffectAction> {
+  const routes$ = new Observable<GlobalRouterState>((subscriber) =>
+    router.subscribe((state) => subscriber.next(state)),
+  );
+  return merge(
+    ...moneyEvents.map((type) => store.observe(type)),
+    merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),
+    routes$.pipe(filter(mayHaveMovedMoney)),
+  ).pipe(
+    throttleTime(500),
+    map(() => ({ type: DISPATCH, payload: requestWallet(true) })),
+  );
+}
+
+/** Which of the markets on screen can be cashed out. */
+export function cashoutEligibiltyMarketsChange$({
+  store,
+  methods,
+}: Pick<Dependencies, 'store' | 'methods'>): Observable<EffectAction | EffectAction[]> {
+  return store
+    .observe(({ interestedPollingData }) => interestedPollingData.markets)
+    .pipe(
+      map((markets) => Object.values(markets).flat()),
+      filter((marketIds) => marketIds.length > 0),
+      distinctUntilChanged(dequal),
+      apiCallToEffectAction(
+        (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds).promise,
+        (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
+        () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
+        true,
+      ),
+    );
+}

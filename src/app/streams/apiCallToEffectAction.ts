@@ -1,0 +1,27 @@
+import { catchError, defer, map, mergeMap, type Observable, of, type OperatorFunction, switchMap, timer } from 'rxjs';
+import type { EffectAction } from '#/store/effects/effectActions';
+
+/**
+ * Each value starts a request; what it brings, or its failure, becomes effects. A failure never ends the stream: most
+ * loops are kept going by the very action that tells of it.
+ */
+export function apiCallToEffectAction<Trigger, Answer>(
+  request: (trigger: Trigger) => Promise<Answer>,
+  onSuccess: (answer: Answer) => EffectAction | EffectAction[],
+  onFailure: (failure: unknown) => EffectAction,
+  /** Answers of overlapping requests all count: each carries other things. Otherwise the latest request does. */
+  keepsOverlapping = false,
+): OperatorFunction<Trigger, EffectAction | EffectAction[]> {
+  const ask = (trigger: Trigger) =>
+    defer(() => request(trigger)).pipe(
+      map(onSuccess),
+      catchError((failure: unknown) => of(onFailure(failure))),
+    );
+  return keepsOverlapping ? mergeMap(ask) : switchMap(ask);
+}
+
+/** Passes a value on once so long has gone by without another. The length is asked for each time the wait begins. */
+export const afterQuietTime =
+  <Value>(getDurationInMs: () => number) =>
+  (source: Observable<Value>): Observable<Value> =>
+    source.pipe(switchMap((value) => timer(getDurationInMs()).pipe(map(() => value))));

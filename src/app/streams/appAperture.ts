@@ -1,0 +1,47 @@
+import { merge, type Observable } from 'rxjs';
+import type { Dependencies } from '#/app/dependencies';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { routerStoreChangeAnalyticLogging$ } from '#/navigation/router/routerStoreChangeAnalyticLogging';
+import { MarketPriceGraphQLClient } from '#/services/prices/realtime/marketPriceOperations';
+import type { EffectAction } from '#/store/effects/effectActions';
+import { cashoutEligibiltyMarketsChange$, walletRequestor$ } from './accountStreams';
+import {
+  interestedMarketsChangesPolling$,
+  interestedMarketsPollingOddsBoostHistory$,
+  interestedMarketsPollingWithBetSlip$,
+} from './marketPriceStreams';
+import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
+import { realityChecksAperture } from './realityChecks';
+import { interestedLiveEventCount$, interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
+
+export type AppStream = Observable<EffectAction | EffectAction[]>;
+
+/** Prices by polling alone, or the betslip's by subscription with polling beside it. */
+export function interestedMarketsChanges$(dependencies: Dependencies): AppStream {
+  const { featureFlags, runtimeEnv, region, analytics, config } = dependencies;
+  if (!featureFlags.get(Flag.MIRTAL_USE_SUBSCRIPTION_FOR_BETSLIP_WITH_POLLING)) {
+    return interestedMarketsChangesPolling$(dependencies);
+  }
+  const client = MarketPriceGraphQLClient(runtimeEnv.target, region, analytics, config.runtimeConfig.country);
+  return merge(
+    interestedMarketsChangesSubscriptionBetSlip$(client, dependencies),
+    interestedMarketsPollingWithBetSlip$(dependencies),
+    interestedMarketsPollingOddsBoostHistory$(dependencies),
+  );
+}
+
+/** All that keeps the store up to date while the app runs, whatever is on screen. */
+export function appAperture(dependencies: Dependencies): AppStream {
+  const { store, featureFlags, router, runtimeEnv } = dependencies;
+  return merge(
+    interestedMarketsChanges$(dependencies),
+    cashoutEligibiltyMarketsChange$(dependencies),
+    routerStoreChangeAnalyticLogging$(store, featureFlags),
+    interestedMaintenanceMode$(dependencies),
+    interestedUSStateChange$(dependencies),
+    interestedLiveEventCount$(dependencies),
+    realityChecksAperture({ store, router, accountApiUrl: runtimeEnv.getHost(HostType.ACCOUNT_API) }),
+    walletRequestor$(store, router.router),
+  );
+}

@@ -1,0 +1,96 @@
+import { filter, map, merge, type Observable } from 'rxjs';
+import type { Dependencies } from '#/app/dependencies';
+import { ApiKey, EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import { inPlayCountActions } from '#/store/content/inPlayCountSlice';
+import { staticActions } from '#/store/static/staticSlice';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { APP_START } from '../start/appStart';
+import { afterQuietTime, apiCallToEffectAction } from './apiCallToEffectAction';
+
+type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
+type Effects = Observable<EffectAction | EffectAction[]>;
+
+const MINUTE_IN_MS = 60_000;
+
+const dispatch = (payload: UnknownAction): EffectAction => ({ type: DISPATCH, payload });
+
+/** The customer's region at start and again so long after each of these actions; nothing while there is no region. */
+function regionAfter(
+  { store }: Pick<Surroundings, 'store'>,
+  waits: readonly (readonly [string, number])[],
+): Observable<string> {
+  const repeats = waits.map(([type, waitInMs]) => store.observe(type).pipe(afterQuietTime(() => waitInMs)));
+  return merge(store.observe(APP_START), ...repeats).pipe(
+    map(() => getSportsbookRegion(store.getState()) ?? ''),
+    filter((region) => region !== ''),
+  );
+}
+
+export const isMaintenanceModeAllowed = ({ target }: Pick<Dependencies['runtimeEnv'], 'target'>) =>
+  target !== EnvironmentFlag.CERT;
+
+const maintenanceOff = { maintenanceMode: false, casinoEnabled: false };
+
+/** Whether the region's site is closed for maintenance. */
+export function interestedMaintenanceMode$({ store, methods, featureFlags, runtimeEnv }: Surroundings): Effects {
+  const { receiveMaintenanceModeOn, receiveMaintenanceModeOff } = staticActions;
+  return regionAfter({ store }, [
+    [receiveMaintenanceModeOn.type, MINUTE_IN_MS],
+    [receiveMaintenanceModeOff.type, MINUTE_IN_MS],
+  ]).pipe(
+    filter(() => isMaintenanceModeAllowed(runtimeEnv)),
+    apiCallToEffectAction(
+      (region) =>
+        methods[HostType.MAINTENANCE].getMaintenanceMode.fetch(region, runtimeEnv.getApiKey(ApiKey.QUORVEL) ?? '')
+          .promise,
+      (document) => {
+        const isBypassed = featureFlags.get(Flag.BYPASS_MAINTENANCE);
+        return dispatch(receiveMaintenanceModeOn({ ...maintenanceOff, ...(isBypassed ? {} : document) }));
+      },
+      () => dispatch(receiveMaintenanceModeOff()),
+    ),
+  );
+}
+
+/** The sports, links and regions that the whole app navigates by. */
+export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroundings): Effects {
+  const { reduceNavDataSuccess, reduceNavDataError, receiveSportsbookStates } = staticActions;
+  return regionAfter({ store }, [
+    [reduceNavDataSuccess.type, 5 * MINUTE_IN_MS],
+    [reduceNavDataError.type, MINUTE_IN_MS],
+  ]).pipe(
+    apiCallToEffectAction(
+      (region) =>
+        methods[HostType.SB_API].getApplicationContext.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), region).promise,
+      ({ states, ...navigation }) => [
+        dispatch(reduceNavDataSuccess(navigation)),
+        dispatch(receiveSportsbookStates(states)),
+      ],
+      () => dispatch(reduceNavDataError()),
+    ),
+  );
+}
+
+/** How many events are live now. */
+export function interestedLiveEventCount$({ store, methods, featureFlags, runtimeEnv }: Surroundings): Effects {
+  const { receiveInPlayCount, receiveInPlayCountError } = inPlayCountActions;
+  return regionAfter({ store }, [
+    [receiveInPlayCount.type, 5 * MINUTE_IN_MS],
+    [receiveInPlayCountError.type, 5 * MINUTE_IN_MS],
+  ]).pipe(
+    apiCallToEffectAction(
+      (region) =>
+        methods[HostType.SB_API].getInPlayCounter.fetch(
+          runtimeEnv.getApiKey(ApiKey.QUORVEL),
+          region,
+          featureFlags.get(Flag.ZEPHRAS_ENABLE_LIVE_CASINO_TAB),
+          featureFlags.get(Flag.ZEP_ENABLE_LIVE_RACING_TAB),
+        ).promise,
+      (answer) => dispatch(receiveInPlayCount(answer)),
+      () => dispatch(receiveInPlayCountError()),
+    ),
+  );
+}
