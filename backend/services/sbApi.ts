@@ -1,6 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { Refusal } from '../refusal.ts';
 import type { World } from '../world/worldTypes.ts';
+import { fetchMyBets } from './betting/myBets.ts';
 import { createApplicationContext } from './content/applicationContext.ts';
 import { createCompetitionLayout } from './content/competitionPage.ts';
 import { createEventLayout } from './content/eventPage.ts';
@@ -47,6 +48,8 @@ export const sbApiService = service(HostType.SB_API, {
     const eventTypeId = query.eventTypeId ? Number(query.eventTypeId) : undefined;
     return createDocument(world, createInPlayLayout(world, eventTypeId, query.includeTabs === 'true'));
   },
+
+  'GET /fetch-my-bets': fetchMyBets,
 
   'GET /in-play/counter': ({ world }) => ({ counter: listLiveEvents(world).length }),
 });

@@ -1,4 +1,8 @@
 import { accountApiService } from './accountApi.ts';
+import { cashOutQuoteService } from './betting/dqn.ts';
+import { cashOutService } from './betting/sco.ts';
+import { placementService } from './betting/spb.ts';
+import { pricingService } from './betting/sib.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
 import type { GraphqlService } from './graphqlService.ts';
@@ -21,11 +25,15 @@ export const GRAPHQL_SERVICES: readonly GraphqlService[] = [marketPricesService]
 export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
   accountApiService,
+  cashOutQuoteService,
+  cashOutService,
   configService,
   experimentsService,
   ipsService,
   liveActivityService,
   maintenanceService,
+  placementService,
+  pricingService,
   pulseService,
   qvxApiDevService,
   qvxApiService,

@@ -32,7 +32,8 @@ export function toMarketPrice(world: World, market: Market, hasHistory: boolean)
   };
 }
 
-function describeRunner({ playerId, side }: Runner, parent: MarketParent | undefined) {
+/** The pictures of a selection. */
+export function describeRunner({ playerId, side }: Runner, parent: MarketParent | undefined) {
   if (!isEvent(parent)) return {};
   const team = [parent.home, parent.away].find(({ players }) => players.some((player) => player.playerId === playerId));
   const player = team?.players.find((candidate) => candidate.playerId === playerId);

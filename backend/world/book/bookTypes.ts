@@ -1,14 +1,14 @@
-import type { RunnerResult } from '../worldTypes.ts';
+import type { Market, Outright, RunnerResult, SportEvent } from '../worldTypes.ts';
 
 /** All money is in whole cents. */
 export type Cents = number;
 
-export type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST' | 'NO_SWEAT';
+export type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST' | 'NO_SWEAT' | 'BET_BACK';
 
 export interface Reward {
   rewardId: number;
   kind: RewardKind;
-  /** Bonus bet: what it stakes. No sweat: the most that it gives back. */
+  /** Bonus bet: what it stakes. No sweat and bet back: the most that they give back. */
   amount?: Cents;
   /** Profit boost: what it adds to the profit. */
   percent?: number;
@@ -36,7 +36,9 @@ export interface BetPart {
   selectionId: number;
   handicap: number;
   decimalOdds: number;
-  /** Kept with the bet: the world forgets an event after a day. */
+  /** These three are kept with the bet: the world forgets an event after a day. */
+  market: Market;
+  parent?: SportEvent | Outright;
   result?: RunnerResult;
 }
 
@@ -46,7 +48,7 @@ export interface BetLeg {
   decimalOdds: number;
 }
 
-export type BetState = 'open' | 'settled' | 'cashedOut';
+export type BetState = 'open' | 'settled' | 'cashedOut' | 'voidedWithToken';
 
 export interface Bet {
   betId: number;
@@ -59,6 +61,10 @@ export interface Bet {
   /** Decimal odds of the whole, as promised; round robins have none. */
   decimalOdds?: number;
   rewardId?: number;
+  /** What each wallet paid of the stake; nothing when a bonus bet did. */
+  payment: Wallets;
+  /** By how many points the lines of a teaser were moved. */
+  teaserPoints?: number;
   placedAt: number;
   settledAt?: number;
   state: BetState;

@@ -27,6 +27,7 @@ function createBook() {
     clock,
     markets,
     events: new Map(),
+    outrights: new Map(),
     onMarketsChanged: (listener: () => void) => listeners.push(listener),
   } as unknown as World;
   const customers = new CustomerBook(clock);

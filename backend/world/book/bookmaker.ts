@@ -1,11 +1,18 @@
 import { combinedProbability, resultAt } from '../selections.ts';
-import type { Runner, RunnerResult, World } from '../worldTypes.ts';
-import type { Bet, BetLeg, BetPart, Cents, Customer, Reward } from './bookTypes.ts';
+import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
+import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
-import { combinations, settledOdds, totalReturn } from './payout.ts';
+import { combinations, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 
-export type SelectionFailure = 'MARKET_NOT_FOUND' | 'MARKET_SUSPENDED' | 'RUNNER_SUSPENDED' | 'PRICE' | 'HANDICAP';
-export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS';
+export type SelectionFailure =
+  | 'MARKET_NOT_FOUND'
+  | 'MARKET_SUSPENDED'
+  | 'RUNNER_SUSPENDED'
+  | 'PRICE'
+  | 'HANDICAP'
+  | 'TEASER';
+/** "OTHER": the bet was good, but another of the same request was not. */
+export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
 
 export interface RequestedPart {
   marketId: string;
@@ -13,6 +20,8 @@ export interface RequestedPart {
   /** What the customer saw; left out, the present one is taken. */
   handicap?: number;
   decimalOdds?: number;
+  /** Moves the line by so many points in the customer's favour. */
+  teaserPoints?: number;
 }
 
 export interface BetRequest {
@@ -21,6 +30,7 @@ export interface BetRequest {
   stakePerLine: Cents;
   rewardId?: number;
   acceptsLowerOdds?: boolean;
+  usesBonusFunds?: boolean;
 }
 
 export interface RefusedPart {
@@ -34,10 +44,20 @@ export type Placement =
   | { isPlaced: false; failure: BetFailure; refusedParts: RefusedPart[] };
 
 const largestStake: Cents = 1_000_000;
+export const LARGEST_PAYOUT: Cents = 100_000_000;
 /** Several selections of one event give the house a little more. */
 const sameGameMargin = 0.08;
 const cashOutMargin = 0.05;
+export const TEASER_POINTS: readonly number[] = [6, 6.5, 7];
+/** Only lines that follow the event can be moved. */
+export const canTease = ({ lineStep }: Market) => lineStep !== undefined;
 const smallestOdds = 1.01;
+
+/** How much each line can take. */
+export function largestStakePerLine(legOdds: readonly number[], foldSize: number): Cents {
+  const lineCount = combinations(legOdds, foldSize).length;
+  return Math.floor(Math.min(largestStake / lineCount, LARGEST_PAYOUT / sumOfLines(legOdds, foldSize)));
+}
 
 const toOdds = (value: number) => Math.max(smallestOdds, Math.round(value * 100) / 100);
 
@@ -63,14 +83,36 @@ export class Bookmaker {
     return { parts: taken, decimalOdds: toOdds((1 - sameGameMargin) / probability) };
   }
 
-  /** One placement request: the same reference again gives the same answer and takes no second stake. */
+  /** Why the selection can't be bet on now; nothing when it can. */
+  findFailure(part: RequestedPart): SelectionFailure | undefined {
+    const priced = this.pricePart(part);
+    return typeof priced === 'string' ? priced : undefined;
+  }
+
+  /**
+   * One placement request: all its bets are taken or none. The same reference again gives the same answer and takes no
+   * second stake.
+   */
   placeAll(customer: Customer, reference: string, requests: readonly BetRequest[]): Placement[] {
     const key = `${customer.customerId}/${reference}`;
     const earlier = this.placements.get(key);
     if (earlier) return earlier;
-    const placements = requests.map((request) => this.place(customer, request));
+    const wallets = { ...customer.wallets };
+    const attempts = requests.map((request) => this.place(customer, request));
+    const isTaken = attempts.every((attempt) => attempt.isPlaced);
+    const placements = isTaken ? attempts : attempts.map((attempt) => this.takeBack(customer, attempt));
+    if (!isTaken) Object.assign(customer.wallets, wallets);
     this.placements.set(key, placements);
     return placements;
+  }
+
+  private takeBack(customer: Customer, placement: Placement): Placement {
+    if (!placement.isPlaced) return placement;
+    const { betId, rewardId } = placement.bet;
+    const reward = this.rewardOf(customer, rewardId);
+    if (reward) reward.isUsed = false;
+    this.bets.delete(betId);
+    return { isPlaced: false, failure: 'OTHER', refusedParts: [] };
   }
 
   betsOf(customer: Customer): Bet[] {
@@ -99,6 +141,29 @@ export class Bookmaker {
     return accepted;
   }
 
+  /** Ends an open bet for a bet-back token: what was staked returns as bonus funds, up to the token's value. */
+  voidWithToken(customer: Customer, betId: number, rewardId: number): Cents | undefined {
+    const bet = this.bets.get(betId);
+    const token = this.rewardOf(customer, rewardId);
+    if (!bet || token?.kind !== 'BET_BACK') return undefined;
+    if (!this.canTakeToken(customer, bet) || !this.isValid(token)) return undefined;
+    const payout = Math.min(stakeOf(bet), token.amount ?? 0);
+    token.isUsed = true;
+    bet.rewardId = rewardId;
+    customer.wallets.bonus += payout;
+    this.close(bet, customer, 'voidedWithToken', 0);
+    return payout;
+  }
+
+  /** A bet with a reward of its own takes no token. */
+  canTakeToken(customer: Customer, bet: Bet): boolean {
+    return bet.customerId === customer.customerId && bet.state === 'open' && bet.rewardId === undefined;
+  }
+
+  isValid(reward: Reward): boolean {
+    return !reward.isUsed && reward.expiresAt > this.world.clock.now();
+  }
+
   private place(customer: Customer, request: BetRequest): Placement {
     const { legs, foldSize, stakePerLine, rewardId } = request;
     const refuse = (failure: BetFailure, refusedParts: RefusedPart[] = []): Placement => ({
@@ -108,7 +173,7 @@ export class Bookmaker {
     });
     const lineCount = foldSize >= 1 && foldSize <= legs.length ? combinations(legs, foldSize).length : 0;
     const stake = stakePerLine * lineCount;
-    if (!Number.isInteger(stakePerLine) || stake <= 0 || stake > largestStake) return refuse('STAKE');
+    if (!Number.isInteger(stakePerLine) || stake <= 0) return refuse('STAKE');
 
     const refused = legs.flat().flatMap((part) => this.refusePart(part, request.acceptsLowerOdds === true));
     const priced = legs.map((leg) => this.priceLeg(leg));
@@ -117,11 +182,16 @@ export class Bookmaker {
 
     const reward = this.rewardOf(customer, rewardId);
     if (rewardId !== undefined && !this.isUsable(reward, stake, lineCount)) return refuse('REWARD');
-    const isPaidByReward = reward?.kind === 'BONUS_BET';
-    if (!isPaidByReward && !charge(customer.wallets, stake)) return refuse('FUNDS');
+    const odds = takenLegs.map((leg) => leg.decimalOdds);
+    if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
+    const payment = charge(
+      customer.wallets,
+      reward?.kind === 'BONUS_BET' ? 0 : stake,
+      request.usesBonusFunds && reward === undefined,
+    );
+    if (!payment) return refuse('FUNDS');
     if (reward) reward.isUsed = true;
 
-    const odds = takenLegs.map((leg) => leg.decimalOdds);
     const betId = 50_001 + this.bets.size;
     const bet: Bet = {
       betId,
@@ -132,6 +202,8 @@ export class Bookmaker {
       stakePerLine,
       decimalOdds: lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined,
       rewardId,
+      payment,
+      teaserPoints: legs[0]?.[0]?.teaserPoints,
       placedAt: this.world.clock.now(),
       state: 'open',
       returned: 0,
@@ -152,22 +224,33 @@ export class Bookmaker {
     if (!market || !runner || market.status === 'CLOSED') return 'MARKET_NOT_FOUND';
     if (market.status !== 'OPEN') return 'MARKET_SUSPENDED';
     if (runner.status !== 'ACTIVE') return 'RUNNER_SUSPENDED';
-    const { handicap, decimalOdds } = runner;
-    return { marketId: market.marketId, selectionId: runner.selectionId, handicap, decimalOdds };
+    const { selectionId, handicap, decimalOdds } = runner;
+    const { events, outrights } = this.world;
+    const parent = events.get(market.eventId) ?? outrights.get(market.eventId);
+    const taken = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent };
+    return part.teaserPoints === undefined ? taken : this.tease(taken, runner, part.teaserPoints);
+  }
+
+  private tease(part: BetPart, { claim, side }: Runner, points: number): BetPart | SelectionFailure {
+    if (!claim || !canTease(part.market) || !TEASER_POINTS.includes(points)) return 'TEASER';
+    const handicap = part.handicap + (side === 'over' ? -points : points);
+    const probability = combinedProbability(this.world, [{ ...part, handicap }]);
+    return probability > 0 ? { ...part, handicap, decimalOdds: toOdds((1 - sameGameMargin) / probability) } : 'TEASER';
   }
 
   private refusePart(part: RequestedPart, acceptsLowerOdds: boolean): RefusedPart[] {
     const priced = this.pricePart(part);
-    const reason = typeof priced === 'string' ? priced : findChange(part, priced, acceptsLowerOdds);
+    const { runner } = this.findRunner(part);
+    const reason = typeof priced === 'string' ? priced : runner && findChange(part, runner, acceptsLowerOdds);
     return reason ? [{ marketId: part.marketId, selectionId: part.selectionId, reason }] : [];
   }
 
-  private rewardOf(customer: Customer, rewardId: number | undefined): Reward | undefined {
+  rewardOf(customer: Customer, rewardId: number | undefined): Reward | undefined {
     return customer.rewards.find((reward) => reward.rewardId === rewardId);
   }
 
   private isUsable(reward: Reward | undefined, stake: Cents, lineCount: number): reward is Reward {
-    if (!reward || reward.isUsed || reward.expiresAt <= this.world.clock.now() || lineCount !== 1) return false;
+    if (!reward || !this.isValid(reward) || lineCount !== 1 || reward.kind === 'BET_BACK') return false;
     return reward.kind !== 'BONUS_BET' || stake <= (reward.amount ?? 0);
   }
 
@@ -217,13 +300,16 @@ export class Bookmaker {
     this.close(bet, customer, 'settled', returned);
   }
 
-  private close(bet: Bet, customer: Customer, state: 'settled' | 'cashedOut', returned: Cents) {
+  private close(bet: Bet, customer: Customer, state: Exclude<BetState, 'open'>, returned: Cents) {
     bet.state = state;
     bet.returned = returned;
     bet.settledAt = this.world.clock.now();
     customer.wallets.winnings += returned;
   }
 }
+
+export const stakeOf = ({ legs, foldSize, stakePerLine }: Bet): Cents =>
+  stakePerLine * combinations(legs, foldSize).length;
 
 function toResult(odds: number): RunnerResult {
   if (odds === 0) return 'LOSER';

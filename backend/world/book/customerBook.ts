@@ -71,6 +71,7 @@ export class CustomerBook {
       create(1, { kind: 'BONUS_BET', amount: 1_000 }),
       create(2, { kind: 'PROFIT_BOOST', percent: 30 }),
       create(3, { kind: 'NO_SWEAT', amount: 2_000 }),
+      create(4, { kind: 'BET_BACK', amount: 500 }),
     ];
   }
 }
@@ -79,11 +80,17 @@ export function playableBalance({ deposit, winnings }: Wallets): Cents {
   return deposit + winnings;
 }
 
-/** Takes the stake from the deposit first. False when there is not enough, and then nothing is taken. */
-export function charge(wallets: Wallets, amount: Cents): boolean {
-  if (amount > playableBalance(wallets)) return false;
-  const fromDeposit = Math.min(amount, wallets.deposit);
-  wallets.deposit -= fromDeposit;
-  wallets.winnings -= amount - fromDeposit;
-  return true;
+/**
+ * Takes the stake from bonus funds, if the customer wants them used, then from the deposit, then from winnings, and
+ * tells what each has paid. Nothing is taken when there is not enough.
+ */
+export function charge(wallets: Wallets, amount: Cents, usesBonus = false): Wallets | undefined {
+  const bonus = usesBonus ? Math.min(amount, wallets.bonus) : 0;
+  const deposit = Math.min(amount - bonus, wallets.deposit);
+  const winnings = amount - bonus - deposit;
+  if (winnings > wallets.winnings) return undefined;
+  wallets.bonus -= bonus;
+  wallets.deposit -= deposit;
+  wallets.winnings -= winnings;
+  return { deposit, winnings, bonus };
 }

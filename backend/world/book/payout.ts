@@ -1,15 +1,20 @@
 import { Decimal } from 'decimal.js';
 import type { RunnerResult } from '../worldTypes.ts';
-import type { BetLeg, Cents, Reward } from './bookTypes.ts';
+import type { BetLeg, BetPart, Cents, Reward } from './bookTypes.ts';
 
 /** All ways to choose `size` of the items, in their order. */
 export function combinations<Item>(items: readonly Item[], size: number): Item[][] {
   if (size === 0) return [[]];
+  if (size > items.length) return [];
   return items.flatMap((item, index) => combinations(items.slice(index + 1), size - 1).map((rest) => [item, ...rest]));
 }
 
+interface PricedLeg extends Pick<BetLeg, 'decimalOdds'> {
+  parts: Pick<BetPart, 'decimalOdds'>[];
+}
+
 /** A leg as settled: its odds count, or 1 when it is void, or 0 when it is lost. */
-export function settledOdds(leg: BetLeg, results: readonly RunnerResult[]): number {
+export function settledOdds(leg: PricedLeg, results: readonly RunnerResult[]): number {
   if (results.includes('LOSER')) return 0;
   const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
   const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
@@ -26,6 +31,12 @@ function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | unde
   if (reward?.kind === 'BONUS_BET') return toCents(profit);
   const boost = reward?.kind === 'PROFIT_BOOST' ? (reward.percent ?? 0) / 100 : 0;
   return toCents(total.plus(profit.times(boost)));
+}
+
+/** What a stake of 1 on each line returns if everything wins. */
+export function sumOfLines(legOdds: readonly number[], foldSize: number): number {
+  const lines = combinations(legOdds, foldSize);
+  return lines.reduce((sum, line) => sum + line.reduce((product, odds) => product * odds, 1), 0);
 }
 
 /** The lines of a bet, each with the odds of its legs. */

@@ -11,8 +11,13 @@ type BetIds = readonly (number | string)[];
 
 /** A reward token that gives a stake back. */
 export interface TokenReward {
-  tokenId: number;
+  tokenId: string;
   tokenRef: string;
+  /** AVAILABLE, or NOT_LIVE while it is too early. */
+  tokenStatus?: string;
+  /** The most that it gives back, in dollars. */
+  tokenValue?: number;
+  tokenExpirationDate?: string;
 }
 
 export interface CashOutQuote {

@@ -1,0 +1,145 @@
+import { BetType, BetTypeShort } from '#/services/documents/betting';
+import { stakeOf } from '../../world/book/bookmaker.ts';
+import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
+import { combinations, totalReturn } from '../../world/book/payout.ts';
+import type { RunnerResult, World } from '../../world/worldTypes.ts';
+import { toAmericanOdds } from '../../world/odds.ts';
+import { availabilityOf } from '../live/leagues.ts';
+import { isEvent } from '../wire/parents.ts';
+import { listPayments } from './payments.ts';
+import { boostOdds } from './rewardOffers.ts';
+import { describeSelection } from './selectionFacts.ts';
+
+const results: Record<RunnerResult, string> = { WINNER: 'WON', LOSER: 'LOST', PUSH: 'VOID' };
+const shortTypes = Object.values(BetTypeShort);
+
+/** A price as the lists of bets write it. */
+export const toListPrice = (decimalOdds: number) => ({
+  decimalPrice: Math.round(decimalOdds * 100) / 100,
+  americanPrice: toAmericanOdds(decimalOdds),
+});
+
+export const isSameGame = ({ parts }: BetLeg) => parts.length > 1;
+export const groupRefOf = ({ parts }: BetLeg) => [`SGM-${parts[0]?.market.eventId}`];
+
+/** The same game parlays within a bet, each with the price of its own. */
+export const listGroups = (legs: readonly BetLeg[]) =>
+  legs
+    .filter(isSameGame)
+    .map((leg) => ({ ref: groupRefOf(leg), category: 'SGM', prices: toListPrice(leg.decimalOdds) }));
+
+function nameResult({ state, returned, results: ofLegs }: Bet): string | undefined {
+  if (state === 'cashedOut') return 'CASHED_OUT';
+  if (state === 'voidedWithToken') return 'VOID_WITH_TOKEN';
+  if (state === 'open') return undefined;
+  if (ofLegs.every((result) => result === 'PUSH')) return 'VOID';
+  return returned > 0 ? 'WON' : 'LOST';
+}
+
+/** Bonus bets have no features: the wallet that paid tells. */
+function describeReward(bet: Bet, reward: Reward | undefined) {
+  const balance = (reward?.amount ?? 0) / 100;
+  switch (reward?.kind) {
+    case 'PROFIT_BOOST': {
+      const generosity = reward.percent;
+      return {
+        features: { priceBoost: { boostType: 'PROFIT_BOOST', generosityPercentage: generosity } },
+        rewardUsed: { type: 'PROFIT_BOOST', generosity },
+      };
+    }
+    case 'NO_SWEAT':
+      return { features: { moneyBackReward: {} }, rewardUsed: { type: 'NO_SWEAT', balance: 0 } };
+    case 'BET_BACK': {
+      const tokenPayout = Math.min(balance, stakeOf(bet) / 100);
+      return {
+        features: { betBackReward: { tokenPayout } },
+        rewardUsed: { type: 'BET_BACK', bonusBetBalancePayout: tokenPayout },
+      };
+    }
+    case 'BONUS_BET':
+      return { rewardUsed: { type: 'BONUS_BET', balance: stakeOf(bet) / 100 } };
+    case undefined:
+      return {};
+  }
+}
+
+function toPart(world: World, part: BetPart, leg: BetLeg) {
+  const { facts, pictures } = describeSelection(world, part);
+  const { decimalPrice: price, americanPrice } = toListPrice(part.decimalOdds);
+  return {
+    ...facts,
+    ...pictures,
+    eventId: String(part.market.eventId),
+    price,
+    americanPrice,
+    parsedHandicap: String(part.handicap),
+    result: part.result && results[part.result],
+    ...(isSameGame(leg) && { groupRef: groupRefOf(leg) }),
+  };
+}
+
+/** Every selection is a leg of its own; those of one same game parlay refer to their group. */
+export function listLegs(world: World, legs: readonly BetLeg[]) {
+  return legs
+    .flatMap((leg) => leg.parts.map((part) => ({ leg, part })))
+    .map(({ leg, part }, index) => ({
+      legNumber: index + 1,
+      legType: describeSelection(world, part).isTotal ? 'HL' : 'SIMPLE_SELECTION',
+      result: part.result && results[part.result],
+      parts: [toPart(world, part, leg)],
+    }));
+}
+
+/** What there is to watch, where the bet is on one event. */
+function listLinks({ legs }: Bet): string[] {
+  const events = new Set(legs.flatMap(({ parts }) => parts).map(({ parent }) => parent));
+  const [event] = events;
+  if (events.size !== 1 || !isEvent(event)) return [];
+  const { isPbpAvailable, isBoxScoreAvailable } = availabilityOf(event);
+  return [...(isPbpAvailable ? ['PLAY_BY_PLAY'] : []), ...(isBoxScoreAvailable ? ['BOX_SCORE'] : [])];
+}
+
+export function typeOf({ legs, foldSize }: Pick<Bet, 'legs' | 'foldSize'>): string {
+  const size = legs.length === 1 ? (legs[0]?.parts.length ?? 1) : foldSize;
+  return shortTypes[size - 1] ?? BetType.SINGLE;
+}
+
+export function potentialReturnOf({ legs, foldSize, stakePerLine }: Bet, reward: Reward | undefined): number {
+  const odds = legs.map(({ decimalOdds }) => decimalOdds);
+  return totalReturn(stakePerLine, odds, foldSize, reward) / 100;
+}
+
+/** A placed bet as the customer's lists get it. Amounts are in dollars. */
+export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, hasLinks: boolean) {
+  const isSettled = bet.state !== 'open';
+  const isBoosted = reward?.kind === 'PROFIT_BOOST';
+  const toPrices = (decimalOdds: number) => ({
+    betPrice: toListPrice(isBoosted ? boostOdds(decimalOdds, reward.percent) : decimalOdds),
+    ...(isBoosted && { originalBetPrice: toListPrice(decimalOdds) }),
+  });
+  return {
+    betId: String(bet.betId),
+    betReceiptId: bet.receiptId,
+    betType: typeOf(bet),
+    numLines: combinations(bet.legs, bet.foldSize).length,
+    currentSize: stakeOf(bet) / 100,
+    potentialWin: potentialReturnOf(bet, reward),
+    ...(bet.decimalOdds && { betPrices: toPrices(bet.decimalOdds) }),
+    isSettled,
+    placedDate: new Date(bet.placedAt).toISOString(),
+    ...(isSettled && {
+      settledDate: bet.settledAt && new Date(bet.settledAt).toISOString(),
+      pandl: bet.returned / 100,
+      result: nameResult(bet),
+    }),
+    isSGP: bet.legs.length === 1 && bet.legs.some(isSameGame),
+    sameGameMultis: bet.legs.length > 1 && bet.legs.some(isSameGame),
+    groupsDefinition: listGroups(bet.legs),
+    handicapSpread: bet.teaserPoints ?? 0,
+    isShareable: !isSettled,
+    links: hasLinks ? listLinks(bet) : [],
+    legs: listLegs(world, bet.legs),
+    operationInfo: [{ operationType: 'PLACEMENT', wallets: listPayments(bet, reward) }],
+    ...describeReward(bet, reward),
+  };
+}

@@ -1,0 +1,93 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import type { CashOutQuote, TokenReward } from '#/services/cashOut/dqnMethods';
+import { readInput } from '../../refusal.ts';
+import { stakeOf } from '../../world/book/bookmaker.ts';
+import type { Bet, Customer } from '../../world/book/bookTypes.ts';
+import { combinations } from '../../world/book/payout.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
+import { isSameGame, listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
+import { BET_DELAY_IN_SECONDS, cashOutTokenOf, isUnderWay } from './cashOutRules.ts';
+
+const ids = v.pipe(
+  v.string(),
+  v.transform((text) => text.split(',').filter(Boolean)),
+);
+const betsQuery = v.object({ betIds: ids });
+const marketsQuery = v.object({ marketIds: v.pipe(ids, v.maxLength(70)) });
+
+function quote({ world }: ServiceCall, customer: Customer, bet: Bet): CashOutQuote {
+  const bookmaker = bookmakerOf(world);
+  const offer = bookmaker.quoteCashOut(customer, bet.betId);
+  const betId = String(bet.betId);
+  const stake = stakeOf(bet) / 100;
+  if (offer !== undefined) {
+    const cashOutToken = cashOutTokenOf(bet);
+    return { betId, quoteStatus: 'AVAILABLE', quote: offer / 100, stake, cashOutToken, betDelay: BET_DELAY_IN_SECONDS };
+  }
+  if (bet.state !== 'open') return { betId, quoteStatus: 'BET_CLOSED', stake };
+  const isPaidByReward = bookmaker.rewardOf(customer, bet.rewardId)?.kind === 'BONUS_BET';
+  return { betId, quoteStatus: isPaidByReward ? 'NOT_ELIGIBLE' : 'SUSPENDED', stake };
+}
+
+function listTokens(world: World, customer: Customer, bet: Bet): TokenReward[] {
+  const bookmaker = bookmakerOf(world);
+  if (!bookmaker.canTakeToken(customer, bet)) return [];
+  return customer.rewards
+    .filter((reward) => reward.kind === 'BET_BACK' && bookmaker.isValid(reward))
+    .map(({ rewardId, amount = 0, expiresAt }) => ({
+      tokenId: String(rewardId),
+      tokenRef: String(rewardId),
+      tokenStatus: isUnderWay(bet) ? 'AVAILABLE' : 'NOT_LIVE',
+      tokenValue: amount / 100,
+      tokenExpirationDate: new Date(expiresAt).toISOString(),
+    }));
+}
+
+/** Something for each of the customer's own bets among the ids. */
+function forBets<Value>(call: ServiceCall, describe: (customer: Customer, bet: Bet) => Value): Record<string, Value> {
+  requireApplicationKey(call);
+  const { customer } = requireSession(call);
+  const { betIds } = readInput(betsQuery, call.query);
+  const bets = bookmakerOf(call.world).betsOf(customer);
+  const wanted = bets.filter(({ betId }) => betIds.includes(String(betId)));
+  return Object.fromEntries(wanted.map((bet) => [bet.betId, describe(customer, bet)]));
+}
+
+export const cashOutQuoteService = service(HostType.DQN, {
+  'GET /api/v0.1/getBetQuotes': (call) => forBets(call, (customer, bet) => quote(call, customer, bet)),
+
+  'GET /api/TokenEligibility/v0.1/getBetTokens': (call) =>
+    forBets(call, (customer, bet) => ({ tokenRewards: listTokens(call.world, customer, bet) })),
+
+  'GET /api/v0.1/getEligibleBets': (call) => {
+    requireApplicationKey(call);
+    const { customer } = requireSession(call);
+    const bookmaker = bookmakerOf(call.world);
+    const eligible = bookmaker
+      .betsOf(customer)
+      .map((bet) => ({ bet, quoteResult: quote(call, customer, bet) }))
+      .filter(({ quoteResult }) => ['AVAILABLE', 'SUSPENDED'].includes(quoteResult.quoteStatus ?? ''));
+    const toRecord = ({ bet, quoteResult }: (typeof eligible)[number]) => ({
+      quote: {
+        status: 'ACTIVE',
+        betId: String(bet.betId),
+        legs: listLegs(call.world, bet.legs),
+        potentialWin: potentialReturnOf(bet, bookmaker.rewardOf(customer, bet.rewardId)),
+        quoteResult,
+        betType: typeOf(bet),
+        numLines: combinations(bet.legs, bet.foldSize).length,
+        isSGP: bet.legs.some(isSameGame),
+      },
+    });
+    return Object.fromEntries(eligible.map((entry) => [entry.bet.betId, toRecord(entry)]));
+  },
+
+  'GET /api/v0.1/validateMarketsEligibility': (call) => {
+    requireApplicationKey(call);
+    requireSession(call);
+    const { marketIds } = readInput(marketsQuery, call.query);
+    return Object.fromEntries(marketIds.map((marketId) => [marketId, call.world.markets.has(marketId)]));
+  },
+});

@@ -1,0 +1,166 @@
+import { BetType, RunnerFailureCode } from '#/services/documents/betting';
+import {
+  type BetCombination,
+  BetFeature,
+  type BetFailureOnWire,
+  type ImplyBetsAnswer,
+  SCOPE,
+} from '#/services/documents/implyBets';
+import { Edge } from '#/store/rewards/edges';
+import {
+  type Bookmaker,
+  canTease,
+  LARGEST_PAYOUT,
+  largestStakePerLine,
+  type RequestedPart,
+  TEASER_POINTS,
+} from '../../world/book/bookmaker.ts';
+import type { BetLeg, Customer } from '../../world/book/bookTypes.ts';
+import { combinations, sumOfLines } from '../../world/book/payout.ts';
+import { toWireOdds } from '../wire/odds.ts';
+import { toBetOdds } from './betOdds.ts';
+import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
+import { listTokens, listWallets, priceOffer } from './rewardOffers.ts';
+
+/** SINGLE, DOUBLE, TREBLE and on, by the number of legs. */
+const foldTypes = Object.values(BetType).slice(0, 25);
+const smallestStake = 0.1;
+
+const isSameGame = ({ parts }: BetLeg) => parts.length > 1;
+const groupOf = ({ parts }: BetLeg) => `SGM-${parts[0]?.market.eventId}`;
+
+/** The bets that these selections make possible for this customer; a logged-out one sees their prices, too. */
+export function implyBets(
+  bookmaker: Bookmaker,
+  customer: Customer | undefined,
+  runners: readonly RequestedPart[],
+  scope?: SCOPE,
+): ImplyBetsAnswer {
+  const isValid = bookmaker.isValid.bind(bookmaker);
+  const tokens = customer ? listTokens(customer, isValid) : [];
+  const wallets = customer ? listWallets(customer, isValid) : [];
+
+  function toCombination(legs: BetLeg[], foldSize = legs.length): BetCombination {
+    const odds = legs.map(({ decimalOdds }) => decimalOdds);
+    const numLines = combinations(legs, foldSize).length;
+    const decimalOdds = sumOfLines(odds, foldSize) / numLines;
+    const edgeOffers = numLines === 1 ? tokens.map((token) => priceOffer(token, decimalOdds)) : [];
+    return {
+      betType: foldTypes[(legs.length === 1 ? (legs[0]?.parts.length ?? 1) : foldSize) - 1],
+      numLines,
+      legCombinations: legs.flatMap((leg) =>
+        leg.parts.map(({ marketId, selectionId }) => ({
+          legType: 'SIMPLE_SELECTION',
+          runners: [{ marketId, selectionId }],
+          ...(isSameGame(leg) && { legGroup: groupOf(leg) }),
+        })),
+      ),
+      winAvgOdds: toBetOdds(decimalOdds),
+      betMinStake: smallestStake,
+      betMaxStake: largestStakePerLine(odds, foldSize) / 100,
+      betMaxPayout: LARGEST_PAYOUT / 100,
+      betReference: writeBetReference({ legs: legs.map(({ parts }) => parts), foldSize }),
+      // A reward pays for one line.
+      applicableWallets: wallets
+        .filter(({ redeemable }) => redeemable || numLines === 1)
+        .map(({ walletId }) => walletId),
+      applicableRewards: [],
+      hasCashout: true,
+      features: legs.length > 1 && legs.some(isSameGame) ? [BetFeature.SGM_MULTIPLES] : [],
+      isSGM: legs.length === 1 && legs.some(isSameGame),
+      ...(legs.length === 1 && legs.some(isSameGame) && { combinationGroup: legs.map(groupOf)[0] }),
+      availableEdges: edgeOffers.map(({ edge }) => edge),
+      edgeOffers,
+    };
+  }
+
+  const failures = runners.flatMap((runner) => describeFailure(bookmaker, runner));
+  const singles = runners.flatMap((runner) => bookmaker.priceLeg([runner]) ?? []);
+  const { legs, failures: conflicts } = combineSameGames(bookmaker, singles);
+
+  function listCombinations(): BetCombination[] {
+    if (scope === SCOPE.TEASER) return createTeaser(bookmaker, singles, toCombination);
+    const ofSingles = singles.map((leg) => toCombination([leg]));
+    // A preview is of all selections or of none.
+    if (scope === SCOPE.PREVIEW && failures.length + conflicts.length > 0) return [];
+    if (scope === SCOPE.SINGLES || singles.length < 2) return ofSingles;
+    const whole = legs.length > 1 && conflicts.length === 0 ? [toCombination(legs)] : [];
+    const sameGameParlays = legs.filter(isSameGame).map((leg) => toCombination([leg]));
+    const hasRoundRobins = scope !== SCOPE.PREVIEW && conflicts.length === 0 && legs.length <= MOST_ROUND_ROBIN_LEGS;
+    const roundRobins = hasRoundRobins
+      ? Array.from({ length: Math.max(legs.length - 2, 0) }, (_, index) => toCombination(legs, index + 2))
+      : [];
+    return [...whole, ...sameGameParlays, ...roundRobins, ...ofSingles];
+  }
+
+  return {
+    winRunnerOdds: singles.flatMap(({ parts }) =>
+      parts.map(({ marketId, selectionId, handicap, decimalOdds }) => ({
+        runner: { marketId, selectionId, handicap },
+        odds: toWireOdds(decimalOdds),
+      })),
+    ),
+    betCombinations: listCombinations(),
+    betFailures: [...failures, ...conflicts],
+    wallets,
+    tokens: Object.fromEntries(tokens.map((token) => [token.tokenId, token])),
+    alternativeScopes: [],
+  };
+}
+
+function describeFailure(bookmaker: Bookmaker, { marketId, selectionId }: RequestedPart): BetFailureOnWire[] {
+  const reason = bookmaker.findFailure({ marketId, selectionId });
+  if (!reason) return [];
+  const isClosed = reason === 'MARKET_NOT_FOUND';
+  const failureCode = isClosed ? RunnerFailureCode.MARKET_NOT_FOUND : RunnerFailureCode.MARKET_SUSPENDED;
+  return [{ failureCode, failedRunner: { marketId, selectionId }, isClosed, suspended: !isClosed }];
+}
+
+/** Selections of one event become one leg; those that exclude each other are failures. */
+function combineSameGames(bookmaker: Bookmaker, singles: readonly BetLeg[]) {
+  const legs: BetLeg[] = [];
+  const failures: BetFailureOnWire[] = [];
+  const groups = new Set(singles.map(groupOf));
+  for (const group of groups) {
+    const ofEvent = singles.filter((single) => groupOf(single) === group);
+    const parts = ofEvent.flatMap((leg) => leg.parts);
+    const isOneMarket = new Set(parts.map(({ marketId }) => marketId)).size < parts.length;
+    const leg = isOneMarket ? undefined : bookmaker.priceLeg(parts);
+    if (leg) legs.push(leg);
+    else {
+      const failureCode = isOneMarket
+        ? RunnerFailureCode.IMPOSSIBLE_SAME_MARKET_COMBINATION
+        : RunnerFailureCode.INVALID_SGM_COMBINATION;
+      const toFailure = ({ marketId, selectionId }: RequestedPart) => ({
+        failureCode,
+        failedRunner: { marketId, selectionId },
+        combinationGroups: [group],
+      });
+      failures.push(...parts.map(toFailure));
+    }
+  }
+  return { legs, failures };
+}
+
+/** One teaser of all selections whose lines can be moved, with a price for each spread. */
+function createTeaser(
+  bookmaker: Bookmaker,
+  singles: readonly BetLeg[],
+  toCombination: (legs: BetLeg[]) => BetCombination,
+): BetCombination[] {
+  const parts = singles.flatMap((leg) => leg.parts).filter(({ market }) => canTease(market));
+  if (parts.length < 2) return [];
+  const offers = TEASER_POINTS.flatMap((teaserPoints) => {
+    const legs = parts.flatMap((part) => bookmaker.priceLeg([{ ...part, teaserPoints }]) ?? []);
+    return legs.length === parts.length ? [{ teaserPoints, combination: toCombination(legs) }] : [];
+  });
+  const [first] = offers;
+  if (!first) return [];
+  const edgeOffers = offers.map(({ teaserPoints, combination }) => ({
+    edge: Edge.TEASER,
+    offset: teaserPoints,
+    edgeMaxStake: combination.betMaxStake,
+    edgePrice: combination.winAvgOdds,
+  }));
+  return [{ ...first.combination, availableEdges: [Edge.TEASER], edgeOffers }];
+}

@@ -1,0 +1,17 @@
+import type { BetWallet } from '#/services/betting/betDefinitions';
+import { stakeOf } from '../../world/book/bookmaker.ts';
+import type { Bet, Reward } from '../../world/book/bookTypes.ts';
+
+/** What each wallet has paid for a bet, in dollars. */
+export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] {
+  if (reward?.kind === 'BONUS_BET') {
+    const amount = stakeOf(bet) / 100;
+    return [{ type: 'BONUS_CASH', walletId: String(reward.rewardId), amount, nonRedeemableAmount: amount }];
+  }
+  const { deposit, winnings, bonus } = bet.payment;
+  return [
+    { type: 'BONUS_CASH', walletId: 'BONUS', amount: bonus / 100, nonRedeemableAmount: 0 },
+    { type: 'DEPOSITS', walletId: 'DEPOSITS', amount: deposit / 100, nonRedeemableAmount: 0 },
+    { type: 'WINNINGS', walletId: 'WINNINGS', amount: winnings / 100, nonRedeemableAmount: 0 },
+  ].filter(({ amount }) => amount > 0);
+}

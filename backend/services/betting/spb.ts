@@ -1,0 +1,197 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import type { PlaceBetAnswer } from '#/services/betting/placeBetDocument';
+import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { BetFeature } from '#/services/documents/implyBets';
+import { HeaderName } from '#/services/http/headerNames';
+import { Edge } from '#/store/rewards/edges';
+import { readInput } from '../../refusal.ts';
+import {
+  type BetFailure,
+  type BetRequest,
+  type Placement,
+  type SelectionFailure,
+  stakeOf,
+} from '../../world/book/bookmaker.ts';
+import type { Reward } from '../../world/book/bookTypes.ts';
+import { combinations } from '../../world/book/payout.ts';
+import { bookmakerOf, requireApplicationKey, requireSession, service } from '../service.ts';
+import { toWireOdds } from '../wire/odds.ts';
+import { toBetOdds } from './betOdds.ts';
+import { readBetReference } from './betReference.ts';
+import { listPayments } from './payments.ts';
+import { boostOdds } from './rewardOffers.ts';
+
+const rewardId = v.optional(v.union([v.number(), v.string()]));
+const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
+const leg = v.object({
+  betRunners: v.tuple([
+    v.object({
+      runner: v.object({ marketId: v.string(), selectionId: v.number(), handicap: v.optional(v.number()) }),
+    }),
+  ]),
+  winExpectedOdds: v.nullish(v.object({ fractionalOdds: v.nullish(fraction) })),
+  edgeContexts: v.optional(
+    v.array(
+      v.looseObject({ edge: v.picklist(Object.values(Edge)), tokenId: rewardId, offset: v.optional(v.number()) }),
+    ),
+  ),
+  options: v.optional(v.array(v.looseObject({}))),
+});
+const definition = v.object({
+  betNo: v.number(),
+  betReference: v.optional(v.string()),
+  /** In dollars. */
+  stakePerLine: v.number(),
+  legs: v.array(leg),
+  wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId }))),
+});
+const placement = v.object({
+  customerRef: v.pipe(v.string(), v.nonEmpty()),
+  acceptLowerOdds: v.boolean(),
+  useAvailableBonus: v.boolean(),
+  dryRun: v.literal(false),
+  betDefinitions: v.pipe(v.array(definition), v.nonEmpty()),
+});
+type Leg = v.InferOutput<typeof leg>;
+type Definition = v.InferOutput<typeof definition>;
+type Result = NonNullable<PlaceBetAnswer['result']>[number];
+
+const resultCodes: Record<BetFailure, PlaceBetResultCode> = {
+  STAKE: PlaceBetResultCode.GENERAL_FAILURE,
+  REWARD: PlaceBetResultCode.GENERAL_FAILURE,
+  FUNDS: PlaceBetResultCode.INSUFFICIENT_FUNDS,
+  SELECTIONS: PlaceBetResultCode.BET_PLACEMENT_RUNNER_FAILURE,
+  OTHER: PlaceBetResultCode.OTHER_FAILURE_IN_REQUEST,
+};
+const runnerFailures: Record<SelectionFailure, RunnerFailureCode> = {
+  MARKET_NOT_FOUND: RunnerFailureCode.MARKET_NOT_FOUND,
+  MARKET_SUSPENDED: RunnerFailureCode.MARKET_SUSPENDED,
+  RUNNER_SUSPENDED: RunnerFailureCode.RUNNER_SUSPENDED,
+  PRICE: RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE,
+  HANDICAP: RunnerFailureCode.REQUESTED_HANDICAP_NOT_AVAILABLE,
+  TEASER: RunnerFailureCode.TEASER_PRICE_NOT_AVAILABLE,
+};
+
+const keyOf = ({ marketId, selectionId }: { marketId: string; selectionId: number }) => `${marketId}/${selectionId}`;
+
+/** A price of two decimals from its fraction. */
+const toDecimal = ({ numerator, denominator }: v.InferOutput<typeof fraction>) =>
+  Math.round((1 + numerator / denominator) * 100) / 100;
+
+/** 10.1 dollars are 1010 cents; half a cent stays half a cent, and is refused. */
+const toCents = (dollars: number) => Number((dollars * 100).toFixed(6));
+
+/** A token's id may carry a suffix: "123#4". The wallets of the customer's own money have names. */
+function findRewardId({ legs, wallets = [] }: Definition): number | undefined {
+  const tokens = legs
+    .flatMap(({ edgeContexts = [] }) => edgeContexts)
+    .filter(({ edge }) => edge !== Edge.TEASER)
+    .map(({ tokenId }) => tokenId);
+  const ids = [...tokens, ...wallets.map(({ walletId }) => walletId)].map((id) => Number.parseInt(String(id), 10));
+  return ids.find(Number.isInteger);
+}
+
+function toExpectation({ betRunners: [{ runner }], winExpectedOdds, edgeContexts = [] }: Leg) {
+  const teaserPoints = edgeContexts.find(({ edge }) => edge === Edge.TEASER)?.offset;
+  const odds = winExpectedOdds?.fractionalOdds;
+  // A teaser has a price of its own.
+  return { ...runner, teaserPoints, decimalOdds: odds && teaserPoints === undefined ? toDecimal(odds) : undefined };
+}
+
+/** Nothing where the definition isn't the bet that was priced. */
+function toRequest(bet: Definition, options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds'>) {
+  const shape = readBetReference(bet.betReference);
+  const expected = new Map(bet.legs.map((part) => [keyOf(part.betRunners[0].runner), toExpectation(part)]));
+  if (shape?.legs.flat().length !== expected.size) return undefined;
+  const legs = shape.legs.map((parts) => parts.flatMap((part) => expected.get(keyOf(part)) ?? []));
+  if (legs.flat().length !== expected.size) return undefined;
+  const request = { legs, foldSize: shape.foldSize, stakePerLine: toCents(bet.stakePerLine) };
+  return { ...request, rewardId: findRewardId(bet), ...options } satisfies BetRequest;
+}
+
+function refuse(bets: readonly Definition[], codeOf: (bet: Definition, index: number) => PlaceBetResultCode) {
+  const result = bets.map((bet, index) => ({ betNo: bet.betNo, resultCode: codeOf(bet, index) }));
+  return { respCode: PlaceBetRespCode.FAILURE, result } satisfies PlaceBetAnswer;
+}
+
+function toResult(
+  placed: Placement,
+  { betNo, legs }: Definition,
+  findReward: (id?: number) => Reward | undefined,
+): Result {
+  if (!placed.isPlaced) {
+    const runners = placed.refusedParts.map(({ reason, ...runner }) => ({
+      runner,
+      failureCode: runnerFailures[reason],
+    }));
+    return { betNo, resultCode: resultCodes[placed.failure], runners };
+  }
+  const { bet, potentialReturn } = placed;
+  const reward = findReward(bet.rewardId);
+  const isBoosted = reward?.kind === 'PROFIT_BOOST';
+  const isSameGame = bet.legs.some(({ parts }) => parts.length > 1);
+  const groupModifier = bet.legs.length > 1 ? BetFeature.SGM_MULTIPLES : 'SGM';
+  const sent = new Map(legs.map((part) => [keyOf(part.betRunners[0].runner), part]));
+  const parts = bet.legs.flatMap((taken) => taken.parts.map((part) => ({ part, isGrouped: taken.parts.length > 1 })));
+  return {
+    betNo,
+    resultCode: PlaceBetResultCode.SUCCESS,
+    betReceiptId: bet.receiptId,
+    betId: String(bet.betId),
+    totalStake: stakeOf(bet) / 100,
+    totalPotentialWin: potentialReturn / 100,
+    ...(bet.decimalOdds && {
+      betPrice: toBetOdds(isBoosted ? boostOdds(bet.decimalOdds, reward.percent) : bet.decimalOdds),
+      ...(isBoosted && { originalBetPrice: toBetOdds(bet.decimalOdds) }),
+    }),
+    runners: parts.map(({ part: { marketId, selectionId, handicap } }) => ({
+      runner: { marketId, selectionId, handicap },
+    })),
+    legs: parts.map(({ part, isGrouped }) => {
+      const { marketId, selectionId, handicap } = part;
+      const { edgeContexts, options } = sent.get(keyOf(part)) ?? {};
+      return {
+        leg: {
+          betRunners: [{ runner: { marketId, selectionId, handicap } }],
+          ...(isGrouped && { legGroup: `SGM-${part.market.eventId}` }),
+          ...(edgeContexts && { edgeContexts }),
+          ...(options && { options }),
+        },
+        winOdds: toWireOdds(part.decimalOdds),
+      };
+    }),
+    numLines: combinations(bet.legs, bet.foldSize).length,
+    betModifiers: [...(isSameGame ? [groupModifier] : []), ...(bet.teaserPoints ? [Edge.TEASER] : [])],
+    wallets: listPayments(bet, reward),
+  };
+}
+
+export const placementService = service(HostType.SPB, {
+  'POST /api/sports/fixedodds/transactional/v1/placeBet': (call): PlaceBetAnswer => {
+    requireApplicationKey(call);
+    const { customer } = requireSession(call);
+    const input = readInput(placement, call.body);
+    const bets = input.betDefinitions;
+    if (!call.headers[HeaderName.GEOLOCATION_TOKEN]) return refuse(bets, () => PlaceBetResultCode.GEOLOCATION_FAILURE);
+
+    const options = { acceptsLowerOdds: input.acceptLowerOdds, usesBonusFunds: input.useAvailableBonus };
+    const requests = bets.map((bet) => toRequest(bet, options));
+    const known = requests.filter((request) => request !== undefined);
+    if (known.length < requests.length) {
+      const { GENERAL_FAILURE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
+      return refuse(bets, (_bet, index) => (requests[index] ? OTHER_FAILURE_IN_REQUEST : GENERAL_FAILURE));
+    }
+
+    const bookmaker = bookmakerOf(call.world);
+    const placements = bookmaker.placeAll(customer, input.customerRef, known);
+    const findReward = (id?: number) => bookmaker.rewardOf(customer, id);
+    return {
+      respCode: placements.every(({ isPlaced }) => isPlaced) ? PlaceBetRespCode.SUCCESS : PlaceBetRespCode.FAILURE,
+      result: bets.flatMap((bet, index) => {
+        const placed = placements[index];
+        return placed ? [toResult(placed, bet, findReward)] : [];
+      }),
+    };
+  },
+});

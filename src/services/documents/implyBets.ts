@@ -1,0 +1,87 @@
+import type { BetType, RunnerFailureCode } from './betting';
+import type { OddsRecord } from './odds';
+
+/** Which bets the pricing service is to imply from the selections. */
+export const SCOPE = { MULTIPLES: 'MULTIPLES', TEASER: 'TEASER', PREVIEW: 'PREVIEW', SINGLES: 'SINGLES' } as const;
+export type SCOPE = (typeof SCOPE)[keyof typeof SCOPE];
+export const PRICEPOLICY = { SUGGESTED: 'SUGGESTED' } as const;
+export type PRICEPOLICY = (typeof PRICEPOLICY)[keyof typeof PRICEPOLICY];
+
+export const BetFeature = { SGM_MULTIPLES: 'SGM_MULTIPLES' } as const;
+
+interface RunnerKey {
+  marketId: string;
+  selectionId: number;
+}
+
+/** A reward token that a bet can take, or a spread that a teaser can have. */
+export interface EdgeOfferOnWire {
+  edge: string;
+  tokenId?: number | string;
+  description?: string;
+  expirationDate?: string;
+  /** The boost in percent. */
+  generosity?: number;
+  /** In dollars. */
+  edgeMaxStake?: number;
+  /** Points by which a teaser moves the lines. */
+  offset?: number;
+  /** What the bet pays with it. */
+  edgePrice?: OddsRecord;
+}
+
+/** A bet that the selections make possible. Amounts are in dollars. */
+export interface BetCombination {
+  betType?: BetType;
+  numLines?: number;
+  /** The legs of one same game parlay have a `legGroup` in common. */
+  legCombinations?: { legType?: string; runners?: RunnerKey[]; legGroup?: string }[];
+  winAvgOdds?: OddsRecord;
+  betMinStake?: number;
+  /** For each line. */
+  betMaxStake?: number;
+  betMaxPayout?: number;
+  betFee?: { value: number };
+  /** Placing sends it back. */
+  betReference?: string;
+  applicableWallets?: string[];
+  applicableRewards?: object[];
+  hasCashout?: boolean;
+  combinationGroup?: string;
+  features?: string[];
+  isSGM?: boolean;
+  pitcherOptions?: { optionType: string; name: string }[];
+  availableEdges?: string[];
+  edgeOffers?: EdgeOfferOnWire[];
+}
+
+export interface BetFailureOnWire {
+  failureCode?: RunnerFailureCode;
+  failedRunner?: RunnerKey;
+  /** The first one names the selections that can't be combined with each other. */
+  combinationGroups?: string[];
+  isClosed?: boolean;
+  suspended?: boolean;
+}
+
+export interface WalletOnWire {
+  walletId: string;
+  type: string;
+  redeemable?: boolean;
+  amount?: number;
+  label?: string;
+  minStake?: number;
+  expirationDate?: string;
+}
+
+/** Any member may be missing. */
+export interface ImplyBetsAnswer {
+  winRunnerOdds?: { runner: RunnerKey & { handicap?: number }; odds?: OddsRecord }[];
+  /** The bet on all selections comes first. */
+  betCombinations?: BetCombination[];
+  betFailures?: BetFailureOnWire[];
+  wallets?: WalletOnWire[];
+  /** By token id. */
+  tokens?: Readonly<Record<string, EdgeOfferOnWire>>;
+  alternativeScopes?: unknown[];
+}
