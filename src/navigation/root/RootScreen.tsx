@@ -1,4 +1,5 @@
 import { AppStateListener } from '../appState/AppStateListener';
+import { Alert } from '../dialogs/Alert';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';
 
 export function RootScreen() {
@@ -6,6 +7,7 @@ export function RootScreen() {
     <>
       <AppStateListener />
       <MainStackNavigator />
+      <Alert />
     </>
   );
 }

@@ -159,3 +159,16 @@ export const debugStorage = {
     editor: { searchFilter: 'Filter Native Storage list', select: 'Please select a storage key to clear' },
   },
 };
+
+export const alertBanner = {
+  locationRestricted: 'You canʼt bet from where you are',
+  locationNotVerified: 'We couldnʼt verify your location',
+  savedBet: 'Bet saved',
+  savedBetFailed: 'Bet not saved',
+  savedBetFailedMaxBets: 'Bet not saved — you have too many saved bets',
+  savedBetServerFailed: 'Bet not saved — try again',
+  addToBetslipFailed: 'Bet not added to betslip — try again',
+  deleteSavedBetFailed: 'Saved bet not deleted — try again',
+  deleteSavedBetLegFailed: 'Selection not deleted — try again',
+  cta: { findOutWhy: 'Find out why', viewSavedBets: 'View' },
+};

@@ -3,7 +3,7 @@ import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/Downl
 import { DialogConstants as Ids } from '../DialogConstants';
 import { GeoComplyErrorModal } from '../geolocation/GeoComplyErrorModal';
 import { GeoComplyLocationErrorModal } from '../geolocation/GeoComplyLocationErrorModal';
-import { type DialogBody, featureBodies } from './featureBodies';
+import { type DialogBody, GeoComplyUnsupportedOSModal, QVProInterstitial, QVProSuccess } from './featureBodies';
 import { FetchingBetDataModal } from './FetchingBetDataModal';
 import { NotificationPermissionsModal } from './NotificationPermissionsModal';
 import { transferToCasinoDialog, transferToXSellDialog } from './transferDialogs';
@@ -17,19 +17,12 @@ const bodies: Partial<Record<string, DialogBody>> = {
   [Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR]: GeoComplyLocationErrorModal,
   [Ids.DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR]: GeoComplyLocationErrorModal,
   [Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR]: GeoComplyLocationErrorModal,
+  [Ids.DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS]: GeoComplyUnsupportedOSModal,
   [Ids.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING]: FetchingBetDataModal,
+  [Ids.DIALOG_ID_QVPRO_INTERSTITIAL]: QVProInterstitial,
+  [Ids.DIALOG_ID_QVPRO_SUCCESS]: QVProSuccess,
   [Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS]: NotificationPermissionsModal,
 };
 
-export function mapDialogIdToModalComponent(id: string): DialogBody | undefined {
-  switch (id) {
-    case Ids.DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS:
-      return featureBodies.GeoComplyUnsupportedOSModal;
-    case Ids.DIALOG_ID_QVPRO_INTERSTITIAL:
-      return featureBodies.QVProInterstitial;
-    case Ids.DIALOG_ID_QVPRO_SUCCESS:
-      return featureBodies.QVProSuccess;
-    default:
-      return bodies[id];
-  }
-}
+/** A modal dialog of any other id has nothing to show. */
+export const mapDialogIdToModalComponent = (id: string): DialogBody | undefined => bodies[id];

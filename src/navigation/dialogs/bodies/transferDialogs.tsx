@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { alertActions, type DialogConfig } from '../alertSlice';
-import { featureBodies } from './featureBodies';
+import { CasinoTransferBody } from './featureBodies';
 import { TransferScreenBody } from './TransferScreenBody';
 
 interface TransferProps {
@@ -50,10 +50,9 @@ export function transferToXSellDialog({ id, dialogData }: DialogConfig) {
 
 export function transferToCasinoDialog({ id, dialogData }: DialogConfig) {
   const { casinoSettings } = dialogData as { casinoSettings?: CrossSellSettings };
-  const { CasinoTransferBody } = featureBodies;
   return (
     <Transfer dialogId={id} settings={casinoSettings}>
-      {CasinoTransferBody && casinoSettings && <CasinoTransferBody toCasino casinoCrossSell={casinoSettings} />}
+      {casinoSettings && <CasinoTransferBody toCasino casinoCrossSell={casinoSettings} />}
     </Transfer>
   );
 }

@@ -1,0 +1,75 @@
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { buildGeoComplyErrorDialog } from '#/design-system/sportsbook/dialogs/buildGeoComplyErrorDialog';
+import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import type { MyBetsTab } from '#/my-bets/myBetsSlice';
+import { alertActions } from '../dialogs/alertSlice';
+import { useNavigation } from '../router/useNavigation';
+import { AlertBanner } from './AlertBanner';
+import { selectGeolocationErrors, selectIsGeolocationErrorRetryable } from './bannerSelectors';
+import { myBetsDefaultStateContentActions, navigateToSavedBets } from './savedBetsNavigation';
+import { useAlertBannerType } from './useAlertBannerType';
+
+interface BannerLook {
+  icon: string;
+  color: BackgroundColor;
+  textColor: TextColor;
+}
+
+export interface AlertBannerContent extends BannerLook {
+  message: CopyKey;
+  cta?: { ctaAction: () => void; ctaText: CopyKey };
+}
+
+const failure: BannerLook = { icon: 'warning', color: 'errorBanner', textColor: 'copyDarkBackground' };
+const warning: BannerLook = { icon: 'warning', color: 'warningBanner', textColor: 'contentStrong' };
+const news: BannerLook = { icon: 'information', color: 'infoSubtle', textColor: 'contentStrong' };
+const success: BannerLook = { icon: 'tickCircle', color: 'successSubtle', textColor: 'contentStrong' };
+
+const contents: Record<AlertBanner, AlertBannerContent> = {
+  [AlertBanner.LocationRestricted]: { ...failure, icon: 'locationPin', message: 'alertBanner.locationRestricted' },
+  [AlertBanner.LocationNotVerified]: { ...warning, icon: 'locationPin', message: 'alertBanner.locationNotVerified' },
+  [AlertBanner.Offline]: { ...failure, message: 'app.noInternetConnection.banner' },
+  [AlertBanner.NoLocalStorage]: { ...warning, message: 'localStorage.alertBanner.message' },
+  [AlertBanner.PreLiveState]: { ...news, message: 'preLiveState.message.defaultBannerMessage' },
+  [AlertBanner.SavedBet]: { ...success, message: 'alertBanner.savedBet' },
+  [AlertBanner.SavedBetFailed]: { ...failure, message: 'alertBanner.savedBetFailed' },
+  [AlertBanner.SavedBetFailedMaxBets]: { ...failure, message: 'alertBanner.savedBetFailedMaxBets' },
+  [AlertBanner.SavedBetServerFailed]: { ...failure, message: 'alertBanner.savedBetServerFailed' },
+  [AlertBanner.AddToBetslipFailed]: { ...failure, message: 'alertBanner.addToBetslipFailed' },
+  [AlertBanner.DeleteSavedBetFailed]: { ...failure, message: 'alertBanner.deleteSavedBetFailed' },
+  [AlertBanner.DeleteSavedBetLegFailed]: { ...failure, message: 'alertBanner.deleteSavedBetLegFailed' },
+};
+
+const SAVED_TAB: MyBetsTab = '2';
+
+/** How the banner of the moment looks, what it says, and what can be done about it. */
+export function useAlertBannerContent(): AlertBannerContent | undefined {
+  const { store } = useDependencies();
+  const { navigate } = useNavigation();
+  const kind = useAlertBannerType();
+
+  function explainLocationErrors() {
+    const state = store.getState();
+    const dialog = buildGeoComplyErrorDialog(selectGeolocationErrors(state), !selectIsGeolocationErrorRetryable(state));
+    store.dispatch(alertActions.showAlert(dialog));
+  }
+
+  function openSavedBets() {
+    store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(SAVED_TAB));
+    navigateToSavedBets(navigate);
+  }
+
+  switch (kind) {
+    case undefined:
+      return undefined;
+    case AlertBanner.LocationRestricted:
+    case AlertBanner.LocationNotVerified:
+      return { ...contents[kind], cta: { ctaAction: explainLocationErrors, ctaText: 'alertBanner.cta.findOutWhy' } };
+    case AlertBanner.SavedBet:
+    case AlertBanner.SavedBetFailedMaxBets:
+      return { ...contents[kind], cta: { ctaAction: openSavedBets, ctaText: 'alertBanner.cta.viewSavedBets' } };
+    default:
+      return contents[kind];
+  }
+}
