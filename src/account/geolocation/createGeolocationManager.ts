@@ -1,25 +1,66 @@
+import type { Dependencies } from '#/app/dependencies';
+import { GeolocationEvents } from '#/analytics/catalogue/eventNames';
+import { Product } from '#/config/environment/product';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import type { Product } from '#/config/environment/product';
-import { geolocation, type LocationVerdict } from '#/shell/geolocation';
-import type { AppStore } from '#/store/storeTypes';
+import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
 import type { GeolocationManager } from '../managerTypes';
-import { GeolocationFailureReason } from './geolocationReasons';
-import { geolocationActions, GeolocationStatus } from './geolocationSlice';
-import { handleGeolocationErrorThunk } from './geolocationThunks';
+import { geolocationLogger, LogLevel } from './geolocationLogger';
+import { GeolocationFailureReason, GeolocationTriggerReason } from './geolocationReasons';
+import { geolocationActions, type GeolocationError, GeolocationStatus } from './geolocationSlice';
+import { handleGeolocationErrorThunk, triggerGeoConfigErrorThunk } from './geolocationThunks';
+import { type GeolocationWrapper, getGeolocationWrapper } from './getGeolocationWrapper';
+import { watchLocation } from './locationWatch';
 
-interface Surroundings {
-  store: AppStore;
-  wrapper?: ReturnType<typeof geolocation>;
+interface Surroundings extends Pick<Dependencies, 'store' | 'analytics' | 'featureFlags'> {
+  wrapper?: GeolocationWrapper;
 }
 
 const failed = (errorReason: GeolocationFailureReason) => ({ isSuccess: false, errorReason });
 
-/** Runs the location checks and reports them to the store. */
-export function createGeolocationManager({ store, wrapper = geolocation() }: Surroundings): GeolocationManager {
-  /** Counts the sessions that ended: an answer of an earlier one is no longer anybody's. */
-  let endedSessions = 0;
+const describe = (error: GeolocationError) => (error.type === 'failure' ? error.failure.type : error.type);
 
+/** Runs the location checks and reports them to the store, from a customer's first check to the end of the session. */
+export function createGeolocationManager({
+  store,
+  analytics,
+  featureFlags,
+  wrapper = getGeolocationWrapper(),
+}: Surroundings): GeolocationManager {
+  const logger = geolocationLogger(store.getState, { analytics, featureFlags });
+  /** For whom the location is checked. An answer for a former session is no longer anybody's. */
+  let session: { userDetails: LocationCheck['userDetails']; stopWatching(): void } | undefined;
+
+  /** The slice holds one product; a check of another one that ends late must not replace its state. */
   const isCurrent = (product: Product) => getCurrentProduct(store.getState()) === product;
+
+  function beginSession(userDetails: LocationCheck['userDetails']) {
+    const stopRenewing = watchLocation(store, checkAgain);
+    const stopListening = wrapper?.onInvalidated(invalidate);
+    return {
+      userDetails,
+      stopWatching() {
+        stopRenewing();
+        stopListening?.();
+      },
+    };
+  }
+
+  function invalidate(invalidatedForReason: unknown) {
+    const product = getCurrentProduct(store.getState());
+    logger.log(GeolocationEvents.GEOLOCATION_INVALIDATED, LogLevel.Info, { product });
+    store.dispatch(geolocationActions.locationInvalidated({ product, invalidatedForReason }));
+    // Casino and racing tell their games first, and these ask for the next check.
+    if (product === Product.SB) checkAgain(GeolocationTriggerReason.PERIODIC);
+  }
+
+  /** A check that nobody but this manager asked for. */
+  function checkAgain(reason: GeolocationTriggerReason) {
+    if (!session) return;
+    const product = getCurrentProduct(store.getState());
+    void check({ product, userDetails: session.userDetails }, reason, 'Geolocation Manager').then(({ errorReason }) => {
+      if (errorReason === GeolocationFailureReason.CONFIG_FAILED) store.dispatch(triggerGeoConfigErrorThunk(product));
+    });
+  }
 
   function reportStart(product: Product) {
     const { status, product: known } = store.getState().geolocation;
@@ -32,24 +73,56 @@ export function createGeolocationManager({ store, wrapper = geolocation() }: Sur
     else store.dispatch(handleGeolocationErrorThunk(product, verdict.errors));
   }
 
+  async function verify(request: Parameters<GeolocationManager['triggerGeolocation']>[0], reason: string) {
+    try {
+      return await wrapper?.verify(request, reason);
+    } catch {
+      return undefined;
+    }
+  }
+
+  async function check(
+    request: Parameters<GeolocationManager['triggerGeolocation']>[0],
+    reason: string,
+    source: string,
+  ): ReturnType<GeolocationManager['triggerGeolocation']> {
+    const { product, userDetails } = request;
+    if (session) session.userDetails = userDetails;
+    else session = beginSession(userDetails);
+    const checkedSession = session;
+    const details = { product, reason, source };
+
+    logger.log(GeolocationEvents.GEOLOCATION_REQUESTED, LogLevel.Info, details);
+    if (isCurrent(product)) reportStart(product);
+    const verdict = await verify(request, reason);
+    if (!verdict) {
+      logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
+      return failed(GeolocationFailureReason.CONFIG_FAILED);
+    }
+    if (session === checkedSession && isCurrent(product)) reportVerdict(product, verdict);
+    if ('jwt' in verdict) {
+      logger.log(GeolocationEvents.GEOLOCATION_PASSED, LogLevel.Info, details);
+      return { isSuccess: true };
+    }
+    const errors = verdict.errors.map(describe).join('|');
+    logger.log(GeolocationEvents.GEOLOCATION_FAILED, LogLevel.Error, { ...details, errors });
+    return failed(GeolocationFailureReason.LOCATION_FAILED);
+  }
+
   return {
-    async triggerGeolocation(check, reason) {
-      const { product } = check;
-      const session = endedSessions;
-      if (!wrapper) return failed(GeolocationFailureReason.CONFIG_FAILED);
-      if (isCurrent(product)) reportStart(product);
-      let verdict: LocationVerdict;
-      try {
-        verdict = await wrapper.verify(check, reason);
-      } catch {
-        return failed(GeolocationFailureReason.CONFIG_FAILED);
-      }
-      if (session === endedSessions && isCurrent(product)) reportVerdict(product, verdict);
-      return 'jwt' in verdict ? { isSuccess: true } : failed(GeolocationFailureReason.LOCATION_FAILED);
+    triggerGeolocation: check,
+
+    /** A location token belongs to one session: the next one needs its own. */
+    async updateConfigSession({ session: userDetails }) {
+      if (!session) return;
+      const isOtherSession = session.userDetails.sessionId !== userDetails.sessionId;
+      session.userDetails = userDetails;
+      if (isOtherSession) checkAgain(GeolocationTriggerReason.PERIODIC);
     },
-    async updateConfigSession() {},
+
     endSession() {
-      endedSessions += 1;
+      session?.stopWatching();
+      session = undefined;
     },
   };
 }

@@ -10,6 +10,7 @@ import {
 import { QVAppStateStatus } from '#/navigation/appState/appStateSlice';
 import type { AppThunk } from '#/store/storeTypes';
 import type { Session } from '../managerTypes';
+import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { generateValidPluginUrl } from './generateValidPluginUrl';
 import { GeolocationFailureReason, type GeolocationTriggerReason } from './geolocationReasons';
 import { ERROR_TYPES, geolocationActions, type GeolocationError } from './geolocationSlice';
@@ -39,10 +40,14 @@ export function triggerGeolocationThunk(reason: GeolocationTriggerReason, source
   };
 }
 
-export const triggerGeoConfigErrorThunk =
-  (product: Product): AppThunk =>
-  (dispatch) =>
+/** A failure that comes after the customer has left the product, or has logged out, is nobody's any more. */
+export function triggerGeoConfigErrorThunk(product: Product): AppThunk {
+  return (dispatch, getState) => {
+    const state = getState();
+    if (isLoggedOut(state) || getCurrentProduct(state) !== product) return;
     dispatch(handleGeolocationErrorThunk(product, [GEO_CONFIG_ERROR]));
+  };
+}
 
 /** Tells the location service of a renewed session. */
 export function updateGeolocationConfigThunk({ token, sessionId }: Pick<Session, 'token' | 'sessionId'>): AppThunk {
@@ -74,7 +79,7 @@ export function handleGeolocationErrorThunk(product: Product, errors: Geolocatio
         },
       }),
     );
-    if (status !== QVAppStateStatus.ACTIVE) return;
-    if (router.router.getState()?.name === RouteNames.SELECT_REGION) return;
+    if (status !== QVAppStateStatus.ACTIVE || router.router.getState()?.name === RouteNames.SELECT_REGION) return;
+    dispatch(showGeolocationErrorDialogThunk(errors));
   };
 }

@@ -56,6 +56,8 @@ const accountSlice = createSlice({
     setSessionChecked: (state, { payload }: PayloadAction<boolean>) => {
       state.tokenStatus = payload ? AuthTokenStatus.VALID : AuthTokenStatus.CHECKING;
     },
+    /** Marks that the customer is active, for whatever the app's own screens can't see. */
+    sessionExtension: () => undefined,
     logout: () => ({
       ...INITIAL_ACCOUNT_STATE,
       loginStatus: AuthLoginStatus.LOGGED_OUT,

@@ -84,7 +84,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const pxHeaders = await getPxHeaders().catch(() => ({}));
   const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
   dependencies.store = store;
-  dependencies.geolocationManager = createGeolocationManager({ store });
+  dependencies.geolocationManager = createGeolocationManager({ store, analytics, featureFlags });
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager(dependencies);
 

@@ -1,0 +1,48 @@
+import { Product } from '#/config/environment/product';
+import { selectGeolocationJWT, selectGeolocationStatus } from '#/config/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { GeolocationStatus } from './geolocationSlice';
+
+// What the lowest rooms read too lives below.
+export { selectGeolocationJWT, selectGeolocationStatus };
+
+export const selectGeolocationErrors = (state: RootState) => state.geolocation.errors;
+
+/** One error that no new check can mend is enough to make a check pointless. */
+export const selectIsGeolocationErrorRetryable = (state: RootState) =>
+  selectGeolocationErrors(state).every(({ retry }) => retry);
+
+export const selectShouldDownloadGeolocationPlugin = (state: RootState) =>
+  state.geolocation.geolocationPlugin.shouldDownloadGeolocationPlugin;
+export const selectGeolocationPluginURL = (state: RootState) => state.geolocation.geolocationPlugin.url;
+
+/** "Inactive" while the state is another product's. */
+export const selectProductGeolocationStatus =
+  (product: Product) =>
+  ({ geolocation }: RootState) =>
+    geolocation.product === product ? geolocation.status : GeolocationStatus.Inactive;
+
+/** Nothing while the state is another product's. */
+export const selectInvalidationForProduct =
+  (product: Product) =>
+  ({ geolocation }: RootState) =>
+    geolocation.product === product ? geolocation.invalidation : undefined;
+
+const selectSportsbookStatus = selectProductGeolocationStatus(Product.SB);
+const selectCasinoStatus = selectProductGeolocationStatus(Product.CASINO);
+
+/** A location that is being renewed stays good until the new verdict. */
+export function selectIsSportsbookLocationVerified(state: RootState): boolean {
+  const status = selectSportsbookStatus(state);
+  return status === GeolocationStatus.Verified || status === GeolocationStatus.Renewing;
+}
+
+/** The empty text while there is none. */
+export const selectCasinoGeolocationJWT = ({ geolocation }: RootState) =>
+  geolocation.product === Product.CASINO ? geolocation.jwt : '';
+export const selectIsCasinoLocationVerified = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Verified;
+export const selectHasCasinoLocationErrored = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Errored;
+export const selectIsCasinoRenewalCheckInProgress = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Renewing;

@@ -1,0 +1,22 @@
+/** What the app reads of a location token. */
+export interface GeolocationJwtProperties {
+  /** Where the customer came from when the location was checked. */
+  ipAddress?: string;
+  /** For which session the token was issued. */
+  sessionId?: string;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** The token's claims, unchecked: whoever takes the token checks it. Nothing for a token that can't be read. */
+export function getGeolocationJwtProperties(token: string | undefined): GeolocationJwtProperties {
+  const claims = token?.split('.')[1];
+  if (!claims) return {};
+  try {
+    const text = atob(claims.replace(/-/g, '+').replace(/_/g, '/'));
+    const { ipAddress, sessionId } = JSON.parse(text) as Record<string, unknown>;
+    return { ipAddress: textOf(ipAddress), sessionId: textOf(sessionId) };
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,9 @@
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { GeolocationTriggerReason } from './geolocationReasons';
+import { triggerGeolocationThunk } from './geolocationThunks';
+
+/** What starts a location check from a screen. */
+export function useTriggerGeolocation() {
+  const dispatch = useStoreDispatch();
+  return (reason: GeolocationTriggerReason) => dispatch(triggerGeolocationThunk(reason, 'Manual Trigger Hook'));
+}
