@@ -26,6 +26,12 @@ export function getUserBlockedDueToMFARequirements(state: RootState): boolean {
   return mfa?.mandatory === true && !mfa.enabled;
 }
 
+/** The balances that the state holds are the service's latest. */
+export const walletFetchSuccess = (state: RootState) => state.wallets.requestStatus === 'Success';
+/** In dollars; absent before the wallets have loaded. */
+export const selectSportsbookPlayableBalance = (state: RootState) =>
+  state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
+
 export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */
 export const selectGeolocationJWT = ({ geolocation }: RootState) =>

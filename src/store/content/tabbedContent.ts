@@ -4,6 +4,8 @@ export interface TabRecord {
   cards?: { id: string }[];
   /** Shown beside the title. */
   counter?: number;
+  /** The event whose visualisation the tab of a custom page shows. */
+  dataVizEventId?: number | string;
 }
 
 /** Content behind tabs, in the one shape that every tab bar reads. */

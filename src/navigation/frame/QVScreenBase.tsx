@@ -1,0 +1,68 @@
+import { Children, isValidElement, type ReactNode } from 'react';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { LocationBanner } from './LocationBanner';
+import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
+
+interface SlotProps {
+  children?: ReactNode;
+}
+
+/** What stands above the body and doesn't scroll. */
+export function QVScreenBaseHeader({ children }: SlotProps) {
+  return children;
+}
+
+export function QVScreenBaseBody({ children }: SlotProps) {
+  return children;
+}
+
+interface QVScreenBaseProps {
+  /** One `QVScreenBaseHeader` and one `QVScreenBaseBody`, in any order; nothing else is drawn. */
+  children?: ReactNode;
+  safePaddingTop?: boolean;
+  safePaddingBottom?: boolean;
+  /** Leaves out all that the frame tells about the location check. */
+  hideGeoComply?: boolean;
+  /** The frame's own paddings and background win. */
+  containerStyle?: Omit<ColumnProps, 'children'>;
+  geocomplyPopupOffset?: number;
+  isTransparent?: boolean;
+  backgroundColor?: BackgroundColor;
+  testID?: string;
+}
+
+/** The frame of a screen. */
+export function QVScreenBase({
+  children,
+  safePaddingTop = false,
+  safePaddingBottom = false,
+  hideGeoComply = false,
+  containerStyle,
+  geocomplyPopupOffset,
+  isTransparent = false,
+  backgroundColor = 'screen',
+  testID,
+}: QVScreenBaseProps) {
+  const insets = useSafeInsets();
+  const parts = Children.toArray(children);
+  const findPart = (slot: (props: SlotProps) => ReactNode) =>
+    parts.find((part) => isValidElement(part) && part.type === slot);
+
+  return (
+    <Column
+      fill
+      {...containerStyle}
+      testID={testID}
+      paddingTop={safePaddingTop ? insets.top : 0}
+      paddingBottom={safePaddingBottom ? insets.bottom : 0}
+      backgroundColor={isTransparent ? 'transparent' : backgroundColor}
+    >
+      {findPart(QVScreenBaseHeader)}
+      {!hideGeoComply && <LocationBanner />}
+      {findPart(QVScreenBaseBody)}
+      {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset} />}
+    </Column>
+  );
+}

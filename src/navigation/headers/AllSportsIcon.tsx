@@ -1,0 +1,39 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { productTokenSets } from '#/config/theme/tokens/themes';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
+
+const WHITE = colorRGB(productTokenSets.quorvel.colors.coreWhite);
+const HIT_SLOP = { top: 20, right: 20, bottom: 20, left: 10 };
+
+export function AllSportsIcon() {
+  const { analytics, router } = useDependencies();
+  const label = QVLocalisedString('sidebar.allSports.title');
+
+  function openAllSports() {
+    analytics.log(EventNames.NAV_LINK_CLICKED, {
+      eventCategory: 'qvx',
+      eventLabel: 'allSportsIcon',
+      destinationUrl: RouteNames.ALL_SPORTS,
+      module: 'qvx_header',
+    });
+    router.router.navigate(RouteNames.ALL_SPORTS);
+  }
+
+  return (
+    <Touchable
+      effect="opacity"
+      accessibilityRole="link"
+      accessibilityLabel={label}
+      alignChildren="center"
+      contentPosition="center"
+      hitSlop={HIT_SLOP}
+      onInteraction={openAllSports}
+    >
+      <Icon name="azIcon" size={17} title={label} fill={WHITE} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
+
+/** The cached content of a custom page. */
+export const selectCustomPageContentById = createSelector(
+  [(state: RootState) => state.cache.customPageContent, (_state: RootState, customPageId: string) => customPageId],
+  (content, customPageId) => content[customPageId],
+);
+
+export const makeCustomPageTabsAndContentAvailabilitySelector = () =>
+  createSelector([selectCustomPageContentById], (content) => ({
+    isCMPContentCached: content !== undefined,
+    isTabsAvailable: Object.keys(content?.tabbedListData ?? {}).length > 0,
+  }));
+
+/** The events whose visualisations the page's tabs show. */
+export const makeDataVizEventIdsSelector = () =>
+  createSelector([selectCustomPageContentById], (content) => {
+    if (!content) return undefined;
+    // A page may be known by its visualisation before its layout has arrived.
+    const tabRecords = content.tabs?.tabRecords ?? [];
+    return [...new Set(tabRecords.flatMap(({ dataVizEventId }) => dataVizEventId || []))];
+  });
+
+/** Whether the page shows its visualisations in place of the plain view. */
+export const getCustomPageDataVisualizationToggle = (state: RootState, customPageId: string) =>
+  selectCustomPageContentById(state, customPageId)?.visualizationToggled === true;
+
+export const shouldShowCustomPageDataVisualizationToggle = (state: RootState, customPageId: string) =>
+  selectCustomPageContentById(state, customPageId)?.hasMultipleDataVizTypes === true;

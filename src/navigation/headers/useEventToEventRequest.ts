@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { usePollingAPI } from '#/services/http/hooks';
+import { receiveFacetSearchEvents } from '#/store/content/contentActions';
+import type { ById, EventRecord } from '#/store/content/contentRecords';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const POLLING_DELAY_IN_MS = 60_000;
+
+/** An event without a date is as old as can be. */
+const openTimeOf = ({ openDate }: EventRecord) => (openDate ? Date.parse(openDate) : 1);
+
+export function getSortedEvents(events: ById<EventRecord>): EventRecord[] {
+  return Object.values(events)
+    .filter((event) => event !== undefined)
+    .sort((first, second) => openTimeOf(first) - openTimeOf(second));
+}
+
+interface EventToEventRequest {
+  competitionId: number;
+  enabled?: boolean;
+}
+
+/** The events of a competition, for the way from one to the next; nothing until the first answer. */
+export function useEventToEventRequest({ competitionId, enabled = true }: EventToEventRequest) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { data } = usePollingAPI(
+    () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
+    POLLING_DELAY_IN_MS,
+    enabled,
+  );
+  // A failed request takes the data away; the menu keeps what it knows.
+  const [latest, setLatest] = useState(data);
+  if (data && data !== latest) setLatest(data);
+  useEffect(() => {
+    if (data) dispatch(receiveFacetSearchEvents(data));
+  }, [data, dispatch]);
+  return latest && { ...latest, sortedEvents: getSortedEvents(latest.events) };
+}
+
+export type EventToEventData = NonNullable<ReturnType<typeof useEventToEventRequest>>;

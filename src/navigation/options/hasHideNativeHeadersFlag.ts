@@ -1,0 +1,4 @@
+/** A web page may bring a header of its own. */
+export default function hasHideNativeHeadersFlag(url: string): boolean {
+  return url.toLocaleLowerCase().includes('qvhidenativeheaders=true');
+}

@@ -1,0 +1,52 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { RouteNames } from '#/config/routes/routeNames';
+import {
+  HeaderDoneButton,
+  type HeaderDoneButtonProps,
+  type ScreenCloser,
+} from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import type { RouteParams } from '../router/routerTypes';
+import type { ScreenOptions } from '../stacks/appRouting';
+
+export interface ScreenNavigation extends ScreenCloser {
+  getState(): { routeNames: readonly string[] };
+}
+
+interface Screen {
+  name: string;
+  params: RouteParams;
+  navigation: ScreenNavigation;
+}
+
+/** Options that depend on what the screen was opened with; the navigator evaluates them anew when that changes. */
+export const screenConfig =
+  (evaluate: (screen: Screen) => NativeStackNavigationOptions): ScreenOptions =>
+  ({ route, navigation }) =>
+    evaluate({
+      name: route.name,
+      params: (route.params ?? {}) as RouteParams,
+      navigation: navigation as ScreenNavigation,
+    });
+
+export const withoutHeader: NativeStackNavigationOptions = { headerShown: false };
+
+/** Lies over the screen below and lets it shine through. */
+export const overlay: NativeStackNavigationOptions = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  animation: 'fade',
+};
+
+/** The text of a param; links may leave it out. */
+export const textOf = (param: unknown): string => (param == null ? '' : String(param));
+
+/** The main stack has no back buttons: what it shows over the tabs needs a button of its own to close. */
+export const standsOverTabs = (navigation: ScreenNavigation) =>
+  navigation.getState().routeNames.includes(RouteNames.MAIN);
+
+export const doneButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButtonProps, 'navigation'>) => () => (
+  <HeaderDoneButton navigation={navigation} {...props} />
+);
+
+export const closeButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButtonProps, 'navigation'>) =>
+  doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title'), ...props });

@@ -1,0 +1,75 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Link } from '#/design-system/sportsbook/links/Link';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
+import { useRouterSelector } from '../router/useRouterSelector';
+import { QuickActionContainer } from '../tabs/QuickActionContainer';
+import { scrollToTopService } from '../tabs/scrollToTopService';
+import type { NavigationItem } from './navigationItem';
+
+/** They have the betslip's controls on the page itself. */
+const routesWithoutQuickAction: readonly (string | undefined)[] = [RouteNames.BETSLIP, RouteNames.ROUND_ROBIN];
+
+/** On the web site, what the tab bar is in the app. */
+export function BottomNavigationBar({ items = [] }: { items?: readonly NavigationItem[] }) {
+  const { smallScreenStaticSizes } = useDependencies();
+  const currentRoute = useRouterSelector((state) => state?.route.name);
+  return (
+    <>
+      <Column grow />
+      <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
+        {!routesWithoutQuickAction.includes(currentRoute) && <QuickActionContainer />}
+        <Row
+          height={smallScreenStaticSizes.bottomTabBarHeight}
+          backgroundColor="content"
+          alignChildren="center"
+          contentDistribution="space-evenly"
+          borderTopWidth={1}
+          borderTopColor="internal"
+        >
+          {items.map((item) => (
+            <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
+          ))}
+        </Row>
+      </Column>
+    </>
+  );
+}
+
+function BarEntry({ item, isActive }: { item: NavigationItem; isActive: boolean }) {
+  const { analytics } = useDependencies();
+  const { icon, label, routeName } = item;
+  const color = isActive ? 'primary' : 'copy';
+
+  const logNavigation = (destinationScreenName: string) =>
+    analytics.log(
+      EventNames.NAVIGATED_TO,
+      getNavigatedToAnalyticParams({
+        destinationScreenName,
+        eventLabel: label.toLowerCase(),
+        module: 'mobile_bottom_nav',
+      }),
+    );
+
+  return (
+    <Link
+      fill
+      route={routeName}
+      alignChildren="center"
+      accessibilityCurrent={isActive ? 'page' : undefined}
+      analyticsHandler={logNavigation}
+      onInteraction={() => scrollToTopService.sendScrollRequest(routeName)}
+    >
+      {typeof icon === 'function' ? icon(isActive) : icon && <Icon name={icon} size={17} fill={color} />}
+      <Text fontSize="tinycopy" marginTop="smaller" color={color}>
+        {label}
+      </Text>
+    </Link>
+  );
+}

@@ -1,0 +1,63 @@
+import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { JoinButton } from '#/design-system/sportsbook/entry/JoinButton';
+import { LoginButton } from '#/design-system/sportsbook/entry/LoginButton';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useStateSelector } from '#/store/useStateSelector';
+import { createFeatureSlot } from '../../frame/createFeatureSlot';
+import { SearchIcon } from '../../headers/SearchIcon';
+
+/** Balance and account menu of a customer who is logged in. The account hands it in, and what stands there till then. */
+export const [LoggedInAccountHeader, provideLoggedInAccountHeader] = createFeatureSlot<{ isLarge: boolean }>();
+export const [AccountSkeleton, provideAccountSkeleton] = createFeatureSlot<object>();
+
+/** The account's end of the header. */
+export function Account() {
+  const isLarge = useDisplaySize() === DisplaySize.LARGE;
+  return (
+    <Row height={66} style={{ marginLeft: 'auto' }} alignChildren="center">
+      <AccountContent isLarge={isLarge} />
+    </Row>
+  );
+}
+
+function AccountContent({ isLarge }: { isLarge: boolean }) {
+  switch (useStateSelector(getLoginStatus)) {
+    case 'LOGGED_IN':
+      return <LoggedInAccountHeader isLarge={isLarge} />;
+    case 'LOGGED_OUT':
+      return <EntryButtons isLarge={isLarge} />;
+    default:
+      return isLarge ? <AccountSkeleton /> : null;
+  }
+}
+
+function EntryButtons({ isLarge }: { isLarge: boolean }) {
+  const { width } = useDisplayDimensions();
+  const hasRoomForSearch = width >= 375 && width < 1024;
+  const minWidth = isLarge ? 95 : undefined;
+  return (
+    <>
+      {isLarge && <SearchIcon size={32} isLargeScreen />}
+      {hasRoomForSearch && (
+        <Row marginRight={8}>
+          <SearchIcon />
+        </Row>
+      )}
+      <LoginButton
+        text={QVLocalisedString('account.login')}
+        fontSize="default"
+        minWidth={minWidth}
+        accessibilityLabel={QVLocalisedString('accessibility.header.login')}
+      />
+      <JoinButton
+        text={QVLocalisedString(hasRoomForSearch ? 'account.justJoin' : 'account.join')}
+        fontSize="default"
+        minWidth={minWidth}
+        marginLeft={0}
+        marginRight={0}
+        accessibilityLabel={QVLocalisedString('accessibility.header.join')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AlertBannerContainer } from '../../banners/AlertBannerContainer';
+import type { NavigationItem } from '../navigationItem';
+import { useCalculateMainContentSizes } from '../useCalculateMainContentSizes';
+import { Account } from './Account';
+import { Logos } from './Logos';
+import { NavLinks } from './NavLinks';
+import { SmartAppBanner } from './SmartAppBanner';
+import { useDFSTabView } from './useDFSTabView';
+import { XSellLinks } from './XSellLinks';
+
+/** The fixed header of the web site. */
+export default function Header({ navRoutes }: { navRoutes: readonly NavigationItem[] }) {
+  const { xSellHeight, topNavBarHeight } = useDependencies().largeScreenStaticSizes;
+  const { gradientCoordinates, spacing } = useStyleTheme();
+  const { leftMargin, rightMargin } = useCalculateMainContentSizes();
+  const { hideAuthButtons } = useDFSTabView();
+  const isLarge = useDisplaySize() === DisplaySize.LARGE;
+  return (
+    <Column type="header" fixed top={0} left={0} right={0}>
+      <SmartAppBanner />
+      <Row
+        overflowX="auto"
+        backgroundColor="xSaleBackground"
+        contentDistribution="space-between"
+        minHeight={isLarge ? xSellHeight : 0}
+        paddingRight={rightMargin}
+        paddingLeft="base"
+      >
+        {isLarge && <XSellLinks />}
+      </Row>
+      <LinearGradient colors="appHeader" start={gradientCoordinates.leftTop} end={gradientCoordinates.rightBottom}>
+        <Row
+          minHeight={topNavBarHeight}
+          paddingRight={rightMargin}
+          paddingLeft={leftMargin + (isLarge ? spacing.base : 0)}
+        >
+          <Logos />
+          <NavLinks navRoutes={navRoutes} />
+          {!hideAuthButtons && <Account />}
+        </Row>
+      </LinearGradient>
+      <AlertBannerContainer />
+    </Column>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { findRouteNameFrom } from '#/config/routes/routeNames';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Link } from '#/design-system/sportsbook/links/Link';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getNavigatedToAnalyticParams } from '../../router/getNavigatedToAnalyticParams';
+import { useRouterSelector } from '../../router/useRouterSelector';
+import type { NavigationItem } from '../navigationItem';
+
+export function NavLinks({ navRoutes }: { navRoutes: readonly (NavigationItem | undefined)[] }) {
+  const activeRoute = useRouterSelector((state) => findRouteNameFrom(state?.route.name));
+  return (
+    <Row>
+      {navRoutes.map(
+        (item) => item && <NavLink key={item.label} item={item} isActive={item.routeName === activeRoute} />,
+      )}
+    </Row>
+  );
+}
+
+function NavLink({ item, isActive }: { item: NavigationItem; isActive: boolean }) {
+  const { analytics } = useDependencies();
+  const [isHovered, setIsHovered] = useState(false);
+  const { accessibilityLabel, label, routeName, title } = item;
+
+  const logNavigation = (destinationScreenName: string) =>
+    analytics.log(
+      EventNames.NAVIGATED_TO,
+      getNavigatedToAnalyticParams({ destinationScreenName, eventLabel: label.toLowerCase(), module: 'header' }),
+    );
+
+  function getUnderline() {
+    if (isActive) return 'darkBackground';
+    return isHovered ? 'internal' : 'transparent';
+  }
+
+  return (
+    <Link
+      route={routeName}
+      title={title}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityCurrent={isActive ? 'page' : undefined}
+      minWidth={80}
+      alignChildren="center"
+      contentPosition="center"
+      borderBottomWidth={2}
+      borderBottomColor={getUnderline()}
+      onMouseOver={() => setIsHovered(true)}
+      onMouseOut={() => setIsHovered(false)}
+      analyticsHandler={logNavigation}
+    >
+      <Text
+        whiteSpace="nowrap"
+        color="copyDarkBackground"
+        fontSize="subheading"
+        fontVariation={isActive ? 'bold' : 'default'}
+      >
+        {label}
+      </Text>
+    </Link>
+  );
+}

@@ -1,0 +1,32 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isMobileWeb } from '#/config/platform/platformChecks';
+import { useConfig } from '#/config/staticConfig/ConfigContext';
+import { useRouterSelector } from '../../router/useRouterSelector';
+
+interface DFSTabView {
+  isDFSTabViewEnabled: boolean;
+  hideBottomNavigation: boolean;
+  hideAuthButtons: boolean;
+  /** Where the customer gets the sportsbook's own app. */
+  redirectUrl?: string;
+}
+
+const defaults = {
+  hideBottomNavigation: true,
+  hideAuthButtons: true,
+  redirectUrl: 'https://apps.example/quorvel-sportsbook?campaign=dfs-tab',
+};
+
+/** The web site as a tab of the daily-fantasy app, which has a frame of its own. */
+export function useDFSTabView(): DFSTabView {
+  const isAllowed = useFeatureFlag(Flag.ZEP_ENABLE_DFS_TAB_VIEW);
+  const isConfigurable = useFeatureFlag(Flag.ZEP_ENABLE_DFS_TAB_VIEW_CONFIG_SERVICE);
+  const { config } = useConfig();
+  const isFromFantasy = useRouterSelector((state) => state?.route.params.xsell === 'dfs');
+
+  if (!isAllowed || !isMobileWeb || !isFromFantasy) {
+    return { isDFSTabViewEnabled: false, hideBottomNavigation: false, hideAuthButtons: false };
+  }
+  return { isDFSTabViewEnabled: true, ...defaults, ...(isConfigurable && config.static?.dfsTabView) };
+}

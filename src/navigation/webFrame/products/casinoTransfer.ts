@@ -1,0 +1,28 @@
+import { Product } from '#/config/environment/product';
+import { getCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
+import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { type DialogConfig, DialogContentStyle } from '../../dialogs/alertSlice';
+import { DialogConstants } from '../../dialogs/DialogConstants';
+
+/** How the region's customers get to the casino, by another way in when one is given. */
+export function useCasinoSettings(webLink?: string): CrossSellSettings | undefined {
+  const settings = useStateSelector(getCasinoCrossSell);
+  return settings && webLink ? { ...settings, webLink } : settings;
+}
+
+/** The dialog that covers the window while the customer is taken to the casino. */
+export function getCasinoAlertConfig(isXSell: boolean, xSellSettings: CrossSellSettings): DialogConfig {
+  return {
+    id: isXSell ? DialogConstants.DIALOG_ID_TRANSFER_TO_XSELL : DialogConstants.DIALOG_ID_TRANSFER_TO_CASINO,
+    contentStyle: DialogContentStyle.Modal,
+    modalProps: {
+      shouldCloseOnOverlayClick: false,
+      fullWidth: true,
+      fullHeight: true,
+      contentStyles: { maxWidth: undefined, maxHeight: undefined },
+    },
+    dialogData: isXSell ? { xSellSettings, xSellProduct: Product.CASINO } : { casinoSettings: xSellSettings },
+    buttons: [],
+  };
+}
