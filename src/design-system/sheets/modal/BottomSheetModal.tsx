@@ -33,7 +33,7 @@ export function BottomSheetModal({
   return (
     <ModalFrame isOpen={modalVisible} onBack={onTapOutside} onDismissed={reportClosed}>
       <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, dragStyle]}>
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.dragged, dragStyle]}>
         <Animated.View {...dragHandlers} style={mainContentStyles}>
           {showContent && children}
         </Animated.View>
@@ -41,3 +41,6 @@ export function BottomSheetModal({
     </ModalFrame>
   );
 }
+
+// With a mouse, the pull would select text.
+const styles = StyleSheet.create({ dragged: { userSelect: 'none' } });

@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   dimmed: { backgroundColor: corePalette.coreBlackTint040 },
   content: { flex: 1, justifyContent: 'center', alignSelf: 'center', width: '100%' },
   dialog: { width: '90%', maxWidth: themeMeasures.other.modal.dialogMaxWidth },
-  pinned: { position: 'absolute', bottom: 0, justifyContent: 'flex-end', width: '100%' },
+  pinned: { position: 'absolute', bottom: 0, justifyContent: 'flex-end', width: '100%', maxWidth: '100%' },
 });

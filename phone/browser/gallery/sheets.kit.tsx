@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { ActionSheet } from '#/design-system/sheets/actionSheet/ActionSheet';
+import { QuickLinkOption } from '#/design-system/sheets/actionSheet/QuickLinkOption';
+import { TouchableOption } from '#/design-system/sheets/actionSheet/TouchableOption';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { Modal } from '#/design-system/sheets/modal/Modal';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { GalleryKit } from './galleryTypes.ts';
+
+const options = [
+  { id: 'all', text: 'All sports' },
+  { id: 'football', text: 'Football' },
+  { id: 'basketball', text: 'Basketball' },
+  { id: 'negative', text: 'Cancel' },
+];
+
+const Explanation = ({ onClose }: { onClose: () => void }) => (
+  <Column backgroundColor="modal" padding="base" gap="siblingSpace">
+    <Text fontSize="subheading" fontVariation="bold" color="heading">
+      Saved bets
+    </Text>
+    <Text>A saved bet keeps its selections until the first event starts. Prices may change before you place it.</Text>
+    <TextInput placeholder="Name of the bet" />
+    <Button text="Got it" onInteraction={onClose} marginX={0} />
+  </Column>
+);
+
+function Modals() {
+  const [shown, setShown] = useState<'dialog' | 'sheet'>();
+  const close = () => setShown(undefined);
+  return (
+    <Column>
+      <Button type="secondary" text="Modal" onInteraction={() => setShown('dialog')} />
+      <Button type="secondary" text="Bottom-sheet modal" onInteraction={() => setShown('sheet')} />
+      <Modal fullWidth={false} touchableWithoutFeedback isVisible={shown === 'dialog'} onTapOutside={close}>
+        <Explanation onClose={close} />
+      </Modal>
+      <BottomSheetModal contentStyles={styles.sheet} isVisible={shown === 'sheet'} onTapOutside={close}>
+        <Explanation onClose={close} />
+      </BottomSheetModal>
+    </Column>
+  );
+}
+
+function ChoiceList() {
+  const theme = useStyleTheme();
+  const [state, setState] = useState<{ shouldShow?: boolean }>({});
+  const draw = ActionSheet({
+    id: 'gallery',
+    contentStyle: 'ActionSheet',
+    title: 'Show bets on',
+    message: 'The list keeps your choice.',
+    buttons: options,
+  });
+  return (
+    <Column>
+      <Button type="secondary" text="Action sheet" onInteraction={() => setState({ shouldShow: true })} />
+      {draw({ theme, state, setState, safeArea: { bottom: 0 }, dialogDispatch: { clearAlert: () => undefined } })}
+    </Column>
+  );
+}
+
+function WebOptions() {
+  const [hoverId, setHoverId] = useState<string | undefined>('football');
+  const common = { hoverId, onHoverOver: setHoverId, defaultDialogID: 'all' };
+  return (
+    <Column>
+      {options.slice(0, 2).map((button) => (
+        <TouchableOption key={button.id} button={button} {...common} />
+      ))}
+      <QuickLinkOption button={{ id: 'help', text: 'Help' }} {...common} />
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' } });
+
+export default {
+  title: 'Sheets',
+  sections: { Modals, 'Action sheet': ChoiceList, 'Options on a web page': WebOptions },
+} satisfies GalleryKit;
