@@ -4,12 +4,13 @@ export interface CoreWebViewPlugin {
   [field: string]: unknown;
 }
 
-const plugins: CoreWebViewPlugin[] = [];
+const plugins = new Map<string, CoreWebViewPlugin>();
 
 /** The plug-ins that every core web view applies. */
 export const CoreWebViewPluginRegistry = {
+  /** Takes the place of an earlier plug-in of the same id: the app registers its own anew for each region. */
   add(plugin: CoreWebViewPlugin) {
-    plugins.push(plugin);
+    plugins.set(plugin.id, plugin);
   },
-  getAll: (): readonly CoreWebViewPlugin[] => plugins,
+  getAll: (): readonly CoreWebViewPlugin[] => [...plugins.values()],
 };

@@ -1,0 +1,25 @@
+import { parseAddress } from '#/config/addresses/parseAddress';
+import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
+import type { RouterFacade } from '#/navigation/router/routerTypes';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import { ModalPresenter } from './modalPresenter';
+
+type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
+  router: Pick<RouterFacade['router'], 'navigate'>;
+};
+
+/** What becomes of an address that the core web view refused to load: it opens in the app, or else outside. */
+export function routeHandler(facade: Router, urlBlockList: readonly string[]) {
+  return (_view: unknown, url: string) => {
+    if (url === closeModalUrl) {
+      facade.goBackWithinSite();
+      return;
+    }
+    if (parseAddress(url) && urlBlockList.some((pattern) => new RegExp(pattern).test(url))) {
+      const route = facade.internalNavigationForUrl(url);
+      if (route) facade.router.navigate(route.name, route.params);
+      else void openExternalUrl(url);
+    }
+    ModalPresenter.dismissAllModals();
+  };
+}
