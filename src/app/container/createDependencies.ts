@@ -1,14 +1,19 @@
 import { createAccountManager } from '#/account/session/createAccountManager';
 import { createGeolocationManager } from '#/account/geolocation/createGeolocationManager';
 import { createUserCoordinates } from '#/account/position/userCoordinates';
+import { startUnifiedModules } from '#/account/unifiedModules/startUnifiedModules';
 import { createWalletManager } from '#/account/wallets/createWalletManager';
+import { getCurrentOddsDisplayType } from '#/analytics';
 import { analytics as createAnalytics } from '#/analytics/createAnalytics';
+import { createDatadogRumVendor } from '#/analytics/monitoring/rumVendor';
+import { createAmplitudeVendor } from '#/analytics/vendors/amplitudeVendor';
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
+import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
 import { configurationMethods } from '#/services/configuration/configurationMethods';
@@ -16,6 +21,7 @@ import { createServiceMethods } from '#/services/createServiceMethods';
 import { createApi } from '#/services/http/createApi';
 import { createRequestInterceptor } from '#/services/http/requestInterceptor';
 import { createResponseInterceptor } from '#/services/http/responseInterceptor';
+import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolver';
 import { getPxHeaders } from '#/services/px';
 import { systemSettings } from '#/shell/systemSettings';
@@ -52,9 +58,18 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 
   const userCoordinates = createUserCoordinates();
+  const monitoring = await createDatadogRumVendor(config, featureFlags).catch(() => undefined);
+  const amplitude = createAmplitudeVendor({
+    region,
+    gpsRegion,
+    oddsPreference: getCurrentOddsDisplayType(storage),
+    theme: storage.getItem(THEME_STORAGE_KEY),
+    userCoordinates,
+  });
   const analytics = createAnalytics({
     dependencies: () => dependencies,
     userCoordinates,
+    additionalAnalyticsVendors: [amplitude, ...(monitoring ? [monitoring] : [])],
   });
   const nativeAppRouting = createAppRouting();
   addScreens(nativeAppRouting);
@@ -68,30 +83,33 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     deviceSettings: systemSettings,
   });
 
+  dependencies.router = createAppRouter(dependencies);
+  dependencies.deepLinkManager = createDeepLinkManager(runtimeEnv.target);
+  const pxHeaders = await getPxHeaders().catch(() => ({}));
+  const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
+  dependencies.store = store;
+
   const api = createApi();
-  const { getPollingConfig } = configurationMethods(api);
+  const accountManager = {
+    clearSession: (reason: SessionEndedReason) => dependencies.accountManager.clearSession(reason),
+  };
+  const surroundings = { store: getStore, runtimeEnv, config, storage, featureFlags, analytics, accountManager };
+  api.install(
+    createRequestInterceptor({ ...surroundings, clientId: dependencies.clientId }),
+    createResponseInterceptor(surroundings),
+  );
   const resolvePollingConfig = getPollingConfigResolver(
-    getPollingConfig,
+    configurationMethods(api).getPollingConfig,
     getStore,
     storage,
     featureFlags,
     POLLING_CONFIG_NAME,
   );
   dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig });
-  dependencies.router = createAppRouter(dependencies);
-  dependencies.deepLinkManager = createDeepLinkManager(runtimeEnv.target);
 
-  const pxHeaders = await getPxHeaders().catch(() => ({}));
-  const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
-  dependencies.store = store;
-  dependencies.geolocationManager = createGeolocationManager({ store, analytics, featureFlags });
+  dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager(dependencies);
-
-  const surroundings = { store: getStore, runtimeEnv, config, storage, featureFlags, analytics };
-  api.install(
-    createRequestInterceptor({ ...surroundings, clientId: dependencies.clientId }),
-    createResponseInterceptor({ ...surroundings, accountManager: dependencies.accountManager }),
-  );
+  void startUnifiedModules(dependencies);
   return dependencies;
 }

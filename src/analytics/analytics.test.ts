@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { rootReducer } from '#/store/rootReducer';
+import { analytics as createAnalytics } from './createAnalytics';
+import { EventNames } from './catalogue/eventNames';
+import { type Vendor, Vendors } from './vendors/vendorContract';
+
+/** What the shell's vendor libraries were handed, as "module.call name". */
+const handedOver: string[] = [];
+vi.mock('#/shell/nativeModule', () => ({
+  nativeModule: (module: string) =>
+    new Proxy(
+      {},
+      {
+        get:
+          (_target, call: string) =>
+          (...given: unknown[]) =>
+            void handedOver.push(`${module}.${call} ${given[0]} ${given[1]}`),
+      },
+    ),
+}));
+
+function createVendor(name: Vendors, overrides: Partial<Omit<Vendor, 'log'>> = {}) {
+  return { name, log: vi.fn<Vendor['log']>(), ...overrides };
+}
+
+function start(vendors: Vendor[], flags = { ANALYTICS_LOGGING_ENABLED: true, ENABLE_SIFT: true }) {
+  const state = rootReducer(undefined, { type: 'test' });
+  const dependencies = {
+    store: { getState: () => state },
+    featureFlags: createTestFlags(flags),
+    storage: createTestStorage(),
+    config: { runtimeConfig: {}, version: { appVersion: '1', buildVersion: '1' } },
+    router: { idForCurrentRoute: () => 'home' },
+  } as unknown as Dependencies;
+  const userCoordinates = { getUserCoordinates: () => ({ latitude: 40, longitude: -74 }) };
+  return createAnalytics({ dependencies: () => dependencies, userCoordinates, additionalAnalyticsVendors: vendors });
+}
+
+test('one event reaches every vendor that wants it, with its parameters and those of the screen', () => {
+  const everything = createVendor(Vendors.Console);
+  const others = createVendor(Vendors.Braze, { includeOnlyEvents: [EventNames.OPENED_BETSLIP] });
+  const none = createVendor(Vendors.Segment, { excludeEvents: [EventNames.CLICKED_CTA] });
+  const { log, setScreenParams } = start([everything, others, none]);
+  setScreenParams('tab', 'popular', 'home');
+  handedOver.length = 0;
+
+  log(EventNames.CLICKED_CTA, () => ({ module: 'header' }));
+  expect(everything.log).toHaveBeenCalledOnce();
+  expect(everything.log.mock.calls[0]?.slice(0, 2)).toMatchObject([
+    EventNames.CLICKED_CTA,
+    { module: 'header', tab: 'popular' },
+  ]);
+  expect(others.log).not.toHaveBeenCalled();
+  expect(none.log).not.toHaveBeenCalled();
+  expect(handedOver).toContainEqual(expect.stringContaining('TagManagerAnalytics.logEvent'));
+});
+
+test('a payload, a vendor or a store that fails costs the event, and nobody notices', () => {
+  const complain = vi.spyOn(console, 'error').mockReturnValue();
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const after = createVendor(Vendors.Console);
+  const { log, logUserDetails } = start([{ name: Vendors.Braze, log: fail, logUserDetails: fail }, after]);
+  expect(() => log(EventNames.CLICKED_CTA, fail)).not.toThrow();
+  expect(after.log).not.toHaveBeenCalled();
+  expect(() => log(EventNames.CLICKED_CTA)).not.toThrow();
+  expect(after.log).toHaveBeenCalledOnce();
+  expect(() => logUserDetails({ userId: '7' })).not.toThrow();
+  expect(complain).toHaveBeenCalled();
+  complain.mockRestore();
+});
+
+test('with logging switched off nothing is prepared', () => {
+  const payload = vi.fn();
+  start([], { ANALYTICS_LOGGING_ENABLED: false, ENABLE_SIFT: false }).log(EventNames.CLICKED_CTA, payload);
+  expect(payload).not.toHaveBeenCalled();
+});
+
+test('every event of the catalogue has a name of its own', () => {
+  const names = Object.values(EventNames);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
+});
