@@ -38,6 +38,7 @@ export function CustomPageHeaderRight({ customPageId }: { customPageId: string }
       {hasSwitch && (
         <Touchable
           effect="opacity"
+          accessibilityRole="button"
           backgroundColor="transparent"
           minWidth={44}
           minHeight={44}

@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { NativeModalScreen } from '../dialogs/NativeModalScreen';
+import { screenLayout } from '../frame/ScreenLoading';
 import type { RouteRecord } from '../routes/routeRecord';
 import { findRouteRecord, routes } from '../routes/routeTable';
 import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
@@ -42,6 +43,7 @@ export function MainStackNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={RouteNames.MAIN}
+      screenLayout={screenLayout}
       screenOptions={{ ...defaultNavigatorOptions(theme), headerBackVisible: false, presentation: 'modal' }}
     >
       <Stack.Screen name={RouteNames.MAIN} component={BottomTabNavigator} options={{ headerShown: false }} />

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { screenLayout } from '../frame/ScreenLoading';
 import { findRouteRecord } from '../routes/routeTable';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
 import { routeFactory } from './routeFactory';
@@ -14,7 +15,11 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
     const theme = useStyleTheme();
     const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={defaultNavigatorOptions(theme)}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenLayout={screenLayout}
+        screenOptions={defaultNavigatorOptions(theme)}
+      >
         {names.map((name) => {
           const params = findRouteRecord(name)?.params;
           return (

@@ -17,22 +17,24 @@ interface AppAround {
 
 /** For tests: draws a component with a store, storage, router and analytics around it. */
 export async function renderInApp(element: ReactElement, { state, stored, dependencies }: AppAround = {}) {
+  const value = {} as Dependencies;
   const store = configureStore({
     reducer: rootReducer,
     preloadedState: state as RootState,
-    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+    middleware: (getDefault) =>
+      getDefault({ thunk: { extraArgument: value }, serializableCheck: false, immutableCheck: false }),
     enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(observableStoreEnhancer),
   });
   const navigate = vi.fn();
   const log = vi.fn();
-  const value = {
+  Object.assign(value, {
     store,
     storage: createTestStorage(stored),
     analytics: { log },
     router: { router: { navigate, getState: () => undefined }, internalNavigationForUrl: () => null },
     runtimeEnv: { target: 'PROD' },
     ...dependencies,
-  } as unknown as Dependencies;
+  });
   const screen = await render(
     <Provider store={store}>
       <DependencyProvider value={value}>{element}</DependencyProvider>

@@ -6,18 +6,18 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { errorCopy } from '../../emptyStates/errorCopy';
 import { ScreenEmptyState } from '../../emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '../../frame/QVScreenBase';
-import { Loader } from '#/design-system/talvora/layout/Loader';
+import { ScreenLoading } from '../../frame/ScreenLoading';
 
 const AllProductsScreenContent = lazy(() => import('./AllProductsScreenContent'));
 
 /** The maker's products; in the app only. */
-export function AllProductsScreen() {
+export default function AllProductsScreen() {
   const isOffered = useFeatureFlag(Flag.ZEP_ENABLE_X_SELL_HEADER) && !isWeb;
   const { titleCopy, subtitleCopy, buttonCopy } = errorCopy.pageNotFound;
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <Suspense fallback={<Loader />}>
+        <Suspense fallback={<ScreenLoading />}>
           {isOffered ? (
             <AllProductsScreenContent />
           ) : (

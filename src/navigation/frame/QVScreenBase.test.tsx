@@ -1,0 +1,72 @@
+import { Text } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { Product } from '#/config/environment/product';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer } from '#/store/rootReducer';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from './QVScreenBase';
+
+const start = rootReducer(undefined, { type: 'start' });
+const withSelection = { ...start, betslip: { ...start.betslip, selectionCount: 1 } };
+const check = geolocationActions.locationInProgress({ product: Product.SB, renewal: false });
+const pass = geolocationActions.locationPassed({ product: Product.SB, jwt: 'token' });
+
+afterEach(() => void vi.useRealTimers());
+
+test('a screen is its header above its body, on the ground that the frame says', async () => {
+  const { screen } = await renderInApp(
+    <QVScreenBase isTransparent backgroundColor="content" containerStyle={{ backgroundColor: 'error' }} testID="frame">
+      <QVScreenBaseBody>
+        <Text>body</Text>
+      </QVScreenBaseBody>
+      <Text>stray</Text>
+      <QVScreenBaseBody>
+        <Text>second body</Text>
+      </QVScreenBaseBody>
+      <QVScreenBaseHeader>
+        <Text>header</Text>
+      </QVScreenBaseHeader>
+    </QVScreenBase>,
+    { state: start },
+  );
+  const frame = screen.getByTestId('frame').element();
+  expect(frame.textContent).toBe('headerbody');
+  expect(getComputedStyle(frame).backgroundColor).toBe('rgba(255, 255, 255, 0)');
+});
+
+test('with a bet in the making, the badge tells of a location check and for a moment of its success', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { screen, store } = await renderInApp(<QVScreenBase />, { state: withSelection });
+  const isShown = (text: string) => screen.getByText(text).element().closest('[aria-hidden="true"]') === null;
+
+  store.dispatch(check);
+  await vi.waitFor(() => expect(isShown('Verifying location…')).toBe(true));
+  store.dispatch(pass);
+  await vi.waitFor(() => expect(isShown('Location verified')).toBe(true));
+  vi.advanceTimersByTime(2900);
+  store.dispatch(check);
+  await vi.waitFor(() => expect(isShown('Verifying location…')).toBe(true));
+  vi.advanceTimersByTime(2900);
+  expect(isShown('Verifying location…')).toBe(true);
+
+  store.dispatch(pass);
+  await vi.waitFor(() => expect(isShown('Location verified')).toBe(true));
+  vi.advanceTimersByTime(3000);
+  await vi.waitFor(() => expect(isShown('Location verified')).toBe(false));
+});
+
+test.each([
+  ['the sportsbook without a bet in the making', start, false],
+  [
+    'the sportsbook with a choice in the bet builder',
+    {
+      ...start,
+      obp: { ...start.obp, storeKey: 'global', selectedChoices: { global: ['1'] } },
+    },
+    true,
+  ],
+  ['the casino', { ...start, appState: { ...start.appState, currentProduct: Product.CASINO } }, true],
+])('%s: location checks are shown: %s', async (_place, state, isShown) => {
+  const { screen } = await renderInApp(<QVScreenBase />, { state });
+  expect(screen.getByText('Verifying location…').query() !== null).toBe(isShown);
+});
