@@ -1,5 +1,6 @@
 import { accountApiService } from './accountApi.ts';
 import { cashOutQuoteService } from './betting/dqn.ts';
+import { savedBetsService } from './betting/sbs.ts';
 import { cashOutService } from './betting/sco.ts';
 import { placementService } from './betting/spb.ts';
 import { pricingService } from './betting/sib.ts';
@@ -39,6 +40,7 @@ export const SERVICES: readonly Service[] = [
   qvxApiService,
   regionService,
   retailVenuesService,
+  savedBetsService,
   sbApiService,
   smpService,
   statsMockService,

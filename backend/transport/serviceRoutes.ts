@@ -17,6 +17,8 @@ export interface ServiceSurroundings {
 export const pathOf = (url: string) => url.split('?', 1)[0] ?? '';
 
 export function addServices(app: FastifyInstance, services: readonly Service[], surroundings: ServiceSurroundings) {
+  // How HTTP clients label a request without a body.
+  app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, async () => undefined);
   for (const { role, calls } of services) {
     for (const [route, answer] of Object.entries(calls)) {
       const [method = '', path = ''] = route.split(' ');

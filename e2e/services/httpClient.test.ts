@@ -155,7 +155,7 @@ test('an id from outside stays one segment of the path; one that would leave it 
   expect((await bench.requests(STATUS_ROLE)).length).toBe(before + 1);
 });
 
-test('one failure of a call that needs several requests fails it and cancels the rest', async () => {
+test('one failure of a call that needs several requests fails it; a cancellation ends them all', async () => {
   await bench.misbehave({ role: 'CONFIG', kind: 'hang' });
   await bench.misbehave({ role: STATUS_ROLE, kind: 'status', status: 500 });
   const config = requestsTo(bench.api, { host: HostType.CONFIG });
@@ -169,5 +169,6 @@ test('one failure of a call that needs several requests fails it and cancels the
     (bodies) => bodies,
   );
   await expect(whole.promise).rejects.toMatchObject({ status: 500 });
+  whole.cancelToken.cancel();
   expect(axios.isCancel(await parts[0]?.promise.catch((error: unknown) => error))).toBe(true);
 });

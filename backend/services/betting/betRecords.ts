@@ -8,6 +8,7 @@ import { availabilityOf } from '../live/leagues.ts';
 import { isEvent } from '../wire/parents.ts';
 import { listPayments } from './payments.ts';
 import { boostOdds } from './rewardOffers.ts';
+import { groupOf, isSameGame } from './sameGames.ts';
 import { describeSelection } from './selectionFacts.ts';
 
 const results: Record<RunnerResult, string> = { WINNER: 'WON', LOSER: 'LOST', PUSH: 'VOID' };
@@ -19,14 +20,11 @@ export const toListPrice = (decimalOdds: number) => ({
   americanPrice: toAmericanOdds(decimalOdds),
 });
 
-export const isSameGame = ({ parts }: BetLeg) => parts.length > 1;
-export const groupRefOf = ({ parts }: BetLeg) => [`SGM-${parts[0]?.market.eventId}`];
-
 /** The same game parlays within a bet, each with the price of its own. */
 export const listGroups = (legs: readonly BetLeg[]) =>
   legs
     .filter(isSameGame)
-    .map((leg) => ({ ref: groupRefOf(leg), category: 'SGM', prices: toListPrice(leg.decimalOdds) }));
+    .map((leg) => ({ ref: [groupOf(leg)], category: 'SGM', prices: toListPrice(leg.decimalOdds) }));
 
 function nameResult({ state, returned, results: ofLegs }: Bet): string | undefined {
   if (state === 'cashedOut') return 'CASHED_OUT';
@@ -74,7 +72,7 @@ function toPart(world: World, part: BetPart, leg: BetLeg) {
     americanPrice,
     parsedHandicap: String(part.handicap),
     result: part.result && results[part.result],
-    ...(isSameGame(leg) && { groupRef: groupRefOf(leg) }),
+    ...(isSameGame(leg) && { groupRef: [groupOf(leg)] }),
   };
 }
 

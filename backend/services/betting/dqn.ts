@@ -7,7 +7,8 @@ import type { Bet, Customer } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
-import { isSameGame, listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
+import { listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
+import { isSameGame } from './sameGames.ts';
 import { BET_DELAY_IN_SECONDS, cashOutTokenOf, isUnderWay } from './cashOutRules.ts';
 
 const ids = v.pipe(

@@ -20,14 +20,12 @@ import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
+import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
 import { listTokens, listWallets, priceOffer } from './rewardOffers.ts';
 
 /** SINGLE, DOUBLE, TREBLE and on, by the number of legs. */
 const foldTypes = Object.values(BetType).slice(0, 25);
 const smallestStake = 0.1;
-
-const isSameGame = ({ parts }: BetLeg) => parts.length > 1;
-const groupOf = ({ parts }: BetLeg) => `SGM-${parts[0]?.market.eventId}`;
 
 /** The bets that these selections make possible for this customer; a logged-out one sees their prices, too. */
 export function implyBets(
@@ -114,32 +112,6 @@ function describeFailure(bookmaker: Bookmaker, { marketId, selectionId }: Reques
   const isClosed = reason === 'MARKET_NOT_FOUND';
   const failureCode = isClosed ? RunnerFailureCode.MARKET_NOT_FOUND : RunnerFailureCode.MARKET_SUSPENDED;
   return [{ failureCode, failedRunner: { marketId, selectionId }, isClosed, suspended: !isClosed }];
-}
-
-/** Selections of one event become one leg; those that exclude each other are failures. */
-function combineSameGames(bookmaker: Bookmaker, singles: readonly BetLeg[]) {
-  const legs: BetLeg[] = [];
-  const failures: BetFailureOnWire[] = [];
-  const groups = new Set(singles.map(groupOf));
-  for (const group of groups) {
-    const ofEvent = singles.filter((single) => groupOf(single) === group);
-    const parts = ofEvent.flatMap((leg) => leg.parts);
-    const isOneMarket = new Set(parts.map(({ marketId }) => marketId)).size < parts.length;
-    const leg = isOneMarket ? undefined : bookmaker.priceLeg(parts);
-    if (leg) legs.push(leg);
-    else {
-      const failureCode = isOneMarket
-        ? RunnerFailureCode.IMPOSSIBLE_SAME_MARKET_COMBINATION
-        : RunnerFailureCode.INVALID_SGM_COMBINATION;
-      const toFailure = ({ marketId, selectionId }: RequestedPart) => ({
-        failureCode,
-        failedRunner: { marketId, selectionId },
-        combinationGroups: [group],
-      });
-      failures.push(...parts.map(toFailure));
-    }
-  }
-  return { legs, failures };
 }
 
 /** One teaser of all selections whose lines can be moved, with a price for each spread. */

@@ -21,6 +21,7 @@ import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
 import { listPayments } from './payments.ts';
 import { boostOdds } from './rewardOffers.ts';
+import { groupOf, isSameGame } from './sameGames.ts';
 
 const rewardId = v.optional(v.union([v.number(), v.string()]));
 const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
@@ -130,10 +131,12 @@ function toResult(
   const { bet, potentialReturn } = placed;
   const reward = findReward(bet.rewardId);
   const isBoosted = reward?.kind === 'PROFIT_BOOST';
-  const isSameGame = bet.legs.some(({ parts }) => parts.length > 1);
+  const hasSameGame = bet.legs.some(isSameGame);
   const groupModifier = bet.legs.length > 1 ? BetFeature.SGM_MULTIPLES : 'SGM';
   const sent = new Map(legs.map((part) => [keyOf(part.betRunners[0].runner), part]));
-  const parts = bet.legs.flatMap((taken) => taken.parts.map((part) => ({ part, isGrouped: taken.parts.length > 1 })));
+  const parts = bet.legs.flatMap((taken) =>
+    taken.parts.map((part) => ({ part, legGroup: isSameGame(taken) ? groupOf(taken) : undefined })),
+  );
   return {
     betNo,
     resultCode: PlaceBetResultCode.SUCCESS,
@@ -148,13 +151,13 @@ function toResult(
     runners: parts.map(({ part: { marketId, selectionId, handicap } }) => ({
       runner: { marketId, selectionId, handicap },
     })),
-    legs: parts.map(({ part, isGrouped }) => {
+    legs: parts.map(({ part, legGroup }) => {
       const { marketId, selectionId, handicap } = part;
       const { edgeContexts, options } = sent.get(keyOf(part)) ?? {};
       return {
         leg: {
           betRunners: [{ runner: { marketId, selectionId, handicap } }],
-          ...(isGrouped && { legGroup: `SGM-${part.market.eventId}` }),
+          ...(legGroup && { legGroup }),
           ...(edgeContexts && { edgeContexts }),
           ...(options && { options }),
         },
@@ -162,7 +165,7 @@ function toResult(
       };
     }),
     numLines: combinations(bet.legs, bet.foldSize).length,
-    betModifiers: [...(isSameGame ? [groupModifier] : []), ...(bet.teaserPoints ? [Edge.TEASER] : [])],
+    betModifiers: [...(hasSameGame ? [groupModifier] : []), ...(bet.teaserPoints ? [Edge.TEASER] : [])],
     wallets: listPayments(bet, reward),
   };
 }

@@ -1,10 +1,10 @@
 import type { Side } from '../../world/worldTypes.ts';
 
 // The address holds all that a picture shows, so nothing has to be looked up to draw it.
-const addressOf = (kind: string, text: string | number, { colour }: Side) =>
+const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, 'colour'>) =>
   `/images/${kind}/${text}-${colour.slice(1)}.svg`;
 
-export const badgeOf = (team: Side) => addressOf('badge', team.abbreviation, team);
+export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressOf('badge', team.abbreviation, team);
 export const jerseyOf = (team: Side, number: number) => addressOf('jersey', number, team);
 
 const outlines: Readonly<Partial<Record<string, string>>> = {

@@ -1,4 +1,5 @@
 import type { BetType } from '../documents/betting';
+import type { OddsRecord } from '../documents/odds';
 import type { Edge } from '#/store/rewards/edges';
 
 export interface EdgeContext {
@@ -20,12 +21,29 @@ export interface BetWallet {
   nonRedeemableAmount?: number;
 }
 
+export interface BetDefinitionLeg {
+  legType?: 'SIMPLE_SELECTION';
+  betRunners?: BetRunner[];
+  /** What the customer saw; without it any price is taken. */
+  winExpectedOdds?: { fractionalOdds?: { numerator?: number; denominator?: number } | null };
+  edgeContexts?: EdgeContext[];
+  options?: { optionType: string }[];
+  [field: string]: unknown;
+}
+
 /** One bet to place. Fields that nobody on the way reads travel along. */
 export interface BetDefinition {
   betNo: number;
   betType?: BetType;
+  /** Of the priced bet. A bet without it is refused. */
+  betReference?: string;
+  /** In dollars. */
+  stakePerLine?: number;
+  betFee?: { value: number };
+  /** What the customer saw. */
+  winExpectedOdds?: Pick<OddsRecord, 'trueOdds'>;
   edges?: Edge[];
-  legs?: { edgeContexts?: EdgeContext[]; betRunners?: BetRunner[]; [field: string]: unknown }[];
+  legs?: BetDefinitionLeg[];
   wallets?: BetWallet[];
   [field: string]: unknown;
 }

@@ -1,6 +1,7 @@
 import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting';
 import type { OddsRecord } from '../documents/odds';
 import { toAmerican } from '../documents/records/oddsRecord';
+import { convertNulls } from '../http/answers';
 import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
 import type { ReceiptMarks } from './receiptBranding';
 import { getRewardUsedInBetReceipt, type RewardUsed } from './rewardUsed';
@@ -59,7 +60,7 @@ export interface PlaceBetAnswer {
 const parseOdds = (odds: OddsRecord | undefined): OddsRecord | undefined =>
   odds && { ...odds, americanDisplayOdds: toAmerican(odds.americanDisplayOdds) };
 
-export const parseOddsInLeg = ({ leg, winOdds }: PlacedLeg): PlacedLeg => ({
+export const parseOddsInLeg = ({ leg = {}, winOdds }: Partial<PlacedLeg>): PlacedLeg => ({
   leg: {
     betRunners: leg.betRunners,
     options: leg.options,
@@ -83,7 +84,8 @@ export function getPlaceBetDocument({
   rewardBrandingMap,
   exclusivityMap,
 }: Placement): PlaceBetDocument {
-  const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = result?.data ?? {};
+  const answer = convertNulls(result?.data) ?? {};
+  const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = answer;
   return {
     success: respCode === PlaceBetRespCode.SUCCESS,
     respCode,

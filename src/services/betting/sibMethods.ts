@@ -1,18 +1,14 @@
 import type { CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
+import { type ImplyBetsAnswer, PRICEPOLICY, SCOPE } from '../documents/implyBets';
 import type { OddsRecord } from '../documents/odds';
+import { convertNulls } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { BetRunner } from './betDefinitions';
 import { type SavedBetPricing, type SavedBetRow, transformResponseForSavedBets } from './savedBetRows';
 
 const IMPLY_BETS_PATH = '/api/sports/fixedodds/transactional/v1/implyBets';
-
-/** Which bets the service is to imply from the selections. */
-export const SCOPE = { MULTIPLES: 'MULTIPLES', TEASER: 'TEASER', PREVIEW: 'PREVIEW', SINGLES: 'SINGLES' } as const;
-export type SCOPE = (typeof SCOPE)[keyof typeof SCOPE];
-export const PRICEPOLICY = { SUGGESTED: 'SUGGESTED' } as const;
-export type PRICEPOLICY = (typeof PRICEPOLICY)[keyof typeof PRICEPOLICY];
 
 export interface ImplyBetLeg {
   legType: 'SIMPLE_SELECTION';
@@ -24,13 +20,6 @@ export interface ImplyBetLeg {
 interface PricedSelection {
   legs: readonly BetRunner['runner'][];
   selectedPitcher?: string;
-}
-
-/** The service's answer, as far as every caller reads it. */
-export interface ImplyBetsAnswer {
-  winRunnerOdds?: { runner: BetRunner['runner']; odds: OddsRecord }[];
-  betCombinations?: { winAvgOdds?: OddsRecord; [field: string]: unknown }[];
-  [field: string]: unknown;
 }
 
 interface EditedOdds {
@@ -52,16 +41,15 @@ const mapSelectionAndMarketIdsToBetLegs = (selections: readonly BetRunner['runne
     betRunners: [{ runner: { marketId, selectionId } }],
   }));
 
-const toEditedOdds = ({ americanDisplayOdds, decimalDisplayOdds }: OddsRecord): EditedOdds => ({
-  americanOddsInt: americanDisplayOdds?.americanOddsInt,
-  decimalOdds: decimalDisplayOdds?.decimalOdds,
-});
+function toEditedOdds(odds: OddsRecord | undefined): EditedOdds {
+  if (!odds) throw new Error('The answer has no price for the edited bet.');
+  const { americanDisplayOdds, decimalDisplayOdds } = odds;
+  return { americanOddsInt: americanDisplayOdds?.americanOddsInt, decimalOdds: decimalDisplayOdds?.decimalOdds };
+}
 
 /** Selection ids repeat across markets: `runnerIdsAndOdds` tells two such legs apart. */
 export function transformData({ winRunnerOdds = [], betCombinations = [] }: ImplyBetsAnswer) {
-  const combined = betCombinations[0]?.winAvgOdds;
-  if (!combined) throw new Error('The answer has no price for the combined bet.');
-  const { americanOddsInt, decimalOdds } = toEditedOdds(combined);
+  const { americanOddsInt, decimalOdds } = toEditedOdds(betCombinations[0]?.winAvgOdds);
   return {
     selectionIdsAndOdds: Object.fromEntries(
       winRunnerOdds.map(({ runner, odds }) => [runner.selectionId, toEditedOdds(odds)]),
@@ -109,7 +97,7 @@ export function sibMethods(api: HttpClient) {
           IMPLY_BETS_PATH,
           { betLegs: mapSelectionAndMarketIdsToBetLegs(selections) },
           { query: { scope: SCOPE.PREVIEW, pricePolicy: PRICEPOLICY.SUGGESTED } },
-          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(data),
+          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(convertNulls(data)),
         ),
     },
 

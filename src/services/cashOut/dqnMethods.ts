@@ -3,7 +3,7 @@ import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import { batchMarketIds } from '../prices/marketIdBatches';
-import { type CashOutRecord, readEligibleBets } from './eligibleBets';
+import { type EligibleBetsAnswer, readEligibleBets } from './eligibleBets';
 
 const MARKETS_PER_REQUEST = 70;
 
@@ -38,8 +38,8 @@ export function dqnMethods(api: HttpClient) {
         get(
           '/api/TokenEligibility/v0.1/getBetTokens',
           { query: { betIds } },
-          ({ data }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }>>) =>
-            Object.fromEntries(Object.entries(data).map(([betId, { tokenRewards }]) => [betId, tokenRewards])),
+          ({ data }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
+            Object.fromEntries(Object.entries(data ?? {}).map(([betId, bet]) => [betId, bet?.tokenRewards])),
         ),
     },
     getBetQuotes: {
@@ -51,7 +51,7 @@ export function dqnMethods(api: HttpClient) {
         get(
           '/api/v0.1/getEligibleBets',
           { query: { sortBy: 'START_TIME' } },
-          ({ data }: ServiceResponse<Record<string, Omit<CashOutRecord, 'expires'>>>) => readEligibleBets(data),
+          ({ data }: ServiceResponse<EligibleBetsAnswer | undefined>) => readEligibleBets(data),
         ),
     },
     validateEligibility: {

@@ -19,12 +19,16 @@ export interface CashOutRecord {
   };
 }
 
-/** By bet id, in the order of the answer. */
+/** By bet id. */
+export type EligibleBetsAnswer = Readonly<Record<string, Partial<Pick<CashOutRecord, 'quote'>>>>;
+
 export function readEligibleBets(
-  answer: Readonly<Record<string, Omit<CashOutRecord, 'expires'>>> | undefined,
+  answer: EligibleBetsAnswer | undefined,
   now = Date.now(),
 ): Record<string, CashOutRecord> {
   return Object.fromEntries(
-    Object.entries(answer ?? {}).map(([betId, { quote }]) => [betId, { expires: now + QUOTE_LIFE_IN_MS, quote }]),
+    Object.entries(answer ?? {}).flatMap(([betId, { quote }]) =>
+      quote ? [[betId, { expires: now + QUOTE_LIFE_IN_MS, quote }]] : [],
+    ),
   );
 }

@@ -97,17 +97,14 @@ const isUnread = (body: unknown) => typeof body === 'string' && /^\s*[<{[]/.test
 
 /**
  * One call that needs several requests: all under one cancel source, the results merged in the order of the requests.
- * One failure fails the whole, and what is still under way is cancelled.
+ * One failure fails the whole; the other requests run on, and nobody reads their answers.
  */
 export function fanOut<Part, Result>(
   start: (source: CancelTokenSource) => readonly OperationHandle<Part>[],
   merge: (parts: Part[]) => Result,
   source: CancelTokenSource = axios.CancelToken.source(),
 ): OperationHandle<Result> {
-  const promise = Promise.all(start(source).map((handle) => handle.promise)).then(merge, (failure: unknown) => {
-    source.cancel();
-    throw failure;
-  });
+  const promise = Promise.all(start(source).map((handle) => handle.promise)).then(merge);
   return { promise, cancelToken: source };
 }
 

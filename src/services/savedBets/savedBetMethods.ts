@@ -83,8 +83,9 @@ export function savedBetMethods(api: HttpClient) {
           '/sbs/saved-bets',
           bet,
           {
-            answerRefusal: ({ response }) => {
-              if (response?.status !== ApiErrorCodes.FORBIDDEN) return { isSuccess: true };
+            answerRefusal(refusal) {
+              const { response } = refusal;
+              if (response?.status !== ApiErrorCodes.FORBIDDEN) throw response ?? refusal;
               return {
                 isSuccess: false,
                 errorType: SaveBetErrorType.MAX_SAVED_BETS_REACHED,
