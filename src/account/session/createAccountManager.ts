@@ -182,6 +182,7 @@ export function createAccountManager({
     },
 
     async resumeSession() {
+      if (lastSession) await account.checkValidSession().catch(report('The session could not be checked'));
       const session = await synchronise('Silent');
       // The customer's details were missing when the session began.
       if (session && loginTracker.get() && !getUserId(getState())) {

@@ -1,0 +1,180 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import type { FlagValues } from '#/config/flags/flagTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { LogLevel as AnalyticsLogLevel } from '#/config/monitoring/logLevel';
+import { RouteNames } from '#/config/routes/routeNames';
+import { appStateActions } from '#/navigation/appState/appStateSlice';
+import type { LocationVerdict } from '#/shell/geolocation';
+import { createAppStore } from '#/store/createAppStore';
+import { accountActions } from '../session/accountSlice';
+import { createGeolocationManager } from './createGeolocationManager';
+import { generateValidPluginUrl } from './generateValidPluginUrl';
+import { geolocationLogger, LogLevel } from './geolocationLogger';
+import { GeolocationTriggerReason } from './geolocationReasons';
+import { selectIsSportsbookLocationVerified } from './geolocationSelectors';
+import type { GeolocationError } from './geolocationSlice';
+import { handleGeolocationErrorThunk, triggerGeolocationThunk } from './geolocationThunks';
+import { getGeolocationJwtProperties } from './getGeolocationJwtProperties';
+
+const passed: LocationVerdict = { jwt: 'location-token' };
+const failure = (type: 'PLC_ERROR' | 'LOCATION_PERMISSIONS_ERROR' | 'OS_ERROR', url?: string): GeolocationError => ({
+  type: 'failure',
+  retry: true,
+  failure: { type, url },
+});
+const rejection: GeolocationError = { type: 'rejection', retry: false, title: 'Outside', message: 'Come back' };
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+function open() {
+  const answers: ((verdict: LocationVerdict) => void)[] = [];
+  const verify = vi.fn((_check: unknown, _reason: string) => new Promise<LocationVerdict>((go) => answers.push(go)));
+  let invalidate = (_reason: unknown) => {};
+  let route: string = RouteNames.HOME;
+  const dependencies = {
+    storage: createTestStorage(),
+    featureFlags: createTestFlags(),
+    analytics: { log: vi.fn() },
+    router: { router: { getState: () => ({ name: route }) } },
+  } as unknown as Dependencies;
+  const store = createAppStore(dependencies, 'NJ', 'US', {}, null);
+  dependencies.store = store;
+  dependencies.geolocationManager = createGeolocationManager({
+    ...dependencies,
+    wrapper: {
+      verify,
+      onInvalidated(listener) {
+        invalidate = listener;
+        return () => (invalidate = () => {});
+      },
+    },
+  });
+  return {
+    store,
+    verify,
+    manager: dependencies.geolocationManager,
+    start: (reason: GeolocationTriggerReason) => store.dispatch(triggerGeolocationThunk(reason, 'test')),
+    answer: async (index: number, verdict: LocationVerdict) => {
+      answers[index]?.(verdict);
+      await settle();
+    },
+    invalidate: (reason: unknown) => invalidate(reason),
+    showRoute: (name: string) => void (route = name),
+    location: () => store.getState().geolocation,
+    dialogs: () => store.getState().alert.dialogQueue.map(({ id }) => id),
+  };
+}
+let app: ReturnType<typeof open>;
+beforeEach(() => void (app = open()));
+
+test("a late verdict for another product or a former session doesn't touch the location that counts", async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  app.store.dispatch(appStateActions.setCurrentProduct('CASINO'));
+  app.start(GeolocationTriggerReason.CASINO_LOBBY_LAUNCH);
+  app.store.dispatch(appStateActions.setCurrentProduct('SB'));
+  app.start(GeolocationTriggerReason.RETURN_FROM_CASINO);
+  await app.answer(2, passed);
+  expect(selectIsSportsbookLocationVerified(app.store.getState())).toBe(true);
+  await app.answer(1, { errors: [rejection] });
+  expect(app.location()).toMatchObject({ product: 'SB', status: 'Verified', jwt: 'location-token' });
+
+  app.start(GeolocationTriggerReason.BET_FAILURE);
+  expect(app.location()).toMatchObject({ status: 'Renewing', jwt: 'location-token' });
+  app.manager.endSession('SB');
+  app.store.dispatch(accountActions.logout());
+  await app.answer(3, passed);
+  expect(app.location()).toMatchObject({ status: 'Inactive', jwt: '' });
+  app.start(GeolocationTriggerReason.DEBUG);
+  expect(app.verify).toHaveBeenCalledTimes(4);
+});
+
+test('a refused permission sends the customer to the settings; on return the location is checked again', async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  await app.answer(0, { errors: [failure('LOCATION_PERMISSIONS_ERROR')] });
+  expect(app.dialogs()).toHaveLength(1);
+  app.store.dispatch(appStateActions.updateAppState('background'));
+  app.store.dispatch(appStateActions.updateAppState('active'));
+  expect(app.verify).toHaveBeenLastCalledWith(expect.anything(), 'Location Permission Recovery');
+  await app.answer(1, passed);
+  expect(app.location().status).toBe('Verified');
+
+  app.invalidate('moved');
+  expect(app.location()).toMatchObject({ status: 'Verifying', invalidation: 'moved' });
+  await app.answer(2, { errors: [rejection] });
+  expect(app.location()).toMatchObject({ status: 'Errored', jwt: '', errors: [rejection] });
+});
+
+test('a location service that fails to start is an error that may be tried again, not an unhandled one', async () => {
+  app.verify.mockRejectedValue(new Error('no configuration'));
+  app.start(GeolocationTriggerReason.LOGIN);
+  await settle();
+  expect(app.location().errors).toEqual([{ type: 'failure', retry: true, failure: { type: 'GENERIC' } }]);
+  expect(app.dialogs()).toEqual(['DIALOG_ID_GEOCOMPLY_ERROR']);
+});
+
+test('errors are kept and shown one by one, but never in the background or over the choice of a region', () => {
+  const errors = [failure('PLC_ERROR', 'http://plugin.example/get'), rejection, failure('OS_ERROR')];
+  const fail = () => app.store.dispatch(handleGeolocationErrorThunk('SB', errors));
+  app.store.dispatch(appStateActions.updateAppState('background'));
+  fail();
+  app.store.dispatch(appStateActions.updateAppState('active'));
+  app.showRoute(RouteNames.SELECT_REGION);
+  fail();
+  expect(app.dialogs()).toEqual([]);
+  expect(app.location().geolocationPlugin).toEqual({
+    shouldDownloadGeolocationPlugin: true,
+    url: 'https://plugin.example/get',
+  });
+  app.showRoute(RouteNames.HOME);
+  fail();
+  expect(app.dialogs()).toEqual([
+    'DIALOG_ID_GEOCOMPLY_DOWNLOAD',
+    'DIALOG_ID_GEOCOMPLY_ERROR',
+    'DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS',
+  ]);
+});
+
+test.each([
+  ['plugin.example/get?os=a', 'https://plugin.example/get?os=a'],
+  ['//plugin.example:8443/x', 'https://plugin.example:8443/x'],
+  ['plugin.example:8443/x', 'https://plugin.example:8443/x'],
+  ['HTTP://plugin.example', 'https://plugin.example/'],
+  ['javascript:alert(1)', ''],
+  ['file:///etc/hosts', ''],
+  ['intent://plugin.example#Intent;end', ''],
+  ['', ''],
+  [undefined, ''],
+])('the plugin is downloaded from %s as %s', (url, address) => expect(generateValidPluginUrl(url)).toBe(address));
+
+test("a location token's claims are read; one that can't be read has none", () => {
+  const claims = btoa(JSON.stringify({ ipAddress: '127.0.0.1', sessionId: 's?>~' }))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_');
+  expect(getGeolocationJwtProperties(`x.${claims}.y`)).toEqual({ ipAddress: '127.0.0.1', sessionId: 's?>~' });
+  for (const token of [undefined, '', 'text', 'a.b.c']) expect(getGeolocationJwtProperties(token)).toEqual({});
+});
+
+test("the library's events reach analytics until a native service is named; then its own switch decides", () => {
+  const log = vi.fn();
+  const flags = (values: FlagValues) => createTestFlags(values);
+  const logger = geolocationLogger(app.store.getState, { analytics: { log }, featureFlags: flags({}) });
+  logger.log('Detail', LogLevel.DetailedInfo);
+  expect(log).not.toHaveBeenCalled();
+  logger.log('Check', LogLevel.Info, { device: { model: 'x', os: { name: 'y' } } });
+  expect(log).toHaveBeenLastCalledWith('Check', {
+    metric: 'geo',
+    appState: 'active',
+    eventName: 'Check',
+    logLevel: 'Info',
+    'device.model': 'x',
+    'device.os.name': 'y',
+  });
+  logger.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: true });
+  logger.log('Check', LogLevel.Error, { metric: 'own' });
+  expect(log).toHaveBeenLastCalledWith('Check', { metric: 'own' }, undefined, AnalyticsLogLevel.ERROR);
+  logger.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: false });
+  logger.log('Check', LogLevel.Error);
+  expect(log).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,206 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import type { FlagValues } from '#/config/flags/flagTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
+import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
+import { createAppStore } from '#/store/createAppStore';
+import { type AccountBridge, accountFactory } from '../bridge/account';
+import type { SessionListener } from '../bridge/nativeEventListener';
+import { parseSession } from '../bridge/sessionRecords';
+import { createAccountManager } from './createAccountManager';
+import { createSecretStorage } from './secretStorage';
+import { TokenName } from './sessionStorageHandler';
+
+const native = (token: string, sessionId = 'session-1'): NativeSession => ({
+  token,
+  sessionId,
+  created: '2026-09-10T12:00:00.000Z',
+  expires: '2026-09-11T12:00:00.000Z',
+});
+const user = { userId: '42', firstName: 'Ann' };
+
+let current: NativeSession | null;
+let listeners: Set<SessionListener>;
+let secrets: Map<string, string>;
+
+const createNative = () =>
+  ({
+    getSessionAsync: vi.fn(async () => current),
+    getUserAsync: vi.fn(async () => (current ? user : null)),
+    getLoginTokenAsync: vi.fn(async () => current && 'login-token'),
+    getPriorSession: async () => ({ created: '2026-09-01T08:00:00.000Z' }),
+    getDeltaT: async () => 90,
+    checkValidSession: vi.fn(async () => true),
+    keepAlive: vi.fn(async () => undefined),
+    clearSession: vi.fn(async () => undefined),
+  }) satisfies Partial<AccountNativeModule>;
+
+function start(flags: FlagValues = {}) {
+  const shell = createNative();
+  const account: AccountBridge = {
+    ...accountFactory(shell as unknown as AccountNativeModule),
+    subscribeSession: async (listener) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+  const storage = createTestStorage();
+  const analytics = { log: vi.fn(), logUserDetails: vi.fn(), userLoggedOut: vi.fn() };
+  const geolocationManager = {
+    triggerGeolocation: vi.fn(async () => ({ isSuccess: true })),
+    updateConfigSession: vi.fn(async () => undefined),
+    endSession: vi.fn(),
+  };
+  const dependencies = { storage, analytics, geolocationManager, featureFlags: createTestFlags(flags), region: 'NJ' };
+  const store = createAppStore(dependencies as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const manager = createAccountManager({
+    ...(dependencies as unknown as Dependencies),
+    store,
+    account,
+    secrets: createSecretStorage({
+      getItem: async (key) => secrets.get(key) ?? null,
+      setItem: async (key, text) => void secrets.set(key, text),
+      removeItem: async (key) => void secrets.delete(key),
+    }),
+  });
+  return { manager, store, storage, analytics, geolocationManager, shell, status: () => store.getState().account };
+}
+
+/** The shell's module says so by itself. */
+const tell = (session: NativeSession | null) => {
+  current = session;
+  for (const listener of listeners) listener(parseSession(session));
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  current = null;
+  listeners = new Set();
+  secrets = new Map();
+});
+
+test('without a session the app knows that nobody is logged in, also when the module fails', async () => {
+  const { manager, status, shell } = start();
+  await manager.getSessionOnInitialLoad();
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_OUT' });
+
+  const failing = start();
+  failing.shell.getSessionAsync.mockRejectedValue(new Error('offline'));
+  await expect(failing.manager.getSessionOnInitialLoad()).rejects.toThrow('offline');
+  expect(failing.status().loginStatus).toBe('LOGGED_OUT');
+  expect(shell.getSessionAsync).toHaveBeenCalledWith({ hint: 'Silent' }, undefined);
+});
+
+test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {
+  const { manager, store, storage, analytics, geolocationManager, status } = start();
+  await manager.getSessionOnInitialLoad();
+  current = native('token-1');
+  const login = manager.getSession('Normal');
+  tell(current);
+  tell(current);
+  expect(await login).toMatchObject({ token: 'token-1' });
+  expect(status()).toMatchObject({
+    loginStatus: 'LOGGED_IN',
+    session: { priorSessionTime: '2026-09-01T08:00:00.000Z' },
+  });
+  await settle();
+
+  expect(status().user).toEqual(user);
+  expect(store.getState().session.getWallet).toBe(true);
+  expect(analytics.logUserDetails).toHaveBeenCalledExactlyOnceWith(user);
+  expect(storage.getItem('registeredUser')).toBe('true');
+  expect(geolocationManager.triggerGeolocation).toHaveBeenCalledExactlyOnceWith(
+    { product: 'SB', userDetails: { userId: '42', sessionId: 'session-1', userAuthToken: 'token-1' } },
+    'Login / Register',
+    'initialiseAccountManager',
+  );
+  const stored = storage.getAllKeys().map((key) => storage.getItem(key));
+  expect(stored.join()).not.toMatch(/token|session-1/);
+  expect(secrets.get(TokenName.Login)).toBe('login-token');
+
+  // A renewed token is no second log-in.
+  tell(native('token-2'));
+  await settle();
+  expect(status().session.token).toBe('token-2');
+  expect(geolocationManager.triggerGeolocation).toHaveBeenCalledOnce();
+  expect(geolocationManager.updateConfigSession).toHaveBeenLastCalledWith(
+    expect.objectContaining({ session: { sessionId: 'session-1', userId: '42', userAuthToken: 'token-2' } }),
+  );
+
+  const restarted = start();
+  await restarted.manager.getSessionOnInitialLoad();
+  expect(restarted.shell.getSessionAsync).toHaveBeenCalledWith({ loginToken: 'login-token' }, undefined);
+  expect(restarted.status().loginStatus).toBe('LOGGED_IN');
+});
+
+test('a session that the module ends, also while it is being stored, leaves nothing behind and says so', async () => {
+  const { manager, store, status, shell, geolocationManager } = start();
+  await manager.getSessionOnInitialLoad();
+  tell(native('token-1'));
+  tell(null);
+  await settle();
+  expect(status().loginStatus).toBe('LOGGED_OUT');
+  expect(secrets.size).toBe(0);
+  expect(geolocationManager.triggerGeolocation).not.toHaveBeenCalled();
+  expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toEqual(['DIALOG_ID_SESSION_TIMEOUT']);
+  expect(shell.clearSession).toHaveBeenCalled();
+
+  // The next log-in may begin on any page of the shell.
+  tell(native('token-2'));
+  await settle();
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user });
+});
+
+test('a log-out holds: no late answer, no failing step and no event of the old session undoes it', async () => {
+  const { manager, store, status, shell, analytics } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  await settle();
+
+  let answer = (_session: NativeSession | null) => {};
+  shell.getSessionAsync.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const resumed = manager.resumeSession();
+  await settle();
+  analytics.userLoggedOut.mockImplementation(() => {
+    throw new Error('a vendor fails');
+  });
+  shell.clearSession.mockRejectedValueOnce(new Error('offline'));
+  await manager.clearSession(SessionEndedReason.MANUAL_LOG_OUT);
+  answer(native('token-1'));
+  await resumed;
+  tell(native('token-1'));
+  await settle();
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_OUT', session: { created: null } });
+  expect(secrets.size).toBe(0);
+  expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toEqual(['DIALOG_ID_LOGOUT_SUCCESS']);
+});
+
+test('a 401 has the session checked; requests go on when it still holds', async () => {
+  const { manager, store, status, shell } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  let finish = (_isValid: boolean) => {};
+  shell.checkValidSession.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const checks = [1, 2].map(() => manager.clearSession(SessionEndedReason.UNAUTHORIZED_REQUEST));
+  expect(status()).toMatchObject({ tokenStatus: 'CHECKING', loginStatus: 'LOGGED_IN' });
+  finish(true);
+  await Promise.all(checks);
+  expect(shell.checkValidSession).toHaveBeenCalledOnce();
+  expect(status()).toMatchObject({ tokenStatus: 'VALID', loginStatus: 'LOGGED_IN' });
+  expect(store.getState().alert.dialogQueue).toEqual([]);
+});
+
+test("the server's time is kept by how far its clock is ahead; activity extends only a customer's session", async () => {
+  const { manager, store, shell } = start({ FERNOS_NEW_SERVER_TIME: true });
+  manager.extendSession();
+  expect(shell.keepAlive).not.toHaveBeenCalled();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  manager.extendSession();
+  expect(shell.keepAlive).toHaveBeenCalledOnce();
+  manager.updateServerTime();
+  await settle();
+  expect(Math.abs(store.getState().session.serverTime - Date.now() - 90_000)).toBeLessThan(2000);
+});

@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { appStateActions } from '#/navigation/appState/appStateSlice';
+import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
+import { createAppStore } from '#/store/createAppStore';
+import type { BetslipChange } from './betslipChangeDialog';
+import { createWalletManager } from './createWalletManager';
+import { walletFactory } from './wallet';
+import { walletActions } from './walletsSlice';
+
+function open(newBalance: number, missingFunds = 0, change?: BetslipChange) {
+  const topUpFundsAsync = vi.fn(async () => newBalance);
+  const depositFundsAsync = vi.fn(async () => undefined);
+  const dependencies = { storage: createTestStorage(), featureFlags: createTestFlags() } as unknown as Dependencies;
+  const store = createAppStore(dependencies, 'CT', 'US', {}, null);
+  const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 5 };
+  store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
+  const placeBet = vi.fn(() => ({ type: 'test/placeBet' }));
+  const manager = createWalletManager({
+    store,
+    region: 'CT',
+    wallet: walletFactory({ topUpFundsAsync, depositFundsAsync } as unknown as WalletNativeModule),
+    pendingBet: { getMissingFunds: () => missingFunds, getBetslipChangesToAccept: () => change, placeBet },
+  });
+  const getBalance = () => store.getState().wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
+  return { store, manager, placeBet, depositFundsAsync, getBalance };
+}
+
+test.each([
+  ['nothing added', 0, 0, undefined, { balance: 5, placements: 0, dialogs: [] }],
+  ['still too little', 20, 3, undefined, { balance: 20, placements: 0, dialogs: [] }],
+  ['enough', 30, 0, undefined, { balance: 30, placements: 1, dialogs: [] }],
+  ['a new price', 30, 0, 'PRICE_CHANGE', { balance: 30, placements: 0, dialogs: ['Got it'] }],
+  ['a new line', 30, 0, 'LINE_CHANGE', { balance: 30, placements: 0, dialogs: ['Okay'] }],
+] as const)('a top-up with %s', async (_name, newBalance, missingFunds, change, expected) => {
+  const { store, manager, placeBet, getBalance } = open(newBalance, missingFunds, change);
+  await manager.topUpFunds(25, 30, 'FAST_BET', 'key');
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect({
+    balance: getBalance(),
+    placements: placeBet.mock.calls.length,
+    dialogs: store.getState().alert.dialogQueue.flatMap(({ buttons = [] }) => buttons.map(({ text }) => text)),
+  }).toEqual(expected);
+  if (expected.placements) expect(placeBet).toHaveBeenCalledWith('FAST_BET', 'key', { isDepositReload: true });
+});
+
+test("the shell's pages open for the product of the moment; only the casino has a brand", async () => {
+  const { store, manager, depositFundsAsync } = open(0);
+  await manager.deposit();
+  expect(depositFundsAsync).toHaveBeenLastCalledWith({ product: 'sportsbook', region: 'CT' });
+  store.dispatch(appStateActions.setCurrentProduct('CASINO'));
+  await manager.deposit();
+  expect(depositFundsAsync).toHaveBeenLastCalledWith({ product: 'casino', region: 'CT', brand: 'ashkaro' });
+});
