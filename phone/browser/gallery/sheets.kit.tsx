@@ -1,11 +1,21 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ActionSheet } from '#/design-system/sheets/actionSheet/ActionSheet';
 import { QuickLinkOption } from '#/design-system/sheets/actionSheet/QuickLinkOption';
 import { TouchableOption } from '#/design-system/sheets/actionSheet/TouchableOption';
+import {
+  type BottomSheetHandle,
+  QVBottomSheetModal,
+  QVBottomSheetModalProvider,
+  QVInternalBottomSheetModal,
+  QVMaxHeightBottomSheetModal,
+} from '#/design-system/sheets/bottomSheet';
+import { SheetBackdrop } from '#/design-system/sheets/bottomSheet/SheetBackdrop';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { Modal } from '#/design-system/sheets/modal/Modal';
+import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -78,9 +88,98 @@ function WebOptions() {
   );
 }
 
+const Header = ({ title, onClose }: { title: string; onClose: () => void }) => (
+  <ModalHeader
+    title={title}
+    backgroundColor="transparent"
+    closeButtonText="modal.closeButton.title"
+    closeButtonAction={onClose}
+  />
+);
+
+function PlatformSheets() {
+  const details = useRef<BottomSheetHandle>(null);
+  const filter = useRef<BottomSheetHandle>(null);
+  const own = useRef<BottomSheetHandle>(null);
+  return (
+    <Column height={420} backgroundColor="neutral">
+      <QVBottomSheetModalProvider>
+        <Button type="secondary" text="Details" onInteraction={() => details.current?.present()} />
+        <Button type="secondary" text="Long list" onInteraction={() => filter.current?.present()} />
+        <Button type="secondary" text="With its own host" onInteraction={() => own.current?.present()} />
+        <QVBottomSheetModal
+          bottomSheetModalRef={details}
+          enableDynamicSizing
+          backdropComponent={SheetBackdrop}
+          handleComponent={() => <Header title="Balance" onClose={() => details.current?.dismiss()} />}
+          onDismiss={() => details.current?.dismiss()}
+        >
+          <Column padding="screenEdge">
+            <Text>Your balance is made of cash and bonus bets.</Text>
+          </Column>
+        </QVBottomSheetModal>
+        <QVMaxHeightBottomSheetModal bottomSheetModalRef={filter} maxHeight={300} showHandle>
+          <Column paddingX="screenEdge">
+            {Array.from({ length: 20 }, (_, index) => (
+              <Text key={index} paddingY="siblingSpace">{`Player ${index + 1}`}</Text>
+            ))}
+          </Column>
+        </QVMaxHeightBottomSheetModal>
+      </QVBottomSheetModalProvider>
+      <QVInternalBottomSheetModal bottomSheetModalRef={own}>
+        <Column padding="screenEdge">
+          <Text>The screen behind stays in use.</Text>
+        </Column>
+      </QVInternalBottomSheetModal>
+    </Column>
+  );
+}
+
+const nothing = () => undefined;
+
+function Headers() {
+  return (
+    <Column gap="siblingSpace">
+      <ModalHeader title="Box Score" closeButtonAction={nothing} />
+      <ModalHeader title="A competition with a name so long that it needs a second line" closeButtonAction={nothing} />
+      <ModalHeader
+        alignHeader="center"
+        title="Edit Selections"
+        closeButtonText="modal.doneButton.title"
+        closeButtonAction={nothing}
+      />
+      <ModalHeader
+        title="How it works"
+        showDivider={false}
+        closeButtonText="modal.closeButton.title"
+        closeButtonAction={nothing}
+      >
+        <Text fill textAlign="center" fontVariation="bold">
+          How it works
+        </Text>
+        <ModalBackButton absolute left={16} />
+      </ModalHeader>
+      <Column backgroundColor="primaryAccent">
+        <ModalHeader
+          title="On a tinted screen"
+          backgroundColor="transparent"
+          fontColor="cardTitleDarkBackground"
+          closeButtonAction={nothing}
+        />
+      </Column>
+    </Column>
+  );
+}
+
 const styles = StyleSheet.create({ sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' } });
 
 export default {
   title: 'Sheets',
-  sections: { Modals, 'Action sheet': ChoiceList, 'Options on a web page': WebOptions },
+  sections: {
+    Modals,
+    'Action sheet': ChoiceList,
+    'Modal headers': Headers,
+    'Sheets with a handle': PlatformSheets,
+    'Options on a web page': WebOptions,
+  },
 } satisfies GalleryKit;

@@ -5,8 +5,16 @@
 export { ActionSheet } from '../sheets/actionSheet/ActionSheet';
 export { QuickLinkOption } from '../sheets/actionSheet/QuickLinkOption';
 export { TouchableOption } from '../sheets/actionSheet/TouchableOption';
+export {
+  QVBottomSheetModal,
+  QVBottomSheetModalProvider,
+  QVInternalBottomSheetModal,
+  QVMaxHeightBottomSheetModal,
+} from '../sheets/bottomSheet';
 export { BottomSheetModal } from '../sheets/modal/BottomSheetModal';
 export { Modal } from '../sheets/modal/Modal';
+export { ModalBackButton } from '../sheets/modal/ModalBackButton';
+export { ModalHeader } from '../sheets/modal/ModalHeader';
 export { useCommonModalValues } from '../sheets/modal/useCommonModalValues';
 export { AlertBanner } from './banners/AlertBanner';
 export { ArrowAction } from './buttons/ArrowAction';

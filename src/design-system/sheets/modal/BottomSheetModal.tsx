@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HiddenTouchArea } from '../HiddenTouchArea';
 import type { ModalProps } from './Modal';
@@ -10,6 +10,9 @@ type BottomSheetModalProps = Pick<
   ModalProps,
   'isVisible' | 'children' | 'animateFromBottom' | 'fullWidth' | 'onTapOutside' | 'onAfterClose' | 'contentStyles'
 >;
+
+// With a mouse, the pull would select text; a phone has no such style for views.
+const unselectable = { userSelect: 'none' } as ViewStyle;
 
 /** Shows its children in a sheet at the bottom edge. A tap above it, a pull and "back" all ask the caller to close it. */
 export function BottomSheetModal({
@@ -33,7 +36,7 @@ export function BottomSheetModal({
   return (
     <ModalFrame isOpen={modalVisible} onBack={onTapOutside} onDismissed={reportClosed}>
       <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
-      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.dragged, dragStyle]}>
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, unselectable, dragStyle]}>
         <Animated.View {...dragHandlers} style={mainContentStyles}>
           {showContent && children}
         </Animated.View>
@@ -41,6 +44,3 @@ export function BottomSheetModal({
     </ModalFrame>
   );
 }
-
-// With a mouse, the pull would select text.
-const styles = StyleSheet.create({ dragged: { userSelect: 'none' } });
