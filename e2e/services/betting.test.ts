@@ -17,7 +17,7 @@ import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 let bench: ServiceBench;
 let customers = 0;
 beforeAll(async () => {
-  bench = await startServiceBench();
+  bench = await startServiceBench({ PERIMETER_X: true });
 });
 afterAll(() => bench.close());
 /** Each test has a customer of its own with 1,000 dollars, in a verified place. */
@@ -255,6 +255,12 @@ test('bets are saved up to a limit, and lose leg after leg', async () => {
   const bet = { legs: parts.map(({ marketId, selectionId }) => ({ parts: [{ marketId, selectionId }] })) };
   for (let count = 0; count < 20; count += 1)
     expect(await saved.saveBet.fetch(bet).promise).toEqual({ isSuccess: true });
+  expect(await saved.saveBet.fetch(bet).promise).toEqual({
+    isSuccess: false,
+    errorType: 'MAX_SAVED_BETS_REACHED',
+    description: expect.stringContaining('20 bets'),
+    statusCode: 403,
+  });
   expect((await saved.getSavedBets.fetch().promise).savedBets).toHaveLength(20);
   const [first] = (await saved.getSavedBets.fetch().promise).savedBets ?? [];
   const betId = first?.id ?? '';
@@ -293,6 +299,26 @@ test('friends fill a shared bet, and each takes off only what is theirs', async 
   expect(() => shared.addSharedBetLeg.fetch(id, { parts: [] })).toThrow('Bet leg must contain at least one part');
 });
 
+test('an edited parlay is priced leg by leg; nothing is priced while one leg is gone', async () => {
+  const selections = (await findSelections('MONEY_LINE')).slice(0, 2);
+  const { getImplyBetsDataForEditedBettingOpportunity: edited } = sibMethods(bench.api);
+  const odds = await edited.fetch(selections).promise;
+  expect(Object.keys(odds.runnerIdsAndOdds)).toEqual(
+    selections.map(({ marketId, selectionId }) => `${marketId}-${selectionId}`),
+  );
+  expect(odds.combinedDecimalOdds).toBeGreaterThan(1);
+  await expect(edited.fetch([...selections, { marketId: 'gone', selectionId: 1 }]).promise).rejects.toThrow('no price');
+});
+
+test('a refused placement is a failure of its own; a lost one rejects', async () => {
+  const { betCombinations: [single] = [] } = await price((await findSelections('MONEY_LINE')).slice(0, 1));
+  await bench.misbehave({ role: HostType.SPB, kind: 'status', status: 403, times: 1 });
+  expect(await place([define(single, 5)])).toEqual({ success: false, respCode: 'NETWORK_FAILURE', results: [] });
+  await bench.misbehave({ role: HostType.SPB, kind: 'cut', times: 1 });
+  await expect(place([define(single, 5)])).rejects.toThrow();
+  expect(await listBets()).toEqual([]);
+});
+
 test('an id from a shared link reaches no other resource', async () => {
   const { id } = await sharedBetsMethods(bench.api).createSharedBet.fetch().promise;
   const ask = (betId: string) => sharedBetsMethods(bench.api).getSharedBet.fetch(betId).promise;
@@ -303,4 +329,15 @@ test('an id from a shared link reaches no other resource', async () => {
     isSuccess: false,
   });
   expect(await bench.requests(HostType.SBS)).toHaveLength(sent);
+});
+
+test('a bet is paid out when its event is over', async () => {
+  const { betCombinations: [single] = [] } = await price((await findSelections('MONEY_LINE')).slice(0, 1));
+  const [placed] = (await place([define(single, 10)])).results;
+  await bench.advance(4 * 3_600_000);
+  const [bet] = await listBets(true);
+  const returned = bet?.result === 'WON' ? placed?.totalPotentialWin : 0;
+  expect(bet).toMatchObject({ betId: placed?.betId, pandl: returned, legs: [{ result: bet?.result }] });
+  expect(bet?.legs?.[0]?.parts?.[0]).toMatchObject({ eventDescription: expect.stringContaining('@') });
+  expect(await readBalance()).toBeCloseTo(990 + (returned ?? 0), 6);
 });

@@ -70,6 +70,23 @@ test('one request places once, however often it is sent', () => {
   expect(playableBalance(customer.wallets)).toBe(98_950);
 });
 
+test('bonus funds pay first, where the customer wants them used', () => {
+  const { book, customer } = createBook();
+  customer.wallets.bonus = 400;
+  book.placeAll(customer, 'reference', [{ ...single, usesBonusFunds: true }]);
+  expect(customer.wallets).toEqual({ deposit: 99_350, winnings: 0, bonus: 0 });
+});
+
+test('all bets of a request are taken or none, and its rewards stay unused', () => {
+  const { book, customer } = createBook();
+  const rewardId = customer.rewards[0]!.rewardId;
+  const requests = [single, { ...single, stakePerLine: 1_000, rewardId }, { ...single, legs: legs('9') }];
+  const placements = book.placeAll(customer, 'reference', requests);
+  expect(placements).toMatchObject([{ failure: 'OTHER' }, { failure: 'OTHER' }, { failure: 'SELECTIONS' }]);
+  expect(book.betsOf(customer)).toEqual([]);
+  expect([playableBalance(customer.wallets), customer.rewards[0]!.isUsed]).toEqual([100_000, false]);
+});
+
 test('a parlay pays when its last leg is decided, though the world has forgotten the first', () => {
   const { book, customer, settle, markets } = createBook();
   book.placeAll(customer, 'reference', [{ legs: legs('1', '2'), foldSize: 2, stakePerLine: 1_000 }]);

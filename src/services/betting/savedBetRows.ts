@@ -103,40 +103,40 @@ function buildStraight(pricing: SavedBetPricing, key: string): SavedBetRow | und
   });
 }
 
+function buildSGPM({ betslipDocument: { sameGameMultiples = {} } }: SavedBetPricing, key: string): SavedBetRow {
+  const { betCombination, sameGameParlays, selections } = sameGameMultiples;
+  return createHeader('SavedSGPMultiBetRow', `${key}-sgp-multi-bet`, {
+    kind: 'SGPMulti',
+    title: QVLocalisedString('myBets.sgpMulti.title', { count: betCombination?.legCombinations?.length ?? 0 }),
+    sgpLegCount: sameGameParlays,
+    straightLegCount: selections,
+    price: toPrice(betCombination?.winAvgOdds),
+  });
+}
+
+const buildSGP = (bet: PricedCombination, markets: ById<CachedMarket> | undefined, key: string): SavedBetRow =>
+  createHeader('SavedSGPBetRow', `${key}-sgp-bet`, {
+    kind: 'SGP',
+    title: QVLocalisedString('myBets.sgp.title'),
+    concatenatedName: concatenateNames(bet, markets),
+    price: toPrice(bet.winAvgOdds),
+  });
+
+const buildParlay = (bet: PricedCombination, markets: ById<CachedMarket> | undefined, key: string): SavedBetRow =>
+  createHeader('SavedParlayBetRow', `${key}-parlay-bet`, {
+    kind: 'Parlay',
+    title: QVLocalisedString('myBets.parlay.title', { count: bet.legCombinations?.length ?? 0 }),
+    concatenatedName: concatenateNames(bet, markets),
+    price: toPrice(bet.winAvgOdds),
+  });
+
 /** Nothing for a bet that can't be placed any more. */
 function getStructureOfSavedBetBody(pricing: SavedBetPricing, key: string): SavedBetRow | undefined {
   const { sameGameMultiples, sameGameParlay, parlay, markets } = pricing.betslipDocument;
-
-  const multiple = sameGameMultiples?.betCombination;
-  if (multiple?.legCombinations) {
-    return createHeader('SavedSGPMultiBetRow', `${key}-sgp-multi-bet`, {
-      kind: 'SGPMulti',
-      title: QVLocalisedString('myBets.sgpMulti.title', { count: multiple.legCombinations.length }),
-      sgpLegCount: sameGameMultiples?.sameGameParlays,
-      straightLegCount: sameGameMultiples?.selections,
-      price: toPrice(multiple.winAvgOdds),
-    });
-  }
-
+  if (sameGameMultiples?.betCombination?.legCombinations) return buildSGPM(pricing, key);
   const sgp = sameGameParlay?.betCombinations?.[0];
-  if (sgp) {
-    if (!sgp.legCombinations) return undefined;
-    return createHeader('SavedSGPBetRow', `${key}-sgp-bet`, {
-      kind: 'SGP',
-      title: QVLocalisedString('myBets.sgp.title'),
-      concatenatedName: concatenateNames(sgp, markets),
-      price: toPrice(sgp.winAvgOdds),
-    });
-  }
-
-  if (parlay?.legCombinations?.length) {
-    return createHeader('SavedParlayBetRow', `${key}-parlay-bet`, {
-      kind: 'Parlay',
-      title: QVLocalisedString('myBets.parlay.title', { count: parlay.legCombinations.length }),
-      concatenatedName: concatenateNames(parlay, markets),
-      price: toPrice(parlay.winAvgOdds),
-    });
-  }
+  if (sgp) return sgp.legCombinations && buildSGP(sgp, markets, key);
+  if (parlay?.legCombinations?.length) return buildParlay(parlay, markets, key);
   return buildStraight(pricing, key);
 }
 

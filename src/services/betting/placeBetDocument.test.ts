@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import type { Reward } from '#/store/rewards/rewardKinds';
+import { getPlaceBetDocument, type PlaceBetAnswer } from './placeBetDocument';
+import { mapReceiptBrandingAndExclusivity } from './receiptBranding';
+
+const nothing = { liveProfitBoostMap: [], rewardBrandingMap: {}, exclusivityMap: {} };
+
+test.each([
+  ['no code', {}, { success: false, respCode: 'NETWORK_FAILURE', results: [] }],
+  ['no results', { respCode: 'SUCCESS', result: null }, { success: true, results: [] }],
+  [
+    'nulls for what there is not',
+    {
+      respCode: 'SUCCESS',
+      result: [{ betNo: 1, wallets: null, legs: [{ leg: { betRunners: null }, winOdds: null }] }],
+    },
+    { success: true, results: [{ betNo: 1, legs: [{ leg: {} }] }] },
+  ],
+])('an answer with %s is read', (_name, data, expected) => {
+  expect(getPlaceBetDocument({ result: { data: data as PlaceBetAnswer }, ...nothing })).toMatchObject(expected);
+});
+
+test('the receipt knows which rewards are exclusive or of the membership', () => {
+  const rewards = {
+    1: { exclusivity: { tag: 'QVPRO' }, entitlementTags: ['QVPRO'] },
+    2: { entitlementTags: ['QVPRO'] },
+    3: { description: 'Boost %QVP' },
+    4: { entitlementTags: ['QVPRO'] },
+  } as unknown as Record<number, Reward>;
+  const bets = [
+    {
+      betNo: 1,
+      wallets: [{ type: 'NO_SWEAT', walletId: 1 }],
+      legs: [
+        {
+          edgeContexts: [
+            { edge: 'PRICE_BOOST' as const, tokenId: '2#7' },
+            { edge: 'PRICE_BOOST' as const, tokenId: 3 },
+            { edge: 'TEASER' as const, tokenId: 4 },
+            { edge: 'PRICE_BOOST' as const, tokenId: 99 },
+          ],
+        },
+      ],
+    },
+  ];
+  const exclusivityMap = { 1: { tag: 'QVPRO' } };
+  expect(mapReceiptBrandingAndExclusivity(bets, rewards)).toEqual({ brandingMap: {}, exclusivityMap });
+  expect(mapReceiptBrandingAndExclusivity(bets, rewards, true)).toEqual({
+    brandingMap: { '2#7': 'qv_pro', 3: 'qv_pro' },
+    exclusivityMap,
+  });
+});
