@@ -165,7 +165,7 @@ export const alertBanner = {
   locationNotVerified: 'We couldnʼt verify your location',
   savedBet: 'Bet saved',
   savedBetFailed: 'Bet not saved',
-  savedBetFailedMaxBets: 'Bet not saved — you have too many saved bets',
+  savedBetFailedMaxBets: 'Bet not saved — too many saved bets',
   savedBetServerFailed: 'Bet not saved — try again',
   addToBetslipFailed: 'Bet not added to betslip — try again',
   deleteSavedBetFailed: 'Saved bet not deleted — try again',

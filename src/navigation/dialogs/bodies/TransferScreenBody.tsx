@@ -38,7 +38,7 @@ function LogoPair({ icon, partnerLogo }: { icon: string | undefined; partnerLogo
   const box = { maxHeight: LOGO_HEIGHT, maxWidth: Math.floor(width / 2 - 2 * LOGO_MARGIN) };
   return (
     <Row height={134} paddingX={LOGO_MARGIN} alignChildren="center" contentPosition="center">
-      <Icon name={icon} height={LOGO_HEIGHT} style={box} />
+      <Icon name={icon} height={LOGO_HEIGHT} fill="copyDarkBackground" style={box} />
       <Column width={1} height={48} marginX={LOGO_MARGIN} backgroundColor={colorRGB(textColors.copyDarkBackground)} />
       <Image imageEntity={partnerLogo} resizeMode="contain" style={{ width: box.maxWidth, height: LOGO_HEIGHT }} />
     </Row>
@@ -67,6 +67,7 @@ function Footer({ footerTitle, footerBody, icons = [] }: TransferSettings) {
 
 /** Tells the customer that another product opens, and who answers for it. */
 export function TransferScreenBody({ toXSell, transferSettings, xSellProduct }: TransferScreenProps) {
+  const { textColors } = useStyleTheme();
   const { backgroundColor, partnerLogo, transferText } = transferSettings ?? {};
   const ownColor = toXSell ? backgroundColor?.light : undefined;
   const logos = productLogos[toXSell ? Product.SB : xSellProduct];
@@ -77,9 +78,9 @@ export function TransferScreenBody({ toXSell, transferSettings, xSellProduct }: 
         {partnerLogo ? (
           <LogoPair icon={logos?.besidePartner} partnerLogo={partnerLogo} />
         ) : (
-          <Icon name={logos?.alone} width={271} height={155} fill="primary" />
+          <Icon name={logos?.alone} width={271} height={155} fill="copyDarkBackground" />
         )}
-        <Loader />
+        <Loader color={textColors.copyDarkBackground} />
         <Text fontSize="subheading" color="copyDarkBackground" textAlign="center">
           {transferText ?? QVLocalisedString('xSell.transferScreen.transferringYouTo')}
         </Text>

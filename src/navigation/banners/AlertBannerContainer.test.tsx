@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer, type RootState } from '#/store/rootReducer';
+import { AlertBannerContainer } from './AlertBannerContainer';
+
+const start = rootReducer(undefined, { type: 'start' });
+const loggedIn: Partial<RootState> = { account: { ...start.account, loginStatus: 'LOGGED_IN' } };
+const offline: Partial<RootState> = { appState: { ...start.appState, networkStatus: 'OFFLINE' } };
+const betSaved: Partial<RootState> = { savedBets: { ...start.savedBets, showSavedBetsBanner: true } };
+/** Kind 0 is a success. */
+const revamp = (kind: number): Partial<RootState> => ({
+  savedBetsRevamp: { ...start.savedBetsRevamp, bannerState: { kind, id: 1 } },
+});
+const notLocated = (...retries: boolean[]): Partial<RootState> => ({
+  geolocation: {
+    ...start.geolocation,
+    status: 'Errored',
+    errors: retries.map((retry): GeolocationError => ({ type: 'rejection', retry })),
+  },
+});
+
+test.each<[expected: string, isPreLive: boolean, ...states: Partial<RootState>[]]>([
+  ['No internet connection', true, offline, notLocated(true)],
+  ['Betting will be available on December 1', true, loggedIn, notLocated(true)],
+  ['We couldnʼt verify your locationFind out why', false, loggedIn, notLocated(true), betSaved],
+  ['You canʼt bet from where you areFind out why', false, loggedIn, notLocated(true, false)],
+  ['Bet savedView', false, loggedIn, notLocated(), betSaved, revamp(2)],
+  ['Bet savedView', false, loggedIn, revamp(0)],
+  ['Selection not deleted — try again', false, loggedIn, revamp(5)],
+  ['', false, notLocated(true), betSaved],
+  ['', false, loggedIn],
+  [
+    '',
+    false,
+    {
+      appState: { ...start.appState, networkStatus: 'OFFLINE', uiConfig: { hideTabBar: false, hideAlertBanner: true } },
+    },
+  ],
+])('the banner says "%s"', async (expected, isPreLive, ...states) => {
+  const { screen } = await renderInApp(<AlertBannerContainer />, {
+    state: Object.assign({}, start, ...states),
+    dependencies: { featureFlags: { get: () => isPreLive } },
+  });
+  expect(screen.container.textContent).toBe(expected);
+});
+
+test('the news of a saved bet leads to the saved bets', async () => {
+  const { screen, navigate } = await renderInApp(<AlertBannerContainer />, {
+    state: { ...start, ...loggedIn, ...betSaved },
+    dependencies: { featureFlags: { get: () => false } },
+  });
+  await screen.getByRole('button', { name: 'View' }).click();
+  expect(navigate.mock.calls[0]?.[0]).toBe('my-bets-tab');
+});

@@ -1,0 +1,120 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { appStateActions, QVAppStateStatus } from '../appState/appStateSlice';
+import { Alert } from './Alert';
+import { alertActions, type DialogButton, type DialogConfig, DialogContentStyle } from './alertSlice';
+import { DialogConstants, GeneralDialogConstants } from './DialogConstants';
+import { useAlert } from './useAlerts';
+
+const okay: DialogButton = { id: 'neutral', text: 'Okay' };
+
+function ask(id: string, buttons: DialogButton[] = [okay]): DialogConfig {
+  return { id, title: `Title of ${id}`, contentStyle: DialogContentStyle.Alert, buttons };
+}
+
+// A window of the platform outlives the app that opened it.
+afterEach(() => document.querySelectorAll('dialog').forEach((window) => window.remove()));
+
+async function openQueue() {
+  const app = await renderInApp(<Alert />);
+  const { screen, store } = app;
+  return {
+    ...app,
+    show: (dialog: DialogConfig) => store.dispatch(alertActions.showAlert(dialog)),
+    titles: () =>
+      screen
+        .getByRole('heading')
+        .elements()
+        .map(({ textContent }) => textContent),
+    press: (name: string) => screen.getByRole('button', { name }).click(),
+  };
+}
+
+test('dialogs show one at a time and in order, whether anyone listens to their buttons or not', async () => {
+  const { show, titles, press, store } = await openQueue();
+  show(ask('first'));
+  show(ask('removed'));
+  show(ask('second'));
+  await vi.waitFor(() => expect(titles()).toEqual(['Title of first']));
+  store.dispatch(alertActions.alertRemoveIds(['removed']));
+
+  await press('Okay');
+  await vi.waitFor(() => expect(titles()).toEqual(['Title of second']));
+  await press('Okay');
+  await vi.waitFor(() => expect(titles()).toEqual([]));
+  expect(store.getState().alert).toMatchObject({ dialogQueue: [], action: { dialogId: 'second' } });
+});
+
+test('a dialog asked for in the background waits for the customer', async () => {
+  const { show, titles, store } = await openQueue();
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  show(ask('late'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(titles()).toEqual([]);
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+  await vi.waitFor(() => expect(titles()).toEqual(['Title of late']));
+});
+
+test('an alert window has its buttons in the order of the platform and follows their links', async () => {
+  const { show, press, screen, navigate } = await openQueue();
+  const help = { kind: 'HyperLinkQuickLink', details: { href: 'https://help.example/', title: 'Help' } };
+  const limits = { kind: 'NavLinkQuickLink', details: { route: 'limits', parameters: { tab: 'stake' } } };
+  const buttons = [
+    { id: 'positive', text: 'Limits', link: limits },
+    { id: 'other', text: 'Nowhere' },
+    { id: 'neutral', text: 'Help', link: help },
+  ];
+  show(ask('first', buttons));
+  show(ask('second', buttons));
+  await expect.element(screen.getByRole('button', { name: 'Help' })).toBeVisible();
+  expect(
+    screen
+      .getByRole('button')
+      .elements()
+      .map(({ textContent }) => textContent),
+  ).toEqual(['Help', 'Limits']);
+
+  await press('Help');
+  expect(navigate).toHaveBeenLastCalledWith('web-view-modal', {
+    title: 'Help',
+    uri: 'https://help.example/',
+    exit: 'betslip',
+  });
+  await press('Limits');
+  expect(navigate).toHaveBeenLastCalledWith('limits', { tab: 'stake' });
+});
+
+test('the choice of an action sheet may ask for the next dialog', async () => {
+  const { show, press, titles, store } = await openQueue();
+  const choose = vi.fn(() => void show(ask('next')));
+  show({
+    id: GeneralDialogConstants.DIALOG_ID_SELECT_LIST,
+    contentStyle: DialogContentStyle.ActionSheet,
+    defaultValue: { shouldShow: true },
+    buttons: [{ id: 'decimal', text: 'Decimal odds' }],
+    selectionPress: choose,
+  });
+  await press('Decimal odds');
+  expect(choose).toHaveBeenCalledExactlyOnceWith('decimal');
+  await vi.waitFor(() => expect(titles()).toEqual(['Title of next']));
+  expect(store.getState().alert.action).toBeUndefined();
+});
+
+test('the offer of the location plug-in consists of its buttons', async () => {
+  const retry = vi.fn();
+  function Retry() {
+    useAlert(DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD, 'neutral', retry);
+    return <Alert />;
+  }
+  const { screen, store } = await renderInApp(<Retry />);
+  store.dispatch(
+    alertActions.showAlert({
+      id: DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD,
+      contentStyle: DialogContentStyle.Modal,
+      buttons: [{ id: 'neutral', text: 'Try again', title: 'Look for the plug-in again', style: 'secondary' }],
+    }),
+  );
+  await screen.getByRole('button', { name: 'Look for the plug-in again' }).click();
+  expect(retry).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(screen.getByRole('dialog').query()).toBeNull());
+});
