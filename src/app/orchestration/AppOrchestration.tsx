@@ -1,3 +1,4 @@
+import { useActivitySessionExtension } from '#/account/activity/useActivitySessionExtension';
 import { useClearUserQueries } from './useClearUserQueries';
 import { useMonitorNetworkStatus } from './useMonitorNetworkStatus';
 import { useGetWalletLocations, useGetWallets } from './useWallets';
@@ -8,5 +9,6 @@ export function AppOrchestration() {
   useGetWallets();
   useGetWalletLocations();
   useClearUserQueries();
+  useActivitySessionExtension();
   return null;
 }

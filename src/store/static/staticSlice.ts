@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { MaintenanceMode, SiteData } from '#/config/staticConfig/siteDataTypes';
 import { type EventTypes, type ProcessedEventType, processEventTypes } from './eventTypes';
 import { type LinkDetails, type LinkTable, LinkType } from './linkTypes';
@@ -92,7 +92,8 @@ const staticSlice = createSlice({
   initialState: INITIAL_STATE,
   reducers: {
     reduceNavDataSuccess: (draft, { payload: context }: PayloadAction<ApplicationContext>): StaticState => {
-      const state = draft as StaticState;
+      // What is frozen here is never looked into again: a draft inside would be dead at the next answer.
+      const state = original(draft) as StaticState;
       const eventTypes = Object.freeze({ ...state.eventTypes, ...processEventTypes(context.eventTypes ?? {}) });
       const { AZ_BETTING = [], POPULAR_BETTING = [], QUICK_LINKS = [] } = context;
       return {
