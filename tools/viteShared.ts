@@ -36,6 +36,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
         '@react-navigation/native-stack',
         '@shopify/flash-list',
         'date-fns',
+        'react-native-gesture-handler',
         'react-native-reanimated',
         'react-native-safe-area-context',
         'react-native-svg',

@@ -18,6 +18,12 @@ function time(work: () => void): number {
 }
 
 export function loggedEventCost() {
+  // The browser's vendors look for their library on the page.
+  Object.assign(globalThis, {
+    window: globalThis,
+    location: new URL('https://sportsbook.example/'),
+    document: { title: '' },
+  });
   const state = rootReducer(undefined, { type: 'bench' });
   const storage = createTestStorage();
   const dependencies = {

@@ -14,6 +14,7 @@ import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
+import addScreenRoutes from '#/navigation/options/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
 import { configurationMethods } from '#/services/configuration/configurationMethods';
@@ -26,7 +27,7 @@ import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolve
 import { getPxHeaders } from '#/services/px';
 import { systemSettings } from '#/shell/systemSettings';
 import { createAppStore } from '#/store/createAppStore';
-import { addScreens } from '../screens/screens';
+import { screens } from '../screens/screens';
 import { createAppRouter } from './createAppRouter';
 import { createDeepLinkManager } from './deepLinkManager';
 import { largeScreenStaticSizes, smallScreenStaticSizes } from './staticSizes';
@@ -72,7 +73,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     additionalAnalyticsVendors: [amplitude, ...(monitoring ? [monitoring] : [])],
   });
   const nativeAppRouting = createAppRouting();
-  addScreens(nativeAppRouting);
+  addScreenRoutes(nativeAppRouting, screens);
   const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, undefined);
   Object.assign(dependencies, {
     analytics,

@@ -5,7 +5,7 @@ import type { Analytics } from '#/analytics/analyticsTypes';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import type { MarketPriceRecord } from '../priceAnswers';
 import { createAppSyncLink } from './createAppSyncLink';
-import { marketPriceAppSyncConfig } from './marketPriceAppSyncConfig';
+import { type AppSyncConfig, marketPriceAppSyncConfig } from './marketPriceAppSyncConfig';
 
 export type MarketPriceClient = ApolloClient;
 
@@ -77,6 +77,12 @@ class PlainCache extends InMemoryCache {
   }
 }
 
+export const createMarketPriceClient = (
+  config: AppSyncConfig,
+  analytics: Pick<Analytics, 'logDev'>,
+): MarketPriceClient => new ApolloClient({ link: createAppSyncLink(config, analytics), cache: new PlainCache() });
+
+/** The client of an environment, for the customer's region. */
 export function MarketPriceGraphQLClient(
   target: EnvironmentFlag,
   region = '',
@@ -85,7 +91,7 @@ export function MarketPriceGraphQLClient(
 ): MarketPriceClient {
   const config = marketPriceAppSyncConfig(target, country);
   const inRegion = (address: string) => address.replace('{REGION}', region.toLowerCase());
-  const link = createAppSyncLink(
+  return createMarketPriceClient(
     {
       ...config,
       aws_appsync_graphqlEndpoint: inRegion(config.aws_appsync_graphqlEndpoint),
@@ -93,7 +99,6 @@ export function MarketPriceGraphQLClient(
     },
     analytics,
   );
-  return new ApolloClient({ link, cache: new PlainCache() });
 }
 
 // Prices never enter the client's cache: the store keeps them.
