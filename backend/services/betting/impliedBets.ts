@@ -1,4 +1,4 @@
-import { BetType, RunnerFailureCode } from '#/services/documents/betting';
+import { BetType } from '#/services/documents/betting';
 import {
   type BetCombination,
   BetFeature,
@@ -20,6 +20,7 @@ import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
+import { runnerFailures } from './runnerFailures.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
 import { listTokens, listWallets, priceOffer } from './rewardOffers.ts';
 
@@ -110,8 +111,9 @@ function describeFailure(bookmaker: Bookmaker, { marketId, selectionId }: Reques
   const reason = bookmaker.findFailure({ marketId, selectionId });
   if (!reason) return [];
   const isClosed = reason === 'MARKET_NOT_FOUND';
-  const failureCode = isClosed ? RunnerFailureCode.MARKET_NOT_FOUND : RunnerFailureCode.MARKET_SUSPENDED;
-  return [{ failureCode, failedRunner: { marketId, selectionId }, isClosed, suspended: !isClosed }];
+  return [
+    { failureCode: runnerFailures[reason], failedRunner: { marketId, selectionId }, isClosed, suspended: !isClosed },
+  ];
 }
 
 /** One teaser of all selections whose lines can be moved, with a price for each spread. */

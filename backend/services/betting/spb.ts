@@ -1,18 +1,12 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { PlaceBetAnswer } from '#/services/betting/placeBetDocument';
-import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
 import { BetFeature } from '#/services/documents/implyBets';
 import { HeaderName } from '#/services/http/headerNames';
 import { Edge } from '#/store/rewards/edges';
 import { readInput } from '../../refusal.ts';
-import {
-  type BetFailure,
-  type BetRequest,
-  type Placement,
-  type SelectionFailure,
-  stakeOf,
-} from '../../world/book/bookmaker.ts';
+import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../../world/book/bookmaker.ts';
 import type { Reward } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service } from '../service.ts';
@@ -21,6 +15,7 @@ import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
 import { listPayments } from './payments.ts';
 import { boostOdds } from './rewardOffers.ts';
+import { runnerFailures } from './runnerFailures.ts';
 import { groupOf, isSameGame } from './sameGames.ts';
 
 const rewardId = v.optional(v.union([v.number(), v.string()]));
@@ -64,14 +59,6 @@ const resultCodes: Record<BetFailure, PlaceBetResultCode> = {
   FUNDS: PlaceBetResultCode.INSUFFICIENT_FUNDS,
   SELECTIONS: PlaceBetResultCode.BET_PLACEMENT_RUNNER_FAILURE,
   OTHER: PlaceBetResultCode.OTHER_FAILURE_IN_REQUEST,
-};
-const runnerFailures: Record<SelectionFailure, RunnerFailureCode> = {
-  MARKET_NOT_FOUND: RunnerFailureCode.MARKET_NOT_FOUND,
-  MARKET_SUSPENDED: RunnerFailureCode.MARKET_SUSPENDED,
-  RUNNER_SUSPENDED: RunnerFailureCode.RUNNER_SUSPENDED,
-  PRICE: RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE,
-  HANDICAP: RunnerFailureCode.REQUESTED_HANDICAP_NOT_AVAILABLE,
-  TEASER: RunnerFailureCode.TEASER_PRICE_NOT_AVAILABLE,
 };
 
 const keyOf = ({ marketId, selectionId }: { marketId: string; selectionId: number }) => `${marketId}/${selectionId}`;
