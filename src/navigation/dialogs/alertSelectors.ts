@@ -11,8 +11,8 @@ function getHead({ alert, appState }: RootState): DialogConfig | undefined {
 
 export const promoteToNext = getHead;
 
-/** The chosen dialog, unless it has been taken out of the queue since. */
+/** The chosen dialog in its newest form, unless it has been taken out of the queue since. */
 export function promoteToVisible(state: RootState): DialogConfig | undefined {
-  const { dialogNext } = state.alert;
-  return dialogNext && getHead(state)?.id === dialogNext.id ? dialogNext : undefined;
+  const head = getHead(state);
+  return head?.id === state.alert.dialogNext?.id ? head : undefined;
 }

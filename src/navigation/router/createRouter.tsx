@@ -143,6 +143,7 @@ export function createRouter(input: RouterInput): RouterFacade {
     closeScreen(routeKey) {
       if (!container.isReady()) return;
       if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
+      if (!container.getRootState()?.routes.some(({ key }) => key === routeKey)) return;
       container.dispatch((state) => {
         const routes = state.routes.filter(({ key }) => key !== routeKey);
         return CommonActions.reset({ ...state, routes, index: routes.length - 1 });

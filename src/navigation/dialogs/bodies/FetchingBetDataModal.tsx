@@ -1,7 +1,7 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { Loader } from '#/design-system/talvora/layout/Loader';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 
 /** Stays until the markets of a shared bet have arrived. */
 export function FetchingBetDataModal() {
@@ -24,7 +24,7 @@ export function FetchingBetDataModal() {
         <Text fontSize="default" textAlign="center">
           {copy.subheader}
         </Text>
-        <Loader />
+        <ProgressView />
       </Column>
     </Column>
   );

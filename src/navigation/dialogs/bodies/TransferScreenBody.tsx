@@ -1,6 +1,6 @@
 import { Product } from '#/config/environment/product';
 import type { ImageEntity, TransferSettings } from '#/config/staticConfig/siteDataTypes';
-import { Loader } from '#/design-system/talvora/layout/Loader';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
@@ -80,7 +80,7 @@ export function TransferScreenBody({ toXSell, transferSettings, xSellProduct }: 
         ) : (
           <Icon name={logos?.alone} width={271} height={155} fill="copyDarkBackground" />
         )}
-        <Loader color={textColors.copyDarkBackground} />
+        <ProgressView dotColor={textColors.copyDarkBackground} />
         <Text fontSize="subheading" color="copyDarkBackground" textAlign="center">
           {transferText ?? QVLocalisedString('xSell.transferScreen.transferringYouTo')}
         </Text>
