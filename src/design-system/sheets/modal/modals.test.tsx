@@ -86,3 +86,30 @@ test('opened again while it closes, it stays and reports no close', async () => 
   await expect.element(screen.getByText('Explained')).toBeVisible();
   expect(onAfterClose).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['far', 1, 120],
+  ['a little', 0, 40],
+])('a sheet pulled down %s closes %i times', async (_name, closes, distance) => {
+  const onAfterClose = vi.fn();
+  const screen = await render(<Caller of={BottomSheetModal} onAfterClose={onAfterClose} />);
+  await screen.getByRole('button', { name: 'Open' }).click();
+  await settled();
+  const text = screen.getByText('Explained').element();
+  const { x, y } = text.getBoundingClientRect();
+  const touch = (type: string, down: number) => {
+    const touches = [
+      new Touch({ identifier: 1, target: text, pageX: x, pageY: y + down, clientX: x, clientY: y + down }),
+    ];
+    const isEnd = type === 'touchend';
+    text.dispatchEvent(
+      new TouchEvent(type, { bubbles: true, cancelable: true, changedTouches: touches, touches: isEnd ? [] : touches }),
+    );
+  };
+  touch('touchstart', 0);
+  touch('touchmove', 20);
+  touch('touchmove', distance);
+  touch('touchend', distance);
+  await settled();
+  expect(onAfterClose).toHaveBeenCalledTimes(closes);
+});
