@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
+import { LoadingIndicator } from './LoadingIndicator.tsx';
 
 interface PageMessage {
   nativeEvent: { type: string; payload?: unknown; pageUrl: string };
@@ -46,5 +47,6 @@ const styles = StyleSheet.create({ page: { flex: 1 } });
 export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   AWWebViewBridge: WebPage,
   CoreWebView: WebPage,
+  QVLoadingIndicator: LoadingIndicator,
   QVWebview: WebPage,
 };

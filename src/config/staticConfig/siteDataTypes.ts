@@ -13,8 +13,8 @@ export interface ThemedImage {
   imageEntity: { light: ImageEntity; dark: ImageEntity };
 }
 
-/** A formatted text that operations write; the design system draws it. */
-export type RemoteCopy = Readonly<Record<string, unknown>> | string;
+/** A text that operations write: one paragraph or several, with inline markup such as bold words and links. */
+export type RemoteCopy = string | readonly { copy: string }[];
 
 export interface TransferSettings {
   holdForMs?: number;

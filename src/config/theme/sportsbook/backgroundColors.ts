@@ -96,6 +96,7 @@ export const backgroundColors = {
   skeletonContent: skeleton,
   skeletonHeader: skeleton,
   standard: surface,
+  success: both(core.coreGreen),
   successSubtle: successQuiet,
   switchOff: [core.coreGreyL2, ink.line],
   tagDefault: quiet,

@@ -44,6 +44,7 @@ export const borderColors = {
   shadowBackground: both(core.coreBlackTint030),
   subtle: quietLine,
   success: [core.coreGreen, core.coreGreenL1],
+  tertiary: brand,
   tertiaryButton: controlLine,
   transparent: clear,
 } satisfies Record<string, Shades>;

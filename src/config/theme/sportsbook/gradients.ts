@@ -48,7 +48,10 @@ export const gradients = {
   parlayHubPopularSGP: both(core.coreGreenD1, core.coreNavyD1),
   parlayHubPopularSGPP: both(core.corePurpleD1, core.coreNavyD1),
   popNavShadow: edgeShadow,
-  pulseBackground: both(core.coreNavy, core.coreNavyD2),
+  pulseBackground: [
+    ['#002650', '#00C898'],
+    ['#0A0A0A', '#003328'],
+  ],
   rewardCard: rewardGold,
   rewardCardCasino: casinoPurple,
   rewardCardCasinoWeb: casinoPurple,

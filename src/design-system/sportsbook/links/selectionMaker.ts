@@ -1,5 +1,18 @@
 import type { AppThunk } from '#/store/storeTypes';
 
+export const SelectionSourceKinds = {
+  PROMO: 'PROMO',
+  QUICKLINK: 'QUICKLINK',
+  DEEPLINK: 'DEEPLINK',
+  MYBETS: 'MYBETS',
+  EXPLORE: 'EXPLORE',
+  GENERIC: 'GENERIC',
+  REWARD: 'REWARD',
+  ZIB: 'ZIB',
+  PASS_THE_LEG: 'PASS_THE_LEG',
+} as const;
+export type SelectionSourceKinds = (typeof SelectionSourceKinds)[keyof typeof SelectionSourceKinds];
+
 /** Where a selection was made, for the betslip's analytics. */
 export interface SelectionSource {
   kind: string;

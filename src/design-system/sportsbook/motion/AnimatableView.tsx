@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
@@ -11,6 +12,7 @@ interface AnimatableViewProps {
   /** Inside a line of text, as wide as its content. */
   inline?: boolean;
   opacityRange?: { min: number; max: number };
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -23,6 +25,7 @@ export function AnimatableView({
   translateY = 0,
   inline = false,
   opacityRange: { min, max } = fully,
+  style: givenStyle,
   children,
 }: AnimatableViewProps) {
   const { animation } = useStyleTheme();
@@ -33,7 +36,7 @@ export function AnimatableView({
     shown.set(withTiming(isVisible ? 1 : 0, { duration: fadeInMs }));
   }, [isVisible, fadeInMs, shown]);
 
-  const style = useAnimatedStyle(
+  const fade = useAnimatedStyle(
     () => ({
       opacity: min + (max - min) * shown.get(),
       transform: [{ translateY: translateY * (1 - shown.get()) }],
@@ -45,7 +48,7 @@ export function AnimatableView({
     <Animated.View
       aria-hidden={isGone}
       pointerEvents={isGone ? 'none' : 'auto'}
-      style={[inline && { alignSelf: 'flex-start' }, style]}
+      style={[inline && { alignSelf: 'flex-start' }, givenStyle, fade]}
     >
       {children}
     </Animated.View>

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import type { AppDispatch } from '#/store/storeTypes';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+type Id = string | number;
+
+interface InterestProps<FetchedId extends Id> {
+  /** Within the screen; two open instances of a screen never mix. */
+  uniqueKey: string;
+  idsToFetch: FetchedId[];
+  disabledInterestedIdsFetch?: boolean;
+}
+
+interface InterestActions<FetchedId extends Id> {
+  addInterestedIds(key: string, ids: FetchedId[]): void;
+  removeInterestedIds(key: string): void;
+}
+
+/** While its screen is in front, the app-level streams keep these ids current. Draws nothing. */
+export function InterestedAPIIdsLifecycleHandler<FetchedId extends Id>({
+  uniqueKey,
+  idsToFetch,
+  disabledInterestedIdsFetch = false,
+  addInterestedIds,
+  removeInterestedIds,
+}: InterestProps<FetchedId> & InterestActions<FetchedId>) {
+  const key = `${uniqueKey}-${useScreenRouteKey()}`;
+  const isInterested = useIsFocused() && !disabledInterestedIdsFetch;
+
+  useEffect(() => {
+    if (!isInterested) return undefined;
+    addInterestedIds(key, idsToFetch);
+    return () => removeInterestedIds(key);
+  }, [key, isInterested, idsToFetch, addInterestedIds, removeInterestedIds]);
+  return null;
+}
+
+export const interestedMarketsMapDispatchToProps = (dispatch: AppDispatch): InterestActions<string> => ({
+  addInterestedIds: (key, ids) => void dispatch(interestedPollingDataActions.addMarkets({ [key]: ids })),
+  removeInterestedIds: (key) => void dispatch(interestedPollingDataActions.removeMarkets([key])),
+});
+
+export const interestedLiveEventsMapDispatchToProps = (dispatch: AppDispatch): InterestActions<number> => ({
+  addInterestedIds: (key, ids) => void dispatch(interestedPollingDataActions.addLiveEvents({ [key]: ids })),
+  removeInterestedIds: (key) => void dispatch(interestedPollingDataActions.removeLiveEvents([key])),
+});
+
+/** Declares markets whose prices the screen shows. */
+export function InterestedMarketsLifecycleHandler(props: InterestProps<string>) {
+  return <InterestedAPIIdsLifecycleHandler {...props} {...interestedMarketsMapDispatchToProps(useStoreDispatch())} />;
+}
+
+/** Declares live events whose scores the screen shows. */
+export function InterestedLiveEventIdsLifecycleHandler(props: InterestProps<number>) {
+  return (
+    <InterestedAPIIdsLifecycleHandler {...props} {...interestedLiveEventsMapDispatchToProps(useStoreDispatch())} />
+  );
+}

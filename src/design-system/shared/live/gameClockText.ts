@@ -1,0 +1,70 @@
+import { asCopyKey } from '#/config/copy/QVLocalisedString';
+import type { ClockReading } from './stats/clockSelectors';
+import { EndOfQuarterStatus, PeriodType } from './stats/liveVocabulary';
+
+const endings = ['th', 'st', 'nd', 'rd'];
+
+/** 2 becomes "2nd", 12 "12th". The phone's engine has no plural rules. */
+const ordinal = (value: number) => `${value}${(Math.floor(value / 10) !== 1 && endings[value % 10]) || 'th'}`;
+
+const fullCopy = () => QVLocalisedString('inplay.gameClock.full');
+const compactCopy = () => QVLocalisedString('inplay.gameClock.compact');
+const textOf = (texts: Readonly<Record<string, unknown>>, key: unknown) => {
+  const text = typeof key === 'string' && Object.hasOwn(texts, key) ? texts[key] : undefined;
+  return typeof text === 'string' ? text : undefined;
+};
+
+/** "Q2" of a professional game and "H2" of a college game; a plain number counts quarters. */
+function splitPeriod(count: ClockReading['periodCount']): { letter: 'Q' | 'H'; number: number } {
+  const [, letter, digits] = /^([QH]?)(\d+)$/.exec(String(count)) ?? [];
+  return { letter: letter === 'H' ? 'H' : 'Q', number: Number(digits) };
+}
+
+function quarterText({ periodCount, endOfQuarter, isHalfTime }: ClockReading, isCompact: boolean) {
+  const copy = isCompact ? compactCopy() : fullCopy();
+  if (isHalfTime) return copy.HALF_TIME;
+  const { letter, number } = splitPeriod(periodCount);
+  // Overtime has a name of its own instead of a number, "OT".
+  if (!(number <= 4)) return periodCount === undefined ? undefined : copy.OVERTIME;
+  if (isCompact) return `${letter}${number}`;
+  const period = `${ordinal(number)} ${fullCopy()[letter]}`;
+  return endOfQuarter === EndOfQuarterStatus.NONE ? period : `${fullCopy().END_OF} ${period}`;
+}
+
+function inningText({ periodCount, inningHalf }: ClockReading, isCompact: boolean) {
+  const half = textOf(QVLocalisedString('inplay.abbreviations.BASEBALL.inningHalf'), inningHalf);
+  return [half, ordinal(Number(periodCount)), !isCompact && fullCopy().BASEBALL].filter(Boolean).join(' ');
+}
+
+function periodText(reading: ClockReading, isCompact: boolean): string | undefined {
+  const { periodType, periodCount, isEndOfRegulation } = reading;
+  const copy = isCompact ? compactCopy() : fullCopy();
+  if (periodType === PeriodType.AMERICAN_FOOTBALL || periodType === PeriodType.BASKETBALL) {
+    return quarterText(reading, isCompact);
+  }
+  if (periodType === PeriodType.SOCCER) return textOf(copy.SOCCER, periodCount);
+  if (periodCount === undefined || periodType === PeriodType.NONE) return undefined;
+  if (periodType === PeriodType.BASEBALL) return inningText(reading, isCompact);
+  if (periodType === PeriodType.TENNIS) {
+    return textOf(copy.TENNIS, periodCount) ?? `${ordinal(Number(periodCount))} ${copy.TENNIS.SET}`;
+  }
+  if (periodType === PeriodType.PERIOD) {
+    if (isEndOfRegulation && !isCompact) return fullCopy().END_OF_REGULATION;
+    if (Number(periodCount) > 3) return copy.OVERTIME;
+  }
+  const period = ordinal(Number(periodCount));
+  return isCompact ? period : `${period} ${QVLocalisedString(asCopyKey(`inplay.gameClock.full.${periodType}`))}`;
+}
+
+/** Where a live event stands, in one line: "2ND QUARTER 10:05", compact "Q2 10:05". */
+export function gameClockText(
+  reading: ClockReading | undefined,
+  { isCompact = false, isFinished = false }: { isCompact?: boolean; isFinished?: boolean },
+): string {
+  if (isFinished || reading?.isFinished) return (isCompact ? compactCopy() : fullCopy()).FINISHED;
+  if (!reading) return '';
+  const isBreak = reading.isHalfTime || reading.isEndOfRegulation || reading.endOfQuarter !== EndOfQuarterStatus.NONE;
+  const separator = reading.periodType === PeriodType.SOCCER ? ' · ' : ' ';
+  const text = [periodText(reading, isCompact), !isBreak && reading.clockTime].filter(Boolean).join(separator);
+  return isCompact ? text : text.toUpperCase();
+}

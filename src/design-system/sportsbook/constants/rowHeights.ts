@@ -1,0 +1,2 @@
+/** Of a row in a market layout or a list card, in points. */
+export const DEFAULT_ROW_HEIGHT = 44;
