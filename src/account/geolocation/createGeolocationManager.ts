@@ -1,7 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import { GeolocationEvents } from '#/analytics/catalogue/eventNames';
 import { Product } from '#/config/environment/product';
-import { getCurrentProduct } from '#/config/session/sessionSelectors';
+import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
 import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
 import type { GeolocationManager } from '../managerTypes';
 import { geolocationLogger, LogLevel } from './geolocationLogger';
@@ -55,7 +55,7 @@ export function createGeolocationManager({
 
   /** A check that nobody but this manager asked for. */
   function checkAgain(reason: GeolocationTriggerReason) {
-    if (!session) return;
+    if (!session || isLoggedOut(store.getState())) return;
     const product = getCurrentProduct(store.getState());
     void check({ product, userDetails: session.userDetails }, reason, 'Geolocation Manager').then(({ errorReason }) => {
       if (errorReason === GeolocationFailureReason.CONFIG_FAILED) store.dispatch(triggerGeoConfigErrorThunk(product));

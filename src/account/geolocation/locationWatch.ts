@@ -4,8 +4,8 @@ import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { QVAppStateStatus } from '#/navigation/appState/appStateSlice';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import { GeolocationTriggerReason } from './geolocationReasons';
-import { selectIsSportsbookLocationVerified } from './geolocationSelectors';
-import { ERROR_TYPES, type GeolocationFailureType } from './geolocationSlice';
+import { selectIsGeolocationErrorRetryable, selectIsSportsbookLocationVerified } from './geolocationSelectors';
+import { ERROR_TYPES, type GeolocationFailureType, GeolocationStatus } from './geolocationSlice';
 
 export const renewalIntervalInMs = 15 * 60_000;
 
@@ -21,8 +21,12 @@ export function findReturnReason(state: RootState, lastCheckAgeInMs: number): Ge
     const reason = error.type === 'failure' && recoveryReasons[error.failure.type];
     if (reason) return reason;
   }
+  // A customer who was outside the state may be back in it.
+  const isWorthChecking =
+    selectIsSportsbookLocationVerified(state) ||
+    (state.geolocation.status === GeolocationStatus.Errored && selectIsGeolocationErrorRetryable(state));
   const isDue = lastCheckAgeInMs >= renewalIntervalInMs;
-  return isDue && selectIsSportsbookLocationVerified(state) ? GeolocationTriggerReason.FOREGROUND_PERIODIC : undefined;
+  return isDue && isWorthChecking ? GeolocationTriggerReason.FOREGROUND_PERIODIC : undefined;
 }
 
 /**

@@ -1,8 +1,9 @@
-import { HostType } from '#/config/environment/hostTypes';
+import { EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
 import { LOCAL_DEV_SERVER_PROXY_HOSTS } from '#/config/environment/proxyHosts';
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { RuntimeConfig } from '#/config/launch/launchTypes';
 import { isLocalHostWeb } from '#/config/platform/platformChecks';
+import { requiredSetting } from '#/config/settings/settings';
 
 type Templates = Partial<Record<HostType, string>>;
 
@@ -18,8 +19,10 @@ export function getCoreConfigProxies(
     // An installed app has no page of its own: there such a path stays as it is.
     return address.startsWith('/') ? `${globalThis.location?.origin ?? ''}${address}` : address;
   };
+  // The development server has no way to the account's pages; those of the test environment are open to it.
+  const hasOwnPages = isLocalHostWeb && target === EnvironmentFlag.QA;
   return {
     api: toEndpoint(templates[HostType.ACCOUNT_API]),
-    web: toEndpoint(templates[HostType.ACCOUNT_WEB] ?? '/'),
+    web: toEndpoint(hasOwnPages ? requiredSetting('QA_ACCOUNT_WEB') : (templates[HostType.ACCOUNT_WEB] ?? '/')),
   };
 }

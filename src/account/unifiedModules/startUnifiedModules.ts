@@ -1,4 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
+import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { Account } from '../bridge/account';
 import { Wallet } from '../wallets/wallet';
 import {
@@ -28,18 +29,26 @@ async function startContracts() {
 }
 
 let areContractsStarted: Promise<void> | undefined;
-let formerStart: Promise<UnifiedModulesHandle> | undefined;
+let former: { container: Dependencies; start: Promise<UnifiedModulesHandle> } | undefined;
+
+/** Otherwise a session that ends would end for the former container too, with a second dialog and a second report. */
+function leave({ accountManager, geolocationManager, store }: Dependencies) {
+  accountManager.pauseSession();
+  geolocationManager.endSession(getCurrentProduct(store.getState()));
+}
 
 /** For each new container: the core modules leave the former one and serve this one. Nobody has to wait for them. */
 export async function startUnifiedModules(
-  { config, region, runtimeEnv, featureFlags, analytics, router }: Dependencies,
+  container: Dependencies,
   regionProducts?: RegionProducts,
   startCasino?: CasinoStart,
 ): Promise<void> {
   areContractsStarted ??= startContracts();
-  const former = formerStart;
-  formerStart = (async () => {
-    (await former)?.cancel();
+  const { config, region, runtimeEnv, featureFlags, analytics, router } = container;
+  const formerStart = former?.start;
+  if (former) leave(former.container);
+  const start = (async () => {
+    (await formerStart)?.cancel();
     return initializeUnifiedModules(
       config,
       region,
@@ -51,5 +60,6 @@ export async function startUnifiedModules(
       startCasino,
     );
   })();
-  await formerStart;
+  former = { container, start };
+  await start;
 }

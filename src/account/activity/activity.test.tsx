@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
+import type { GlobalRouterState } from '#/navigation/router/routerTypes';
+import { accountActions } from '../session/accountSlice';
+import { ActivitySessionExtensionOrchestration } from './useActivitySessionExtension';
+
+const show = (name: string) => updateGlobalRouterState({ route: { name } } as GlobalRouterState);
+
+test('each new screen of a customer and each step of a bet extends the session', async () => {
+  const extendSession = vi.fn();
+  show('HOME');
+  const { store } = await renderInApp(<ActivitySessionExtensionOrchestration />, {
+    dependencies: { accountManager: { extendSession } },
+  });
+  expect(extendSession).not.toHaveBeenCalled();
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  await expect.poll(() => extendSession.mock.calls.length).toBe(1);
+  show('HOME');
+  show('EVENT');
+  await expect.poll(() => extendSession.mock.calls.length).toBe(2);
+
+  store.dispatch(accountActions.logout());
+  show('HOME');
+  store.dispatch(betslipActions.placeBetSuccess({}));
+  store.dispatch(accountActions.sessionExtension());
+  store.dispatch(betslipActions.setAcceptLowerOdds(true));
+  expect(extendSession).toHaveBeenCalledTimes(4);
+});
