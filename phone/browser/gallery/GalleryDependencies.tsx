@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
+import { Flag } from '#/config/flags/flag';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { rootReducer } from '#/store/rootReducer';
 
@@ -14,10 +15,16 @@ const tell =
 /** What components ask of the app. Here a press on a link only says where it would lead. */
 const dependencies = {
   store,
-  analytics: { log: tell('event') },
-  router: { router: { navigate: tell('navigation'), getState: () => undefined }, goBackWithinSite: tell('back') },
+  analytics: { log: tell('event'), setScreenParams: tell('screen parameter') },
+  router: {
+    router: { navigate: tell('navigation'), getState: () => undefined, subscribe: () => () => undefined },
+    goBackWithinSite: tell('back'),
+    idForCurrentRoute: () => 'gallery',
+  },
   storage: { getItem: () => '', setItem: () => undefined },
   runtimeEnv: { target: 'PROD' },
+  config: { version: { appVersion: '3.12.0', buildVersion: ' 4711 ' } },
+  featureFlags: { get: (flag: string) => flag === Flag.ENABLE_JERSEY_NUMBERS_ON_HEAD_SHOTS },
 } as unknown as Dependencies;
 
 export function GalleryDependencies({ children }: { children: ReactNode }) {

@@ -2,6 +2,18 @@
  * The component barrel: the one door to the sportsbook kit for the features. The rooms beside the kit, and the kit's own
  * modules, import by path.
  */
+export { BetLegRowDivider } from '../shared/page/BetLegRowDivider';
+export { LicenceAndRegulatoryLogo } from '../shared/page/LicenceAndRegulatoryLogo';
+export { NetworkError } from '../shared/page/NetworkError';
+export { PageHeader } from '../shared/page/PageHeader';
+export { PageHeaderEventToEvent } from '../shared/page/PageHeaderEventToEvent';
+export { RowDivider } from '../shared/page/RowDivider';
+export { PillBar } from '../shared/pills/PillBar';
+export { StepTracker } from '../shared/steps';
+export { LiveTag } from '../shared/tags/LiveTag';
+export { OddsBoostBanner } from '../shared/tags/OddsBoostBanner';
+export { PopularParlaysTag } from '../shared/tags/PopularParlaysTag';
+export { Tag } from '../shared/tags/Tag';
 export { ActionSheet } from '../sheets/actionSheet/ActionSheet';
 export { QuickLinkOption } from '../sheets/actionSheet/QuickLinkOption';
 export { TouchableOption } from '../sheets/actionSheet/TouchableOption';
@@ -65,7 +77,6 @@ export { Touchable } from './press/Touchable';
 export { SEOFooter } from './seo/SEOFooter';
 export { getSeoTextToDisplay } from './seo/seoRecords';
 export { SEOTags } from './seo/SEOTags';
-export { NetworkError } from './shared/NetworkError';
 export { StreamTag } from './tags/StreamTag';
 export { Heading } from './text/Heading';
 export { HtmlText } from './text/HtmlText';

@@ -9,7 +9,7 @@ import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/But
 import { LoginButton } from '#/design-system/sportsbook/entry/LoginButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { NetworkError } from '#/design-system/sportsbook/shared/NetworkError';
+import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ConnectionStatus } from '../appState/appStateSlice';

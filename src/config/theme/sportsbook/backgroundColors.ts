@@ -77,6 +77,7 @@ export const backgroundColors = {
   rewardsBackground: page,
   rewardsIconBackground: rewardQuiet,
   rowDivider: ['#DFE6E8', ink.lineSubtle],
+  rowDividerBottom: [core.coreGreyL2, ink.line],
   scoreboardBackground: scoreBand,
   scoreboardChallenges: both(core.coreOrange),
   scoreboardIndicatorPrimary: both(core.coreWhite),

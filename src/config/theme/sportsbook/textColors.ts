@@ -52,6 +52,8 @@ export const textColors = {
   linkDarkBackgroundHighlight: [core.coreBlueD1, core.coreBlueL2],
   marketStatsContent: quietCopy,
   newTagText: onDark,
+  /** Of drawings on the boost's light ground. */
+  oddsBoost: both(core.coreYellowD1),
   oddsBoostHighlightContrast: [core.coreYellowD3, core.coreYellowL3],
   oddsBoostTagText: both(core.coreGreyD4),
   primary: link,

@@ -73,10 +73,17 @@ const tallLogo = (product: string) =>
 
 /** A sign that is itself a word, on a plate of its own. */
 const plate = (word: string, width: number, height: number, plateColor: string, wordColor: string = core.coreWhite) =>
-  picture([width, height], (_theme, fill = plateColor) => (
+  picture([width, height], ({ backgroundColors }, fill) => (
     <>
-      <Rect width={width} height={height} rx={3} fill={fill} />
-      <Words x={4} y={height * 0.74} size={height * 0.68} width={width - 8} color={wordColor}>
+      <Rect width={width} height={height} rx={3} fill={fill ?? plateColor} />
+      <Words
+        x={4}
+        y={height * 0.74}
+        size={height * 0.68}
+        width={width - 8}
+        // The theme's own colours are light in the dark mode.
+        color={fill ? backgroundColors.content : wordColor}
+      >
         {word}
       </Words>
     </>

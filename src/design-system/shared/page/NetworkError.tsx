@@ -2,11 +2,11 @@ import { isNative } from '#/config/platform/platformChecks';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/appState/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
-import { DisplaySize, useDisplaySize } from '../display/displaySize';
-import { Icon } from '../icons/Icon';
-import { Column } from '../layout/Column';
-import type { BoxStyleProps } from '../styles/styleProps';
-import { Text } from '../text/Text';
+import { DisplaySize, useDisplaySize } from '../../sportsbook/display/displaySize';
+import { Icon } from '../../sportsbook/icons/Icon';
+import { Column } from '../../sportsbook/layout/Column';
+import type { BoxStyleProps } from '../../sportsbook/styles/styleProps';
+import { Text } from '../../sportsbook/text/Text';
 
 function placementOn(display: DisplaySize): BoxStyleProps {
   if (display === DisplaySize.LARGE) return { paddingTop: 'larger' };

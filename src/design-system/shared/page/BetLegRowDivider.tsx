@@ -1,0 +1,13 @@
+import { Box } from '../../sportsbook/layout/Box';
+import type { BackgroundColor } from '../../sportsbook/styles/styleProps';
+import { dividerColor } from './RowDivider';
+
+interface BetLegRowDividerProps {
+  fullWidth?: boolean;
+  color?: BackgroundColor;
+}
+
+/** Between the legs of a bet, which keep their inset on narrow phones too. */
+export function BetLegRowDivider({ fullWidth = false, color = dividerColor(fullWidth) }: BetLegRowDividerProps) {
+  return <Box height={1} backgroundColor={color} marginLeft={fullWidth ? 0 : 16} />;
+}

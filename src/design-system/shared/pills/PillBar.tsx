@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, type ScrollView as NativeScrollView, useWindowDimensions } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { PILL_BAR_HEIGHT, PILL_BAR_SPACING_BOTTOM_SMALL } from '../../sportsbook/constants/pillBar';
+import { Box } from '../../sportsbook/layout/Box';
+import { LinearGradient } from '../../sportsbook/layout/LinearGradient';
+import { ScrollView } from '../../sportsbook/lists/ScrollView';
+import type { Space } from '../../sportsbook/styles/styleProps';
+import Pill from './Pill';
+import { setAnalyticsScreenParam, setTaggingAnalytics } from './pillAnalytics';
+import { PillHighlight } from './PillHighlight';
+
+interface PillBarProps {
+  pills: readonly { id: string; title: string }[];
+  selectedId: string;
+  onSelect: (id: string) => void;
+  /** The parameter that tells the screen's later events which pill is selected. */
+  screenParam?: string;
+  marginBottom?: Space;
+}
+
+const fromLeft = { x: 0, y: 0.5 };
+const toRight = { x: 1, y: 0.5 };
+
+/** A scrollable row of filters, one of which is selected. */
+export function PillBar({
+  pills,
+  selectedId,
+  onSelect,
+  screenParam = 'couponPillActive',
+  marginBottom = PILL_BAR_SPACING_BOTTOM_SMALL,
+}: PillBarProps) {
+  const { analytics, router } = useDependencies();
+  const { width } = useWindowDimensions();
+  const bar = useRef<NativeScrollView>(null);
+  const [places, setPlaces] = useState<Readonly<Record<string, LayoutRectangle>>>({});
+  const place = places[selectedId];
+
+  useEffect(() => {
+    if (place) bar.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - width / 2) });
+  }, [place, width]);
+
+  function select({ id, title }: PillBarProps['pills'][number]) {
+    if (id === selectedId) return;
+    setTaggingAnalytics(analytics, title);
+    setAnalyticsScreenParam(analytics, screenParam, title, router.idForCurrentRoute());
+    onSelect(id);
+  }
+
+  return (
+    <Box height={PILL_BAR_HEIGHT} marginBottom={marginBottom} shadow={{ orientation: 'down', blur: 4 }}>
+      <LinearGradient fill colors="secondary" start={fromLeft} end={toRight}>
+        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="menubar">
+          {place && <PillHighlight place={place} />}
+          {pills.map((pill, index) => (
+            <Pill
+              key={pill.id}
+              title={pill.title}
+              isSelected={pill.id === selectedId}
+              isLast={index === pills.length - 1}
+              onPress={() => select(pill)}
+              onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [pill.id]: layout }))}
+            />
+          ))}
+        </ScrollView>
+      </LinearGradient>
+    </Box>
+  );
+}
