@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createContext, Script } from 'node:vm';
 import { elementModule, FabricHost, type HostNode, textOf, walkTree } from './fabricHost.ts';
-import { createNetworkingModule, createWebSocketModule } from './networkModules.ts';
+import { BlobStore, createNetworkingModule, createWebSocketModule } from './networkModules.ts';
 
 export interface HeadlessPhoneOptions {
   bundlePath: string;
@@ -123,13 +123,15 @@ export class HeadlessPhone {
       this.refusedAddresses.push(address);
       console.error(`Refused: ${new URL(address).origin} is not on this machine`);
     };
-    const networking = createNetworkingModule(emit, this.options.serverOrigin, refuse);
+    const blobs = new BlobStore();
+    const networking = createNetworkingModule(emit, this.options.serverOrigin, refuse, blobs);
     const webSockets = createWebSocketModule(emit, this.options.serverOrigin, refuse);
     this.closers.push(networking.close, webSockets.closeAll);
 
     const platformModules = createPlatformModules();
     const modules: Record<string, object> = {
       ...platformModules,
+      ...blobs.modules,
       Networking: networking,
       WebSocketModule: webSockets,
       ...this.options.modules,
@@ -142,7 +144,7 @@ export class HeadlessPhone {
       // The app finds a module of the shell here, or finds that there is none.
       nativeModuleProxy: modules,
       // React Native itself insists on its own modules.
-      __turboModuleProxy: (name: string) => modules[name] ?? obligingModule,
+      __turboModuleProxy: (name: string) => modules[name] ?? (absentModules.includes(name) ? null : obligingModule),
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
@@ -186,6 +188,9 @@ export class HeadlessPhone {
     } as Record<string, unknown> & { RN$AppRegistry?: unknown };
   }
 }
+
+/** Other platforms' stores: the storage library would take the first that is there. */
+const absentModules = ['PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'];
 
 /** Answers every call with nothing: for platform modules that only matter on a device. */
 const obligingModule: object = new Proxy(

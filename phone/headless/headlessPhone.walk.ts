@@ -3,9 +3,9 @@ import { startServer } from '../../backend/server.ts';
 import { Shell } from '../modules/shell.ts';
 import { HeadlessPhone } from './headlessPhone.ts';
 
-test('the Android bundle draws its first screen with the shell’s modules; back leaves the app', async () => {
+async function startPhone(launchProperties: Record<string, string>) {
   const server = await startServer({ seed: 1, port: 0 });
-  const shell = new Shell({ serverOrigin: server.url, launchProperties: { region: 'NJ' } });
+  const shell = new Shell({ serverOrigin: server.url, launchProperties });
   const phone = new HeadlessPhone({
     bundlePath: 'dist/headless/index.bundle',
     serverOrigin: server.url,
@@ -17,10 +17,24 @@ test('the Android bundle draws its first screen with the shell’s modules; back
     phone.close();
     await server.close();
   });
-
   phone.start();
-  await expect.poll(() => phone.texts()).not.toEqual([]);
+  return { phone, shell, server };
+}
+
+test('the Android bundle starts to its tabs, asks the services, and back leaves the app', async () => {
+  const { phone, shell, server } = await startPhone({ region: 'NJ' });
+  await phone.waitForText('My Bets');
+  await phone.press('All Sports');
+  await expect
+    .poll(async () => {
+      const requests = (await (await fetch(`${server.url}/stand-in/requests`)).json()) as { role: string }[];
+      return new Set(requests.map(({ role }) => role));
+    })
+    .toEqual(new Set(['REGION_SERVICE', 'EXPERIMENTS', 'CONFIG', 'MAINTENANCE', 'SB_API']));
+
+  shell.goBack();
   shell.goBack();
   expect(shell.device.value.isInForeground).toBe(false);
+  expect(phone.refusedAddresses).toEqual([]);
   expect(phone.consoleErrors).toEqual([]);
 });

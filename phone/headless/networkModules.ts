@@ -7,11 +7,47 @@ interface RequestBody {
   string?: string;
 }
 
+/** The bytes of answers that the platform keeps for the app: it hands out a key to them. */
+export class BlobStore {
+  private readonly blobs = new Map<string, Buffer>();
+
+  readonly modules = {
+    BlobModule: {
+      getConstants: () => ({}),
+      addNetworkingHandler: () => undefined,
+      release: (blobId: string) => void this.blobs.delete(blobId),
+    },
+    FileReaderModule: {
+      readAsText: async ({ blobId }: { blobId: string }) => String(this.blobs.get(blobId) ?? ''),
+      readAsDataURL: async ({ blobId }: { blobId: string }) =>
+        `data:application/octet-stream;base64,${this.blobs.get(blobId)?.toString('base64') ?? ''}`,
+    },
+  };
+
+  keep(bytes: Buffer) {
+    const blobId = crypto.randomUUID();
+    this.blobs.set(blobId, bytes);
+    return { blobId, offset: 0, size: bytes.length };
+  }
+}
+
 /** Plays the platform's HTTP module. */
-export function createNetworkingModule(emit: Emit, serverOrigin: string, refuse: (address: string) => void) {
+export function createNetworkingModule(
+  emit: Emit,
+  serverOrigin: string,
+  refuse: (address: string) => void,
+  blobs: BlobStore,
+) {
   const running = new Map<number, AbortController>();
 
-  async function send(id: number, method: string, url: string, headers: [string, string][], body?: string) {
+  async function send(
+    id: number,
+    method: string,
+    url: string,
+    headers: [string, string][],
+    body: string | undefined,
+    responseType: string,
+  ) {
     const address = loopbackAddress(url, serverOrigin);
     if (!address) {
       refuse(url);
@@ -22,7 +58,9 @@ export function createNetworkingModule(emit: Emit, serverOrigin: string, refuse:
     try {
       const answer = await fetch(address, { method, headers, body, signal: controller.signal });
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-      emit('didReceiveNetworkData', [id, await answer.text()]);
+      const bytes = Buffer.from(await answer.arrayBuffer());
+      const text = () => bytes.toString(responseType === 'base64' ? 'base64' : 'utf8');
+      emit('didReceiveNetworkData', [id, responseType === 'blob' ? blobs.keep(bytes) : text()]);
       emit('didCompleteNetworkResponse', [id, '', false]);
     } catch (error) {
       if (!controller.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false]);
@@ -32,8 +70,17 @@ export function createNetworkingModule(emit: Emit, serverOrigin: string, refuse:
   }
 
   return {
-    sendRequest: (method: string, url: string, id: number, headers: [string, string][], body: RequestBody) =>
-      void send(id, method, url, headers, method === 'GET' || method === 'HEAD' ? undefined : body.string),
+    sendRequest: (
+      method: string,
+      url: string,
+      id: number,
+      headers: [string, string][],
+      body: RequestBody,
+      responseType: string,
+    ) => {
+      const text = method === 'GET' || method === 'HEAD' ? undefined : body.string;
+      void send(id, method, url, headers, text, responseType);
+    },
     abortRequest: (id: number) => running.get(id)?.abort(),
     clearCookies: (callback: (isCleared: boolean) => void) => callback(true),
     addListener: () => undefined,

@@ -1,0 +1,37 @@
+import { afterEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+afterEach(() => phone.close());
+
+const tab = (name: string) => phone.screen.getByRole('tab', { name });
+const turn = (label: string) => phone.page.getByRole('button', { name: label, exact: true }).click();
+
+test('from launch through all tabs and back; maintenance covers the app', async () => {
+  phone = await openPhone('/?region=NJ');
+  for (const name of ['All Sports', 'My Bets', 'Refer', 'Home']) {
+    await tab(name).click();
+    await expect.poll(() => tab(name).getAttribute('aria-selected')).toBe('true');
+  }
+  await turn('Back');
+
+  await fetch(`${phone.server.url}/stand-in/maintenance`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ maintenanceMode: true, title: 'Back at noon' }),
+  });
+  await phone.page.reload();
+  const frame = phone.page.frameLocator('iframe');
+  await frame.getByText('Back at noon').waitFor();
+});
+
+test('a link that the app was launched with opens its page; a foreign one opens nothing inside', async () => {
+  const link = encodeURIComponent('https://sportsbook.quorvel.example/live');
+  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  await phone.screen.getByText('Live Now').first().waitFor();
+  await phone.close();
+
+  phone = await openPhone(`/?region=NJ&launchUrl=${encodeURIComponent('https://evil.example/session')}`);
+  await tab('Home').waitFor();
+  await expect.poll(() => phone.screen.evaluate(() => document.querySelectorAll('iframe').length)).toBe(0);
+});
