@@ -30,16 +30,15 @@ export function NativeModalContainer({ dialog, isNotRetriable, children }: Nativ
         </Column>
       </ScrollView>
       <Column
-        paddingX="screenEdge"
-        paddingTop="base"
         paddingBottom={bottom}
-        gap="siblingSpace"
         backgroundColor="primaryAccent"
         borderTopWidth={1}
         borderTopColor="shadowBackground"
         shadow={{ orientation: 'up', blur: 3 }}
       >
-        {buttonRenderer(dialog.id, dialog.buttons, true, isNotRetriable)}
+        <Column paddingX="screenEdge" paddingY="base" gap="siblingSpace">
+          {buttonRenderer(dialog.id, dialog.buttons, true, isNotRetriable)}
+        </Column>
       </Column>
     </Column>
   );

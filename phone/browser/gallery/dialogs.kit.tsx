@@ -1,0 +1,61 @@
+import { buildGeoComplyErrorDialog } from '#/design-system/sportsbook/dialogs/buildGeoComplyErrorDialog';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { AlertModal } from '#/navigation/dialogs/AlertModal';
+import { type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
+import { TransferScreenBody } from '#/navigation/dialogs/bodies/TransferScreenBody';
+import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
+import type { GalleryKit } from './galleryTypes.ts';
+
+/** A dialog in a screen of its own. */
+const shown = (dialog: DialogConfig) => () => (
+  <Column height={660} overflow="hidden">
+    <AlertModal {...dialog} />
+  </Column>
+);
+
+const reasons = [
+  {
+    type: 'rejection',
+    title: 'VPN detected',
+    message: 'Turn off your <b>VPN</b>. <a href="https://help.quorvel.example/">How?</a>',
+  },
+  { type: 'rejection', message: 'Turn on Wi-Fi' },
+];
+
+const kit: GalleryKit = {
+  title: 'Dialogs',
+  sections: {
+    'Location not verified': shown(buildGeoComplyErrorDialog()),
+    'Location refused': shown(buildGeoComplyErrorDialog(reasons, true)),
+    'Precise location is off': shown({
+      id: DialogConstants.DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR,
+      contentStyle: DialogContentStyle.Modal,
+      dialogData: LocationErrorType.LOCATION_PRECISE,
+      buttons: [{ id: 'positive', text: 'Turn on in settings' }],
+    }),
+    'Location plug-in': shown({
+      id: DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD,
+      contentStyle: DialogContentStyle.Modal,
+      buttons: [
+        { id: 'neutral', text: 'Try again', style: 'secondary' },
+        { id: 'positive', text: 'Get the plugin' },
+      ],
+    }),
+    'Shared bet on its way': shown({
+      id: DialogConstants.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING,
+      contentStyle: DialogContentStyle.Modal,
+    }),
+    'Transfer to another product': () => (
+      <Column height={660}>
+        <TransferScreenBody
+          toXSell
+          xSellProduct="RACING"
+          transferSettings={{ footerTitle: 'Quorvel Racing', footerBody: 'Licensed in your state' }}
+        />
+      </Column>
+    ),
+  },
+};
+
+export default kit;
