@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import type { OddsChange } from '#/store/prices/movement';
+
+/** The odds button of one runner or, with `runners`, of a whole bet at a given price. */
+export interface SelectionCellProps {
+  marketId: string;
+  selectionId?: number;
+  runners?: readonly { marketId: string; selectionId: number }[];
+  americanOdds?: number;
+  decimalOdds?: number;
+  hasPadlock?: boolean;
+  /** The movement that the arrow shows in place of the runner's own last one. */
+  oddsChange?: OddsChange;
+  isBetTailoringEnabled?: boolean;
+  /** The cell leaves its markets' prices to whoever draws it. */
+  skipVisibilityBasedFetch?: boolean;
+  module?: string;
+  selectionSource?: string;
+  selectionSourceId?: string;
+  position?: number;
+  statsAnalyticsStatus?: string;
+}
+
+let Cell: ComponentType<SelectionCellProps> | undefined;
+
+/** The markets hand their odds cell in at start: this kit lies below them. */
+export function provideSelectionCell(cell: ComponentType<SelectionCellProps>) {
+  Cell = cell;
+}
+
+export function SelectionCell(props: SelectionCellProps) {
+  if (!Cell) throw new Error('provideSelectionCell must run before odds are drawn.');
+  return <Cell {...props} />;
+}
