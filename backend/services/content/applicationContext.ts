@@ -8,6 +8,7 @@ import type { ApplicationContext } from '#/store/static/staticSlice';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
+import { products } from './products.ts';
 import { listSports } from './worldLists.ts';
 
 const states: KnownStates = Object.fromEntries(
@@ -67,7 +68,7 @@ export function createApplicationContext(world: World, entryNames: readonly stri
   const isWanted = (name: string) => entryNames.includes(name);
   return {
     states,
-    multiProductHeader: [],
+    multiProductHeader: products,
     ...(isWanted('EVENT_TYPES') && { eventTypes }),
     ...Object.fromEntries(Object.entries(others).filter(([name]) => isWanted(name))),
   };

@@ -1,11 +1,11 @@
 import { type ReactElement, Suspense } from 'react';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Loader } from '#/design-system/talvora/layout/Loader';
 
 export function ScreenLoading() {
   return (
     <Column fill alignChildren="center" contentPosition="center">
-      <Loader />
+      <ProgressView />
     </Column>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
 import type { ConfigContextValue } from '#/config/staticConfig/staticConfigTypes';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { ContextualSearchPageType } from '#/services/search/searchMethods';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -12,6 +11,7 @@ import {
   getCustomPageDataVisualizationToggle,
   shouldShowCustomPageDataVisualizationToggle,
 } from './customPageSelectors';
+import { HeaderEnd } from './HeaderEnd';
 import { SearchIcon } from './SearchIcon';
 import { toggleCustomPageVisualization } from './toggleCustomPageVisualization';
 
@@ -34,11 +34,13 @@ export function CustomPageHeaderRight({ customPageId }: { customPageId: string }
   }, [isStuck, dispatch]);
 
   return (
-    <Row alignChildren="center">
+    <HeaderEnd>
       {hasSwitch && (
         <Touchable
           effect="opacity"
           accessibilityRole="button"
+          accessibilityLabel={QVLocalisedString('dataViz.tabs.viz')}
+          accessibilityState={{ selected: isToggled }}
           backgroundColor="transparent"
           minWidth={44}
           minHeight={44}
@@ -52,6 +54,6 @@ export function CustomPageHeaderRight({ customPageId }: { customPageId: string }
       {!isExcludedFromContextualSearch(config, customPageId) && (
         <SearchIcon routeParams={{ 'page-type': ContextualSearchPageType.CUSTOM, customPageId }} />
       )}
-    </Row>
+    </HeaderEnd>
   );
 }

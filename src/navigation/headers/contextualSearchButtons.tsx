@@ -1,5 +1,5 @@
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ContextualSearchPageType } from '#/services/search/searchMethods';
+import { HeaderEnd } from './HeaderEnd';
 import { SearchIcon } from './SearchIcon';
 
 interface CompetitionHeaderRightProps {
@@ -15,20 +15,24 @@ export function CompetitionHeaderRight({
 }: CompetitionHeaderRightProps) {
   const page = { 'page-type': ContextualSearchPageType.COMPETITION, eventTypeName, competitionName, nextScreenTitle };
   return (
-    <Row>
+    <HeaderEnd>
       <SearchIcon routeParams={page} />
-    </Row>
+    </HeaderEnd>
   );
 }
 
 export function SportsHeaderRight({ sportName }: { sportName: string }) {
-  return <SearchIcon routeParams={{ 'page-type': ContextualSearchPageType.SPORT, sportName }} />;
+  return (
+    <HeaderEnd>
+      <SearchIcon routeParams={{ 'page-type': ContextualSearchPageType.SPORT, sportName }} />
+    </HeaderEnd>
+  );
 }
 
 export function EventHeaderButtons({ eventId }: { eventId: number | undefined }) {
   return (
-    <Row>
+    <HeaderEnd>
       <SearchIcon routeParams={{ 'page-type': ContextualSearchPageType.EVENT, eventId }} />
-    </Row>
+    </HeaderEnd>
   );
 }

@@ -15,7 +15,13 @@ export const [AccountSkeleton, provideAccountSkeleton] = createFeatureSlot<objec
 export function Account() {
   const isLarge = useDisplaySize() === DisplaySize.LARGE;
   return (
-    <Row height={66} style={{ marginLeft: 'auto' }} alignChildren="center">
+    <Row
+      height={66}
+      style={{ marginLeft: 'auto' }}
+      paddingRight="siblingSpace"
+      alignSelf="center"
+      alignChildren="center"
+    >
       <AccountContent isLarge={isLarge} />
     </Row>
   );

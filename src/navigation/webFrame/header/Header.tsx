@@ -1,5 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { ResponsibleGamingHeader } from '#/design-system/shared/gaming/ResponsibleGamingHeader';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
@@ -33,6 +34,7 @@ export default function Header({ navRoutes }: { navRoutes: readonly NavigationIt
         paddingLeft="base"
       >
         {isLarge && <XSellLinks />}
+        <ResponsibleGamingHeader />
       </Row>
       <LinearGradient colors="appHeader" start={gradientCoordinates.leftTop} end={gradientCoordinates.rightBottom}>
         <Row
@@ -41,7 +43,8 @@ export default function Header({ navRoutes }: { navRoutes: readonly NavigationIt
           paddingLeft={leftMargin + (isLarge ? spacing.base : 0)}
         >
           <Logos />
-          <NavLinks navRoutes={navRoutes} />
+          {/* In a narrow window they would push the log-in out of sight; the bar at the bottom has them. */}
+          {isLarge && <NavLinks navRoutes={navRoutes} />}
           {!hideAuthButtons && <Account />}
         </Row>
       </LinearGradient>

@@ -1,4 +1,5 @@
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
+import { Tag } from '#/design-system/shared/tags/Tag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BorderColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
@@ -60,9 +61,7 @@ export function UnavailableProductRow({
   return (
     <Row {...lookOf(borderTopColor)}>
       <ProductName product={product} color="copy" />
-      <Text fontSize="tinycopy" color="hint">
-        {unavailableMessage}
-      </Text>
+      <Tag title={unavailableMessage} textColour="hint" align="center" />
     </Row>
   );
 }

@@ -1,0 +1,167 @@
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { accountActions } from '#/account/session/accountSlice';
+import { walletActions } from '#/account/wallets/walletsSlice';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { Flag } from '#/config/flags/flag';
+import type { FlagValues } from '#/config/flags/flagTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { ConfigContext } from '#/config/staticConfig/ConfigContext';
+import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer } from '#/store/rootReducer';
+import { hideBalance } from '#/store/session';
+import { updateGlobalRouterState } from '../router/globalRouterState';
+import type { RouteParams } from '../router/routerTypes';
+import { provideQuickActionPanel } from '../tabs/QuickActionContainer';
+import { scrollToTopService } from '../tabs/scrollToTopService';
+import { BottomNavigationAccountIcon, BottomNavigationBar, WebNavigation } from '.';
+import type { NavigationItem } from './navigationItem';
+import { formatBalanceIntoDollarFormat } from './walletBalance';
+
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isMobileWeb: true,
+}));
+
+const sizes = {
+  bottomTabBarHeight: 80,
+  smartAppBannerHeight: 84,
+  topNavBarHeight: 56,
+  xSellHeight: 40,
+  alertBannerHeight: 44,
+};
+const start = rootReducer(undefined, { type: 'start' });
+const items: NavigationItem[] = [
+  { label: 'Home', routeName: RouteNames.HOME, icon: (isActive) => <Text>{isActive ? 'house lit' : 'house'}</Text> },
+  { label: 'Live Now', routeName: RouteNames.LIVE, icon: 'liveNow' },
+];
+
+function goTo(name: RouteName, params: RouteParams = {}) {
+  const meta = { id: 0, params, options: {}, redirected: false as const };
+  updateGlobalRouterState({ route: { name, params, path: '/', meta } });
+}
+
+function renderFrame(
+  loginStatus: 'LOGGED_IN' | 'LOGGED_OUT' | 'INITIALISING',
+  flags: FlagValues = {},
+  config: StaticConfig = {},
+) {
+  return renderInApp(
+    <ConfigContext value={{ config: { static: config } }}>
+      <WebNavigation items={items}>
+        <Text>the page</Text>
+      </WebNavigation>
+    </ConfigContext>,
+    {
+      state: { ...start, account: { ...start.account, loginStatus } },
+      dependencies: {
+        featureFlags: createTestFlags(flags),
+        smallScreenStaticSizes: sizes,
+        largeScreenStaticSizes: sizes,
+      },
+    },
+  );
+}
+
+beforeEach(() => goTo(RouteNames.HOME));
+afterEach(() => page.viewport(390, 844));
+
+test.each([
+  [12345.67, true, '$12,346'],
+  [12345.67, false, '$12,345.67'],
+  [9999.99, true, '$9,999.99'],
+  [undefined, true, '$0.00'],
+])('a balance of %s, short: %s, reads %s', (balance, isCompact, text) => {
+  expect(formatBalanceIntoDollarFormat(balance, isCompact)).toBe(text);
+});
+
+test('the account tab shows the balance as soon as there is one, unless the customer hides it', async () => {
+  const { screen, store } = await renderInApp(<BottomNavigationAccountIcon focused />, { state: start });
+  store.dispatch(accountActions.setSessionDetails({ created: null }));
+  expect(screen.getByText('$').query()).toBeNull();
+  const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 20.5 };
+  store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
+  await expect.element(screen.getByText('$20.50')).toBeVisible();
+  store.dispatch(hideBalance(true));
+  await expect.element(screen.getByText('$20.50')).not.toBeInTheDocument();
+});
+
+test('the bar leads to its pages, and to the top of the page that is open', async () => {
+  provideQuickActionPanel(() => <Text>Place bet</Text>);
+  const requests: string[] = [];
+  const subscription = scrollToTopService.getScrollRequests().subscribe((name) => requests.push(name));
+  const { screen, log, navigate } = await renderInApp(<BottomNavigationBar items={items} />, {
+    dependencies: { smallScreenStaticSizes: sizes },
+  });
+  await expect.element(screen.getByText('Place bet')).toBeVisible();
+  await screen.getByRole('link', { name: 'house lit' }).click();
+  expect(requests).toEqual([RouteNames.HOME]);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(RouteNames.HOME, {}, {});
+  expect(log).toHaveBeenCalledExactlyOnceWith(
+    EventNames.NAVIGATED_TO,
+    expect.objectContaining({ eventLabel: 'home', module: 'mobile_bottom_nav' }),
+  );
+  goTo(RouteNames.BETSLIP);
+  await expect.element(screen.getByText('Place bet')).not.toBeInTheDocument();
+  await expect.element(screen.getByText('house', { exact: true })).toBeVisible();
+  subscription.unsubscribe();
+});
+
+test.each([
+  [374, 'Join now', false],
+  [375, 'Join', true],
+  [1023, 'Join', true],
+  [1024, 'Join now', true],
+])('at a width of %i a guest finds "%s" in sight, the search: %s', async (width, join, hasSearch) => {
+  await page.viewport(width, 800);
+  const { screen } = await renderFrame('LOGGED_OUT');
+  const button = screen.getByText(join, { exact: true });
+  await expect.element(button).toBeVisible();
+  expect(button.element().getBoundingClientRect().right).toBeLessThanOrEqual(width);
+  expect(screen.getByRole('link', { name: 'Search' }).query() !== null).toBe(hasSearch);
+});
+
+test('the page moves up when the customer dismisses the word about the app', async () => {
+  const { screen } = await renderFrame('LOGGED_IN');
+  const topOfPage = () => screen.getByText('the page').element().getBoundingClientRect().top;
+  expect(topOfPage()).toBe(sizes.topNavBarHeight + sizes.smartAppBannerHeight);
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await vi.waitFor(() => expect(topOfPage()).toBe(sizes.topNavBarHeight));
+});
+
+test("inside the fantasy app the header has no way to log in, unless the region's configuration wants one", async () => {
+  goTo(RouteNames.HOME, { xsell: 'dfs' });
+  const inTab = { [Flag.ZEP_ENABLE_DFS_TAB_VIEW]: true };
+  const configurable = { ...inTab, [Flag.ZEP_ENABLE_DFS_TAB_VIEW_CONFIG_SERVICE]: true };
+  const config = { dfsTabView: { hideAuthButtons: false } };
+  const hasLogin = async (flags: FlagValues) => {
+    const { screen } = await renderFrame('LOGGED_OUT', flags, config);
+    const isThere = screen.getByText('Log in').query() !== null;
+    await screen.unmount();
+    return isThere;
+  };
+  expect([await hasLogin({}), await hasLogin(inTab), await hasLogin(configurable)]).toEqual([true, false, true]);
+});
+
+const logo = { 'url@1x': 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', width: 20 };
+const rgLogo = { imageEntity: { light: logo, dark: logo } };
+
+test.each([
+  [{ rgLogo }, ['Responsible Gaming']],
+  [{ rgLogo, partnerLogo: { imageEntity: logo } }, ['Brand partner of state']],
+  [
+    { rgLogo, partnerLogo: { imageEntity: logo }, showBothLogosInHeader: true },
+    ['Brand partner of state', 'Responsible Gaming'],
+  ],
+])("the region's logos stand beside the brand's (case %#)", async (stateLogos, expected) => {
+  const { screen } = await renderFrame(
+    'INITIALISING',
+    { [Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]: true },
+    { stateLogos },
+  );
+  const names = ['Brand partner of state', 'Responsible Gaming'];
+  expect(names.filter((name) => screen.getByLabelText(name, { exact: true }).query())).toEqual(expected);
+});
