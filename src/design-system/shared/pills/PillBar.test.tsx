@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { Column } from '../../sportsbook/layout/Column';
+import { renderInApp } from '../../sportsbook/testing/renderInApp';
+import { setAnalyticsScreenParam } from './pillAnalytics';
+import { PillBar } from './PillBar';
+
+const sports = ['All', 'Football', 'Basketball', 'Baseball', 'Ice Hockey', 'Tennis', 'Golf', 'Boxing', 'Darts'];
+const pills = sports.map((title) => ({ id: title.toLowerCase(), title }));
+
+test('a pill is selected, logged once and scrolled into view', async () => {
+  const log = vi.fn();
+  const setScreenParams = vi.fn();
+  const Page = () => {
+    const [selectedId, setSelectedId] = useState('all');
+    return (
+      <Column width="100%">
+        <PillBar pills={pills} selectedId={selectedId} onSelect={setSelectedId} />
+      </Column>
+    );
+  };
+  const { screen } = await renderInApp(<Page />, {
+    dependencies: { analytics: { log, setScreenParams }, router: { idForCurrentRoute: () => 'home-1' } },
+  });
+  const baseball = screen.getByRole('menuitem', { name: 'Baseball' });
+  await baseball.click();
+  await baseball.click();
+  await expect.element(baseball).toHaveAttribute('aria-selected', 'true');
+  expect(log.mock.calls).toEqual([
+    ['Pill Selected', { eventCategory: 'sportsbook', eventLabel: 'Baseball', module: 'pills' }],
+  ]);
+  expect(setScreenParams.mock.calls).toEqual([['couponPillActive', 'Baseball', 'home-1']]);
+  await expect
+    .poll(() => {
+      const { left, right } = baseball.element().getBoundingClientRect();
+      return Math.abs((left + right) / 2 - window.innerWidth / 2) < 40;
+    })
+    .toBe(true);
+});
+
+test('without a route no screen parameter is set', () => {
+  const setScreenParams = vi.fn();
+  setAnalyticsScreenParam({ setScreenParams }, 'couponPillActive', 'Golf', undefined);
+  expect(setScreenParams).not.toHaveBeenCalled();
+});
