@@ -1,5 +1,14 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { RouteRecord } from './routeRecord';
+import {
+  accountHomeGuard,
+  depositGuard,
+  loginGuard,
+  logoutGuard,
+  taxGuard,
+  transactionsGuard,
+  withdrawalGuard,
+} from './shellPageGuard';
 import { topUpGuard } from './topUpGuard';
 
 type Row = Omit<RouteRecord, 'name'>;
@@ -108,18 +117,18 @@ const rows: Record<RouteName, Row> = {
   [RouteNames.CASINO_GAME_INFO]: optionalModal(),
   [RouteNames.CASINO_PARTIAL_MODAL]: modal(),
 
-  [RouteNames.LOGIN]: modal({ path: '/login' }),
-  [RouteNames.LOGOUT]: modal({ path: '/logout' }),
-  [RouteNames.JOIN]: modal({ path: '/join' }),
-  [RouteNames.ACCOUNT]: modal({ path: '/account' }),
+  [RouteNames.LOGIN]: modal({ path: '/login', canActivate: loginGuard }),
+  [RouteNames.LOGOUT]: modal({ path: '/logout', canActivate: logoutGuard }),
+  [RouteNames.JOIN]: modal({ path: '/join', canActivate: loginGuard }),
+  [RouteNames.ACCOUNT]: modal({ path: '/account', canActivate: accountHomeGuard }),
   [RouteNames.ACCOUNT_SUMMARY]: {},
-  [RouteNames.BALANCE]: modal({ path: '/balance' }),
-  [RouteNames.DEPOSIT]: modal({ path: '/deposit' }),
-  [RouteNames.WITHDRAWALS]: modal({ path: '/withdrawals' }),
+  [RouteNames.BALANCE]: modal({ path: '/balance', canActivate: accountHomeGuard }),
+  [RouteNames.DEPOSIT]: modal({ path: '/deposit', canActivate: depositGuard }),
+  [RouteNames.WITHDRAWALS]: modal({ path: '/withdrawals', canActivate: withdrawalGuard }),
   [RouteNames.VERIFICATION]: modal({ path: '/verification' }),
   [RouteNames.ACCEPT_TERMS]: modal({ path: '/accept-terms' }),
-  [RouteNames.TRANSACTION_HISTORY]: modal({ path: '/transaction-history' }),
-  [RouteNames.TAX_INFORMATION]: modal({ path: '/tax-information' }),
+  [RouteNames.TRANSACTION_HISTORY]: modal({ path: '/transaction-history', canActivate: transactionsGuard }),
+  [RouteNames.TAX_INFORMATION]: modal({ path: '/tax-information', canActivate: taxGuard }),
   [RouteNames.PREFERENCES]: modal({ path: '/preferences' }),
   [RouteNames.SUPPORT]: modal({ path: '/support' }),
   [RouteNames.RESPONSIBLE_GAMING]: modal({ path: '/responsible-play' }),
