@@ -1,5 +1,7 @@
+import { requiredSetting } from '#/config/settings/settings';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
-import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
+
+const DOMAIN = requiredSetting('USA_DOMAIN');
 
 function createProduct(title: string, icon: string, url: string, linkType: string): MultiProductHeaderItem {
   const link = { url, linkType };
@@ -8,8 +10,8 @@ function createProduct(title: string, icon: string, url: string, linkType: strin
 
 /** What the maker offers beside the sportsbook. */
 export const products: readonly MultiProductHeaderItem[] = [
-  createProduct('Casino', 'casino', `https://${PRIMARY_WEB_HOST}/casino`, 'IN_APP'),
-  createProduct('Racing', 'horseRacing', `https://${PRIMARY_WEB_HOST}/racing`, 'IN_APP'),
-  createProduct('Fantasy', 'americanFootball', 'https://fantasy.quorvel.example/', 'EXTERNAL'),
-  { ...createProduct('Jostara', 'trending', 'https://jostara.quorvel.example/', 'EXTERNAL'), isDisabled: true },
+  createProduct('Casino', 'casino', `https://sportsbook.${DOMAIN}/casino`, 'IN_APP'),
+  createProduct('Racing', 'horseRacing', `https://sportsbook.${DOMAIN}/racing`, 'IN_APP'),
+  createProduct('Fantasy', 'americanFootball', `https://fantasy.${DOMAIN}/`, 'EXTERNAL'),
+  { ...createProduct('Jostara', 'trending', `https://jostara.${DOMAIN}/`, 'EXTERNAL'), isDisabled: true },
 ];
