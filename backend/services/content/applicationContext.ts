@@ -19,7 +19,11 @@ const states: KnownStates = Object.fromEntries(
       name: regionName,
       version: '2',
       crossSell: { casino: false, racing: false },
-      responsibleGamingMessage: { simple: 'Gambling problem? Help is there for you, day and night.' },
+      responsibleGamingMessage: {
+        simple: 'Gambling problem? Help is there for you, day and night.',
+        detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,
+      },
+      footerMessage: `You must be 21 or over and in ${regionName} to bet.`,
     },
   ]),
 );
@@ -28,7 +32,7 @@ const liveLink: LinkDetails = {
   id: 1,
   linkType: SupportedLinkTypes.IN_APP,
   linkIdentifier: { appPageId: RouteNames.LIVE, options: { title: 'Live Now' } },
-  iconId: 'live',
+  iconId: 'liveNow',
   displayOrder: 1,
 };
 

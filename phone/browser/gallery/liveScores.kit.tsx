@@ -66,7 +66,6 @@ function Board({ details, names }: BoardProps) {
           <Text marginRight="smaller">{names[index]}</Text>
           <PossessionIndicator eventId={1} homeOrAway={side} sportDetails={details} />
           <Row fill />
-          {details.kind === 'TennisDetails' && <ScoreDetails eventId={1} homeOrAway={side} sportDetails={details} />}
           <ScoreDetailsWithPeriods
             eventId={1}
             homeOrAway={side}
@@ -111,6 +110,12 @@ export default {
         <ScoreBox eventId={1} homeOrAway="HOME" sportDetails={football} displayInBox={false} />
         <ScoreBox eventId={1} homeOrAway="AWAY" sportDetails={football} displayInBox={false} styling="MY_BETS" />
       </Row>
+    ),
+    'Sets and games': () => (
+      <Column padding="small" backgroundColor="content" alignChildren="start">
+        <ScoreDetails eventId={1} homeOrAway="HOME" sportDetails={tennis} />
+        <ScoreDetails eventId={1} homeOrAway="AWAY" sportDetails={tennis} />
+      </Column>
     ),
     'Fading edges': () => (
       <Box>

@@ -9,6 +9,7 @@ import { PulseHeader } from '#/design-system/shared/pulse/PulseHeader';
 import type { PulseItem } from '#/design-system/shared/pulse/pulseTypes';
 import { provideSelectionCell, type SelectionCellProps } from '#/design-system/shared/pulse/selectionCell';
 import { QuicklinkCell } from '#/design-system/shared/links/QuicklinkCell';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { rootReducer } from '#/store/rootReducer';
@@ -26,9 +27,11 @@ function PlainOdds({ americanOdds = -110, hasPadlock, oddsChange }: SelectionCel
       borderColor="selections"
       borderRadius="default"
     >
-      <Text color="link" fontVariation="bold">
-        {hasPadlock ? '🔒' : `${arrow}${americanOdds > 0 ? '+' : ''}${americanOdds}`}
-      </Text>
+      {hasPadlock ? (
+        <Icon name="lock" size={16} fill="disabled" />
+      ) : (
+        <Text color="link" fontVariation="bold">{`${arrow}${americanOdds > 0 ? '+' : ''}${americanOdds}`}</Text>
+      )}
     </Column>
   );
 }
@@ -57,6 +60,7 @@ const store = configureStore({
     },
     static: {
       ...initialState.static,
+      eventTypes: { 1: { eventTypeId: 1, name: 'Soccer' } },
       states: {
         NJ: {
           code: 'NJ',

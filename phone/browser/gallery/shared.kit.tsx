@@ -81,7 +81,7 @@ const sports: LinkDetails[] = [
 ].map(([appPageId, title], id) => ({
   id,
   linkType: SupportedLinkTypes.IN_APP,
-  iconId: appPageId,
+  iconId: appPageId === 'live' ? 'liveNow' : appPageId,
   linkIdentifier: { appPageId: 'live', options: { title } },
 }));
 

@@ -25,7 +25,7 @@ export const borderColors = {
   generositySubtle: [core.coreYellowL3, core.coreYellowD2],
   information: brand,
   interactive: controlLine,
-  internal: quietLine,
+  internal: line,
   invisible: clear,
   isUseTag: [core.coreGreen, core.coreGreenL1],
   live: [core.coreRed, core.coreRedL1],

@@ -18,7 +18,7 @@ export function ResponsibleGamingSession({ color = 'copyDarkBackground', ...prop
   const { lastLogin: lastLoginLabel, sessionTime } = QVLocalisedString('account.responsibleGaming');
   return (
     <Column {...props}>
-      <SmallText color={color} fontVariation="numeric">
+      <SmallText textAlign="center" color={color} fontVariation="numeric">
         {`${lastLoginLabel}: ${lastLogin} | ${sessionTime}: ${duration}`}
       </SmallText>
     </Column>
