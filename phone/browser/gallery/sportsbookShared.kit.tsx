@@ -71,7 +71,7 @@ const Steps = () => (
 );
 
 export default {
-  title: 'Shared',
+  title: 'Pills, tags, steps',
   sections: {
     'Pill bar': Pills,
     Tags,

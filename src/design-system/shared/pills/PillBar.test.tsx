@@ -14,7 +14,7 @@ test('a pill is selected, logged once and scrolled into view', async () => {
   const Page = () => {
     const [selectedId, setSelectedId] = useState('all');
     return (
-      <Column width="100%">
+      <Column width={390}>
         <PillBar pills={pills} selectedId={selectedId} onSelect={setSelectedId} />
       </Column>
     );

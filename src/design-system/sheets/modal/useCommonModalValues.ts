@@ -90,7 +90,8 @@ export function useCommonModalValues({
     modalVisible: isPresent,
     /** Its content is mounted. */
     showContent: isPresent,
-    overlayStyles: [styles.overlay, { width, height }, isDimmed && styles.dimmed, fading],
+    // The modal's window may reach further than the app's: under the status bar.
+    overlayStyles: [styles.overlay, { width, minHeight: height }, isDimmed && styles.dimmed, fading],
     mainContentStyles: [
       styles.content,
       !fullWidth && styles.dialog,
@@ -103,7 +104,7 @@ export function useCommonModalValues({
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', top: 0, left: 0 },
+  overlay: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   dimmed: { backgroundColor: corePalette.coreBlackTint040 },
   content: { flex: 1, justifyContent: 'center', alignSelf: 'center', width: '100%' },
   dialog: { width: '90%', maxWidth: themeMeasures.other.modal.dialogMaxWidth },
