@@ -8,6 +8,9 @@ import { optionalSetting } from '#/config/settings/settings';
 export const ClientCountry = { US: 'US', CANADA: 'CA' } as const;
 export type ClientCountry = (typeof ClientCountry)[keyof typeof ClientCountry];
 
+export const EnvironmentCountry = { USA: 'US', CANADA: 'CA' } as const;
+export type EnvironmentCountry = (typeof EnvironmentCountry)[keyof typeof EnvironmentCountry];
+
 export const ClientPlatform = { ANDROID: 'ANDROID', IOS: 'IOS', WEB: 'WEB' } as const;
 export type ClientPlatform = (typeof ClientPlatform)[keyof typeof ClientPlatform];
 
@@ -66,6 +69,9 @@ export const mapRuntimeEnv = (target: string | undefined): EnvironmentFlag =>
 
 export const mapCountry = (country: string | undefined): ClientCountry =>
   country === AppCountry.CANADA ? ClientCountry.CANADA : ClientCountry.US;
+
+export const convertToCoreCountry = (country: string | undefined): EnvironmentCountry =>
+  country === AppCountry.CANADA ? EnvironmentCountry.CANADA : EnvironmentCountry.USA;
 
 function getPlatform(): ClientPlatform {
   if (isIOSDevice) return ClientPlatform.IOS;

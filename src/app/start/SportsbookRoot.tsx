@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { RenderScreenType } from '#/account/region/fetchRegions';
-import { RegionSelector } from '#/account/region/RegionSelector';
+import { RegionSelector } from './RegionSelector';
 import type { Dependencies } from '#/app/dependencies';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
