@@ -91,3 +91,9 @@ export function requireRegion({ headers }: ServiceCall) {
   const name = HeaderName.REGION;
   if (!headers[name]) throw new Refusal(400, `The region is missing: header ${name}.`);
 }
+
+/** For calls that are allowed only where betting is. */
+export function requireLocation({ headers }: ServiceCall) {
+  const name = HeaderName.GEOLOCATION_TOKEN;
+  if (!headers[name]) throw new Refusal(400, `The verified location is missing: header ${name}.`);
+}

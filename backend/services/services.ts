@@ -11,6 +11,9 @@ import { ipsService, statsMockService } from './ips.ts';
 import { liveActivityService } from './liveActivity.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
+import { facetSearchService } from './offers/mga.ts';
+import { promotionsService } from './offers/papi.ts';
+import { searchService } from './offers/searchService.ts';
 import { pulseService } from './pulse.ts';
 import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
 import { regionService } from './regionService.ts';
@@ -30,11 +33,13 @@ export const SERVICES: readonly Service[] = [
   cashOutService,
   configService,
   experimentsService,
+  facetSearchService,
   ipsService,
   liveActivityService,
   maintenanceService,
   placementService,
   pricingService,
+  promotionsService,
   pulseService,
   qvxApiDevService,
   qvxApiService,
@@ -42,6 +47,7 @@ export const SERVICES: readonly Service[] = [
   retailVenuesService,
   savedBetsService,
   sbApiService,
+  searchService,
   smpService,
   statsMockService,
   statusService,

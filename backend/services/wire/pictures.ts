@@ -5,11 +5,14 @@ const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, '
   `/images/${kind}/${text}-${colour.slice(1)}.svg`;
 
 export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressOf('badge', team.abbreviation, team);
+/** A plain tile with up to four characters. */
+export const tileOf = (text: string, colour: string) => addressOf('tile', text, { colour });
 export const jerseyOf = (team: Side, number: number) => addressOf('jersey', number, team);
 
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
   jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
+  tile: 'M0 0 H64 V64 H0 Z',
 };
 
 /** The picture behind an address of this file; nothing for any other. */

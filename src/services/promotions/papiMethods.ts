@@ -5,6 +5,8 @@ import { path } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
+  type MembershipAnswer,
+  type MerchandisingAnswer,
   PAPI_CHANNEL,
   type PromotionPlacement,
   type RewardsAnswer,
@@ -62,7 +64,7 @@ export function papiMethods(api: HttpClient) {
         qvProCohort?: string;
         generosityGamesEnabled?: boolean;
       }) =>
-        get<unknown>('/merchandising', {
+        get<MerchandisingAnswer>('/merchandising', {
           query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
         }),
     },
@@ -111,7 +113,10 @@ export function papiMethods(api: HttpClient) {
         customPageId,
         sportId,
       }: PromotionSwitches & { context: string; customPageId?: string; sportId?: number | string }) =>
-        get<{ placements?: unknown[]; promotions?: Readonly<Record<string, PromotionRecord>> }>('/v2/promotions', {
+        get<{
+          placements?: Readonly<Record<string, string[]>>;
+          promotions?: Readonly<Record<string, PromotionRecord>>;
+        }>('/v2/promotions', {
           query: {
             context,
             channel,
@@ -133,7 +138,7 @@ export function papiMethods(api: HttpClient) {
 
     optInToPromotion: {
       fetch: (promoCode: string, extra: object, adaptiveTokenEnabled: boolean) =>
-        post<unknown>(
+        post<PromotionRecord>(
           '/promotions/opt-in',
           { ...extra, adaptiveTokenEnabled, promoCode, channel },
           { requiresGeoComply: true },
@@ -158,7 +163,7 @@ export function papiMethods(api: HttpClient) {
 
     getQvProContent: {
       fetch: ({ isQvProEnabled, qvProCohort }: { isQvProEnabled: boolean; qvProCohort?: string }) =>
-        get<unknown>('/qv-pro/content', { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } }),
+        get<MembershipAnswer>('/qv-pro/content', { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } }),
     },
 
     getWildcardGameState: {

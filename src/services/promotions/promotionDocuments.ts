@@ -1,3 +1,4 @@
+import type { PromotionsState } from '#/rewards/promotionsSlice';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
 
@@ -20,8 +21,19 @@ export interface PromotionPlacement {
   totalPromotions: number;
 }
 
+/** What stands around the customer's bets: which promotions belong where, the reward game and the paid membership. */
+export type MerchandisingAnswer = Pick<
+  PromotionsState,
+  'promotions' | 'mappings' | 'modules' | 'generosityGames' | 'qvPro'
+>;
+export type MembershipAnswer = PromotionsState['qvPro'];
+
 /** The reward game in which the customer picks a card. */
 export interface WildcardGameState {
-  cards: { id?: number | string; cardBackUrl?: string; revealedCardCornerPatternUrl?: string }[];
+  cards: { id: number | string; order?: number; cardBackUrl?: string; revealedCardCornerPatternUrl?: string }[];
+  /** Empty until a card is picked. */
+  rewardsGiven?: { type: RewardType; description: string; balance?: number; generosity?: number; offset?: number }[];
+  promoCode?: string;
+  promoName?: string;
   gameBackgroundUrl?: string;
 }

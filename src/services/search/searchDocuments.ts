@@ -56,10 +56,10 @@ export interface SearchAnswer {
     tabs?: SearchTabRecord[] | null;
     header?: Nullable<SearchHeader> | null;
     results?: Nullable<SearchResultDocument>[] | null;
-    attachments?: Pick<Attachments, 'markets' | 'competitions' | 'events'> & { marketBlurbs?: MarketBlurbs };
-    promotions?: { cmsPromotionId?: unknown };
-    banners?: unknown[];
-    pills?: unknown[];
+    attachments?: (Pick<Attachments, 'markets' | 'competitions' | 'events'> & { marketBlurbs?: MarketBlurbs }) | null;
+    promotions?: { cmsPromotionId?: unknown } | null;
+    banners?: unknown[] | null;
+    pills?: unknown[] | null;
   };
 }
 
@@ -95,8 +95,8 @@ export const toSearchResults = (results: readonly Nullable<SearchResultDocument>
   }));
 
 export function parseSearchResponse({ data }: { data?: SearchAnswer }): SearchResponse {
-  const { tabs, header, results, attachments = {}, promotions, banners = [], pills = [] } = data?.response ?? {};
-  const { markets, competitions, events, marketBlurbs = NO_BLURBS } = attachments;
+  const { tabs, header, results, attachments, promotions, banners, pills } = data?.response ?? {};
+  const { markets, competitions, events, marketBlurbs } = attachments ?? {};
   return {
     tabs: toTabRecords(tabs),
     header: toSearchHeader(header),
@@ -105,8 +105,8 @@ export function parseSearchResponse({ data }: { data?: SearchAnswer }): SearchRe
     competitions: backFillCompetitionRecords(markets, competitions),
     events: backFillEventRecords(markets, events),
     promotions: promotions ? { cmsPromotionId: promotions.cmsPromotionId } : {},
-    marketBlurbs,
-    banners,
-    pills,
+    marketBlurbs: marketBlurbs ?? NO_BLURBS,
+    banners: banners ?? [],
+    pills: pills ?? [],
   };
 }

@@ -1,0 +1,106 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import {
+  type MerchandisingAnswer,
+  PAPI_CHANNEL,
+  type PromotionPlacement,
+} from '#/services/promotions/promotionDocuments';
+import { Refusal, readInput } from '../../refusal.ts';
+import type { Customer } from '../../world/book/bookTypes.ts';
+import { requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
+import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CODE } from './membership.ts';
+import { getPromotion, listPromotions, optIn } from './promotions.ts';
+import { GAME_PROMO_CODE, getGame, hasPlayed, pickCard } from './rewardGame.ts';
+import { listRewards } from './rewards.ts';
+
+const channel = v.literal(PAPI_CHANNEL);
+const query = v.object({ channel });
+const optInBody = v.object({ promoCode: v.string(), channel, optionId: v.optional(v.string()) });
+const pick = v.object({ payload: v.object({ cardId: v.number(), action: v.literal('select-card') }) });
+const membership = v.object({ promoCode: v.literal(MEMBERSHIP_PROMO_CODE), qvProCohort: v.optional(v.string()) });
+
+/** Every call is a customer's own, from a region, through a known channel. */
+function customerOf(call: ServiceCall): Customer {
+  requireRegion(call);
+  readInput(query, call.query);
+  return requireSession(call).customer;
+}
+
+const promotionsInPage = 20;
+const byCode = <Item extends { promoCode: string }>(items: readonly Item[]) =>
+  Object.fromEntries(items.map((item) => [item.promoCode, item]));
+
+export const promotionsService = service(HostType.PAPI, {
+  'GET /merchandising': (call): MerchandisingAnswer => {
+    const customer = customerOf(call);
+    const { qvProEnabled, generosityGamesEnabled } = call.query;
+    return {
+      promotions: byCode(listPromotions(call.world, customer)),
+      mappings: { markets: {}, events: {}, competitions: {} },
+      modules: {},
+      ...(generosityGamesEnabled === 'true' && {
+        generosityGames: {
+          status: hasPlayed(call.world, customer) ? 'COMPLETED' : 'ELIGIBLE',
+          promotionCode: GAME_PROMO_CODE,
+        },
+      }),
+      qvPro: getMembership(call.world, customer, qvProEnabled === 'true'),
+    };
+  },
+
+  'GET /rewards/v2': (call) => listRewards(call.world, customerOf(call)),
+
+  'GET /promotions': (call): { promoPlacements: PromotionPlacement[] } => {
+    const promotions = listPromotions(call.world, customerOf(call));
+    const { containers = '', page = '1' } = call.query;
+    const start = (Number(page) - 1) * promotionsInPage;
+    const placement = {
+      promotions: promotions.slice(start, start + promotionsInPage),
+      totalPromotions: promotions.length,
+    };
+    const containerIds = containers.split(',').filter(Boolean);
+    return { promoPlacements: containerIds.map((containerId) => ({ containerId, ...placement })) };
+  },
+
+  'GET /v2/promotions': (call) => {
+    const promotions = listPromotions(call.world, customerOf(call));
+    const { context } = call.query;
+    if (!context) throw new Refusal(400, 'The place of the promotions is missing: context.');
+    return { placements: { [context]: promotions.map(({ promoCode }) => promoCode) }, promotions: byCode(promotions) };
+  },
+
+  'GET /promotions/:promoCode': (call) => getPromotion(call.world, customerOf(call), call.params.promoCode),
+
+  'POST /promotions/opt-in': (call) => {
+    requireRegion(call);
+    const { customer } = requireSession(call);
+    requireLocation(call);
+    const { promoCode, optionId } = readInput(optInBody, call.body);
+    return optIn(call.world, customer, promoCode, optionId);
+  },
+
+  'POST /qvpro/opt-in': (call) => {
+    const customer = customerOf(call);
+    requireLocation(call);
+    readInput(membership, call.body);
+    joinMembership(call.world, customer);
+    return getMembership(call.world, customer, true);
+  },
+
+  'GET /qvpro/checkout': (call) => {
+    customerOf(call);
+    const { promoCode } = readInput(v.object({ promoCode: v.string(), emailAddress: v.string() }), call.query);
+    if (promoCode !== MEMBERSHIP_PROMO_CODE) throw new Refusal(404, 'There is no such membership.');
+    return { checkoutUrl: `https://checkout.example/${promoCode}`, promotion: membershipPromotion };
+  },
+
+  'GET /qv-pro/content': (call) => getMembership(call.world, customerOf(call), call.query.qvProEnabled === 'true'),
+
+  'GET /generosity-games/get-game': (call) => getGame(call.world, customerOf(call)),
+
+  'POST /generosity-games/perform': (call) => {
+    const customer = customerOf(call);
+    requireLocation(call);
+    return pickCard(call.world, customer, readInput(pick, call.body).payload.cardId);
+  },
+});

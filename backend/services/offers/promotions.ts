@@ -1,0 +1,117 @@
+import { type PromotionRecord, PromotionsOptInState } from '#/store/rewards/promotionRecord';
+import { Refusal } from '../../refusal.ts';
+import type { Customer } from '../../world/book/bookTypes.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { worldState } from '../service.ts';
+import { tileOf } from '../wire/pictures.ts';
+import { describeGift, type Gift, give, valueOf } from './gifts.ts';
+
+interface Promotion {
+  promoCode: string;
+  title: string;
+  description: string;
+  picture: readonly [text: string, colour: string];
+  /** Whoever opts in gets the one reward, or chooses among several. */
+  gifts: readonly [Gift, ...Gift[]];
+}
+
+const PROMOTIONS: readonly Promotion[] = [
+  {
+    promoCode: 'KICKOFF-BOOST',
+    title: '50% Profit Boost',
+    description: 'Opt in and raise the profit of your next bet by half.',
+    picture: ['+50%', '#1b7f4b'],
+    gifts: [{ kind: 'PROFIT_BOOST', percent: 50 }],
+  },
+  {
+    promoCode: 'NO-SWEAT-WEEK',
+    title: 'No Sweat Bet up to $10',
+    description: 'Opt in: if your next bet loses, you get its stake back as bonus funds, up to $10.',
+    picture: ['$10', '#1f5fa8'],
+    gifts: [{ kind: 'NO_SWEAT', amount: 1_000 }],
+  },
+  {
+    promoCode: 'CHOOSE-YOUR-REWARD',
+    title: 'Choose Your Reward',
+    description: 'One reward is yours: you say which.',
+    picture: ['1/3', '#5b3a9e'],
+    gifts: [
+      { kind: 'BONUS_BET', amount: 500 },
+      { kind: 'PROFIT_BOOST', percent: 30 },
+      { kind: 'BET_BACK', amount: 1_000 },
+    ],
+  },
+];
+
+const termsAndConditions = 'One reward per customer. It is valid for seven days and for a single use.';
+const week = 7 * 24 * 3_600_000;
+
+/** What each customer has opted in to: the number of the reward that was taken, by promotion code. */
+const choicesOf = worldState((world) => ({
+  startedAt: world.clock.now(),
+  byCustomer: new Map<Customer, Map<string, string>>(),
+}));
+
+function toPromotion(world: World, customer: Customer, promotion: Promotion): PromotionRecord {
+  const { promoCode, title, description, picture, gifts } = promotion;
+  const { startedAt, byCustomer } = choicesOf(world);
+  const taken = byCustomer.get(customer)?.get(promoCode);
+  const image = { 'url@1x': tileOf(...picture), alt: title };
+  const options = Object.fromEntries(
+    gifts.map((gift, index) => [
+      index + 1,
+      { type: gift.kind, description: describeGift(gift), numberOfTokens: 1, ...valueOf(gift) },
+    ]),
+  );
+  const choice = { options, optionIds: Object.keys(options), hasConfirmedReward: taken !== undefined };
+  return {
+    promoCode,
+    name: title,
+    title,
+    description,
+    termsAndConditions,
+    products: ['SPORTSBOOK'],
+    callToAction: { text: 'Bet Now' },
+    additionalAttributes: { promoTag: title },
+    imageEntities: {
+      carousel: { ...image, width: 312, height: 110 },
+      square: { ...image, width: 140, height: 140 },
+    },
+    optInStartDate: new Date(startedAt).toISOString(),
+    endDate: new Date(startedAt + week).toISOString(),
+    customerPromotionState: {
+      hasAccepted: taken !== undefined,
+      optInState: taken === undefined ? PromotionsOptInState.NOT_OPTED_IN : PromotionsOptInState.OPTED_IN,
+      rewardDefinition: gifts.length > 1 ? { ...choice, defaultChoiceId: taken ?? '1' } : { type: gifts[0].kind },
+    },
+  };
+}
+
+function findPromotion(world: World, promoCode: string): Promotion {
+  const promotion = PROMOTIONS.find((candidate) => candidate.promoCode === promoCode);
+  const hasEnded = world.clock.now() > choicesOf(world).startedAt + week;
+  if (!promotion || hasEnded) throw new Refusal(404, 'There is no such promotion now.');
+  return promotion;
+}
+
+export function listPromotions(world: World, customer: Customer): PromotionRecord[] {
+  const hasEnded = world.clock.now() > choicesOf(world).startedAt + week;
+  return hasEnded ? [] : PROMOTIONS.map((promotion) => toPromotion(world, customer, promotion));
+}
+
+export const getPromotion = (world: World, customer: Customer, promoCode: string) =>
+  toPromotion(world, customer, findPromotion(world, promoCode));
+
+/** Gives the reward, once. */
+export function optIn(world: World, customer: Customer, promoCode: string, optionId = '1'): PromotionRecord {
+  const promotion = findPromotion(world, promoCode);
+  const gift = promotion.gifts[Number(optionId) - 1];
+  if (!gift) throw new Refusal(400, 'The promotion has no such reward.');
+  const { byCustomer } = choicesOf(world);
+  const taken = byCustomer.get(customer) ?? new Map<string, string>();
+  if (!taken.has(promoCode)) {
+    byCustomer.set(customer, taken.set(promoCode, optionId));
+    give(world, customer, gift);
+  }
+  return toPromotion(world, customer, promotion);
+}

@@ -1,0 +1,48 @@
+import type { RewardsAnswer } from '#/services/promotions/promotionDocuments';
+import type { Reward } from '#/store/rewards/rewardKinds';
+import { RestrictionType, RewardLinkDetailsTypes } from '#/store/rewards/rewardVocabulary';
+import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { bookmakerOf } from '../service.ts';
+import { describeGift, valueOf } from './gifts.ts';
+
+const explanations = {
+  BONUS_BET: 'Stake it on any single bet. The stake itself is not returned.',
+  PROFIT_BOOST: 'Raises the profit of one bet of your choice.',
+  NO_SWEAT: 'If your bet loses, its stake comes back as bonus funds.',
+  BET_BACK: 'Ends a bet that is under way and returns its stake as bonus funds.',
+} as const;
+
+function toToken(reward: OwnedReward): Reward {
+  const { rewardId, kind, amount = 0, expiresAt } = reward;
+  const isForPlacedBets = kind === 'BET_BACK';
+  const token = {
+    id: rewardId,
+    type: kind,
+    numberOfTokens: 1,
+    description: describeGift(reward),
+    expiry: new Date(expiresAt).toISOString(),
+    ...valueOf(reward),
+    ...(kind === 'BONUS_BET' && { restrictions: { maxStake: amount / 100 } }),
+    readableRestrictions: [{ type: RestrictionType.Contextual, text: explanations[kind] }],
+    ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),
+  };
+  return token as Reward;
+}
+
+/** What the customer can use now. All of it fits any bet, so nothing is tied to a sport or market. */
+export function listRewards(world: World, { rewards }: Customer): RewardsAnswer {
+  const valid = rewards.filter((reward) => bookmakerOf(world).isValid(reward));
+  const kinds = [...new Set(valid.map(({ kind }) => kind))];
+  return {
+    rewardTypes: Object.fromEntries(
+      kinds.map((kind) => {
+        const own = valid.filter((reward) => reward.kind === kind);
+        const totalCashAmount = own.reduce((sum, { amount = 0 }) => sum + amount, 0) / 100;
+        return [kind, { ids: own.map(({ rewardId }) => rewardId), numberOfRewardTokens: own.length, totalCashAmount }];
+      }),
+    ),
+    rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(reward)])),
+    rewardRestrictionMappings: { eventTypes: {}, events: {}, competitions: {}, markets: {} },
+  };
+}

@@ -1,0 +1,188 @@
+import { HostType } from '#/config/environment/hostTypes';
+import type { SearchAnswer } from '#/services/search/searchDocuments';
+import { Refusal } from '../../refusal.ts';
+import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
+import { type Display, displayAlone, displayEvents, marketIdsOf } from '../content/displays.ts';
+import { listEvents, listSports } from '../content/worldLists.ts';
+import { findPlayerMarkets } from '../live/playerMarkets.ts';
+import { requireRegion, service, type ServiceCall } from '../service.ts';
+import { attach, nameSport } from '../wire/attachments.ts';
+import { emphasise, hasWords } from './words.ts';
+
+type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
+type Query = ServiceCall['query'];
+
+/** The content management's mark of a competition among events. */
+const competitionCategory = 64;
+const eventsOfCompetition = 5;
+const all = { id: 0, title: 'All' };
+
+const sportOf = ({ eventTypeId }: { eventTypeId: number }) => ({ id: eventTypeId, name: nameSport(eventTypeId) });
+
+function toCompetitionResult(world: World, competition: Competition): Result {
+  const { competitionId, name } = competition;
+  const events = listEvents(world, (event) => event.competitionId === competitionId);
+  return {
+    resultId: competitionId,
+    type: 'COMPETITION',
+    subtype: 'COMPETITION',
+    title: name,
+    eventCategory: competitionCategory,
+    competition: { id: competitionId, name },
+    sport: sportOf(competition),
+    display: displayEvents(world, events.slice(0, eventsOfCompetition)),
+  };
+}
+
+/** The markets of the players who are meant, or the event's main ones. */
+function displayOf(world: World, event: SportEvent, term: string): Display[] {
+  const players = [event.home, event.away]
+    .flatMap(({ players: own }) => own)
+    .filter(({ name }) => hasWords(name, term));
+  const ids = new Set<number | undefined>(players.map(({ playerId }) => playerId));
+  const markets = findPlayerMarkets(world, event).filter(({ runners }) =>
+    runners.some(({ playerId }) => ids.has(playerId)),
+  );
+  return markets.length > 0 ? markets.map(displayAlone) : displayEvents(world, [event]);
+}
+
+function toEventResult(world: World, event: SportEvent, term: string): Result {
+  const { eventId, competitionId, name, openDate } = event;
+  return {
+    resultId: eventId,
+    type: 'EVENT',
+    subtype: event.phase === 'live' ? 'IN_PLAY' : 'UPCOMING',
+    title: name,
+    startDate: openDate,
+    competition: { id: competitionId, name: world.competitions.get(competitionId)?.name },
+    sport: sportOf(event),
+    display: displayOf(world, event, term),
+  };
+}
+
+/** All by which an event is found. */
+const textOf = (world: World, { name, competitionId, home, away }: SportEvent) =>
+  [
+    name,
+    world.competitions.get(competitionId)?.name,
+    ...[home, away].flatMap(({ players }) => players.map((player) => player.name)),
+  ].join(', ');
+
+/** Competitions, then events in the order in which they start. */
+function findResults(world: World, term: string, isWanted: (item: Competition | SportEvent) => boolean): Result[] {
+  const competitions = [...world.competitions.values()].filter((item) => isWanted(item) && hasWords(item.name, term));
+  const events = listEvents(world, (event) => isWanted(event) && (!term || hasWords(textOf(world, event), term)));
+  return [
+    ...competitions.map((competition) => toCompetitionResult(world, competition)),
+    ...events.map((event) => toEventResult(world, event, term)),
+  ];
+}
+
+interface Selected {
+  selectedTab: string;
+  selectedPill: string;
+}
+
+function createAnswer(
+  world: World,
+  found: readonly Result[],
+  query: Query & { term: string },
+  { selectedTab, selectedPill }: Selected,
+) {
+  const startIndex = Number(query.startIndex ?? 0);
+  const pageSize = Number(query.pageSize ?? 20);
+  const results = found.slice(startIndex, startIndex + pageSize);
+  const { markets, competitions, events } = attach(
+    world,
+    results.flatMap(({ display }) => marketIdsOf((display ?? []) as Display[])),
+  );
+  return {
+    header: {
+      found: results.length,
+      pageSize,
+      startIndex,
+      query: query.term,
+      selectedTab,
+      selectedPill,
+      totalResults: found.length,
+    },
+    results,
+    attachments: { markets, competitions, events, marketBlurbs: { competitions: {}, markets: {} } },
+    banners: [],
+  };
+}
+
+/** All results, or those of one sport and one competition. */
+function searchByTabs(world: World, term: string, query: Query): SearchAnswer {
+  if (!term) return { response: { tabs: [], ...createAnswer(world, [], { ...query, term }, noneSelected) } };
+  const found = findResults(world, term, () => true);
+  const sports = listSports(world).filter((id) => found.some(({ sport }) => sport?.id === id));
+  const tabs = [all.title, ...sports.map(nameSport)].map((title, index) => ({ id: String(index), title }));
+  const selectedTab = tabs.find(({ title }) => title === query.selectedTab)?.title ?? all.title;
+  const ofTab = found.filter(({ sport }) => selectedTab === all.title || sport?.name === selectedTab);
+
+  const competitions = new Map(
+    ofTab.flatMap(({ competition }) => (competition ? [[competition.id, competition]] : [])),
+  );
+  const pills = [all, ...[...competitions.values()].map(({ id, name }) => ({ id, title: name }))];
+  const selectedPill = pills.find(({ title }) => title === query.competitionPill)?.title ?? all.title;
+  const ofPill = ofTab.filter(({ competition }) => selectedPill === all.title || competition?.name === selectedPill);
+  return {
+    response: {
+      tabs,
+      ...createAnswer(world, ofPill, { ...query, term }, { selectedTab, selectedPill }),
+      ...(query.includeCompetitionPills === 'true' && { pills }),
+    },
+  };
+}
+
+const noneSelected: Selected = { selectedTab: '', selectedPill: '' };
+const scopes = { competitionIds: 'competitionId', eventTypeIds: 'eventTypeId', eventIds: 'eventId' } as const;
+
+/** What belongs to the page that the customer came from; without a term, all of it. */
+function searchOnPage(world: World, term: string, query: Query): SearchAnswer {
+  const name = (Object.keys(scopes) as (keyof typeof scopes)[]).find((key) => query[key] !== undefined);
+  if (!query.pageType || !name) throw new Refusal(400, 'A search on a page needs its kind and what it is about.');
+  const ids = (query[name] ?? '').split(',');
+  const isInScope = (item: Partial<Record<(typeof scopes)[typeof name], number>>) =>
+    ids.includes(String(item[scopes[name]]));
+  const results = findResults(world, term, isInScope);
+  return { response: { ...createAnswer(world, results, { ...query, term }, noneSelected), tabs: null } };
+}
+
+const unique = <Item>(items: readonly Item[]) => [...new Set(items)];
+
+const listNames = (world: World) =>
+  unique([
+    ...[...world.competitions.values()].map(({ name }) => name),
+    ...listEvents(world).flatMap(({ home, away }) => [home.name, away.name]),
+    ...listEvents(world).flatMap(({ home, away }) => [...home.players, ...away.players].map(({ name }) => name)),
+  ]);
+
+const trendingTerms = 5;
+
+const answerWith =
+  (search: typeof searchByTabs) =>
+  (call: ServiceCall): SearchAnswer => {
+    requireRegion(call);
+    const { term = '' } = call.params as { term?: string };
+    return search(call.world, term, call.query);
+  };
+
+export const searchService = service(HostType.SEARCH_SERVICE, {
+  'GET /search/autocomplete': (call) => {
+    requireRegion(call);
+    const { q = '', pageSize = '7' } = call.query;
+    const names = listNames(call.world).filter((name) => hasWords(name, q));
+    return { autocompleteResults: names.slice(0, Number(pageSize)).map((name) => emphasise(name, q)) };
+  },
+  'GET /search/trending': (call) => {
+    requireRegion(call);
+    const names = listEvents(call.world).map(({ home }) => home.name);
+    return { trendingTerms: unique(names).slice(0, trendingTerms) };
+  },
+  'GET /search/tabs': answerWith(searchByTabs),
+  'GET /search/tabs/:term': answerWith(searchByTabs),
+  'GET /search/contextual': answerWith(searchOnPage),
+  'GET /search/contextual/:term': answerWith(searchOnPage),
+});
