@@ -1,3 +1,4 @@
+import { RegionConfirmationModal } from '#/account/region/confirmation/RegionConfirmationModal';
 import type { Dependencies } from './dependencies';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';
 import { MaintenanceModeWrapper } from './handlers/MaintenanceModeWrapper';
@@ -21,6 +22,7 @@ export function App({ dependencies, onRouterReady }: AppProps) {
       <MaintenanceModeWrapper>
         <RouterComponent onRouterReady={onRouterReady} />
       </MaintenanceModeWrapper>
+      <RegionConfirmationModal />
     </ContextWrapper>
   );
 }

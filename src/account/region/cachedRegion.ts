@@ -19,11 +19,29 @@ export const cachedRegionManager = () => ({
   setIsCachedRegionLive: ({ isLive }: { isLive: boolean }) => AsyncStorage.setItem(IS_LIVE_KEY, String(isLive)),
 });
 
-interface ResolvedRegion {
+interface RegionToCache {
   userRegion: string | null;
   isLiveRegion: boolean;
-  forceUpdateCache?: boolean;
   logToConsole?: boolean;
+}
+
+export function setCacheRegionWithAnalytics(
+  { userRegion, isLiveRegion, logToConsole = false }: RegionToCache,
+  cache = cachedRegionManager(),
+) {
+  const params = { cachedRegion: String(userRegion) };
+  logEarlyAmplitude({ event: EventNames.REGION_CACHED, params, logToConsole });
+  // Nobody waits for the device: the next start asks again anyway.
+  const writes = [
+    cache.setCachedRegion({ cachedRegion: userRegion }),
+    cache.setIsCachedRegionLive({ isLive: isLiveRegion }),
+  ];
+  Promise.all(writes).catch((error: unknown) => console.warn('The region could not be kept:', error));
+}
+
+interface ResolvedRegion extends RegionToCache {
+  /** Writes the region whatever was cached, and asks nothing. */
+  forceUpdateCache?: boolean;
 }
 
 /** Remembers the region. A customer who has travelled from one live region to another is asked first. */
@@ -44,18 +62,9 @@ export async function manageCachedRegion(
   }
 
   const isFirst = cachedRegion === null && userRegion !== null;
-  const isRenewal =
-    isCachedRegionEnabled && cachedRegion !== null && (forceUpdateCache || (userRegion !== null && !willShowModal));
-  if (isFirst || isRenewal) {
-    const params = { cachedRegion: String(userRegion) };
-    logEarlyAmplitude({ event: EventNames.REGION_CACHED, params, logToConsole });
-    // Nobody waits for the device: the next start asks again anyway.
-    const writes = [
-      cache.setCachedRegion({ cachedRegion: userRegion }),
-      cache.setIsCachedRegionLive({ isLive: isLiveRegion }),
-    ];
-    Promise.all(writes).catch((error: unknown) => console.warn('The region could not be kept:', error));
-  }
+  const isRenewal = cachedRegion !== null && (forceUpdateCache || (userRegion !== null && !willShowModal));
+  if (isFirst || isRenewal) setCacheRegionWithAnalytics({ userRegion, isLiveRegion, logToConsole }, cache);
+
   return {
     previousCachedRegion: cachedRegion,
     wasPreviousCachedRegionLive: wasLive,

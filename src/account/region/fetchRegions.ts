@@ -15,7 +15,7 @@ export type RenderScreenType = (typeof RenderScreenType)[keyof typeof RenderScre
 export interface RegionLookup {
   appVersion: string;
   country?: string;
-  /** Asks the device again instead of taking its last position. */
+  /** The customer starts over: the device is asked again, and the cached region doesn't count. */
   forceNewLocation?: boolean;
   playStoreGeoBlockEnabled: boolean;
   runtimeEnv?: string;
@@ -43,17 +43,19 @@ const LAST_POSITION_IN_MS = 60_000;
 
 function decide(
   { isCountryCodeRestricted, clientForceAppUpdate }: RegionAnswer,
-  region: string | null,
-  live: LiveRegion | undefined,
+  region: LiveRegion | undefined,
   isStoreGeoBlocked: boolean,
 ): RenderScreenType {
   if (isCountryCodeRestricted && isStoreGeoBlocked) return RenderScreenType.INVALID_COUNTRY;
   // The selector also tells the customer to update the app.
-  const needsUpdate = clientForceAppUpdate === true || live?.isAppUpdateRequired === true;
-  return region && live && !needsUpdate ? RenderScreenType.SPORTSBOOK : RenderScreenType.REGION_SELECTOR;
+  const needsUpdate = clientForceAppUpdate === true || region?.isAppUpdateRequired === true;
+  return region && !needsUpdate ? RenderScreenType.SPORTSBOOK : RenderScreenType.REGION_SELECTOR;
 }
 
-/** Finds out in which region the app starts: the launch property's, or where the customer is if it is live there. */
+/**
+ * Finds out in which region the app starts: that of the launch property, or where the customer is. Outside all live
+ * regions it is the one where they played last, unless they start over: then they can choose anew.
+ */
 export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
   const { appVersion, country, runtimeEnv, deviceId, forceNewLocation, forceUpdateCache, logToConsole } = lookup;
   const position = await getDevicePosition(forceNewLocation ? 0 : LAST_POSITION_IN_MS);
@@ -62,19 +64,22 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
 
   const { liveRegions = [], appStoreUrl = '', clientForceAppUpdate } = answer;
   const gpsRegion = answer.region ?? null;
-  const region = lookup.regionOverride?.toUpperCase() || gpsRegion;
-  const live = liveRegions.find((candidate) => candidate.region === region);
-  const displayState = decide(answer, region, live, lookup.playStoreGeoBlockEnabled);
+  const regionOverride = lookup.regionOverride?.toUpperCase();
+  const findLive = (wanted: string | null) => liveRegions.find(({ region }) => region === wanted);
+  const resolved = findLive(regionOverride || gpsRegion);
 
   const cached = await manageCachedRegion({
-    userRegion: region,
-    isLiveRegion: live !== undefined,
-    forceUpdateCache,
+    userRegion: resolved?.region ?? null,
+    isLiveRegion: resolved !== undefined,
+    // Whoever launches the app in a region has answered the question where to play.
+    forceUpdateCache: forceUpdateCache || (resolved !== undefined && Boolean(regionOverride)),
     logToConsole,
   });
+  const region = resolved ?? (forceNewLocation ? undefined : findLive(cached.previousCachedRegion));
+  const displayState = decide(answer, region, lookup.playStoreGeoBlockEnabled);
   return {
     displayState,
-    appRegion: displayState === RenderScreenType.SPORTSBOOK ? region : null,
+    appRegion: displayState === RenderScreenType.SPORTSBOOK && region ? region.region : null,
     gpsRegion,
     liveRegions,
     appStoreUrl,

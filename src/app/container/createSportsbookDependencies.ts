@@ -1,6 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
 import { initGetQuickLinkDetails } from '#/design-system/sportsbook/links/getQuickLinkDetails';
-import { AppStartTimeSpans } from '#/shell/timestampModule';
 import type { EarlyAnalytics } from '../start/earlyAnalytics';
 import type { RootProperties } from '../start/rootTypes';
 import { createDependencies } from './createDependencies';
@@ -22,7 +21,7 @@ export async function createSportsbookDependencies({
   gpsRegion,
   launchUrl,
 }: ContainerRequest): Promise<Dependencies | undefined> {
-  analytics.startSpan(AppStartTimeSpans.CREATE_DEPENDENCIES);
+  analytics.logStartCreateDependencies();
   try {
     const dependencies = await createDependencies({
       storage,
@@ -34,9 +33,9 @@ export async function createSportsbookDependencies({
         version: { appVersion: launch.appVersion ?? '', buildVersion: launch.buildVersion ?? '' },
       },
     });
-    analytics.endSpan(AppStartTimeSpans.CREATE_DEPENDENCIES);
-    analytics.logRenderAppComponentDeps(launch.region, region, launchUrl);
-    analytics.appStartSent();
+    analytics.logEndCreateDependencies();
+    analytics.logRenderAppComponentDeps({ passedRegion: launch.region, appRegion: region, launchUrl });
+    analytics.setSentryAppStartSent();
     initGetQuickLinkDetails(dependencies.store, dependencies.router);
     preRenderSetup(dependencies);
     return dependencies;

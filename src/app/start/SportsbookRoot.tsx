@@ -1,12 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
 import { RenderScreenType } from '#/account/region/fetchRegions';
-import { RegionSelector } from './RegionSelector';
+import { useRegionConfirmationModal } from '#/account/region/confirmation/useRegionConfirmationModal';
 import type { Dependencies } from '#/app/dependencies';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
 import { SportsbookLoadingWrapper } from '../skeleton/SportsbookLoadingWrapper';
-import { EarlyAnalytics } from './earlyAnalytics';
+import { useEarlyAnalytics } from './earlyAnalytics';
 import { LoadingScreen } from './LoadingScreen';
+import { RegionSelector } from './RegionSelector';
+import { renderWithoutRegion } from './renderWithoutRegion';
 import type { RootProperties } from './rootTypes';
 import { useRegion } from './useRegion';
 
@@ -18,28 +21,36 @@ interface SportsbookRootProps {
 
 /** From launch to the running app, and round again whenever the region is dropped. */
 export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootProps) {
-  const [analytics] = useState(() => new EarlyAnalytics(root.storage));
+  const analytics = useEarlyAnalytics(root.storage);
   const [launchUrl, setLaunchUrl] = useState(root.launch.launchUrl);
   const [container, setContainer] = useState<{ region: string; dependencies: Dependencies }>();
-  const [isConfirmationClosed, setIsConfirmationClosed] = useState(false);
-  const region = useRegion(root, analytics);
-  const { appRegion, gpsRegion, liveRegions, displayState } = region;
+  const regionState = useRegion();
+  const { appRegion, gpsRegion, liveRegions, appDisplayState, willShowModal } = regionState;
+  const dependencies = container?.region === appRegion ? container?.dependencies : undefined;
+  const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
-  const lookUpRegion = useEffectEvent(() => void region.lookUpRegion());
-  const createContainer = useEffectEvent(async (forRegion: string) =>
-    createSportsbookDependencies({ root, analytics, region: forRegion, gpsRegion, launchUrl }),
+  const hasStarted = useRef(false);
+  const findRegion = useEffectEvent(() => {
+    void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current });
+    hasStarted.current = true;
+  });
+  const createContainer = useEffectEvent(async (region: string) =>
+    createSportsbookDependencies({ root, analytics, region, gpsRegion, launchUrl }),
   );
+  const askForRegion = useEffectEvent(() => {
+    if (isCachedRegionEnabled) confirmation.showModal();
+  });
 
   useEffect(() => {
     if (appRegion === null) {
-      lookUpRegion();
+      findRegion();
       return undefined;
     }
     // A region that was changed or dropped meanwhile gets no container.
     let isCurrent = true;
-    void createContainer(appRegion).then((dependencies) => {
-      if (!isCurrent || !dependencies) return;
-      setContainer({ region: appRegion, dependencies });
+    void createContainer(appRegion).then((created) => {
+      if (!isCurrent || !created) return;
+      setContainer({ region: appRegion, dependencies: created });
       // A link opens once: the next container starts on the home page.
       setLaunchUrl(undefined);
     });
@@ -48,49 +59,54 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     };
   }, [appRegion]);
 
+  useEffect(() => askForRegion(), [dependencies]);
+
   function setAppRegion(newRegion: string | null) {
+    if (newRegion === appRegion) return;
     setContainer(undefined);
-    setIsConfirmationClosed(false);
-    if (newRegion === null) region.dropRegion();
-    else region.setAppRegion(newRegion);
+    if (newRegion === null) regionState.setAppDisplayState(RenderScreenType.LOADING);
+    regionState.setAppRegion(newRegion);
+  }
+
+  function choose(region: string) {
+    analytics.logRegionSelectorRegionClicked(region);
+    setCacheRegionWithAnalytics({
+      userRegion: region,
+      isLiveRegion: true,
+      logToConsole: analytics.logToConsoleFlag,
+    });
+    regionState.setAppRegion(region);
   }
 
   if (appRegion === null) {
-    if (displayState !== RenderScreenType.REGION_SELECTOR) return <LoadingScreen />;
+    if (appDisplayState !== RenderScreenType.REGION_SELECTOR) return <LoadingScreen />;
     return (
       <RegionSelector
         cookies={root.cookies}
         storage={root.storage}
         liveRegions={liveRegions}
-        appStoreUrl={region.appStoreUrl}
+        appStoreUrl={regionState.appStoreUrl}
         country={root.launch.country}
         gpsRegion={gpsRegion}
-        clientForceAppUpdate={region.clientForceAppUpdate}
-        onUserSelectedRegion={(chosen) => {
-          analytics.logRegionSelectorRegionClicked(chosen);
-          region.setAppRegion(chosen);
-        }}
+        clientForceAppUpdate={regionState.clientForceAppUpdate}
+        onUserSelectedRegion={choose}
       />
     );
   }
 
-  const confirmation =
+  const confirmationModalState =
     isCachedRegionEnabled && gpsRegion
       ? {
-          isVisible: region.willShowModal && !isConfirmationClosed,
+          isVisible: confirmation.isModalVisible,
           gpsRegion,
           liveRegions,
-          onClose: () => setIsConfirmationClosed(true),
-          logToConsole: analytics.logToConsole,
+          onClose: confirmation.hideModal,
+          logToConsole: analytics.logToConsoleFlag,
         }
       : undefined;
   return (
-    <RegionContext value={{ setAppRegion, confirmationModalState: confirmation }}>
-      <SportsbookLoadingWrapper
-        cookies={root.cookies}
-        storage={root.storage}
-        dependencies={container?.region === appRegion ? container.dependencies : undefined}
-      />
+    <RegionContext value={{ setAppRegion, confirmationModalState }}>
+      <SportsbookLoadingWrapper cookies={root.cookies} storage={root.storage} dependencies={dependencies} />
     </RegionContext>
   );
 }

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { RS_ANALYTICS_EVENT } from '#/account/region/selector/RSAnalyticsProvider';
 import { getRumApi, logEarlyAmplitude, logPermissionStatus } from '#/analytics';
 import { getDebugFlags } from '#/config/flags/debugFlags';
 import type { AppStorage } from '#/config/storage/storageTypes';
@@ -5,50 +7,72 @@ import { AppStartTimeSpans, TimestampModule } from '#/shell/timestampModule';
 
 /** Reports of the start, before the analytics service exists. The spans end with the first container. */
 export class EarlyAnalytics {
-  readonly logToConsole: boolean;
-  private isAppStartSent = false;
+  readonly logToConsoleFlag: boolean;
+  private sentryAppStartSent = false;
 
   constructor(private readonly storage: AppStorage) {
-    this.logToConsole = getDebugFlags(storage).ANALYTICS_LOGGING_TO_CONSOLE === true;
+    this.logToConsoleFlag = getDebugFlags(storage).ANALYTICS_LOGGING_TO_CONSOLE === true;
   }
 
-  appStartSent() {
-    this.isAppStartSent = true;
+  setSentryAppStartSent() {
+    this.sentryAppStartSent = true;
   }
 
-  logPermissionStatus() {
-    if (getDebugFlags(this.storage).ANALYTICS_LOGGING_ENABLED) void logPermissionStatus(this.logToConsole);
+  logPermissionStatusSafe() {
+    if (getDebugFlags(this.storage).ANALYTICS_LOGGING_ENABLED) void logPermissionStatus(this.logToConsoleFlag);
   }
 
-  startSpan(span: AppStartTimeSpans, kind?: 'user_interaction') {
-    if (!this.isAppStartSent) TimestampModule.startChildSpan(span, kind);
-  }
-
-  endSpan(span: AppStartTimeSpans) {
-    if (!this.isAppStartSent) TimestampModule.endChildSpan(span).catch(() => undefined);
+  logViewingRegionSelector() {
+    getRumApi()?.startView('sportsbook', 'Region Selector', { sportsbook_region_selector: 'script' });
   }
 
   logRegionSelectorViewed() {
-    this.log('Region Selector Viewed');
+    this.log(RS_ANALYTICS_EVENT.REGION_SELECTOR_VIEWED);
     this.startSpan(AppStartTimeSpans.REGION_SELECTOR_USER_SELECTION, 'user_interaction');
-    getRumApi()?.startView('sportsbook', 'Region Selector');
   }
 
   logRegionSelectorRegionClicked(region: string) {
-    this.log('Region Selector Region Clicked', { region });
+    this.log(RS_ANALYTICS_EVENT.REGION_SELECTOR_REGION_CLICKED, { region });
     getRumApi()?.addAction('tap', `State Selected ${region}`, {});
     this.endSpan(AppStartTimeSpans.REGION_SELECTOR_USER_SELECTION);
   }
 
-  logRenderAppComponentDeps(passedRegion: string | undefined, appRegion: string, launchUrl: string | undefined) {
+  logStartFetchRegions() {
+    this.startSpan(AppStartTimeSpans.FETCH_REGIONS);
+  }
+
+  logEndFetchRegions() {
+    this.endSpan(AppStartTimeSpans.FETCH_REGIONS);
+  }
+
+  logStartCreateDependencies() {
+    this.startSpan(AppStartTimeSpans.CREATE_DEPENDENCIES);
+  }
+
+  logEndCreateDependencies() {
+    this.endSpan(AppStartTimeSpans.CREATE_DEPENDENCIES);
+  }
+
+  logRenderAppComponentDeps(deps: { passedRegion?: string; appRegion: string; launchUrl?: string }) {
     this.log('RenderAppComponentDeps', {
-      'RenderAppComponent deps': JSON.stringify(passedRegion ?? ''),
-      'Selected Region': appRegion,
-      'Launch URL': launchUrl,
+      'RenderAppComponent deps': JSON.stringify(deps.passedRegion ?? ''),
+      'Selected Region': deps.appRegion,
+      'Launch URL': deps.launchUrl,
     });
   }
 
+  private startSpan(span: AppStartTimeSpans, kind?: 'user_interaction') {
+    if (!this.sentryAppStartSent) TimestampModule.startChildSpan(span, kind);
+  }
+
+  private endSpan(span: AppStartTimeSpans) {
+    if (!this.sentryAppStartSent) TimestampModule.endChildSpan(span).catch(() => undefined);
+  }
+
   private log(event: string, params?: Record<string, unknown>) {
-    logEarlyAmplitude({ event, params, logToConsole: this.logToConsole });
+    logEarlyAmplitude({ event, params, logToConsole: this.logToConsoleFlag });
   }
 }
+
+/** One for the life of the root. */
+export const useEarlyAnalytics = (storage: AppStorage) => useState(() => new EarlyAnalytics(storage))[0];

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { fetchRegions, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
-import { alertWindow } from '#/shell/alertWindow';
-import { AppStartTimeSpans } from '#/shell/timestampModule';
-import type { EarlyAnalytics } from './earlyAnalytics';
-import type { RootProperties } from './rootTypes';
+import { fetchRegions, type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
 
-const nothingKnown: Omit<ResolvedRegions, 'appRegion'> = {
-  displayState: RenderScreenType.LOADING,
+type RegionOutcome = { ok: true; body: ResolvedRegions } | { ok: false; body: { message: string } };
+
+const nothingFound = {
   gpsRegion: null,
   liveRegions: [],
   appStoreUrl: '',
@@ -14,51 +11,28 @@ const nothingKnown: Omit<ResolvedRegions, 'appRegion'> = {
   cachedRegion: null,
   wasCachedRegionLive: false,
   willShowModal: false,
-};
-
-function refuseCountry() {
-  // Without buttons: there is no way on.
-  alertWindow(
-    QVLocalisedString('app.dialogMessages.INVALID_COUNTRY.title'),
-    QVLocalisedString('app.dialogMessages.INVALID_COUNTRY.message'),
-    [],
-  );
-}
+} satisfies Partial<ResolvedRegions>;
 
 /** The region that the app runs in, and what the last look for it has found. */
-export function useRegion({ launch }: RootProperties, analytics: EarlyAnalytics) {
+export function useRegion() {
   const [appRegion, setAppRegion] = useState<string | null>(null);
-  const [found, setFound] = useState(nothingKnown);
+  const [appDisplayState, setAppDisplayState] = useState<RenderScreenType>(RenderScreenType.LOADING);
+  const [found, setFound] = useState<Omit<ResolvedRegions, 'appRegion' | 'displayState'>>(nothingFound);
 
-  /** A look that fails leaves everything as it was. */
-  async function lookUpRegion() {
-    analytics.logPermissionStatus();
-    analytics.startSpan(AppStartTimeSpans.FETCH_REGIONS);
+  /** A look that fails leaves everything as it was. Whether the app starts in the region is the caller's decision. */
+  async function fetchAndSetRegions(lookup: RegionLookup): Promise<RegionOutcome> {
     try {
-      const { appRegion: newAppRegion, ...regions } = await fetchRegions({
-        appVersion: launch.appVersion ?? '',
-        country: launch.country,
-        playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
-        runtimeEnv: launch.runtimeEnv,
-        regionOverride: launch.region,
-        deviceId: launch.amplitudeDeviceId,
-        logToConsole: analytics.logToConsole,
-      });
+      const body = await fetchRegions(lookup);
+      const { displayState, appRegion: _undecided, ...regions } = body;
+      setAppDisplayState(displayState);
       setFound(regions);
-      analytics.endSpan(AppStartTimeSpans.FETCH_REGIONS);
-      if (regions.displayState === RenderScreenType.INVALID_COUNTRY) refuseCountry();
-      if (regions.displayState === RenderScreenType.REGION_SELECTOR) analytics.logRegionSelectorViewed();
-      if (regions.displayState === RenderScreenType.SPORTSBOOK) setAppRegion(newAppRegion);
+      return { ok: true, body };
     } catch (error) {
-      console.warn('Error fetching regions:', error instanceof Error ? error.message : 'Unknown error');
+      return { ok: false, body: { message: error instanceof Error ? error.message : 'Unknown error' } };
     }
   }
 
-  /** Without a region the cycle begins anew. */
-  function dropRegion() {
-    setFound(nothingKnown);
-    setAppRegion(null);
-  }
-
-  return { ...found, appRegion, setAppRegion, dropRegion, lookUpRegion };
+  return { ...found, appRegion, setAppRegion, appDisplayState, setAppDisplayState, fetchAndSetRegions };
 }
+
+export type RegionState = ReturnType<typeof useRegion>;

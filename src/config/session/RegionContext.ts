@@ -1,10 +1,11 @@
 import { createContext } from 'react';
+import type { LiveRegion } from '#/account/region/getRegion';
 
 export interface RegionConfirmation {
   isVisible: boolean;
   /** Where the device is now. */
   gpsRegion: string;
-  liveRegions: readonly unknown[];
+  liveRegions: readonly LiveRegion[];
   onClose(): void;
   logToConsole: boolean;
 }

@@ -1,0 +1,59 @@
+import { type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
+import { alertWindow } from '#/shell/alertWindow';
+import type { EarlyAnalytics } from './earlyAnalytics';
+import type { RootProperties } from './rootTypes';
+import type { RegionState } from './useRegion';
+
+function refuseCountry() {
+  // Without buttons: there is no way on.
+  alertWindow(
+    QVLocalisedString('app.dialogMessages.INVALID_COUNTRY.title'),
+    QVLocalisedString('app.dialogMessages.INVALID_COUNTRY.message'),
+    [],
+  );
+}
+
+interface RegionSearch extends Pick<RegionLookup, 'forceNewLocation' | 'forceUpdateCache'> {
+  root: RootProperties;
+  analytics: EarlyAnalytics;
+  regionState: RegionState;
+  /** Otherwise the answer only updates what is known about the customer's place. */
+  shouldUpdateAppRegion?: boolean;
+}
+
+function handleDisplayStateUpdate(
+  { displayState, appRegion }: ResolvedRegions,
+  { analytics, regionState, shouldUpdateAppRegion = true }: RegionSearch,
+) {
+  if (displayState === RenderScreenType.INVALID_COUNTRY) refuseCountry();
+  if (displayState === RenderScreenType.SPORTSBOOK && shouldUpdateAppRegion) regionState.setAppRegion(appRegion);
+  if (displayState === RenderScreenType.REGION_SELECTOR) {
+    analytics.logViewingRegionSelector();
+    analytics.logRegionSelectorViewed();
+  }
+}
+
+/** Looks for the region that the app is to start in, and goes on as far as it is known. */
+export async function renderWithoutRegion(search: RegionSearch) {
+  const { root, analytics, regionState, forceNewLocation, forceUpdateCache } = search;
+  const { launch } = root;
+  analytics.logPermissionStatusSafe();
+  analytics.logStartFetchRegions();
+  const { ok, body } = await regionState.fetchAndSetRegions({
+    appVersion: launch.appVersion ?? '',
+    country: launch.country,
+    forceNewLocation,
+    playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
+    runtimeEnv: launch.runtimeEnv,
+    regionOverride: launch.region,
+    deviceId: launch.amplitudeDeviceId,
+    logToConsole: analytics.logToConsoleFlag,
+    forceUpdateCache,
+  });
+  if (!ok) {
+    console.warn('Error fetching regions:', body.message);
+    return;
+  }
+  analytics.logEndFetchRegions();
+  handleDisplayStateUpdate(body, search);
+}
