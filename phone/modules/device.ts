@@ -1,6 +1,7 @@
 import { BehaviorSubject, distinctUntilChanged, map, type Observable, skip } from 'rxjs';
 import type { ColorScheme } from '#/shell/colorSchemeManager';
 import type { PermissionResult } from '#/shell/permissions';
+import type { Place } from './places.ts';
 
 export type Orientation = 'portrait' | 'landscape';
 
@@ -17,7 +18,7 @@ export interface DeviceState {
   /** "denied" before the customer was first asked. */
   locationPermission: PermissionResult;
   isLocationServiceOn: boolean;
-  place: 'inside' | 'outside';
+  place: Place;
 }
 
 const factoryState: DeviceState = {

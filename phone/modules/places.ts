@@ -33,7 +33,14 @@ const newJersey = [40.22, -74.759] as const;
 /** Salt Lake City: nobody may bet there. */
 const outside = [40.761, -111.891] as const;
 
-export function findPosition(place: 'inside' | 'outside', region = ''): Position {
-  const [latitude, longitude] = place === 'outside' ? outside : (insideStates[region.toUpperCase()] ?? newJersey);
+/** Lisbon: the app may not be used there. */
+const abroad = [38.722, -9.139] as const;
+
+export const places = ['inside', 'outside', 'abroad'] as const;
+export type Place = (typeof places)[number];
+
+export function findPosition(place: Place, region = ''): Position {
+  const inside = insideStates[region.toUpperCase()] ?? newJersey;
+  const [latitude, longitude] = { inside, outside, abroad }[place];
   return { latitude, longitude };
 }

@@ -10,6 +10,7 @@ import { EventRecorder } from './eventRecorder.ts';
 import { completeLaunchProperties, rememberId } from './launchProperties.ts';
 import { OpenedElsewhere } from './links.ts';
 import { createLocationModules } from './locationModules.ts';
+import { places } from './places.ts';
 import type { NativeModuleTable, ShellContext, ShellControl, ShellMemory } from './shellContext.ts';
 import { Sheets } from './sheets.ts';
 import { StandInServer } from './standInServer.ts';
@@ -58,7 +59,10 @@ export class Shell {
   constructor(options: ShellOptions) {
     const { memory = createForgetfulMemory() } = options;
     const server = new StandInServer(options.serverOrigin);
-    this.device = new Device(options.device);
+    // A phone that starts again is still where it was.
+    const place = places.find((name) => name === memory.getItem('place'));
+    this.device = new Device({ ...options.device, ...(place && { place }) });
+    this.device.changesOf((state) => state.place).subscribe((newPlace) => memory.setItem('place', newPlace));
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
     const context: ShellContext = {
       device: this.device,

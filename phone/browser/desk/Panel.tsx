@@ -59,6 +59,7 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
         {choose('Place', 'place', [
           ['In the state', 'inside'],
           ['Outside', 'outside'],
+          ['Abroad', 'abroad'],
         ])}
         {choose('Device colours', 'colorScheme', [
           ['Light', 'light'],

@@ -1,4 +1,5 @@
 import { phoneStarted } from '../browserPhone.ts';
+import { places } from '../../modules/places.ts';
 import { Shell } from '../../modules/shell.ts';
 import { guardNetwork } from './guardNetwork.ts';
 import { lendDeviceState } from './lendDeviceState.ts';
@@ -6,10 +7,13 @@ import { lendDeviceState } from './lendDeviceState.ts';
 const query = new URLSearchParams(location.search);
 const isGallery = query.has('gallery');
 query.delete('gallery');
+const place = places.find((name) => name === query.get('place'));
+query.delete('place');
 
 const shell = new Shell({
   serverOrigin: location.origin,
   launchProperties: Object.fromEntries(query),
+  device: place && { place },
   // Not the longer-lived store: it would keep a log-in in the clear after the phone has gone.
   memory: sessionStorage,
 });
