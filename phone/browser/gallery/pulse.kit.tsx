@@ -60,7 +60,7 @@ const store = configureStore({
     },
     static: {
       ...initialState.static,
-      eventTypes: { 1: { eventTypeId: 1, name: 'Soccer' } },
+      eventTypes: { 1: { eventTypeId: 1, name: 'Soccer', mappedName: 'Soccer', slug: 'soccer' } },
       states: {
         NJ: {
           code: 'NJ',

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { MarketStatus } from '#/services/documents/betting';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
-import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Icon } from '../../sportsbook/icons/Icon';
 import { Row } from '../../sportsbook/layout/Row';
 import { Touchable } from '../../sportsbook/press/Touchable';
 import { Text } from '../../sportsbook/text/Text';
+import { createMapStateToProps } from './betTailoringState';
 import { findLineIndex } from './pulseLines';
 import type { PulseOption } from './pulseTypes';
 
@@ -44,19 +43,6 @@ export function MinusAndPlusButton({ onInteraction, iconName, disabled }: MinusA
     </Touchable>
   );
 }
-
-/** Locked while the line can't be bet, unless there is an open one in another market to step to. */
-export const createMapStateToProps =
-  () =>
-  ({ cache }: RootState, { marketId, options }: Pick<BetTailoringProps, 'marketId' | 'options'>) => {
-    const { markets } = cache.cmsContent;
-    const isOpen = (id: string) => {
-      const market = markets[id];
-      return market !== undefined && market.marketStatus !== MarketStatus.SUSPENDED;
-    };
-    const hasWayOut = options.some((option) => option.marketId !== marketId && isOpen(option.marketId));
-    return { lockButtons: !marketId || (!isOpen(marketId) && !hasWayOut) };
-  };
 
 /** Steps through the alternative lines of a bet. */
 export function BetTailoring({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { calcOddsChange, OddsChange } from '#/store/prices/movement';
+import { OddsChange } from '#/store/prices/movement';
 import type { PulseLeg } from './pulseTypes';
+import { nextShownOdds, type ShownOdds } from './shownOdds';
 import { SelectionCell, type SelectionCellProps } from './selectionCell';
 
 interface PulseParlaySelectionProps extends Pick<
@@ -9,25 +10,6 @@ interface PulseParlaySelectionProps extends Pick<
 > {
   legs: readonly PulseLeg[];
   isLocked?: boolean;
-}
-
-interface ShownOdds {
-  americanOdds: number | undefined;
-  oddsChange: OddsChange;
-  /** The price and lock that this was made from. */
-  of: readonly [americanOdds: number | undefined, isLocked: boolean];
-}
-
-/** Under lock the last price and its arrow stay; the first price after it is compared with them. */
-export function nextShownOdds(shown: ShownOdds, americanOdds: number | undefined, isLocked: boolean): ShownOdds {
-  const [lastOdds, wasLocked] = shown.of;
-  if (lastOdds === americanOdds && wasLocked === isLocked) return shown;
-  if (isLocked) return { ...shown, of: [americanOdds, isLocked] };
-  const oddsChange = calcOddsChange({
-    prevOdds: { decimalOdds: shown.americanOdds },
-    nextOdds: { decimalOdds: americanOdds },
-  });
-  return { americanOdds, oddsChange, of: [americanOdds, isLocked] };
 }
 
 /** The odds button of a bet with several legs: one price for all of them. */

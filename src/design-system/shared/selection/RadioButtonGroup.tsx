@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react';
 import { List } from '../../sportsbook/lists/List';
 import type { Space } from '../../sportsbook/styles/styleProps';
-import { BUTTON_SIZE, RadioButton, type RadioId, type RadioItem } from './RadioButton';
+import { BUTTON_SIZE, RadioButton, type RadioItem } from './RadioButton';
 
-interface RadioButtonGroupProps<Id extends RadioId, Item extends RadioItem<Id>> {
+interface RadioButtonGroupProps<Item extends RadioItem> {
   radioButtonData: readonly Item[];
-  onInteraction: (id: Id, value: Item['value'] | undefined) => void;
+  onInteraction: (id: Item['id'], value: Item['value'] | undefined) => void;
   /** Draws an item in place of its label. */
   render?: (item: Item, index: number) => ReactElement | null;
-  checkedId?: Id;
+  checkedId?: Item['id'];
   horizontal?: boolean;
   paddingTop?: Space;
   bordered?: boolean;
@@ -17,7 +17,7 @@ interface RadioButtonGroupProps<Id extends RadioId, Item extends RadioItem<Id>> 
 }
 
 /** Choices of which one can be checked. */
-export function RadioButtonGroup<Id extends RadioId, Item extends RadioItem<Id>>({
+export function RadioButtonGroup<Item extends RadioItem>({
   radioButtonData,
   onInteraction,
   render,
@@ -26,7 +26,7 @@ export function RadioButtonGroup<Id extends RadioId, Item extends RadioItem<Id>>
   paddingTop = 'base',
   bordered = false,
   useFlashList = false,
-}: RadioButtonGroupProps<Id, Item>) {
+}: RadioButtonGroupProps<Item>) {
   return (
     <List
       fill
@@ -37,7 +37,7 @@ export function RadioButtonGroup<Id extends RadioId, Item extends RadioItem<Id>>
       estimatedItemSize={BUTTON_SIZE * radioButtonData.length}
       keyExtractor={({ id }, index) => `${id}-${index}`}
       itemRenderer={(item, index) => (
-        <RadioButton<Id, Item['value']>
+        <RadioButton<Item['id'], Item['value']>
           {...item}
           render={render?.(item, index)}
           isChecked={item.id === checkedId}
