@@ -1,12 +1,19 @@
+import { Fragment } from 'react';
+import { isWeb } from '#/config/platform/platformChecks';
 import { AppStateListener } from '../appState/AppStateListener';
 import { Alert } from '../dialogs/Alert';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';
+import { WebFrame } from '../webFrame/WebFrame';
+
+const Frame = isWeb ? WebFrame : Fragment;
 
 export function RootScreen() {
   return (
     <>
       <AppStateListener />
-      <MainStackNavigator />
+      <Frame>
+        <MainStackNavigator />
+      </Frame>
       <Alert />
     </>
   );

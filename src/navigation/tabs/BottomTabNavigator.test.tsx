@@ -11,6 +11,8 @@ import { provideQuickActionPanel } from './QuickActionContainer';
 import { scrollToTopService } from './scrollToTopService';
 import { findTab } from './tabRoutes';
 
+vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isWeb: false }));
+
 const names = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB, RouteNames.CASINO_TAB];
 const start = rootReducer(undefined, { type: 'start' });
 

@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
-import { isAndroidDevice, isIOSDevice } from '#/config/platform/platformChecks';
+import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
@@ -65,7 +65,8 @@ function TabBar(props: BottomTabBarProps) {
   );
 }
 
-const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+/** The web site has a frame of its own. */
+const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} />);
 
 /** The first screen of the app: its tabs, each with a stack of its own. */
 export function BottomTabNavigator() {

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { BottomNavigationBar } from './BottomNavigationBar';
+import { useDFSTabView } from './header/useDFSTabView';
+import type { NavigationItem } from './navigationItem';
+import { useHeaderHeight } from './useHeaderHeight';
+import { WebNavigation } from './WebNavigation';
+
+const items: readonly NavigationItem[] = [
+  { label: QVLocalisedString('app.tabs.home'), routeName: RouteNames.HOME, icon: 'home' },
+  { label: QVLocalisedString('app.tabs.live'), routeName: RouteNames.LIVE, icon: 'liveNow' },
+  { label: QVLocalisedString('app.tabs.allSports'), routeName: RouteNames.ALL_SPORTS, icon: 'allSportsSearch' },
+  { label: QVLocalisedString('app.tabs.myBets'), routeName: RouteNames.MY_BETS, icon: 'myBets' },
+];
+
+/** The web site around the app's screens, which scroll in what header and bar leave of the window. */
+export function WebFrame({ children }: { children: ReactNode }) {
+  const { height } = useWindowDimensions();
+  const { bottomTabBarHeight } = useDependencies().smallScreenStaticSizes;
+  const headerHeight = useHeaderHeight();
+  const { hideBottomNavigation } = useDFSTabView();
+  const hasBar = useDisplaySize() === DisplaySize.SMALL && !hideBottomNavigation;
+  return (
+    <WebNavigation items={items}>
+      <Column height={height - headerHeight - (hasBar ? bottomTabBarHeight : 0)}>{children}</Column>
+      {hasBar && <BottomNavigationBar items={items} />}
+    </WebNavigation>
+  );
+}
