@@ -3,6 +3,7 @@ import type { Dependencies } from './dependencies';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';
 import { MaintenanceModeWrapper } from './handlers/MaintenanceModeWrapper';
 import { AppOrchestration } from './orchestration/AppOrchestration';
+import { ImplyBetsOrchestration } from './orchestration/pricing/ImplyBetsOrchestration';
 import { ContextWrapper } from './providers/ContextWrapper';
 import { AppStreams } from './streams/AppStreams';
 
@@ -18,6 +19,7 @@ export function App({ dependencies, onRouterReady }: AppProps) {
     <ContextWrapper dependencies={dependencies}>
       <AppStreams />
       <AppOrchestration />
+      <ImplyBetsOrchestration />
       <DeepLinkHandler />
       <MaintenanceModeWrapper>
         <RouterComponent onRouterReady={onRouterReady} />

@@ -55,6 +55,14 @@ function createSelection({ marketId, selectionId, handicap, ...given }: NewSelec
 function removeIds(state: BetslipState, ids: readonly string[]) {
   for (const id of ids) delete state.selections[id];
   state.selectionCount = Object.keys(state.selections).length;
+  // No answer is waited for once nothing is left to price.
+  if (state.selectionCount === 0) endPricing(state);
+}
+
+function endPricing(state: BetslipState) {
+  state.requestingBetslipBets = false;
+  state.checkingOdds = false;
+  state.roundRobin.requestingBets = false;
 }
 
 const betslipSlice = createSlice({
@@ -109,14 +117,8 @@ const betslipSlice = createSlice({
     implyBetsDataRequested: (state) => {
       state.requestingBetslipBets = true;
     },
-    implyBetsDataReceived: (state, _action: PayloadAction<object>) => {
-      state.requestingBetslipBets = false;
-      state.checkingOdds = false;
-    },
-    implyBetsDataError: (state) => {
-      state.requestingBetslipBets = false;
-      state.checkingOdds = false;
-    },
+    implyBetsDataReceived: (state, _action: PayloadAction<object>) => endPricing(state),
+    implyBetsDataError: endPricing,
     implyBetsRoundRobinDataRequested: (state) => {
       state.roundRobin.requestingBets = true;
     },
@@ -131,3 +133,12 @@ const betslipSlice = createSlice({
 
 export const betslipActions = betslipSlice.actions;
 export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE);
+
+/** What has the bets of a mode checked anew: one pricing serves them all. */
+export const mapBetslipModeForceCheckOdds: Record<BetslipMode, typeof betslipActions.forceCheckOddsStraights> = {
+  STRAIGHTS: betslipActions.forceCheckOddsStraights,
+  ROUND_ROBIN: betslipActions.forceCheckOddsStraights,
+  TEASERS: betslipActions.forceCheckOddsStraights,
+  COMBINED_RR_TEASERS: betslipActions.forceCheckOddsStraights,
+  CLOSED: betslipActions.forceCheckOddsStraights,
+};

@@ -122,6 +122,7 @@ export type PricedSingle =
       key: typeof SingleBetslipDataType.FailedRunnerStatusUpdate;
       marketId: string;
       selectionId: number;
+      failureCode?: string;
       isClosed?: boolean;
       suspended?: boolean;
     };

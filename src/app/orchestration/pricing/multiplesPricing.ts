@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { BetslipMode, type Selection } from '#/betslip/betslipTypes';
+import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { SCOPE } from '#/services/documents/implyBets';
+import { getBetslipMode } from '#/store/maths/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useRoundRobinImplyBetsAnalytics, useTeasersImplyBetsAnalytics } from './pricingAnalytics';
+import { usePricePolicyResolver } from './pricingResolvers';
+import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
+import { useBetslipPricing } from './useBetslipPricing';
+
+const isInRoundRobin = ({ includeInRoundRobin }: Selection) => includeInRoundRobin !== false;
+const isInTeaser = ({ includeInTeaser }: Selection) => includeInTeaser !== false;
+const selectRoundRobinSelections = createSelectionsSelector(isInRoundRobin);
+const selectTeaserSelections = createSelectionsSelector(isInTeaser);
+
+const roundRobinModes: readonly BetslipMode[] = [BetslipMode.ROUND_ROBIN, BetslipMode.COMBINED_RR_TEASERS];
+const teaserModes: readonly BetslipMode[] = [BetslipMode.TEASERS, BetslipMode.COMBINED_RR_TEASERS];
+
+/** Whether one of these views is open, and whether it has just opened. */
+function useBetslipView(modes: readonly BetslipMode[]) {
+  const isOpen = modes.includes(useStateSelector(getBetslipMode));
+  const wasOpen = usePreviousValue(isOpen);
+  return { isOpen, betslipOpened: isOpen && !wasOpen };
+}
+
+/** Keeps the prices of the round robins while their view is open. */
+export function useRoundRobinImplyBets() {
+  const { isOpen, betslipOpened } = useBetslipView(roundRobinModes);
+  const { selectionsChanged, trueOddsChanged } = useSelectionChanges(useStateSelector(selectRoundRobinSelections));
+  const pricePolicy = usePricePolicyResolver();
+  const price = useBetslipPricing(isInRoundRobin, betslipActions.implyBetsRoundRobinDataRequested);
+  const logCall = useRoundRobinImplyBetsAnalytics({ betslipOpened, selectionsChanged, trueOddsChanged });
+
+  useEffect(() => {
+    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged)) return;
+    if (price(SCOPE.MULTIPLES, pricePolicy)) logCall();
+  });
+}
+
+/** Keeps the prices of the teasers while their view is open. Their price hangs on the lines, not on the odds. */
+export function useTeasersImplyBets() {
+  const { isOpen, betslipOpened } = useBetslipView(teaserModes);
+  const { selectionsChanged, handicapChanged } = useSelectionChanges(useStateSelector(selectTeaserSelections));
+  const price = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
+  const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
+
+  useEffect(() => {
+    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged)) return;
+    if (price(SCOPE.TEASER)) logCall();
+  });
+}

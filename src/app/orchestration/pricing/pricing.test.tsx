@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { BetslipMode } from '#/betslip/betslipTypes';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { ImplyBetsOrchestration } from './ImplyBetsOrchestration';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] }));
+afterEach(() => void vi.useRealTimers());
+
+const odds = (decimalOdds: number, americanOddsInt = 100) => ({
+  trueOdds: { decimalOdds: { decimalOdds } },
+  decimalDisplayOdds: { decimalOdds },
+  americanDisplayOdds: { americanOddsInt },
+});
+const runner = { marketId: '42.1', selectionId: 7 };
+const answer: ImplyBetsAnswer = {
+  betCombinations: [{ betType: 'SINGLE', legCombinations: [{ runners: [runner] }], winAvgOdds: odds(3) }],
+};
+
+const realTimeout = setTimeout;
+/** Time goes by in steps, between which React draws. */
+async function pass(durationInMs: number) {
+  for (let passed = 0; passed < durationInMs; passed += 500) {
+    await vi.advanceTimersByTimeAsync(Math.min(500, durationInMs - passed));
+    await new Promise((resolve) => realTimeout(resolve, 5));
+  }
+}
+const settle = () => pass(20);
+
+async function open() {
+  const request = vi.fn(async (): Promise<ImplyBetsAnswer> => answer);
+  const logDev = vi.fn();
+  const getImplyBetsData = {
+    fetch: (transform: (body: unknown, response: object) => unknown, _singles: unknown, ...details: unknown[]) => ({
+      promise: request(...(details as [])).then((data) => transform({}, { data })),
+      cancelToken: { cancel: vi.fn() },
+    }),
+  };
+  const { store } = await renderInApp(<ImplyBetsOrchestration />, {
+    dependencies: {
+      methods: { [HostType.SIB]: { getImplyBetsData } },
+      featureFlags: { get: (flag: string) => flag === Flag.NOKK_USE_SIB_SUGGESTED_WEB },
+      analytics: { logDev },
+    },
+  });
+  const receivePrice = (decimalOdds: number, americanOddsInt?: number) => {
+    const runners = [{ ...runner, runnerStatus: 'ACTIVE', winRunnerOdds: odds(decimalOdds, americanOddsInt) }];
+    const markets = { [runner.marketId]: { marketId: runner.marketId, marketStatus: 'OPEN', runners } };
+    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, true, ReceiveMarketSource.SMP));
+  };
+  const reasons = () => logDev.mock.calls.map(([, { reason }]) => reason);
+  return { store, request, reasons, receivePrice };
+}
+
+test('the betslip is priced when its selections or their true odds change, and for each view by its own rules', async () => {
+  const { store, request, reasons, receivePrice } = await open();
+  await settle();
+  expect(request).not.toHaveBeenCalled();
+
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  expect(store.getState().cache.runnerInfos['42.1-7']?.decimalDisplayOdds?.decimalOdds).toBe(3);
+  expect(store.getState().betslip.requestingBetslipBets).toBe(false);
+
+  receivePrice(2, 105);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  receivePrice(2.5);
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS));
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.ROUND_ROBIN));
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
+  await settle();
+
+  expect(request.mock.calls).toEqual([
+    [undefined, undefined],
+    [undefined, undefined],
+    [undefined, 'SUGGESTED'],
+    ['MULTIPLES', undefined],
+    ['TEASER', undefined],
+  ]);
+  expect(reasons()).toEqual([
+    'Straights selections changed',
+    'Straights true odds changed',
+    'Straights betslip opened',
+    'Round Robin betslip opened',
+    'Teaser betslip opened',
+  ]);
+});
+
+test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {
+  const { store, request } = await open();
+  request.mockRejectedValue(new Error('down'));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+  await pass(1_000);
+  expect(request).toHaveBeenCalledTimes(3);
+  await pass(1_500);
+  expect(request).toHaveBeenCalledTimes(3);
+
+  // Any other reason is served at once, in place of the request that waits.
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  await settle();
+  expect(request).toHaveBeenCalledTimes(4);
+  await pass(60_000);
+  const callsInAMinute = request.mock.calls.length - 4;
+  expect(callsInAMinute).toBeLessThan(6);
+
+  request.mockResolvedValue(answer);
+  await pass(30_000);
+  expect(store.getState().betslip.checkingOdds).toBe(false);
+  const calls = request.mock.calls.length;
+  await pass(60_000);
+  expect(request).toHaveBeenCalledTimes(calls);
+
+  request.mockRejectedValueOnce(new Error('once'));
+  store.dispatch(betslipActions.retainSelections());
+  await settle();
+  expect(request).toHaveBeenCalledTimes(calls + 2);
+});

@@ -1,0 +1,51 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useRef } from 'react';
+import { betslipActions } from '#/betslip/betslipSlice';
+import type { Selection } from '#/betslip/betslipTypes';
+import { type BetslipDocument, getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
+import { convertNulls } from '#/services/http/answers';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import { getSingles } from '#/store/maths/betslipSelectors';
+
+/**
+ * Has the selections priced and stores the answer. A newer call replaces the one under way. The function that it gives
+ * returns whether there was anything to price.
+ */
+export function useBetslipPricing(isPriced: (selection: Selection) => boolean, requested: () => UnknownAction) {
+  const { store, methods } = useDependencies();
+  const latest = useRef<OperationHandle<BetslipDocument>>(undefined);
+
+  function drop() {
+    const dropped = latest.current;
+    latest.current = undefined;
+    dropped?.cancelToken.cancel();
+  }
+  // oxlint-disable-next-line react/exhaustive-deps -- when the component goes
+  useEffect(() => drop, []);
+
+  return function price(scope?: SCOPE, pricePolicy?: PRICEPOLICY): boolean {
+    drop();
+    const selections = Object.values(getSingles(store.getState())).filter(isPriced);
+    if (selections.length === 0) return false;
+
+    store.dispatch(requested());
+    const request = methods[HostType.SIB].getImplyBetsData.fetch(
+      (_body, { data }) => getBetslipDocument(convertNulls(data)),
+      selections,
+      scope,
+      pricePolicy,
+    );
+    latest.current = request;
+    const finish = (outcome: UnknownAction) => {
+      if (latest.current === request) store.dispatch(outcome);
+    };
+    request.promise.then(
+      (document) => finish(betslipActions.implyBetsDataReceived(document)),
+      () => finish(betslipActions.implyBetsDataError()),
+    );
+    return true;
+  };
+}

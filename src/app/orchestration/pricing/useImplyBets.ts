@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { BetModule } from '#/analytics';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { BetslipMode } from '#/betslip/betslipTypes';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isNative } from '#/config/platform/platformChecks';
+import { useHasValueChanged, usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { getBetslipMode } from '#/store/maths/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useImplyBetsAnalytics } from './pricingAnalytics';
+import { useFastBetWagerTrigger, usePricePolicyResolver, useScopeResolver } from './pricingResolvers';
+import { repricings$ } from './repricings';
+import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
+import { useBetslipPricing } from './useBetslipPricing';
+
+const always = () => true;
+const selectSelections = createSelectionsSelector(always);
+
+export const shouldTriggerMakeRequest = (...triggers: readonly boolean[]) => triggers.includes(true);
+
+/** Keeps the prices of the betslip's main view, and of the bar that is left of it while it is closed. */
+export function useImplyBets() {
+  const mode = useStateSelector(getBetslipMode);
+  const previousMode = usePreviousValue(mode);
+  const changes = useSelectionChanges(useStateSelector(selectSelections));
+  const fastBetWagerChanged = useFastBetWagerTrigger();
+  const isRepricingDue = useRepricingTrigger();
+  const scope = useScopeResolver();
+  const pricePolicy = usePricePolicyResolver();
+
+  const isOwnMode = mode === BetslipMode.STRAIGHTS || mode === BetslipMode.CLOSED;
+  const hasCameFromOwnMode = previousMode === BetslipMode.STRAIGHTS || previousMode === BetslipMode.CLOSED;
+  // Whoever closes a round robin comes back to the bar, which needs its prices again.
+  const betslipOpened = mode !== previousMode && (mode === BetslipMode.STRAIGHTS || (isOwnMode && !hasCameFromOwnMode));
+
+  const price = useBetslipPricing(always, betslipActions.implyBetsDataRequested);
+  const logCall = useImplyBetsAnalytics(
+    { ...changes, betslipOpened, fastBetWagerChanged },
+    { module: isNative && mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP, scope, pricePolicy },
+  );
+
+  useEffect(() => {
+    const { selectionsChanged, handicapChanged, trueOddsChanged } = changes;
+    const hasChanged =
+      isOwnMode && shouldTriggerMakeRequest(betslipOpened, selectionsChanged, handicapChanged, trueOddsChanged);
+    if (!hasChanged && !fastBetWagerChanged && !isRepricingDue) return;
+    if (price(scope, pricePolicy)) logCall();
+  });
+}
+
+function useRepricingTrigger(): boolean {
+  const { store } = useDependencies();
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const subscription = repricings$(store).subscribe(() => setCount((current) => current + 1));
+    return () => subscription.unsubscribe();
+  }, [store]);
+  return useHasValueChanged(count);
+}
