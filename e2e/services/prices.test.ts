@@ -23,9 +23,10 @@ beforeAll(async () => {
   vi.stubGlobal('WebSocket', WebSocket);
   bench = await startServiceBench();
   const { api, store, featureFlags, runtimeEnv } = bench;
-  const methods = createServiceMethods(api, { region: 'NJ', resolvePollingConfig: (_role, _method, own) => own });
-  const router = { router: { subscribe: () => () => undefined, navigate: vi.fn() } };
   const analytics = { log: vi.fn(), logDev: vi.fn() };
+  const resolvePollingConfig = <Own>(_role: unknown, _method: unknown, own: Own) => own;
+  const methods = createServiceMethods(api, { region: 'NJ', resolvePollingConfig, analytics });
+  const router = { router: { subscribe: () => () => undefined, navigate: vi.fn() } };
   dependencies = {
     store,
     featureFlags,

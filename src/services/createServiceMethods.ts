@@ -10,6 +10,8 @@ import { configurationMethods, quorvelStatusMethods } from './configuration/conf
 import { contentMethods } from './content/contentMethods';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from './customer/customerMethods';
 import type { HttpClient } from './http/httpTypes';
+import type { DeveloperLog } from './opportunities/buildCards';
+import { bettingOpportunities } from './opportunities/opportunityMethods';
 import type { PollingConfigResolver } from './prices/pollingConfigResolver';
 import { smpMethods } from './prices/smpMethods';
 import { papiMethods } from './promotions/papiMethods';
@@ -25,14 +27,16 @@ interface Surroundings {
   /** That the container is built for. */
   region: string;
   resolvePollingConfig: PollingConfigResolver;
+  analytics: DeveloperLog;
 }
 
 /** Every service operation, by the role that answers it. Built once, with the dependency container. */
-export function createServiceMethods(api: HttpClient, { region, resolvePollingConfig }: Surroundings) {
+export function createServiceMethods(api: HttpClient, { region, resolvePollingConfig, analytics }: Surroundings) {
   const liveData = qvxMethods(api, region);
   return {
     [HostType.ACCOUNT_API]: accountApiMethods(api),
     [HostType.BIA]: biaMethods(api),
+    [HostType.BOAPI]: bettingOpportunities(api, analytics),
     [HostType.BVP_API]: bvpMethods(api),
     [HostType.CHAPI]: chapiMethods(api),
     [HostType.CONFIG]: configurationMethods(api),

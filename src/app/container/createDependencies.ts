@@ -106,7 +106,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     featureFlags,
     POLLING_CONFIG_NAME,
   );
-  dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig });
+  dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig, analytics });
 
   dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });

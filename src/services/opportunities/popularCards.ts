@@ -1,0 +1,205 @@
+import { Flag } from '#/config/flags/flag';
+import type { EventRecord } from '#/store/content/contentRecords';
+import { buildCards, type DeveloperLog } from './buildCards';
+import { type CardSource, createCardSource, lineOf, pricesOf, toCardBase, toWinOf } from './cardSource';
+import type {
+  OpportunitiesAnswer,
+  Opportunity,
+  OpportunityAttachments,
+  OpportunitySelection,
+  ParlayOpportunity,
+  SameGameGroup,
+  SameGameOpportunity,
+  SameGamePlusOpportunity,
+} from './opportunityDocuments';
+import { getSportsIcon } from './sportsIcons';
+
+// The cards of the popular bets on content pages.
+
+export function mapParlaySelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
+  const found = source.findRunner(selection);
+  if (!found) return undefined;
+  const { market, runner } = found;
+  return {
+    ...pricesOf(runner),
+    ...lineOf(runner),
+    selectionId: runner.selectionId,
+    marketId: market.marketId,
+    eventId: event.eventId,
+    eventTypeId: event.eventTypeId,
+    eventName: event.name,
+    displayEventName: selection.abbreviatedEventNameLong || event.name,
+    marketLevel: market.marketLevels?.[0],
+    eventTime: market.marketTime,
+    isSelectionEditable: Boolean(selection.isSelectionEditable),
+    selectionName: selection.preferredRunnerName || runner.runnerName,
+    marketName: selection.preferredMarketName || market.marketName,
+    teamLogo: selection.teamLogo,
+    sportsIcon: getSportsIcon(event.eventTypeId),
+    abbreviatedEventNameShort: selection.abbreviatedEventNameShort,
+    abbreviatedEventNameLong: selection.abbreviatedEventNameLong,
+  };
+}
+
+/** With the names that the catalogue has for market and runner. */
+function mapSelectionOfEvent(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
+  const found = source.findRunner(selection);
+  if (!found) return undefined;
+  const { market, runner } = found;
+  return {
+    ...lineOf(runner),
+    selectionId: selection.selectionId,
+    marketId: selection.marketId,
+    isSelectionEditable: selection.isSelectionEditable,
+    selectionName: runner.runnerName,
+    marketName: market.marketName,
+    teamLogo: selection.teamLogo,
+    sportsIcon: getSportsIcon(event.eventTypeId),
+  };
+}
+
+export function mapSgpSelection(source: CardSource, selection: OpportunitySelection, event: EventRecord) {
+  const leg = mapSelectionOfEvent(source, selection, event);
+  return (
+    leg && {
+      ...leg,
+      selectionName: selection.preferredRunnerName || leg.selectionName,
+      marketName: selection.preferredMarketName || leg.marketName,
+    }
+  );
+}
+
+export function mapSgpPlusSgpSelection(
+  source: CardSource,
+  selection: OpportunitySelection,
+  event: EventRecord,
+  { abbreviatedEventNameShort }: SameGameGroup,
+) {
+  const leg = mapSelectionOfEvent(source, selection, event);
+  return leg && { ...leg, abbreviatedEventNameShort };
+}
+
+function complete<Leg>(legs: readonly (Leg | undefined)[], message: string): Leg[] {
+  const known = legs.filter((leg) => leg !== undefined);
+  if (known.length < legs.length) throw new Error(message);
+  return known;
+}
+
+/** What parlays and same game parlays have in common. */
+const toPlainCard = (source: CardSource, opportunity: ParlayOpportunity | SameGameOpportunity) => ({
+  ...toCardBase(opportunity),
+  isEditable: Boolean(opportunity.isEditable),
+  narrative: opportunity.narrative,
+  toWin: toWinOf(opportunity),
+  americanOdds: opportunity.americanOdds,
+  decimalOdds: opportunity.decimalOdds,
+  influencerCard: source.influencerOf(opportunity),
+});
+
+export function transformParlay(source: CardSource, opportunity: ParlayOpportunity) {
+  const legs = opportunity.selections.map((selection) =>
+    mapParlaySelection(source, selection, source.eventOf(selection)),
+  );
+  const selections = complete(legs, 'Incomplete parlay due to missing parlay selection');
+  return { type: opportunity.type, ...toPlainCard(source, opportunity), selections };
+}
+
+export function transformSameGameParlay(source: CardSource, opportunity: SameGameOpportunity) {
+  const event = source.eventOf(opportunity);
+  const legs = opportunity.selections.map((selection) => mapSgpSelection(source, selection, event));
+  return {
+    type: opportunity.type,
+    ...toPlainCard(source, opportunity),
+    ...source.levelAndTimeOf(opportunity),
+    selections: complete(legs, 'Incomplete sgp due to missing sgp selection'),
+    eventId: opportunity.eventId,
+    eventName: event.name,
+    eventTypeId: event.eventTypeId,
+    competitionName: source.competitionOf(opportunity).name,
+    abbreviatedEventNameShort: opportunity.abbreviatedEventNameShort,
+    abbreviatedEventNameLong: opportunity.abbreviatedEventNameLong,
+  };
+}
+
+function toSingleMember(source: CardSource, selection: OpportunitySelection & { type: 'PARLAY' }) {
+  const event = source.eventOf(selection);
+  const competitionName = source.competitionOf(event).name;
+  const leg = mapParlaySelection(source, selection, event);
+  return leg && { type: selection.type, ...leg, competitionName };
+}
+
+function toGroupMember(source: CardSource, group: SameGameGroup) {
+  const event = source.eventOf(group);
+  return {
+    type: group.type,
+    bettingOpportunityId: group.bettingOpportunityId,
+    eventId: group.eventId,
+    americanOdds: group.americanOdds,
+    decimalOdds: group.decimalOdds,
+    trueOdds: group.trueOdds,
+    abbreviatedEventNameShort: group.abbreviatedEventNameShort,
+    abbreviatedEventNameLong: group.abbreviatedEventNameLong,
+    competitionName: source.competitionOf(group).name,
+    eventName: event.name,
+    eventTypeId: event.eventTypeId,
+    ...source.levelAndTimeOf(group),
+    selections: group.selections.flatMap((selection) => mapSgpPlusSgpSelection(source, selection, event, group) ?? []),
+  };
+}
+
+export function transformSameGameParlayPlus(source: CardSource, opportunity: SameGamePlusOpportunity) {
+  type Member = NonNullable<ReturnType<typeof toSingleMember>> | ReturnType<typeof toGroupMember>;
+  return {
+    type: opportunity.type,
+    ...toCardBase(opportunity),
+    winAmount: toWinOf(opportunity),
+    decimalOdds: opportunity.decimalOdds,
+    combinedAmericanOdds: opportunity.americanOdds,
+    combinedDecimalOdds: opportunity.decimalOdds,
+    selections: opportunity.selections.flatMap((member): Member | [] => {
+      if (member.type === 'PARLAY') return toSingleMember(source, member) ?? [];
+      return member.type === 'SGP' ? toGroupMember(source, member) : [];
+    }),
+  };
+}
+
+export type BettingOpportunity =
+  | ReturnType<typeof transformParlay>
+  | ReturnType<typeof transformSameGameParlay>
+  | ReturnType<typeof transformSameGameParlayPlus>;
+
+function toCard(source: CardSource, opportunity: Opportunity): BettingOpportunity | undefined {
+  switch (opportunity.type) {
+    case 'PARLAY':
+      return transformParlay(source, opportunity);
+    case 'SGP':
+      return transformSameGameParlay(source, opportunity);
+    case 'SGP_PLUS':
+      return QVFeatureFlags.get(Flag.QUELTS_POPULAR_MODULE_SGP_PLUS)
+        ? transformSameGameParlayPlus(source, opportunity)
+        : undefined;
+    default:
+      return undefined;
+  }
+}
+
+export interface BettingOpportunitiesResult {
+  /** Null, like all the rest, where the answer has none. */
+  bettingOpportunities: BettingOpportunity[] | null;
+  attachments: OpportunityAttachments | null;
+  filters: unknown;
+}
+
+export function transformBettingOpportunities(
+  { popularBettingOpportunities: opportunities, attachments, influencers, filters }: OpportunitiesAnswer,
+  analytics: DeveloperLog,
+): BettingOpportunitiesResult {
+  if (!opportunities?.length || !attachments) return { bettingOpportunities: null, attachments: null, filters: null };
+  const source = createCardSource(attachments, influencers);
+  const build = (opportunity: Opportunity) => toCard(source, opportunity);
+  return {
+    bettingOpportunities: buildCards(opportunities, build, analytics, 'new'),
+    attachments,
+    filters: filters ?? null,
+  };
+}
