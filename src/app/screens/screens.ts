@@ -7,5 +7,6 @@ import type { Screens } from '#/navigation/options/addScreenRoutes';
  * shows the app's own empty state.
  */
 export const screens: Screens = {
+  [RouteNames.ACCOUNT]: lazy(() => import('#/account/screen/AccountScreen')),
   [RouteNames.VIEW_ALL_PRODUCTS]: lazy(() => import('#/navigation/webFrame/products/AllProductsScreen')),
 };

@@ -26,8 +26,11 @@ export function getUserBlockedDueToMFARequirements(state: RootState): boolean {
   return mfa?.mandatory === true && !mfa.enabled;
 }
 
-/** The balances that the state holds are the service's latest. */
-export const walletFetchSuccess = (state: RootState) => state.wallets.requestStatus === 'Success';
+/** There are balances to show. After a failed refresh they are those of before. */
+export function walletFetchSuccess({ wallets }: RootState): boolean {
+  if (wallets.requestStatus !== 'Errored') return wallets.requestStatus === 'Success';
+  return Object.keys(wallets.collection.coreAccountWallets).length > 0;
+}
 /** In dollars; absent before the wallets have loaded. */
 export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;

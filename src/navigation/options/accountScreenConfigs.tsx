@@ -6,6 +6,8 @@ import { AppName, BrazeInboxRefreshIcon, BrazeInboxText } from '../headers/braze
 import hasHideNativeHeadersFlag from './hasHideNativeHeadersFlag';
 import { closeButton, doneButton, screenConfig, textOf } from './screenConfig';
 
+export const accountScreenRouteConfig = { title: QVLocalisedString('account.titles.account') };
+
 /** Pages of the account web site, and the wallet's. */
 export const awWebViewScreenRouteConfig = screenConfig(({ name, params, navigation }) => ({
   title: textOf(params.title),

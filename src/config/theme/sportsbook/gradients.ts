@@ -30,7 +30,7 @@ const membershipBlack = both('#26282A', core.coreBlack);
 /** What the sportsbook kit's gradients name. */
 export const gradients = {
   accountScreenBackground: [
-    [core.coreBlueD2, core.coreGreyL5],
+    [core.coreBlueD2, core.coreNavyD1],
     [core.coreNavyD1, ink.page],
   ],
   appHeader: [

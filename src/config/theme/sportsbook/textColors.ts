@@ -50,6 +50,8 @@ export const textColors = {
   link,
   linkDarkBackground: both(core.coreBlueL2),
   linkDarkBackgroundHighlight: [core.coreBlueD1, core.coreBlueL2],
+  logout: copy,
+  logoutHover: link,
   marketStatsContent: quietCopy,
   newTagText: onDark,
   /** Of drawings on the boost's light ground. */

@@ -56,6 +56,7 @@ export const actionIcons = {
     lines:
       'M17.5 3a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5zM6 9.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5zM17.5 16a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5zM8.3 10.8l7-4M8.3 13.2l7 4',
   }),
+  show: glyph({ lines: eye }),
   tick: fromTokenKit(kit.GeneralTick),
   tickCircle: fromTokenKit(kit.GeneralTickCircle),
   // Places to share to: what one does there, not the marks of their makers.

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { walletFetchSuccess } from '#/config/session/sessionSelectors';
+import { LinearGradient, Row, Text } from '#/design-system/sportsbook';
+import { isBalanceHidden } from '#/store/session';
+import { getLastLoginDateFormatted } from '#/store/session/logoutDialogContent';
+import { useStateSelector } from '#/store/useStateSelector';
+import { AccountBalanceSkeleton } from './AccountBalanceSkeleton';
+import { accountGradient } from './accountGradient';
+import { AddWithdrawFunds } from './AddWithdrawFunds';
+import { BalanceDetails } from './BalanceDetails';
+import { BalanceHeader } from './BalanceHeader';
+import { SessionTime } from './SessionTime';
+import { User } from './User';
+
+/** Who the customer is, what they can play with, and the ways to more or less of it. */
+export function AccountBalance() {
+  const hasBalances = useStateSelector(walletFetchSuccess);
+  const balanceHidden = useStateSelector(isBalanceHidden);
+  const lastLogin = useStateSelector(getLastLoginDateFormatted);
+  const [balanceDetailsExpanded, setBalanceDetailsExpanded] = useState(false);
+  if (!hasBalances) return <AccountBalanceSkeleton />;
+
+  return (
+    <LinearGradient {...accountGradient} padding="base" gap="base">
+      <Row contentDistribution="space-between" gap="siblingSpace">
+        <Text shrink color="contentOnDark" fontSize="tinycopy" fontVariation="numeric">
+          {`${QVLocalisedString('account.responsibleGaming.lastLogin')}: `}
+          <Text fontVariation="bold">{lastLogin}</Text>
+        </Text>
+        <SessionTime />
+      </Row>
+      <User showAvatar />
+      <BalanceHeader
+        balanceHidden={balanceHidden}
+        balanceDetailsExpanded={balanceDetailsExpanded}
+        setBalanceDetailsExpanded={setBalanceDetailsExpanded}
+      />
+      {!balanceHidden && balanceDetailsExpanded && <BalanceDetails />}
+      <AddWithdrawFunds />
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,43 @@
+import { createLinkAnalyticsHandler } from '#/analytics/createLinkAnalyticsHandler';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { IconAsButton, Row } from '#/design-system/sportsbook';
+import { useStateSelector } from '#/store/useStateSelector';
+import { isLoggingIn } from '../session/userSelectors';
+
+const buttons = [
+  {
+    route: RouteNames.DEPOSIT,
+    iconName: 'deposit',
+    text: 'Deposit',
+    accessibilityLabel: QVLocalisedString('account.deposit'),
+    backgroundColor: 'accountScreenDepositIconBackground',
+    hitSlop: 10,
+  },
+  {
+    route: RouteNames.WITHDRAWALS,
+    iconName: 'withdraw',
+    text: 'Withdraw',
+    accessibilityLabel: QVLocalisedString('account.withdraw'),
+    backgroundColor: 'accountScreenWithdrawIconBackground',
+    hitSlop: { top: 10, left: 4, right: 10, bottom: 10 },
+  },
+];
+
+export function AddWithdrawFunds() {
+  const { analytics } = useDependencies();
+  const disabled = useStateSelector(isLoggingIn);
+  return (
+    <Row contentPosition="center" gap="largePlus">
+      {buttons.map((button) => (
+        <IconAsButton
+          key={button.route}
+          {...button}
+          iconSize={17}
+          disabled={disabled}
+          analyticsHandler={createLinkAnalyticsHandler(analytics, button)}
+        />
+      ))}
+    </Row>
+  );
+}
