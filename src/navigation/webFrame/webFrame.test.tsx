@@ -124,6 +124,12 @@ test.each([
   expect(screen.getByRole('link', { name: 'Search' }).query() !== null).toBe(hasSearch);
 });
 
+test('crawlers learn the one address of a page', async () => {
+  goTo(RouteNames.SPORT, { eventTypeName: 'golf', tab: 'majors' });
+  await renderFrame('LOGGED_OUT');
+  expect(document.querySelector('link[rel=canonical]')?.getAttribute('href')).toMatch(/example\/sports\/golf$/);
+});
+
 test('the page moves up when the customer dismisses the word about the app', async () => {
   const { screen } = await renderFrame('LOGGED_IN');
   const topOfPage = () => screen.getByText('the page').element().getBoundingClientRect().top;
