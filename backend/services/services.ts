@@ -11,6 +11,7 @@ import { ipsService, statsMockService } from './ips.ts';
 import { liveActivityService } from './liveActivity.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
+import { opportunitiesService } from './offers/boapi.ts';
 import { facetSearchService } from './offers/mga.ts';
 import { promotionsService } from './offers/papi.ts';
 import { searchService } from './offers/searchService.ts';
@@ -37,6 +38,7 @@ export const SERVICES: readonly Service[] = [
   ipsService,
   liveActivityService,
   maintenanceService,
+  opportunitiesService,
   placementService,
   pricingService,
   promotionsService,

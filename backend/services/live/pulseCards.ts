@@ -12,14 +12,14 @@ const eventsWithCards = 6;
 const legsInParlay = 3;
 const everywhere = { published: true };
 
-interface Pick {
+export interface Pick {
   event: SportEvent;
   runner: Runner;
   part: RequestedPart;
 }
 
 /** The likelier side of each main market: the winner first, then the line and the total. */
-function pickFavourites(world: World, event: SportEvent): Pick[] {
+export function pickFavourites(world: World, event: SportEvent): Pick[] {
   const order = ['MONEY_LINE', 'WIN_DRAW_WIN', 'TOTAL'];
   const markets = findMainMarkets(world, event).filter(({ marketType }) => order.includes(marketType));
   return markets

@@ -1,0 +1,141 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
+import { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { readInput } from '../../refusal.ts';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
+import { toLiveTeam } from '../live/teams.ts';
+import { liveData, requireRegion, service } from '../service.ts';
+import { tileOf } from '../wire/pictures.ts';
+import {
+  attachAll,
+  INFLUENCER_ID,
+  listParlays,
+  listSameGameParlays,
+  listSameGameParlaysPlus,
+} from './opportunities.ts';
+
+const mostEvents = 9;
+
+const list = v.pipe(
+  v.optional(v.string(), ''),
+  v.transform((text) => text.split(',').filter(Boolean)),
+);
+const number = v.optional(v.pipe(v.string(), v.decimal(), v.transform(Number)));
+const homeQuery = v.object({
+  _ak: v.pipe(v.string(), v.nonEmpty()),
+  competitionIds: list,
+  source: list,
+  types: list,
+  withFilters: v.optional(v.string()),
+});
+const hubQuery = v.object({
+  _ak: v.pipe(v.string(), v.nonEmpty()),
+  bettingOpportunityType: list,
+  eventTypeId: number,
+  competitionIds: list,
+  fromOdds: number,
+  toOdds: number,
+  eventId: number,
+});
+const trending = v.object({
+  legs: v.array(v.object({ eventId: v.number(), marketId: v.string(), selectionId: v.number() })),
+});
+
+const filters = [
+  { id: 'ALL', text: 'All', types: [] },
+  { id: 'PARLAY', text: 'Parlays', types: [BettingOpportunityType.PARLAY] },
+  { id: 'SGP', text: 'Same Game Parlays', types: [BettingOpportunityType.SGP, BettingOpportunityType.SGP_PLUS] },
+];
+const influencers = {
+  [INFLUENCER_ID]: {
+    cardBackground: { fromColor: '#101c4c', toColor: '#2c3e9e' },
+    image: { 'url@1x': tileOf('QV', '#2c3e9e'), alt: 'Picked by our editors', width: 40, height: 40 },
+  },
+};
+
+/** Events that some people might bet on: the next ones that belong to these competitions, if any are named. */
+const findEvents = (world: World, competitionIds: readonly string[], isWanted: (event: SportEvent) => boolean) =>
+  listEvents(
+    world,
+    (event) => isWanted(event) && (competitionIds.length === 0 || competitionIds.includes(String(event.competitionId))),
+  ).slice(0, mostEvents);
+
+const isOneOf = (names: readonly string[], name: string) => names.length === 0 || names.includes(name);
+
+function listAllKinds(world: World, events: readonly SportEvent[]): Opportunity[] {
+  return [
+    ...listParlays(world, events),
+    ...events.flatMap((event) => listSameGameParlays(world, event).slice(0, 1)),
+    ...listSameGameParlaysPlus(world, events),
+  ];
+}
+
+const toAnswer = (world: World, opportunities: Opportunity[], more: Partial<OpportunitiesAnswer> = {}) =>
+  liveData({
+    popularBettingOpportunities: opportunities,
+    attachments: attachAll(world, opportunities),
+    influencers,
+    ...more,
+  } satisfies OpportunitiesAnswer);
+
+function groupByEvent(opportunities: readonly Opportunity[], events: readonly SportEvent[]) {
+  return events.flatMap(({ eventId, home, away }) => {
+    const own = opportunities.filter((opportunity) => opportunity.type === 'SGP' && opportunity.eventId === eventId);
+    if (own.length === 0) return [];
+    const bettingOpportunityIds = own.map(({ bettingOpportunityId }) => bettingOpportunityId);
+    return [{ eventId, bettingOpportunityIds, homeTeam: toLiveTeam(home), awayTeam: toLiveTeam(away) }];
+  });
+}
+
+function listCompetitionOptions(world: World, eventTypeId: number | undefined) {
+  const sports = eventTypeId === undefined ? listSports(world) : [eventTypeId];
+  return sports
+    .flatMap((sport) => listCompetitions(world, sport))
+    .map(({ competitionId, name }) => ({ id: String(competitionId), competitionIds: [competitionId], text: name }));
+}
+
+export const opportunitiesService = service(HostType.BOAPI, {
+  'GET /betting-opportunities/home': (call) => {
+    requireRegion(call);
+    const { world } = call;
+    const { competitionIds, source, types, withFilters } = readInput(homeQuery, call.query);
+    const opportunities = listAllKinds(
+      world,
+      findEvents(world, competitionIds, () => true),
+    ).filter(({ type, isManuallyCreated }) => {
+      const origin = isManuallyCreated ? BettingOpportunitySource.MANUAL : BettingOpportunitySource.ORGANIC;
+      return isOneOf(types, type) && isOneOf(source, origin);
+    });
+    return toAnswer(world, opportunities, withFilters === 'true' ? { filters } : {});
+  },
+
+  'GET /betting-opportunities/hub': (call) => {
+    requireRegion(call);
+    const { world } = call;
+    const { competitionIds, eventTypeId, eventId, bettingOpportunityType, ...query } = readInput(hubQuery, call.query);
+    const { fromOdds = 1, toOdds = Infinity } = query;
+    const isWanted = (event: SportEvent) =>
+      (eventTypeId ?? event.eventTypeId) === event.eventTypeId && (eventId ?? event.eventId) === event.eventId;
+    const events = findEvents(world, competitionIds, isWanted);
+    const isByEvent = eventId !== undefined || bettingOpportunityType.includes(BettingOpportunityType.NEXT_TO_START);
+    const types = bettingOpportunityType.filter((type) => type !== BettingOpportunityType.MULTIPLE_TYPES);
+    const all = isByEvent
+      ? events.flatMap((event) => listSameGameParlays(world, event))
+      : listAllKinds(world, events).filter(({ type }) => isOneOf(types, type));
+    const opportunities = all.filter(({ trueOdds }) => trueOdds >= fromOdds && trueOdds <= toOdds);
+    return toAnswer(world, opportunities, {
+      eventIdGroups: isByEvent ? groupByEvent(opportunities, events) : [],
+      filterOptions: { competition: listCompetitionOptions(world, eventTypeId) },
+    });
+  },
+
+  /** The winners of other events. */
+  'POST /betting-opportunities/trending-legs': (call) => {
+    requireRegion(call);
+    const { legs } = readInput(trending, call.body);
+    const events = findEvents(call.world, [], ({ eventId }) => !legs.some((leg) => leg.eventId === eventId));
+    return toAnswer(call.world, listParlays(call.world, events));
+  },
+});

@@ -1,0 +1,117 @@
+import type {
+  Opportunity,
+  OpportunityAttachments,
+  OpportunitySelection,
+  SameGameOpportunity,
+} from '#/services/opportunities/opportunityDocuments';
+import { toAmericanOdds } from '../../world/odds.ts';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { type Pick, pickFavourites } from '../live/pulseCards.ts';
+import { toLiveTeam } from '../live/teams.ts';
+import { bookmakerOf } from '../service.ts';
+import { attach } from '../wire/attachments.ts';
+import { badgeOf } from '../wire/pictures.ts';
+
+const legsInParlay = 3;
+export const INFLUENCER_ID = 'editors';
+
+function nameShortly({ name, home, away }: SportEvent) {
+  const [first, sign, second] = name.includes(' @ ') ? [away, '@', home] : [home, 'v', away];
+  return {
+    abbreviatedEventNameShort: `${first.abbreviation} ${sign} ${second.abbreviation}`,
+    abbreviatedEventNameLong: `${first.shortName} ${sign} ${second.shortName}`,
+  };
+}
+
+const teamsOf = ({ home, away }: SportEvent) => ({ homeTeam: toLiveTeam(home), awayTeam: toLiveTeam(away) });
+
+const toSelection = ({ event, runner, part }: Pick): OpportunitySelection => ({
+  ...part,
+  ...nameShortly(event),
+  ...teamsOf(event),
+  eventId: event.eventId,
+  competitionId: event.competitionId,
+  // The lines of spreads and totals have neighbours to change to.
+  isSelectionEditable: runner.handicap !== 0,
+  teamLogo: badgeOf(runner.side === 'away' ? event.away : event.home),
+});
+
+/** Nothing while one of the selections can't be bet on. Each leg is one selection, or several of one event. */
+function price(world: World, legs: readonly (readonly Pick[])[]) {
+  const priced = legs.map((picks) => bookmakerOf(world).priceLeg(picks.map(({ part }) => part)));
+  if (legs.length === 0 || priced.includes(undefined)) return undefined;
+  const trueOdds = priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1);
+  const decimalOdds = Math.round(trueOdds * 100) / 100;
+  return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(decimalOdds) };
+}
+
+const narrate = (picks: readonly Pick[]) => picks.map(({ runner: { name } }) => name).join(', ');
+
+function describe(kind: string, picks: readonly Pick[]) {
+  const [first] = picks;
+  const number = first?.event.eventId ?? 0;
+  // Every third card is the editors' own.
+  const isManuallyCreated = number % 3 === 0;
+  return {
+    bettingOpportunityId: `${kind}-${picks.map(({ part }) => `${part.marketId}.${part.selectionId}`).join('-')}`,
+    isEditable: true,
+    narrative: narrate(picks),
+    totalBets: (number * 7919) % 1500,
+    isManuallyCreated,
+    ...(isManuallyCreated && { influencerId: INFLUENCER_ID }),
+  };
+}
+
+function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpportunity[] {
+  const event = picks[0]?.event;
+  const odds = price(world, [picks]);
+  if (!event || !odds || picks.length < 2) return [];
+  const { eventId, competitionId } = event;
+  const ofEvent = { eventId, competitionId, ...nameShortly(event), ...teamsOf(event) };
+  return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections: picks.map(toSelection) }];
+}
+
+/** All favourites of the event together, and each two of them. */
+export function listSameGameParlays(world: World, event: SportEvent): SameGameOpportunity[] {
+  const picks = pickFavourites(world, event);
+  const pairs = picks.length > 2 ? picks.map((left) => picks.filter((pick) => pick !== left)) : [];
+  return [picks, ...pairs].flatMap((some) => createSameGameParlay(world, some));
+}
+
+/** The likely winners of some events that follow each other. */
+export function listParlays(world: World, events: readonly SportEvent[]): Opportunity[] {
+  const winners = events.flatMap((event) => pickFavourites(world, event).slice(0, 1));
+  const groups = Array.from({ length: Math.floor(winners.length / legsInParlay) }, (_, index) =>
+    winners.slice(index * legsInParlay, (index + 1) * legsInParlay),
+  );
+  return groups.flatMap((picks): Opportunity[] => {
+    const odds = price(
+      world,
+      picks.map((pick) => [pick]),
+    );
+    return odds ? [{ type: 'PARLAY', ...describe('PARLAY', picks), ...odds, selections: picks.map(toSelection) }] : [];
+  });
+}
+
+/** A same game parlay with the winner of the event after it. */
+export function listSameGameParlaysPlus(world: World, events: readonly SportEvent[]): Opportunity[] {
+  return events.slice(0, -1).flatMap((event, index): Opportunity[] => {
+    const next = events[index + 1];
+    const picks = pickFavourites(world, event);
+    const [single] = next ? pickFavourites(world, next) : [];
+    const [group] = createSameGameParlay(world, picks);
+    const odds = single && price(world, [picks, [single]]);
+    if (!group || !odds || index % 2 === 1) return [];
+    const selections = [group, { ...toSelection(single), type: 'PARLAY' as const }];
+    return [{ type: 'SGP_PLUS', ...describe('SGP_PLUS', [...picks, single]), ...odds, selections }];
+  });
+}
+
+export function attachAll(world: World, opportunities: readonly Opportunity[]): OpportunityAttachments {
+  const marketIds = opportunities.flatMap(({ selections }) =>
+    selections.flatMap((selection) =>
+      'selections' in selection ? selection.selections.map(({ marketId }) => marketId) : selection.marketId,
+    ),
+  );
+  return attach(world, marketIds);
+}

@@ -1,0 +1,205 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { sibMethods } from '#/services/betting/sibMethods';
+import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
+import { transformBettingOpportunities as toHubCards } from '#/services/opportunities/hubCards';
+import { bettingOpportunities } from '#/services/opportunities/opportunityMethods';
+import { transformBettingOpportunities as toPopularCards } from '#/services/opportunities/popularCards';
+import { papiMethods } from '#/services/promotions/papiMethods';
+import { type ServiceBench, startServiceBench } from './serviceBench.ts';
+
+let bench: ServiceBench;
+const logDev = vi.fn();
+beforeAll(async () => {
+  bench = await startServiceBench({ PERIMETER_X: true, QUELTS_POPULAR_MODULE_SGP_PLUS: true });
+  globalThis.QVFeatureFlags = bench.featureFlags;
+  await bench.logIn();
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+});
+afterAll(() => bench.close());
+
+test('popular bets become cards that the bookmaker prices alike', async () => {
+  const { newMethods, legacyMethods } = bettingOpportunities(bench.api, { logDev });
+  const answer = await newMethods.getBettingOpportunities({
+    apiKey: 'k',
+    cardVersion: 'v2',
+    competitionIds: [12101, 12201],
+    source: ['ORGANIC', 'MANUAL'],
+    withFilters: true,
+  }).promise;
+  const cards = answer.bettingOpportunities ?? [];
+  expect(new Set(cards.map(({ type }) => type))).toEqual(new Set(['PARLAY', 'SGP', 'SGP_PLUS']));
+  expect(answer.filters).toBeInstanceOf(Array);
+
+  const parlay = cards.find((card) => card.type === 'PARLAY');
+  const legs = parlay?.selections.map(({ marketId, selectionId }) => ({ legs: [{ marketId, selectionId }] })) ?? [];
+  const priced = await sibMethods(bench.api).getImplyBetsData.fetch((_body, { data }) => data, legs).promise;
+  expect(priced.betCombinations?.[0]?.winAvgOdds?.decimalDisplayOdds?.decimalOdds).toBe(parlay?.decimalOdds);
+  expect(parlay?.toWin).toBeCloseTo(10 * (parlay?.decimalOdds ?? 0) - 10, 0);
+
+  const hub = await legacyMethods.getBettingOpportunities({
+    apiKey: 'k',
+    bettingOpportunityType: 'NEXT_TO_START',
+    eventTypeId: 6423,
+    toOdds: 4,
+  }).promise;
+  expect(hub.bettingOpportunities?.[0]).toMatchObject({ type: 'SGP', rank: 0, eventTypeId: 6423 });
+  expect(hub.filterOptions?.competition).toContainEqual(expect.objectContaining({ competitionIds: [12101] }));
+
+  const trending = await legacyMethods.getTrendingLegs(
+    'k',
+    undefined,
+    parlay?.selections.map(({ eventId, marketId, selectionId }) => ({ eventId, marketId, selectionId })) ?? [],
+  ).promise;
+  const suggested = Object.keys(trending.attachments?.events ?? {});
+  expect(suggested.length).toBeGreaterThan(0);
+  expect(suggested).not.toContain(String(parlay?.selections[0]?.eventId));
+  expect(logDev).not.toHaveBeenCalled();
+});
+
+const odds = (decimalOdds: number) => ({
+  decimalDisplayOdds: { decimalOdds },
+  americanDisplayOdds: { americanOddsInt: 110 },
+});
+const attachments: OpportunitiesAnswer['attachments'] = {
+  events: { 1: { eventId: 1, name: 'Otters @ Foxes', eventTypeId: 6423, competitionId: 5, openDate: 'soon' } },
+  competitions: { 5: { competitionId: 5, name: 'League' } },
+  markets: {
+    m: {
+      marketId: 'm',
+      marketName: 'Total Points',
+      marketLevels: ['AVB_EVENT'],
+      inPlay: true,
+      runners: [
+        { selectionId: 1, runnerName: 'Over', handicap: 44.5, previousWinRunnerOdds: [odds(1.9)] },
+        { selectionId: 2, runnerName: 'Under', handicap: 44.5, previousWinRunnerOdds: [] },
+      ],
+    },
+  },
+};
+const pick = (selectionId: number) => ({
+  eventId: 1,
+  marketId: 'm',
+  selectionId,
+  competitionId: 5,
+  homeTeam: { name: 'Foxes', shortName: 'FOX' },
+  awayTeam: { name: 'Otters', shortName: 'OTT' },
+});
+const base = { bettingOpportunityId: 'a', trueOdds: 2.5, totalBets: 501, influencerId: 'i' };
+const parlayOf = (...selectionIds: number[]): Opportunity => ({
+  ...base,
+  type: 'PARLAY',
+  selections: selectionIds.map(pick),
+});
+const sameGame: Opportunity = {
+  ...base,
+  totalBets: 500,
+  type: 'SGP',
+  eventId: 1,
+  competitionId: 5,
+  selections: [pick(1)],
+};
+const plus: Opportunity = { ...base, type: 'SGP_PLUS', selections: [{ ...pick(1), type: 'PARLAY' }, { ...sameGame }] };
+
+test('a card that lacks a selection is dropped with a word to the developers, or shown without it in the hub', () => {
+  const answer: OpportunitiesAnswer = {
+    attachments,
+    popularBettingOpportunities: [
+      parlayOf(1, 9),
+      { ...parlayOf(1), type: 'NEWS' } as unknown as Opportunity,
+      sameGame,
+      parlayOf(1, 2),
+      { ...sameGame, eventId: 2 },
+      plus,
+    ],
+  };
+  const log = vi.fn();
+  const popular = toPopularCards(answer, { logDev: log }).bettingOpportunities ?? [];
+  expect(popular.map(({ type, isPopular }) => [type, isPopular])).toEqual([
+    ['SGP', false],
+    ['PARLAY', true],
+    ['SGP_PLUS', true],
+  ]);
+  expect(popular[1]).toMatchObject({
+    toWin: 15,
+    influencerCard: undefined,
+    selections: [
+      { decimalOdds: 1.9, isOverUnder: true, sportsIcon: 'SportFootballUS' },
+      { decimalOdds: undefined, selectionName: 'Under' },
+    ],
+  });
+  expect(log.mock.calls.map(([, describe]) => describe())).toMatchObject([
+    { bettingOpportunityModule: 'new', error: { message: 'Incomplete parlay due to missing parlay selection' } },
+    { bettingOpportunityModule: 'new', metric: 'betting_opportunity' },
+  ]);
+
+  log.mockClear();
+  const hub = toHubCards(answer, { logDev: log }).bettingOpportunities ?? [];
+  expect(hub).toMatchObject([
+    { type: 'PARLAY', marketIds: 'm,m', inPlay: 'true,true', selections: [{ displayEventName: 'OTT @ FOX' }] },
+    { type: 'SGP', rank: 2, winAmount: 15, marketNames: 'Total Points' },
+    { type: 'PARLAY', competition: 'League,League' },
+    {
+      type: 'SGP_PLUS',
+      selections: [
+        { type: 'PARLAY', competitionName: 'League' },
+        { type: 'SGP', inPlay: 'true' },
+      ],
+    },
+  ]);
+  expect(log).toHaveBeenCalledOnce();
+});
+
+test('an answer without cards differs from one without any list', () => {
+  const empty = { popularBettingOpportunities: [], attachments };
+  const nothing = { bettingOpportunities: null, attachments: null };
+  expect(toPopularCards(empty, { logDev })).toEqual({ ...nothing, filters: null });
+  expect(toHubCards(empty, { logDev })).toMatchObject({ bettingOpportunities: [], attachments });
+  expect(toHubCards({ filterOptions: {} }, { logDev })).toEqual({ ...nothing, filterOptions: {} });
+});
+
+test('an opt-in gives its reward once; a refused one is none', async () => {
+  const offers = papiMethods(bench.api);
+  const switches = { isQvProEnabled: false, generosityGamesEnabled: false, adaptiveTokenEnabled: false };
+  const { promoPlacements = [] } = await offers.getPromotions.fetch({ containers: ['HUB'], page: 1, ...switches })
+    .promise;
+  const [promotion] = promoPlacements[0]?.promotions ?? [];
+  const promoCode = promotion?.promoCode ?? '';
+  expect(promotion?.customerPromotionState?.hasAccepted).toBe(false);
+
+  const countBoosts = async () =>
+    (await offers.getRewards.fetch({}).promise).rewardTypes?.PROFIT_BOOST?.numberOfRewardTokens;
+  expect(await countBoosts()).toBe(1);
+  const optIn = () => offers.optInToPromotion.fetch(promoCode, { promoCode: 'OTHER' }, false).promise;
+  expect((await optIn()).customerPromotionState?.hasAccepted).toBe(true);
+  await optIn();
+  expect(await countBoosts()).toBe(2);
+  expect((await offers.getRewards.fetch({}).promise).serverTime).toMatch(/GMT$/);
+  expect(await offers.getOnePromotion.fetch(promoCode).promise).toMatchObject({ promoCode });
+  const shown = await offers.getPromotionsV2.fetch({ context: 'sportPage' }).promise;
+  expect(Object.keys(shown.promotions ?? {})).toContain(promoCode);
+  expect((await bench.requests(HostType.PAPI)).at(-1)?.query).toMatchObject({
+    channel: 'SPORTSBOOK_APP',
+    qvProEnabled: 'false',
+    generosityGamesEnabled: 'false',
+  });
+  await expect(offers.getOnePromotion.fetch('../rewards/v2').promise).rejects.toMatchObject({ status: 404 });
+
+  // Bot defence makes a fulfilled record of the refusal; it must not read as an opt-in.
+  await bench.misbehave({ role: HostType.PAPI, path: '/promotions/opt-in', kind: 'status', status: 403 });
+  await expect(optIn()).rejects.toMatchObject({ status: 403 });
+  await bench.behave();
+});
+
+test('the card that was picked stays the one', async () => {
+  const { getWildcardGameState, wildcardPerformAction } = papiMethods(bench.api);
+  expect(await getWildcardGameState.fetch().promise).toMatchObject({ cards: [{}, {}, {}], rewardsGiven: [] });
+  const first = await wildcardPerformAction.fetch(1).promise;
+  expect(first.rewardsGiven).toHaveLength(1);
+  expect(await wildcardPerformAction.fetch(2).promise).toEqual(first);
+  await bench.misbehave({ role: HostType.PAPI, path: '/generosity-games/get-game', kind: 'without', field: 'cards' });
+  await expect(getWildcardGameState.fetch().promise).rejects.toThrow();
+  await bench.behave();
+});
