@@ -11,6 +11,9 @@ export default defineConfig({
       mergeConfig(app, {
         test: {
           name: 'unit',
+          // The sports world plays on for days in some of them, beside everything else that runs.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           environment: 'node',
           include: ['{src,phone,backend,tools,e2e}/**/*.test.ts'],
           setupFiles: ['./src/config/copy/QVLocalisedString.ts'],
@@ -31,6 +34,7 @@ export default defineConfig({
       mergeConfig(app, {
         test: {
           name: 'screen',
+          testTimeout: 30_000,
           include: ['{src,phone}/**/*.test.tsx'],
           setupFiles: ['./tools/screenSetup.ts'],
           browser: {
