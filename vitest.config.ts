@@ -35,6 +35,7 @@ export default defineConfig({
         test: {
           name: 'screen',
           testTimeout: 30_000,
+          expect: { poll: { timeout: 10_000 } },
           include: ['{src,phone}/**/*.test.tsx'],
           setupFiles: ['./tools/screenSetup.ts'],
           browser: {
