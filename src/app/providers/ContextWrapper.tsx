@@ -1,10 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useMemo } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { ConfigProvider } from '#/config/staticConfig/ConfigProvider';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
+import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import type { Store } from '@reduxjs/toolkit';
 import { DesignTheme } from './DesignTheme';
 import { SharedContext } from './SharedContext';
@@ -33,7 +35,11 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
           <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
             <DesignTheme>
               <StoreProvider store={store as unknown as Store}>
-                <ConfigProvider>{children}</ConfigProvider>
+                <ConfigProvider>
+                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                    <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
+                  </SafeAreaProvider>
+                </ConfigProvider>
               </StoreProvider>
             </DesignTheme>
           </SportsbookThemeContextProvider>
