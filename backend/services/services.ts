@@ -11,10 +11,14 @@ import { ipsService, statsMockService } from './ips.ts';
 import { liveActivityService } from './liveActivity.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
+import { betAgainService } from './offers/bia.ts';
 import { opportunitiesService } from './offers/boapi.ts';
+import { streamingLocationService } from './offers/bvpApi.ts';
 import { facetSearchService } from './offers/mga.ts';
 import { promotionsService } from './offers/papi.ts';
 import { searchService } from './offers/searchService.ts';
+import { shortLinksService } from './offers/shareBet.ts';
+import { vipService } from './offers/vip.ts';
 import { pulseService } from './pulse.ts';
 import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
 import { regionService } from './regionService.ts';
@@ -30,6 +34,7 @@ export const GRAPHQL_SERVICES: readonly GraphqlService[] = [marketPricesService]
 export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
   accountApiService,
+  betAgainService,
   cashOutQuoteService,
   cashOutService,
   configService,
@@ -50,7 +55,10 @@ export const SERVICES: readonly Service[] = [
   savedBetsService,
   sbApiService,
   searchService,
+  shortLinksService,
   smpService,
   statsMockService,
   statusService,
+  streamingLocationService,
+  vipService,
 ];

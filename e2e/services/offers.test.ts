@@ -3,10 +3,12 @@ import { geolocationActions } from '#/account/geolocation/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
+import { spbMethods } from '#/services/betting/spbMethods';
 import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
 import { transformBettingOpportunities as toHubCards } from '#/services/opportunities/hubCards';
 import { bettingOpportunities } from '#/services/opportunities/opportunityMethods';
 import { transformBettingOpportunities as toPopularCards } from '#/services/opportunities/popularCards';
+import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from '#/services/customer/customerMethods';
 import { papiMethods } from '#/services/promotions/papiMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
@@ -202,4 +204,44 @@ test('the card that was picked stays the one', async () => {
   await bench.misbehave({ role: HostType.PAPI, path: '/generosity-games/get-game', kind: 'without', field: 'cards' });
   await expect(getWildcardGameState.fetch().promise).rejects.toThrow();
   await bench.behave();
+});
+
+test('the small services know the customer by place and by bets', async () => {
+  const { getUserDetails } = bvpMethods(bench.api);
+  expect(await getUserDetails.fetch('203.0.113.7').promise).toMatchObject({ countryCode: 'US', subDivisionCode: 'NJ' });
+
+  await bench.logIn('vip@example.com');
+  const userId = bench.store.getState().account.user?.userId ?? '';
+  const { getVipEligibility, setVipAttestation } = vipMethods(bench.api);
+  const isEligible = async () => (await getVipEligibility.fetch(userId).promise).isEligible;
+  expect(await isEligible()).toBe(false);
+
+  const { newMethods } = bettingOpportunities(bench.api, { logDev });
+  const cards = await newMethods.getBettingOpportunities({ apiKey: 'k', types: ['PARLAY'] }).promise;
+  const leg = cards.bettingOpportunities?.flatMap((card) => (card.type === 'PARLAY' ? card.selections : []))[0];
+  const { marketId = '', selectionId = 0, eventId = 0 } = leg ?? {};
+  const priced = await sibMethods(bench.api).getImplyBetsData.fetch(
+    (_body, { data }) => data,
+    [{ legs: [{ marketId, selectionId }] }],
+  ).promise;
+  const bet = {
+    betNo: 1,
+    betReference: priced.betCombinations?.[0]?.betReference,
+    stakePerLine: 600,
+    legs: [{ legType: 'SIMPLE_SELECTION' as const, betRunners: [{ runner: { marketId, selectionId } }] }],
+  };
+  const { success } = await spbMethods(bench.api).placeBet.fetch([bet], false, false, {}, 'big', {}).promise;
+  expect(success).toBe(true);
+  expect(await isEligible()).toBe(true);
+  await setVipAttestation.fetch(true).promise;
+  expect(await isEligible()).toBe(false);
+
+  const again = await biaMethods(bench.api).getSelections.fetch({ competition: 'Some League', eventId }).promise;
+  expect(again.content).toMatchObject([{ component: 'Collapsible', content: [{ marketGrid: [[{ selectionId }]] }] }]);
+
+  const { getShortenURL, getSelectionsFromURL } = shareBetMethods(bench.api);
+  const url = 'https://sportsbook.example/bet?a=1&b=2';
+  const { shareCode = '' } = await getShortenURL({ url }).promise;
+  expect(await getSelectionsFromURL(shareCode).promise).toEqual({ url, shareCode });
+  await expect(getSelectionsFromURL('..').promise).rejects.toThrow();
 });
