@@ -2,7 +2,7 @@ import { WebSocket } from 'ws';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { appStart } from '#/app/start/appStart';
 import { appAperture } from '#/app/streams/appAperture';
-import { carryOut } from '#/app/streams/carryOut';
+import { carryOut } from '#/store/effects/carryOut';
 import { interestedMarketsChangesSubscriptionBetSlip$ } from '#/app/streams/marketPriceSubscriptions';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/betslipSlice';

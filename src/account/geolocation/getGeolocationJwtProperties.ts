@@ -1,3 +1,5 @@
+import { readTokenClaims } from '../session/readTokenClaims';
+
 /** What the app reads of a location token. */
 export interface GeolocationJwtProperties {
   /** Where the customer came from when the location was checked. */
@@ -10,11 +12,9 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : undefine
 
 /** The token's claims, unchecked: whoever takes the token checks it. Nothing for a token that can't be read. */
 export function getGeolocationJwtProperties(token: string | undefined): GeolocationJwtProperties {
-  const claims = token?.split('.')[1];
-  if (!claims) return {};
+  if (!token) return {};
   try {
-    const text = atob(claims.replace(/-/g, '+').replace(/_/g, '/'));
-    const { ipAddress, sessionId } = JSON.parse(text) as Record<string, unknown>;
+    const { ipAddress, sessionId } = readTokenClaims(token);
     return { ipAddress: textOf(ipAddress), sessionId: textOf(sessionId) };
   } catch {
     return {};

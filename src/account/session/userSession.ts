@@ -11,6 +11,7 @@ import { geolocationActions } from '../geolocation/geolocationSlice';
 import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
 import type { Session, UserDetails } from '../managerTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
+import { notificationPermissionsThunk } from './notificationPermissionsThunk';
 
 /** What the pages do for a known customer. */
 export interface Personalisation {
@@ -64,6 +65,9 @@ export function createUserSession(
       if (isPersonalised) personalisation?.begin();
       analytics.logUserDetails(user);
       if (!storage.getItem(StorageKey.REGISTERED_USER)) storage.setItem(StorageKey.REGISTERED_USER, 'true');
+      if (featureFlags.get(Multivariant.VESKO_ENABLE_NOTIFICATION_PERMISSIONS_SCREEN)) {
+        await store.dispatch(notificationPermissionsThunk());
+      }
     },
 
     onUserSessionEnd(reason: SessionEndedReason) {

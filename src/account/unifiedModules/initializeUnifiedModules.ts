@@ -4,12 +4,13 @@ import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from '#/confi
 import { CorePx, registerCorePx } from '#/services/px/corePx';
 import { getCorePxEventListeners } from '#/services/px/pxEvents';
 import { CoreConfig } from '#/shell/coreModules/CoreConfig';
+import { registerCoreEvents } from '#/shell/coreModules/coreEvents';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { CoreWebViewPluginRegistry } from '#/shell/coreModules/CoreWebViewPluginRegistry';
 import { responsibleGaming } from '#/shell/coreModules/responsibleGaming';
 import { umInitializer } from '#/shell/coreModules/umInitializer';
 import { Account, Keys } from '../bridge/account';
-import { WebViewCookieName } from '../webView/webViewCookieName';
+import { WebViewCookieName } from '../webViews/view/webViewCookieName';
 import { AmplitudeUM } from './amplitudeUM';
 import { getCoreConfig } from './getCoreConfig';
 import { routeHandler } from './routeHandler';
@@ -30,6 +31,7 @@ type Container = Pick<Dependencies, 'config' | 'runtimeEnv' | 'featureFlags' | '
 /** The contracts by which the core modules reach the script's side. The first to register stays. */
 function registerContracts() {
   if (!CoreIoC.resolve(Keys.IAccount)) CoreIoC.register(Keys.IAccount, Account);
+  registerCoreEvents();
   registerCorePx();
 }
 

@@ -2,6 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { Account } from '../bridge/account';
 import { Wallet } from '../wallets/wallet';
+import { eventsManager } from './coreEvents/eventsManager';
 import {
   type CasinoStart,
   initializeUnifiedModules,
@@ -44,12 +45,12 @@ export async function startUnifiedModules(
   startCasino?: CasinoStart,
 ): Promise<void> {
   areContractsStarted ??= startContracts();
-  const { config, region, runtimeEnv, featureFlags, analytics, router } = container;
+  const { config, region, runtimeEnv, featureFlags, analytics, router, store } = container;
   const formerStart = former?.start;
   if (former) leave(former.container);
   const start = (async () => {
     (await formerStart)?.cancel();
-    return initializeUnifiedModules(
+    const modules = await initializeUnifiedModules(
       config,
       region,
       regionProducts,
@@ -59,6 +60,14 @@ export async function startUnifiedModules(
       router,
       startCasino,
     );
+    const events = await eventsManager(featureFlags, analytics, store);
+    events.subscribe();
+    return {
+      cancel() {
+        modules.cancel();
+        events.cancel();
+      },
+    };
   })();
   former = { container, start };
   await start;

@@ -1,8 +1,6 @@
 import { type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
 import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
-
-/** What changed on the betslip while the customer added funds, and must be accepted before the bet is placed. */
-export type BetslipChange = 'PRICE_CHANGE' | 'LINE_CHANGE';
+import { BetslipChangesToAccept } from './pendingBet';
 
 const createDialog = (id: string, title: string, message: string, buttonText: string): DialogConfig => ({
   id,
@@ -12,8 +10,8 @@ const createDialog = (id: string, title: string, message: string, buttonText: st
   buttons: [{ id: 'positive', style: 'secondary', text: buttonText }],
 });
 
-export function betslipChangeDialog(change: BetslipChange): DialogConfig {
-  if (change === 'PRICE_CHANGE') {
+export function betslipChangeDialog(change: BetslipChangesToAccept): DialogConfig {
+  if (change === BetslipChangesToAccept.PRICE_CHANGE) {
     return createDialog(
       DialogConstants.DIALOG_ID_BET_PRICE_CHANGE_ERROR,
       QVLocalisedString('betslipErrorDialog.priceChange.heading'),

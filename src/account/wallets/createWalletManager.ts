@@ -1,24 +1,16 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { alertActions } from '#/navigation/dialogs/alertSlice';
-import type { AppStore, RootState } from '#/store/storeTypes';
+import type { AppStore } from '#/store/storeTypes';
 import { getAppDomain } from '../bridge/appDomain';
 import type { WalletManager } from '../managerTypes';
-import { type BetslipChange, betslipChangeDialog } from './betslipChangeDialog';
+import { betslipChangeDialog } from './betslipChangeDialog';
+import { getBetslipChangesToAccept, getPendingBet, type PendingBet } from './pendingBet';
 import { Wallet, type WalletContract } from './wallet';
 import { walletActions } from './walletsSlice';
-
-/** The bet that waits for funds, as the betslip knows it. */
-export interface PendingBet {
-  getMissingFunds(state: RootState, betNowSource: string, betKey?: unknown): number;
-  getBetslipChangesToAccept(state: RootState): BetslipChange | undefined;
-  placeBet(betNowSource: string, betKey: unknown, analytics: { isDepositReload: true }): UnknownAction;
-}
 
 interface Surroundings {
   store: AppStore;
   region: string;
-  pendingBet?: PendingBet;
   wallet?: WalletContract;
 }
 
@@ -26,11 +18,11 @@ interface Surroundings {
 const followUpDelayInMs = isIOSDevice ? 500 : 0;
 
 /** The customer's money: the shell's pages for it, opened for the product that the customer is in. */
-export function createWalletManager({ store, region, pendingBet, wallet = Wallet }: Surroundings): WalletManager {
+export function createWalletManager({ store, region, wallet = Wallet }: Surroundings): WalletManager {
   const appDomain = () => getAppDomain(region, store);
 
   /** Decides on the betslip as it is by now: it may have changed since the top-up. */
-  function continueBet({ getBetslipChangesToAccept, placeBet }: PendingBet, betNowSource: string, betKey: unknown) {
+  function continueBet({ placeBet }: PendingBet, betNowSource: string, betKey: unknown) {
     const change = getBetslipChangesToAccept(store.getState());
     store.dispatch(
       change
@@ -46,6 +38,7 @@ export function createWalletManager({ store, region, pendingBet, wallet = Wallet
       const newBalance = await wallet.topUpFundsAsync(topUpAmount, balanceRequired, appDomain());
       if (!newBalance) return;
       store.dispatch(walletActions.setSportsbookPlayableBalance(newBalance));
+      const pendingBet = getPendingBet();
       if (!pendingBet || pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0) return;
       setTimeout(() => continueBet(pendingBet, betNowSource, betKey), followUpDelayInMs);
     },

@@ -5,12 +5,12 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { appStateActions } from '#/navigation/appState/appStateSlice';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import { createAppStore } from '#/store/createAppStore';
-import type { BetslipChange } from './betslipChangeDialog';
 import { createWalletManager } from './createWalletManager';
+import { type BetslipChangesToAccept, providePendingBet } from './pendingBet';
 import { walletFactory } from './wallet';
 import { walletActions } from './walletsSlice';
 
-function open(newBalance: number, missingFunds = 0, change?: BetslipChange) {
+function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAccept) {
   const topUpFundsAsync = vi.fn(async () => newBalance);
   const depositFundsAsync = vi.fn(async () => undefined);
   const dependencies = { storage: createTestStorage(), featureFlags: createTestFlags() } as unknown as Dependencies;
@@ -18,11 +18,16 @@ function open(newBalance: number, missingFunds = 0, change?: BetslipChange) {
   const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 5 };
   store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
   const placeBet = vi.fn(() => ({ type: 'test/placeBet' }));
+  providePendingBet({
+    getMissingFunds: () => missingFunds,
+    getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
+    hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
+    placeBet,
+  });
   const manager = createWalletManager({
     store,
     region: 'CT',
     wallet: walletFactory({ topUpFundsAsync, depositFundsAsync } as unknown as WalletNativeModule),
-    pendingBet: { getMissingFunds: () => missingFunds, getBetslipChangesToAccept: () => change, placeBet },
   });
   const getBalance = () => store.getState().wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
   return { store, manager, placeBet, depositFundsAsync, getBalance };

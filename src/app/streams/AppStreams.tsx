@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { carryOut } from '#/store/effects/carryOut';
 import { postRenderSetup } from '../container/postRenderSetup';
 import { appAperture } from './appAperture';
-import { carryOut } from './carryOut';
 
 /** Runs the app's streams for as long as the container lives, and sets them going once they all listen. */
 export function AppStreams() {

@@ -3,6 +3,8 @@ import type { EventPayload } from '#/analytics/analyticsTypes';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 
 export const DISPATCH = 'DISPATCH';
+/** The name that streams bound to a component use for it. */
+export const REDUX = DISPATCH;
 export const ANALYTICS = 'ANALYTICS';
 export const NAVIGATE = 'NAVIGATE';
 export const GO_BACK_WITHIN_SITE = 'GO_BACK_WITHIN_SITE';

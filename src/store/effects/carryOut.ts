@@ -1,5 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
-import { ANALYTICS, DISPATCH, type EffectAction, GO_BACK_WITHIN_SITE, NAVIGATE } from '#/store/effects/effectActions';
+import { ANALYTICS, DISPATCH, type EffectAction, GO_BACK_WITHIN_SITE, NAVIGATE } from './effectActions';
 
 /** Does what the streams ask for. Several effects come one after the other. */
 export function carryOut(effect: EffectAction | readonly EffectAction[], dependencies: Dependencies) {

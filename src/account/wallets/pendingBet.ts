@@ -1,0 +1,31 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
+
+/** The bet that waits for funds, as the betslip knows it. */
+export interface PendingBet {
+  getMissingFunds(state: RootState, betNowSource: string, betKey?: unknown): number;
+  getBetsHaveChangesToAccept(state: RootState): boolean;
+  hasAnyHandicapChanged(state: RootState): boolean;
+  placeBet(betNowSource: string, betKey: unknown, analytics: { isDepositReload: true }): UnknownAction;
+}
+
+/** What changed on the betslip while the customer added funds, and must be accepted before the bet is placed. */
+export const BetslipChangesToAccept = { PRICE_CHANGE: 'PRICE_CHANGE', LINE_CHANGE: 'LINE_CHANGE' } as const;
+export type BetslipChangesToAccept = (typeof BetslipChangesToAccept)[keyof typeof BetslipChangesToAccept];
+
+let pendingBet: PendingBet | undefined;
+
+/** The betslip hands its pending bet in at start. */
+export function providePendingBet(bet: PendingBet | undefined) {
+  pendingBet = bet;
+}
+
+export const getPendingBet = () => pendingBet;
+
+/** A customer who accepts lower odds still has to see a new line. */
+export function getBetslipChangesToAccept(state: RootState): BetslipChangesToAccept | undefined {
+  if (!state.betslip.acceptLowerOdds && pendingBet?.getBetsHaveChangesToAccept(state)) {
+    return BetslipChangesToAccept.PRICE_CHANGE;
+  }
+  return pendingBet?.hasAnyHandicapChanged(state) ? BetslipChangesToAccept.LINE_CHANGE : undefined;
+}

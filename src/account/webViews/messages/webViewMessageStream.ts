@@ -1,0 +1,18 @@
+import { mergeMap, type Observable } from 'rxjs';
+import type { Dependencies } from '#/app/dependencies';
+import { getBetslipChangesToAccept } from '../../wallets/pendingBet';
+import { handleWebviewMessages, type WebViewEffect } from './handleWebviewMessages';
+import { type PostedMessage, WVMessageType } from './webViewMessages';
+
+/** Only the app can say what has changed on the betslip, as of the moment at which the funds arrive. */
+function addBetslipChanges({ type, payload }: PostedMessage, { store }: Pick<Dependencies, 'store'>) {
+  if (type !== WVMessageType.TOP_UP_COMPLETE_ACTION || !payload) return { type, payload };
+  return { type, payload: { ...payload, betslipChangesToAccept: getBetslipChangesToAccept(store.getState()) } };
+}
+
+export default function webViewMessageStream(
+  messages$: Observable<PostedMessage>,
+  dependencies: Pick<Dependencies, 'store'>,
+): Observable<WebViewEffect> {
+  return messages$.pipe(mergeMap((message) => handleWebviewMessages(addBetslipChanges(message, dependencies)) ?? []));
+}

@@ -1,0 +1,30 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getAuthTokenStatus } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+
+/** These pages are of no use without a session. */
+const closeWebviewOnUnauthenticatedList: readonly string[] = [
+  RouteNames.ACCOUNT,
+  RouteNames.DEPOSIT,
+  RouteNames.VERIFICATION,
+  RouteNames.ACCEPT_TERMS,
+];
+/** Where a customer comes in: the only pages that don't get the session. */
+const entryRoutes: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
+
+/** Closes the screen when the session ends under a page that needs it. */
+export function useWebviewAuthCheck() {
+  const { router } = useDependencies();
+  const { name } = useRoute();
+  const isSessionInvalid = useStateSelector((state) => getAuthTokenStatus(state) === 'INVALID');
+  const mustClose = isSessionInvalid && closeWebviewOnUnauthenticatedList.includes(name);
+
+  useEffect(() => {
+    if (mustClose) router.goBackWithinSite();
+  }, [mustClose, router]);
+
+  return { requiresAuthentication: !entryRoutes.includes(name) };
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { parseAddress } from '#/config/addresses/parseAddress';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';
+import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockList';
+import { routeHandler } from '#/navigation/links/routeHandler';
+import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getAccountDomain } from './accountDomain';
+import { AWWebView, type BridgeMessage } from './AWWebView';
+import { getAuthProduct } from './getAuthProduct';
+import type { NativeWebViewProps } from './NativeWebView';
+import { usePageCookies } from './usePageCookies';
+import { usePageTrust } from './usePageTrust';
+import { userAgentFormatter } from './userAgentFormatter';
+
+/** What the view itself has to tell, beside the messages of its page. */
+export const BridgeNotice = {
+  /** The customer touched the page. */
+  USER_INTERACTION: 'QVWebviewUserInteraction',
+  /** The page moves to another address: `{url}`. */
+  NAVIGATION: 'QVWebviewNavigation',
+  /** It would have moved to an address that the app wants to see first: `{url}`. */
+  URL_BLOCKED: 'QVWebviewUrlBlocked',
+} as const;
+
+const reportedAddresses = [...externalUrlBlockList, `^https://${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/`];
+
+/** A web page in the shell's account-and-wallet view, which shows any page, but gives the session to trusted ones only. */
+export function BridgeWebView({
+  uri,
+  injectAuthTokens = false,
+  onInteraction,
+  onMessage,
+  partialUserAgent = '',
+  showNavigationButtons,
+  scrollEnabled,
+  touchInterceptionEnabled,
+  fadeDuration,
+}: NativeWebViewProps) {
+  const { config, region, router } = useDependencies();
+  const product = useStateSelector(getCurrentProduct);
+  const authProduct = useStateSelector((state) => getAuthProduct(getSessionAuthToken(state)));
+  const isTrusted = usePageTrust();
+  const [source, setSource] = useState(uri);
+  /** Where the view is by now: the customer follows links. */
+  const [address, setAddress] = useState(uri);
+  const isReady = usePageCookies(address, isTrusted(address));
+  const { protocol, host } = parseAddress(address) ?? {};
+
+  function receive(message: BridgeMessage) {
+    const { type, payload, pageUrl } = message;
+    const notice = pageUrl === undefined ? type : undefined;
+    const { url = '' } = (payload ?? {}) as { url?: string };
+    if (notice === BridgeNotice.USER_INTERACTION) onInteraction?.();
+    else if (notice === BridgeNotice.NAVIGATION) setAddress(url);
+    else if (notice === BridgeNotice.URL_BLOCKED) {
+      if (routeHandler(router)(url).shouldContinueInWebview) setSource(url);
+    } else onMessage?.(message);
+  }
+
+  if (!isReady) return null;
+  return (
+    <AWWebView
+      style={{ flex: 1 }}
+      source={{ uri: source }}
+      handleUrlBlocklist={reportedAddresses}
+      callback={receive}
+      config={{
+        appDomain: getAccountDomain(product, region),
+        userAgent: `${userAgentFormatter(region, config.version.appVersion)} ${partialUserAgent}`.trim(),
+        // The shell, which holds the session, gives it to pages of this origin alone.
+        session:
+          injectAuthTokens && isTrusted(address) ? { origin: `${protocol}//${host}`, product: authProduct } : undefined,
+        showNavigationButtons,
+        scrollEnabled,
+        touchInterceptionEnabled,
+        fadeDuration,
+      }}
+    />
+  );
+}

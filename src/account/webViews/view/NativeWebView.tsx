@@ -1,0 +1,56 @@
+import { isOwnPath } from '#/config/addresses/parseAddress';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { Column } from '#/design-system/sportsbook';
+import type { PostedMessage } from '../messages/webViewMessages';
+import { BridgeWebView } from './BridgeWebView';
+import { CoreWebViewWrapper } from './CoreWebViewWrapper';
+import { usePageCookies } from './usePageCookies';
+import { usePageTrust } from './usePageTrust';
+
+export interface NativeWebViewProps {
+  /** The page's address, or a path of the account site. */
+  uri: string;
+  /** The page gets the customer's session, if it is a trusted one. */
+  injectAuthTokens?: boolean;
+  showNavigationButtons?: boolean;
+  /** Added to the user agent. */
+  partialUserAgent?: string;
+  scrollEnabled?: boolean;
+  touchInterceptionEnabled?: boolean;
+  /** Milliseconds. */
+  fadeDuration?: number;
+  fill?: boolean;
+  absolute?: boolean;
+  height?: number;
+  width?: number;
+  /** The customer touched the page. */
+  onInteraction?(): void;
+  onMessage?(message: PostedMessage): void;
+}
+
+function CorePage({ uri, address, ...page }: NativeWebViewProps & { address: string }) {
+  const { store, region } = useDependencies();
+  const isTrusted = usePageTrust();
+  const isReady = usePageCookies(address, isTrusted(address));
+  return isReady && <CoreWebViewWrapper {...page} uri={uri} store={store} region={region} />;
+}
+
+/** A web page inside the app. */
+export function NativeWebView({ fill, absolute, height, width, ...page }: NativeWebViewProps) {
+  const { runtimeEnv } = useDependencies();
+  const isCoreWebViewOn = useFeatureFlag(Flag.FERNOS_ENABLE_COREWEBVIEW);
+  const { uri } = page;
+  const address = isOwnPath(uri) ? runtimeEnv.getHost(HostType.ACCOUNT_WEB) + uri : uri;
+  return (
+    <Column fill={fill} absolute={absolute} height={height} width={width}>
+      {isCoreWebViewOn ? (
+        <CorePage key={uri} {...page} address={address} />
+      ) : (
+        <BridgeWebView key={uri} {...page} uri={address} />
+      )}
+    </Column>
+  );
+}
