@@ -35,17 +35,22 @@ export function ConfirmRegionComponent({
       <Column padding="screenEdge" gap="base">
         <Heading>{LocalisedString('regionSelector.confirmRegion.header', names)}</Heading>
         <Text>{LocalisedString('regionSelector.confirmRegion.message')}</Text>
-        <Button onInteraction={() => playIn(gpsRegion)}>
-          {LocalisedString('regionSelector.confirmRegion.yes', names)}
-        </Button>
+        <Button
+          fill
+          marginLeft={0}
+          marginRight={0}
+          text={LocalisedString('regionSelector.confirmRegion.yes', names)}
+          onInteraction={() => playIn(gpsRegion)}
+        />
         <Text fontVariation="bold">{LocalisedString('regionSelector.confirmRegion.no', names)}</Text>
-        <Button type="secondary" onInteraction={() => setAreStatesShown(!areStatesShown)}>
-          {LocalisedString(
-            areStatesShown
-              ? 'regionSelector.confirmRegion.hideAllStates'
-              : 'regionSelector.confirmRegion.showAllStates',
-          )}
-        </Button>
+        <Button
+          fill
+          marginLeft={0}
+          marginRight={0}
+          type="secondary"
+          text={LocalisedString(`regionSelector.confirmRegion.${areStatesShown ? 'hideAllStates' : 'showAllStates'}`)}
+          onInteraction={() => setAreStatesShown(!areStatesShown)}
+        />
         {areStatesShown && (
           <Column>
             <Text fontVariation="bold">{LocalisedString('regionSelector.confirmRegion.infoTitle')}</Text>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEarlyAmplitude } from '#/analytics';
 import { getDebugFlags } from '#/config/flags/debugFlags';
 import { getLastKnownLiveRegion } from '#/config/launch/lastKnownLiveRegion';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Box } from '#/design-system/sportsbook';
 import type { LiveRegion } from '../getRegion';
 import { ClientProduct, convertToCoreCountry } from '../regionModule';
@@ -31,7 +31,7 @@ export function RegionSelectorScreenComponent({
   country,
   ...selector
 }: RegionSelectorScreenProps) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useSafeInsets();
   const { setLogCallback } = useRSAnalytics();
 
   const installLog = useEffectEvent((from: AppStorage) => {

@@ -46,7 +46,13 @@ function Heading({ product, topPadding }: Pick<RowRendererProps, 'product' | 'to
     <Box bg="productColorsSecondaryD3" style={{ paddingTop: topPadding }}>
       <Flex align="center" justify="center" py="space2">
         {product === ClientProduct.SPORTSBOOK ? (
-          <SportsbookIcon name="sbLogo" width={115} height={46} accessibilityLabel="Quorvel Sportsbook Logo" />
+          <SportsbookIcon
+            name="sbLogo"
+            width={115}
+            height={46}
+            fill="copyDarkBackground"
+            accessibilityLabel="Quorvel Sportsbook Logo"
+          />
         ) : (
           <BodyText strong color="coreWhite" fontSize={24} lineHeight={46}>
             {`Quorvel ${productName}`}

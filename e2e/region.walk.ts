@@ -1,0 +1,54 @@
+import { afterEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+afterEach(() => phone.close());
+
+const app = () => phone.page.frameLocator('iframe');
+const button = (name: string) => app().getByRole('button', { name, exact: true });
+const home = () => app().getByRole('tab', { name: 'Home' });
+/** Starts the app anew on the same phone. */
+const restart = (query = '') => phone.page.goto(`${phone.server.url}/${query}`);
+
+/** The region that the running app belongs to. */
+const region = () => phone.page.evaluate(() => localStorage.getItem('lastKnownLiveRegion'));
+
+test('outside the live regions the customer chooses one, and plays there from the next start on', async () => {
+  phone = await openPhone('/?place=outside');
+  await button('Select region Ohio').click();
+  await home().waitFor();
+
+  await restart('?place=outside');
+  await home().waitFor();
+  expect(await region()).toBe('OH');
+});
+
+test('a customer who has travelled is asked where to play until they answer', async () => {
+  phone = await openPhone('/?region=PA');
+  await home().waitFor();
+  await restart();
+  await button('Close modal window').click();
+
+  await restart();
+  await button("I'm in a different state").click();
+  await button('Select region Arizona').click();
+  await expect.poll(region).toBe('AZ');
+  await home().waitFor();
+  expect(await app().getByText('Location confirmation').count()).toBe(0);
+
+  await restart();
+  await button("Yes, I'm in NJ").click();
+  await restart();
+  await home().waitFor();
+  expect(await app().getByText('Location confirmation').count()).toBe(0);
+});
+
+test('where the app may not be used there is no way on', async () => {
+  phone = await openPhone('/?place=abroad&playStoreGeoBlockEnabled=true');
+  const refusal = app().getByRole('alertdialog', { name: 'Whoops' });
+  await refusal.waitFor();
+  await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
+  expect(await refusal.getByRole('button').count()).toBe(0);
+  expect(await refusal.isVisible()).toBe(true);
+  expect(await home().count()).toBe(0);
+});
