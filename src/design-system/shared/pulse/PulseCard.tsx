@@ -7,6 +7,7 @@ import { ScrollView } from '../../sportsbook/lists/ScrollView';
 import { pulseCardWithShorterTitleStyles, pulseDefaultCardStyles, pulseDefaultIconStyles } from './pulseCardStyles';
 import { PulseCardTitle } from './PulseCardTitle';
 import { PulseLegs } from './PulseLegs';
+import { findLineIndex } from './pulseLines';
 import { PulseParlaySelection } from './PulseParlaySelection';
 import { PulseLines, usePulseLine } from './PulseSingle';
 import { PulseCardType, type PulseItem } from './pulseTypes';
@@ -48,6 +49,7 @@ export function PulseCard({ item, cardId, useIndexForLegKey }: PulseCardProps) {
   const { styles, experiment } = narrativeOf(item);
   const { line, oddsChange, stepTo } = usePulseLine(item);
   const isSingle = cardType === PulseCardType.SINGLE;
+  const hasLines = isSingle && findLineIndex(options, line) >= 0;
   const analyticsContext = { selectionSource: 'pulse', selectionSourceId: item.id, position };
   return (
     <Column
@@ -76,7 +78,7 @@ export function PulseCard({ item, cardId, useIndexForLegKey }: PulseCardProps) {
       <Box height={1} marginX={styles.header.dividerMargin} backgroundColor="rowDivider" />
       <Row height={styles.body.height} alignChildren="center" gap="siblingSpace">
         <Column fill>
-          {isSingle && options.length > 0 ? (
+          {hasLines ? (
             <PulseLines item={item} options={options} line={line} onStep={stepTo} />
           ) : (
             <ScrollView nestedScrollEnabled style={{ maxHeight: styles.body.height }}>

@@ -2,6 +2,7 @@ import type { LinkDetails } from '#/store/static/linkTypes';
 import { Counter } from '../../sportsbook/buttons/Counter';
 import { Icon } from '../../sportsbook/icons/Icon';
 import { Box } from '../../sportsbook/layout/Box';
+import { Column } from '../../sportsbook/layout/Column';
 import { QuickLink } from '../../sportsbook/links/QuickLink';
 import { useQuickLinkCreator } from '../../sportsbook/links/quickLinkCreator';
 import { Text } from '../../sportsbook/text/Text';
@@ -30,25 +31,25 @@ export function SportIconButton({
       effect="opacity"
       width={72}
       height="100%"
-      alignChildren="center"
-      contentPosition="center"
-      gap="smaller"
       paddingX="smallest"
+      paddingTop="siblingSpace"
       marginLeft={isFirstItem ? 'siblingSpace' : 0}
       marginRight={isLastItem ? 'siblingSpace' : 0}
       accessibilityLabel={accessibilityLabel}
     >
-      <Box>
-        <Icon isPopularIcon name={linkDetails.iconId} fallback="azIcon" size={28} fill="primary" />
-        {count ? (
-          <Box absolute top={-6} left={16}>
-            <Counter counter={count} />
-          </Box>
-        ) : null}
-      </Box>
-      <Text fontSize="tinycopy" textAlign="center" numberOfLines={2} lineHeight="tinycopy">
-        {linkDetails.linkIdentifier?.options?.title}
-      </Text>
+      <Column width="100%" alignChildren="center" gap="smaller">
+        <Box>
+          <Icon isPopularIcon name={linkDetails.iconId} fallback="azIcon" size={28} fill="primary" />
+          {count ? (
+            <Box absolute top={-6} left={16}>
+              <Counter counter={count} />
+            </Box>
+          ) : null}
+        </Box>
+        <Text fontSize="tinycopy" textAlign="center" numberOfLines={2} lineHeight="tinycopy">
+          {linkDetails.linkIdentifier?.options?.title}
+        </Text>
+      </Column>
     </QuickLink>
   );
 }
