@@ -30,12 +30,15 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     optimizeDeps: {
       // Found only while the first screen test draws them; the reload that follows would break that test.
       include: [
+        '@apollo/client',
         '@gorhom/bottom-sheet',
         '@react-navigation/bottom-tabs',
         '@react-navigation/native',
         '@react-navigation/native-stack',
         '@shopify/flash-list',
+        '@tanstack/react-query',
         'date-fns',
+        'graphql',
         'react-native-gesture-handler',
         'react-native-reanimated',
         'react-native-safe-area-context',

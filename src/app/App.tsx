@@ -3,6 +3,7 @@ import type { Dependencies } from './dependencies';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';
 import { MaintenanceModeWrapper } from './handlers/MaintenanceModeWrapper';
 import { AppOrchestration } from './orchestration/AppOrchestration';
+import { GetVipEligibilityOrchestration } from './orchestration/customer/useVipEligibility';
 import { ImplyBetsOrchestration } from './orchestration/pricing/ImplyBetsOrchestration';
 import { ContextWrapper } from './providers/ContextWrapper';
 import { AppStreams } from './streams/AppStreams';
@@ -20,6 +21,7 @@ export function App({ dependencies, onRouterReady }: AppProps) {
       <AppStreams />
       <AppOrchestration />
       <ImplyBetsOrchestration />
+      <GetVipEligibilityOrchestration />
       <DeepLinkHandler />
       <MaintenanceModeWrapper>
         <RouterComponent onRouterReady={onRouterReady} />

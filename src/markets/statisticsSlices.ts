@@ -1,4 +1,5 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { SeasonData } from '#/services/documents/couponStats';
 
 /** Events that have statistics beside their markets. */
 const couponStatsSlice = createSlice({
@@ -10,7 +11,14 @@ const couponStatsSlice = createSlice({
 /** Rankings printed beside the teams, by selection id or by competition id and selection id. */
 export const INITIAL_SEASON_DATA: { rankings: Record<string, unknown> } = { rankings: {} };
 
-const seasonDataSlice = createSlice({ name: 'seasonData', initialState: INITIAL_SEASON_DATA, reducers: {} });
+const seasonDataSlice = createSlice({
+  name: 'seasonData',
+  initialState: INITIAL_SEASON_DATA,
+  reducers: {
+    receiveSeasonData: (state, { payload }: PayloadAction<SeasonData>) => ({ ...state, ...payload }),
+  },
+});
 
+export const seasonDataActions = seasonDataSlice.actions;
 export const couponStatsReducer = couponStatsSlice.reducer;
 export const seasonDataReducer = seasonDataSlice.reducer;

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AuthLoginStatus } from '#/account/session/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
+import { ACCOUNT_LOGOUT } from '#/store/core/accountActionType';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 
@@ -41,6 +42,9 @@ export interface PromotionsState {
     programPageContent?: object;
     rewardHubTileContent?: object;
     urlBlockList: string[];
+    /** The least time between two invitations, in seconds; without it there is none. */
+    interval?: number;
+    hasQvProEligibilityExpired?: boolean;
   };
 }
 
@@ -61,6 +65,20 @@ const promotionsSlice = createSlice({
   name: 'promotions',
   initialState,
   reducers: {
+    receiveMerchandising: (
+      state,
+      {
+        payload,
+      }: PayloadAction<Partial<Pick<PromotionsState, 'promotions' | 'mappings' | 'modules' | 'generosityGames'>>>,
+    ) => {
+      Object.assign(state.promotions, payload.promotions);
+      state.mappings = { ...initialState.mappings, ...payload.mappings };
+      state.modules = payload.modules ?? {};
+      state.generosityGames = payload.generosityGames;
+    },
+    receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
+      state.qvPro = { ...initialState.qvPro, ...payload };
+    },
     receiveOptInPromotion: (state, { payload }: PayloadAction<{ promoCode: string; promotion?: PromotionRecord }>) => {
       if (payload.promotion) state.promotions[payload.promoCode] = payload.promotion;
     },
@@ -68,6 +86,10 @@ const promotionsSlice = createSlice({
       state.promotionHubScreen.tabs.tabRecords = payload;
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(ACCOUNT_LOGOUT, (state) => {
+      state.qvPro = initialState.qvPro;
+    }),
 });
 
 export const promotionsActions = promotionsSlice.actions;

@@ -20,7 +20,12 @@ const rewardsSlice = createSlice({
   name: 'wallets',
   initialState,
   reducers: {
-    setRewards: (_state, { payload }: PayloadAction<Partial<RewardsState>>) => ({ ...initialState, ...payload }),
+    setRewards: (_state, { payload }: PayloadAction<Partial<RewardsState>>) => ({
+      rewardTokens: payload.rewardTokens ?? initialState.rewardTokens,
+      rewardTypes: payload.rewardTypes ?? initialState.rewardTypes,
+      rewardRestrictionMappings: { ...initialState.rewardRestrictionMappings, ...payload.rewardRestrictionMappings },
+      adaptiveTokenGroups: payload.adaptiveTokenGroups,
+    }),
   },
   extraReducers: (builder) => builder.addCase(ACCOUNT_LOGOUT, () => initialState),
 });

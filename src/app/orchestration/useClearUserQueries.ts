@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
 /** Queries whose answers belong to a customer carry it in their `meta`. */
@@ -9,7 +10,8 @@ export const META_KEY_LOGOUT = 'clearOnLogout';
 /** What was asked for one customer is gone before the next one logs in. */
 export function useClearUserQueries() {
   const queryClient = useQueryClient();
-  const hasLoggedOut = useStateSelector(isLoggedOut);
+  const hasCustomer = useStateSelector(isLoggedIn);
+  const hasLoggedOut = useHasValueChanged(hasCustomer) && !hasCustomer;
 
   useEffect(() => {
     if (!hasLoggedOut) return;
@@ -19,4 +21,9 @@ export function useClearUserQueries() {
       queryClient.removeQueries({ queryKey, exact: true });
     }
   }, [hasLoggedOut, queryClient]);
+}
+
+export function UseClearUserQueriesOrchestration() {
+  useClearUserQueries();
+  return null;
 }

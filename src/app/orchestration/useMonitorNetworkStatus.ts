@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -10,32 +11,43 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const INTERVAL_IN_MS = 5_000;
 
+const networkIs = (isConnected: boolean) =>
+  appStateActions.updateNetworkStatus(isConnected ? ConnectionStatus.ONLINE : ConnectionStatus.OFFLINE);
+
 /** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline. */
 export function useMonitorNetworkStatus() {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const isToldByShell = useFeatureFlag(Flag.FERNOS_ENABLE_NETWORK_STATUS_NATIVE);
-  const failures = useRef(0);
-  const { getNetworkStatusCheck } = methods[HostType.STATUS];
-  const { isSuccess, isErrored, requestCount } = usePollingAPIBase(
-    () => getNetworkStatusCheck.fetch(),
-    INTERVAL_IN_MS,
-    !isToldByShell,
-  );
+  const failuresInARow = useRef(0);
 
-  useEffect(() => {
-    if (isSuccess) failures.current = 0;
-    if (isErrored) failures.current += 1;
-    if (isSuccess) dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.ONLINE));
-    if (failures.current > 1) dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE));
-  }, [requestCount, isSuccess, isErrored, dispatch]);
+  function check() {
+    const request = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
+    request.promise.then(
+      () => {
+        failuresInARow.current = 0;
+        dispatch(networkIs(true));
+      },
+      (error: unknown) => {
+        if (axios.isCancel(error)) return;
+        failuresInARow.current += 1;
+        if (failuresInARow.current > 1) dispatch(networkIs(false));
+      },
+    );
+    return request;
+  }
+  usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);
 
   useEffect(() => {
     if (!isToldByShell) return undefined;
-    const { ONLINE, OFFLINE } = ConnectionStatus;
     const subscription = networkMonitoring.addListener(({ isConnected }) => {
-      dispatch(appStateActions.updateNetworkStatus(isConnected ? ONLINE : OFFLINE));
+      dispatch(networkIs(isConnected));
     });
     return () => subscription.remove();
   }, [isToldByShell, dispatch]);
+}
+
+export function MonitorNetworkStatusOrchestration() {
+  useMonitorNetworkStatus();
+  return null;
 }

@@ -9,10 +9,7 @@ export interface RewardsAnswer {
   rewardTypes?: Partial<Record<RewardType, { ids: number[]; numberOfRewardTokens: number; totalCashAmount?: number }>>;
   rewardTokens?: Readonly<Record<string, Reward>>;
   /** Where tokens may be used. */
-  rewardRestrictionMappings?: Record<
-    'eventTypes' | 'events' | 'competitions' | 'markets',
-    Readonly<Record<string, unknown>>
-  >;
+  rewardRestrictionMappings?: Record<'eventTypes' | 'events' | 'competitions' | 'markets', Record<string, number[]>>;
 }
 
 export interface PromotionPlacement {

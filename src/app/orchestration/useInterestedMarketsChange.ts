@@ -1,0 +1,94 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { useEffect, useRef } from 'react';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import {
+  addToBetslipMarketIds,
+  extractMarketIdsFromKeys,
+  extractMarketIdsFromValues,
+  toggleSelectionMarketIds,
+} from '#/services/prices/marketIdBatches';
+import { RECEIVE_MARKETS_FAILED, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+import { TOGGLE_SELECTION } from '../streams/marketPriceStreams';
+
+const { addMarkets, incrementMarketSubscriptions, removeClosedMarkets } = interestedPollingDataActions;
+const { addToBetslip } = betslipActions;
+
+/** Has prices fetched. Requests run side by side, as each brings other markets; they end with the component. */
+function usePriceRequests() {
+  const { store, methods } = useDependencies();
+  const running = useRef(new Set<OperationHandle>());
+  const { fetchSmp } = methods[HostType.SMP].getMarketPrices;
+
+  useEffect(() => {
+    const requests = running.current;
+    return () => {
+      for (const { cancelToken } of requests) cancelToken.cancel();
+      requests.clear();
+    };
+  }, []);
+
+  return function fetchPrices(batches: string[][]) {
+    if (batches.length === 0) return;
+    const request = fetchSmp(batches, true);
+    running.current.add(request);
+    request.promise.then(
+      (answer) => {
+        if (!running.current.delete(request)) return;
+        store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
+        if (answer.marketsIdsToRemove.length > 0) store.dispatch(removeClosedMarkets(answer.marketsIdsToRemove));
+      },
+      () => {
+        if (running.current.delete(request)) store.dispatch({ type: RECEIVE_MARKETS_FAILED });
+      },
+    );
+  };
+}
+
+const useBatchSize = () => useDependencies().methods[HostType.SMP].getMarketPrices.getPollingConfig().batchSize;
+
+export function useInterestedMarketsSelectionChange(isEnabled: boolean) {
+  const fetchPrices = usePriceRequests();
+  const batchSize = useBatchSize();
+  useObserveStoreAction<PayloadAction<object>>(
+    isEnabled ? [TOGGLE_SELECTION, addToBetslip.type] : [],
+    ({ type, payload }) =>
+      fetchPrices(
+        type === TOGGLE_SELECTION ? toggleSelectionMarketIds(payload) : addToBetslipMarketIds(payload, batchSize),
+      ),
+  );
+}
+
+export function useInterestedMarketsAddChange(isEnabled: boolean) {
+  const fetchPrices = usePriceRequests();
+  const batchSize = useBatchSize();
+  useObserveStoreAction<ReturnType<typeof addMarkets> | ReturnType<typeof incrementMarketSubscriptions>>(
+    isEnabled ? [addMarkets.type, incrementMarketSubscriptions.type] : [],
+    ({ payload }) =>
+      fetchPrices(
+        Array.isArray(payload)
+          ? extractMarketIdsFromKeys(payload, batchSize)
+          : extractMarketIdsFromValues(payload, batchSize),
+      ),
+  );
+}
+
+/** Markets that have just come up get their prices at once, without all others being asked for again. */
+export function useInterestedMarketsChange() {
+  const isPolling = !useFeatureFlag(Flag.MIRTAL_USE_SUBSCRIPTION_FOR_BETSLIP_WITH_POLLING);
+  const isForAdded = useFeatureFlag(Flag.VORN_INTERESTED_MARKETS_ADD_OPTIMISATION);
+  const isForSelected = useFeatureFlag(Flag.VORN_INTERESTED_MARKETS_SELECTION_OPTIMISATION);
+  useInterestedMarketsAddChange(isPolling && isForAdded);
+  useInterestedMarketsSelectionChange(isPolling && isForSelected);
+}
+
+export function InterestedMarketsChangeOrchestration() {
+  useInterestedMarketsChange();
+  return null;
+}

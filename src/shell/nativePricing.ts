@@ -1,0 +1,16 @@
+import { nativeModule } from './nativeModule';
+
+export const OddsFormat = { American: 'American', Decimal: 'Decimal' } as const;
+export type OddsFormat = (typeof OddsFormat)[keyof typeof OddsFormat];
+
+interface NativePricingModule {
+  updateOddsDisplayFormat(format: OddsFormat): void;
+  updateSMPDetails(address: string, headers?: Record<string, string>): void;
+}
+
+const shell = () => nativeModule<NativePricingModule>('NativePricingModule');
+
+/** The shell draws some prices itself: in this format, from this service. Either may throw. */
+export const updateOddsDisplayFormat = (format: OddsFormat) => shell()?.updateOddsDisplayFormat(format);
+export const updateSMPDetails = (address: string, headers?: Record<string, string>) =>
+  shell()?.updateSMPDetails(address, headers);
