@@ -1,4 +1,5 @@
 import { accountApiService } from './accountApi.ts';
+import { accountPagesService } from './accountPages.ts';
 import { cashOutQuoteService } from './betting/dqn.ts';
 import { savedBetsService } from './betting/sbs.ts';
 import { cashOutService } from './betting/sco.ts';
@@ -34,6 +35,7 @@ export const GRAPHQL_SERVICES: readonly GraphqlService[] = [marketPricesService]
 export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
   accountApiService,
+  accountPagesService,
   betAgainService,
   cashOutQuoteService,
   cashOutService,

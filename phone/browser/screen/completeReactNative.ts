@@ -1,12 +1,13 @@
 import { Alert, BackHandler, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
 import type { Shell } from '../../modules/shell.ts';
 import { nativeViews } from './nativeViews.tsx';
+import { pageCookies } from './pageCookies.ts';
 
 type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
 
 /** What the library leaves out in a browser, as it works on Android. To be called before the app's first module loads. */
 export function completeReactNative(shell: Shell) {
-  Object.assign(NativeModules, shell.modules, { NativeViews: nativeViews });
+  Object.assign(NativeModules, shell.modules, { NativeViews: nativeViews, CookieStore: pageCookies });
   shell.events.subscribe(({ name, payload }) => DeviceEventEmitter.emit(name, payload));
 
   Alert.alert = async (title, message = '', buttons = [{ text: 'OK' }], options = {}) => {

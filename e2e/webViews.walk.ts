@@ -1,0 +1,36 @@
+import { afterEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+afterEach(() => phone.close());
+
+const webPage = () => phone.page.frameLocator('iframe').frameLocator('iframe[title="Web page"]');
+
+async function countBalanceRequests(): Promise<number> {
+  const answer = await fetch(`${phone.server.url}/stand-in/requests?role=ACCOUNT_API`);
+  const requests = (await answer.json()) as { path: string }[];
+  return requests.filter(({ path }) => path.endsWith('/wallets')).length;
+}
+
+test('an account page knows the customer and is listened to; a stranger’s page behind its link is neither', async () => {
+  const link = encodeURIComponent('https://sportsbook.quorvel.example/user-limits');
+  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  await webPage().getByText('Not logged in').waitFor();
+  await phone.screen.evaluate(() =>
+    window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
+  );
+  await phone.page.reload();
+  await webPage().getByText('Logged in as ann@post.example, in NJ').waitFor();
+
+  await expect.poll(countBalanceRequests).toBeGreaterThan(0);
+  const before = await countBalanceRequests();
+  await webPage().getByRole('button', { name: 'Add $25' }).click();
+  await webPage().getByText('Your balance is $1025.00').waitFor();
+  await expect.poll(countBalanceRequests).toBeGreaterThan(before);
+
+  const afterDeposit = await countBalanceRequests();
+  await webPage().getByRole('link').click();
+  await webPage().getByText('It got 0 cookies from the app.').waitFor();
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(await countBalanceRequests()).toBe(afterDeposit);
+});

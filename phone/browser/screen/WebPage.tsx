@@ -1,0 +1,96 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { HostType } from '#/config/environment/hostTypes';
+import { loopbackAddress } from '../../modules/loopbackAddress.ts';
+import { shareSession } from './pageCookies.ts';
+
+interface PageMessage {
+  type: string;
+  payload?: unknown;
+  /** Absent for what the view itself has to tell. */
+  pageUrl?: string;
+}
+
+interface WebPageProps {
+  style?: ViewStyle;
+  address: string;
+  hasSession: boolean;
+  onMessage(message: PageMessage): void;
+  onTouch(): void;
+}
+
+/** A web page inside the app. What the page posts to its parent reaches the app as the shell's event. */
+function WebPage({ style, address, hasSession, onMessage, onTouch }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    shareSession(hasSession ? window.phone?.shell.account.token : undefined);
+    // What lies outside this machine is left to the page's own policy, which refuses it and tells.
+    if (frame.current) frame.current.src = loopbackAddress(address, location.origin) ?? address;
+  }, [address, hasSession]);
+
+  useEffect(() => {
+    function pass({ source, data, origin }: MessageEvent) {
+      if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
+      onMessage({ type: data.type, payload: data.payload, pageUrl: origin });
+    }
+    function noticeTouch() {
+      if (document.activeElement === frame.current) onTouch();
+    }
+    window.addEventListener('message', pass);
+    window.addEventListener('blur', noticeTouch);
+    return () => {
+      window.removeEventListener('message', pass);
+      window.removeEventListener('blur', noticeTouch);
+    };
+  }, [onMessage, onTouch]);
+
+  return (
+    <View style={[styles.page, style]}>
+      <iframe ref={frame} title="Web page" style={{ border: 0, flex: 1, width: '100%' }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+interface BridgePageProps {
+  style?: ViewStyle;
+  source: { uri: string };
+  config?: { session?: object };
+  onDispatchToReact(event: { nativeEvent: PageMessage }): void;
+}
+
+export function BridgePage({ style, source, config, onDispatchToReact }: BridgePageProps) {
+  const tell = (nativeEvent: PageMessage) => onDispatchToReact({ nativeEvent });
+  return (
+    <WebPage
+      style={style}
+      address={source.uri}
+      hasSession={config?.session !== undefined}
+      onMessage={tell}
+      onTouch={() => tell({ type: 'QVWebviewUserInteraction' })}
+    />
+  );
+}
+
+interface CorePageProps {
+  style?: ViewStyle;
+  /** An address, or a path of the account site. */
+  source: string;
+  config: { onUserInteracted(): void };
+  onMessage(event: { nativeEvent: PageMessage }): void;
+}
+
+export function CorePage({ style, source, config, onMessage }: CorePageProps) {
+  const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
+  return (
+    <WebPage
+      style={style}
+      address={URL.canParse(source) ? source : accountSite + source}
+      hasSession
+      onMessage={(nativeEvent) => onMessage({ nativeEvent })}
+      onTouch={config.onUserInteracted}
+    />
+  );
+}
