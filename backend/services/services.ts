@@ -5,6 +5,10 @@ import { savedBetsService } from './betting/sbs.ts';
 import { cashOutService } from './betting/sco.ts';
 import { placementService } from './betting/spb.ts';
 import { pricingService } from './betting/sib.ts';
+import { builderContentService } from './builder/chapi.ts';
+import { choicesService, mockedChoicesService } from './builder/cts.ts';
+import { choicePricingService, stakedChoicePricingService } from './builder/qib.ts';
+import { choicePlacementService } from './builder/qpb.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
 import type { GraphqlService } from './graphqlService.ts';
@@ -37,14 +41,19 @@ export const SERVICES: readonly Service[] = [
   accountApiService,
   accountPagesService,
   betAgainService,
+  builderContentService,
   cashOutQuoteService,
   cashOutService,
+  choicePlacementService,
+  choicePricingService,
+  choicesService,
   configService,
   experimentsService,
   facetSearchService,
   ipsService,
   liveActivityService,
   maintenanceService,
+  mockedChoicesService,
   opportunitiesService,
   placementService,
   pricingService,
@@ -59,6 +68,7 @@ export const SERVICES: readonly Service[] = [
   searchService,
   shortLinksService,
   smpService,
+  stakedChoicePricingService,
   statsMockService,
   statusService,
   streamingLocationService,

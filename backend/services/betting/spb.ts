@@ -9,7 +9,7 @@ import { readInput } from '../../refusal.ts';
 import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../../world/book/bookmaker.ts';
 import type { Reward } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
-import { bookmakerOf, requireApplicationKey, requireSession, service } from '../service.ts';
+import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
@@ -157,31 +157,38 @@ function toResult(
   };
 }
 
+type Placing = v.InferOutput<typeof placement>;
+
+/** Takes all bets or none, for a customer in a verified place. */
+export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): PlaceBetAnswer {
+  const { customer } = requireSession(call);
+  const bets = input.betDefinitions;
+  if (!call.headers[HeaderName.GEOLOCATION_TOKEN]) return refuse(bets, () => PlaceBetResultCode.GEOLOCATION_FAILURE);
+
+  const options = { acceptsLowerOdds: input.acceptLowerOdds, usesBonusFunds: input.useAvailableBonus };
+  const requests = bets.map((bet) => toRequest(bet, options));
+  const known = requests.filter((request) => request !== undefined);
+  if (known.length < requests.length) {
+    const { GENERAL_FAILURE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
+    return refuse(bets, (_bet, index) => (requests[index] ? OTHER_FAILURE_IN_REQUEST : GENERAL_FAILURE));
+  }
+
+  const bookmaker = bookmakerOf(call.world);
+  const placements = bookmaker.placeAll(customer, input.customerRef, known);
+  const findReward = (id?: number) => bookmaker.rewardOf(customer, id);
+  return {
+    respCode: placements.every(({ isPlaced }) => isPlaced) ? PlaceBetRespCode.SUCCESS : PlaceBetRespCode.FAILURE,
+    result: bets.flatMap((bet, index) => {
+      const placed = placements[index];
+      return placed ? [toResult(placed, bet, findReward)] : [];
+    }),
+  };
+}
+
 export const placementService = service(HostType.SPB, {
   'POST /api/sports/fixedodds/transactional/v1/placeBet': (call): PlaceBetAnswer => {
     requireApplicationKey(call);
-    const { customer } = requireSession(call);
-    const input = readInput(placement, call.body);
-    const bets = input.betDefinitions;
-    if (!call.headers[HeaderName.GEOLOCATION_TOKEN]) return refuse(bets, () => PlaceBetResultCode.GEOLOCATION_FAILURE);
-
-    const options = { acceptsLowerOdds: input.acceptLowerOdds, usesBonusFunds: input.useAvailableBonus };
-    const requests = bets.map((bet) => toRequest(bet, options));
-    const known = requests.filter((request) => request !== undefined);
-    if (known.length < requests.length) {
-      const { GENERAL_FAILURE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
-      return refuse(bets, (_bet, index) => (requests[index] ? OTHER_FAILURE_IN_REQUEST : GENERAL_FAILURE));
-    }
-
-    const bookmaker = bookmakerOf(call.world);
-    const placements = bookmaker.placeAll(customer, input.customerRef, known);
-    const findReward = (id?: number) => bookmaker.rewardOf(customer, id);
-    return {
-      respCode: placements.every(({ isPlaced }) => isPlaced) ? PlaceBetRespCode.SUCCESS : PlaceBetRespCode.FAILURE,
-      result: bets.flatMap((bet, index) => {
-        const placed = placements[index];
-        return placed ? [toResult(placed, bet, findReward)] : [];
-      }),
-    };
+    requireSession(call);
+    return placeBets(call, readInput(placement, call.body));
   },
 });

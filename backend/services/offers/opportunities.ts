@@ -10,18 +10,11 @@ import { type Pick, pickFavourites } from '../live/pulseCards.ts';
 import { toLiveTeam } from '../live/teams.ts';
 import { bookmakerOf } from '../service.ts';
 import { attach } from '../wire/attachments.ts';
+import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf } from '../wire/pictures.ts';
 
 const legsInParlay = 3;
 export const INFLUENCER_ID = 'editors';
-
-function nameShortly({ name, home, away }: SportEvent) {
-  const [first, sign, second] = name.includes(' @ ') ? [away, '@', home] : [home, 'v', away];
-  return {
-    abbreviatedEventNameShort: `${first.abbreviation} ${sign} ${second.abbreviation}`,
-    abbreviatedEventNameLong: `${first.shortName} ${sign} ${second.shortName}`,
-  };
-}
 
 const teamsOf = ({ home, away }: SportEvent) => ({ homeTeam: toLiveTeam(home), awayTeam: toLiveTeam(away) });
 

@@ -1,3 +1,4 @@
+import type { BetCombination as ImpliedBet, WalletOnWire } from '../documents/implyBets';
 import type { OddsRecord } from '../documents/odds';
 
 /** Why a choice has no price. */
@@ -22,19 +23,21 @@ export type ChoiceFailureCode = (typeof ChoiceFailureCode)[keyof typeof ChoiceFa
 export interface Choice {
   id: string;
   status?: string;
+  sportexEventId?: string;
+  rampEventId?: string;
+  description?: string;
   [field: string]: unknown;
 }
 
-interface BetCombination {
-  choiceCombinations: { choiceId: string }[];
-  winAvgOdds?: OddsRecord;
-  betFee?: unknown;
-  edgeOffers?: unknown[];
-}
+type BetCombination = Omit<ImpliedBet, 'legCombinations'> & {
+  /** Empty for the parlay of all single choices. The choices of one same game parlay have a `legGroup` in common. */
+  choiceCombinations: { choiceId: string; legGroup?: string }[];
+};
 
 export interface QuoteAnswer {
   betCombinations: BetCombination[];
   choiceFailures: { failedChoice: string; failureCode: ChoiceFailureCode }[];
+  wallets?: WalletOnWire[];
   maxPayout?: number;
   hasBonusMoney?: boolean;
   limits?: unknown;
@@ -55,3 +58,28 @@ export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer =>
     choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
   })),
 });
+
+export const ChoiceBetRespCode = { SUCCESS: 'SUCCESS', BET_PLACEMENT_FAILURE: 'BET_PLACEMENT_FAILURE' } as const;
+
+/** How the placement of bets made of choices ended. Amounts are in dollars. */
+export interface ChoiceBetAnswer {
+  respCode: string;
+  failureReason?: string;
+  result?: {
+    betNo: number;
+    resultCode: string;
+    betReceiptId?: string;
+    betId?: string;
+    totalStake?: number;
+    totalPotentialWin?: number;
+    choices?: { id: string }[];
+    betPrice?: OddsRecord;
+    originalBetPrice?: OddsRecord;
+    betModifiers?: unknown[];
+    edgeContexts?: { generosity?: number }[];
+    wallets?: { type?: string; amount?: number; nonRedeemableAmount?: number }[];
+    betFee?: number;
+    /** ISO 8601. */
+    betPlacedTime?: string;
+  }[];
+}

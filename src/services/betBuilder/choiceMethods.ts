@@ -5,6 +5,7 @@ import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpT
 import { requestsTo } from '../http/requests';
 import {
   type Choice,
+  type ChoiceBetAnswer,
   ChoiceFailureCode,
   mapChoicesToChoiceCombinations,
   type QuoteAnswer,
@@ -104,6 +105,6 @@ export function qpbMethods(api: HttpClient) {
     requiresGeoComply: true,
   });
   return {
-    placeObpBet: (bet: unknown) => post<unknown>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
+    placeObpBet: (bet: unknown) => post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
   };
 }

@@ -1,0 +1,117 @@
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { readInput } from '../../refusal.ts';
+import { LARGEST_PAYOUT } from '../../world/book/bookmaker.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { toBetOdds } from '../betting/betOdds.ts';
+import { implyBets } from '../betting/impliedBets.ts';
+import {
+  bookmakerOf,
+  requireApplicationKey,
+  requireRegion,
+  requireSession,
+  service,
+  type ServiceCall,
+} from '../service.ts';
+import { MOST_CHOICES } from './chapi.ts';
+import { choiceIdOf, findFailure, partOf } from './choices.ts';
+import { clocksOf } from './clocks.ts';
+
+type Failure = QuoteAnswer['choiceFailures'][number];
+
+/** What the app knows of the event is newer than the prices here: it asks again. */
+function isBehind(world: World, eventId: string | undefined, highWaterMark = 0): boolean {
+  const event = world.events.get(Number(eventId));
+  return event !== undefined && clocksOf(world, event).price < highWaterMark;
+}
+
+const toQuote = (answer: Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures' | 'wallets'>): QuoteAnswer => ({
+  ...answer,
+  maxPayout: LARGEST_PAYOUT / 100,
+  hasBonusMoney: answer.wallets?.some(({ redeemable }) => redeemable === false) ?? false,
+  limits: {},
+  respCode: 'SUCCESS',
+});
+
+const single = v.object({
+  hwm: v.optional(v.pipe(v.string(), v.decimal(), v.transform(Number))),
+  eventId: v.optional(v.string()),
+  choices: v.pipe(
+    v.optional(v.string(), ''),
+    v.transform((text) => text.split(',').filter(Boolean)),
+    v.maxLength(MOST_CHOICES),
+  ),
+});
+
+/** Each choice for itself. */
+function quoteChoices(call: ServiceCall): QuoteAnswer {
+  requireRegion(call);
+  requireApplicationKey(call);
+  const { world } = call;
+  const { hwm, eventId, choices } = readInput(single, call.query);
+  const failures = choices.flatMap((failedChoice): Failure[] => {
+    const failureCode = isBehind(world, eventId, hwm)
+      ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST
+      : findFailure(world, failedChoice);
+    return failureCode ? [{ failedChoice, failureCode }] : [];
+  });
+  const betCombinations = choices
+    .filter((choiceId) => !failures.some(({ failedChoice }) => failedChoice === choiceId))
+    .map((choiceId) => ({
+      choiceCombinations: [{ choiceId }],
+      winAvgOdds: toBetOdds(bookmakerOf(world).priceLeg([partOf(choiceId)])?.decimalOdds ?? 1),
+    }));
+  return toQuote({ betCombinations, choiceFailures: failures });
+}
+
+const combination = v.object({
+  choices: v.array(v.object({ choiceId: v.string(), hwm: v.optional(v.number()), eventId: v.optional(v.string()) })),
+});
+
+/** All bets that the choices make possible, each of one line. */
+function combineChoices(call: ServiceCall): QuoteAnswer {
+  requireRegion(call);
+  requireApplicationKey(call);
+  const { world } = call;
+  const { customer } = requireSession(call);
+  const { choices } = readInput(combination, call.body);
+  const early = choices.flatMap(({ choiceId, hwm, eventId }): Failure[] => {
+    const isEarly = isBehind(world, eventId, hwm);
+    const failureCode = isEarly ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST : findFailure(world, choiceId);
+    return failureCode ? [{ failedChoice: choiceId, failureCode }] : [];
+  });
+  const usable = choices.filter(({ choiceId }) => !early.some(({ failedChoice }) => failedChoice === choiceId));
+  const implied = implyBets(
+    bookmakerOf(world),
+    customer,
+    usable.map(({ choiceId }) => partOf(choiceId)),
+  );
+  const conflicts = (implied.betFailures ?? []).flatMap(({ failedRunner }): Failure[] =>
+    failedRunner
+      ? [{ failedChoice: choiceIdOf(failedRunner), failureCode: ChoiceFailureCode.INVALID_COMBINABLE_CHOICE }]
+      : [],
+  );
+  const bets = (implied.betCombinations ?? []).filter(({ numLines }) => numLines === 1);
+  const betCombinations = bets.map(({ legCombinations = [], ...bet }) => {
+    // The parlay of single choices is known by its empty list.
+    const isParlayOfSingles = legCombinations.length > 1 && legCombinations.every(({ legGroup }) => !legGroup);
+    const choiceCombinations = legCombinations.flatMap(({ runners = [], legGroup }) =>
+      runners.map((runner) => ({ choiceId: choiceIdOf(runner), ...(legGroup && { legGroup }) })),
+    );
+    return { ...bet, choiceCombinations: isParlayOfSingles ? [] : choiceCombinations };
+  });
+  return toQuote({ betCombinations, choiceFailures: [...early, ...conflicts], wallets: implied.wallets });
+}
+
+export const choicePricingService = service(HostType.QIB, {
+  'GET /api/sports/fixedodds/transactional/v1/quoteChoices': quoteChoices,
+  'POST /api/sports/fixedodds/transactional/v1/combineChoices': combineChoices,
+});
+
+export const stakedChoicePricingService = service(HostType.QIB_BS, {
+  'POST /api/sports/fixedodds/transactional/v1/combineChoices': (call) => {
+    readInput(v.object({ pricePolicy: v.literal('BS') }), call.query);
+    return combineChoices(call);
+  },
+});

@@ -1,0 +1,75 @@
+import { randomUUID } from 'node:crypto';
+import * as v from 'valibot';
+import { HostType } from '#/config/environment/hostTypes';
+import { type ChoiceBetAnswer, ChoiceBetRespCode } from '#/services/betBuilder/choiceDocuments';
+import { PlaceBetRespCode } from '#/services/documents/betting';
+import { Edge } from '#/store/rewards/edges';
+import { readInput } from '../../refusal.ts';
+import { placeBets } from '../betting/spb.ts';
+import { requireApplicationKey, requireSession, service } from '../service.ts';
+import { partOf } from './choices.ts';
+
+const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
+const id = v.union([v.number(), v.string()]);
+const edgeContext = v.object({
+  edge: v.picklist(Object.values(Edge)),
+  tokenId: v.optional(id),
+  generosity: v.optional(v.number()),
+});
+const placement = v.object({
+  acceptLowerOdds: v.optional(v.boolean(), false),
+  useAvailableBonus: v.optional(v.boolean(), false),
+  betDefinitions: v.pipe(
+    v.array(
+      v.object({
+        betNo: v.number(),
+        betReference: v.optional(v.string()),
+        /** In dollars. */
+        stakePerLine: v.number(),
+        choices: v.array(
+          v.object({
+            choiceId: v.string(),
+            winExpectedOdds: v.nullish(v.object({ fractionalOdds: v.nullish(fraction) })),
+            edgeContexts: v.optional(v.array(edgeContext)),
+          }),
+        ),
+        wallets: v.optional(v.array(v.object({ type: v.string(), walletId: v.optional(id) }))),
+      }),
+    ),
+    v.nonEmpty(),
+  ),
+});
+
+export const choicePlacementService = service(HostType.QPB, {
+  /** The betslip's placement, with choices in place of selections. */
+  'POST /api/sports/fixedodds/transactional/v1/placeChoiceBet': (call): ChoiceBetAnswer => {
+    requireApplicationKey(call);
+    requireSession(call);
+    const { betDefinitions, ...settings } = readInput(placement, call.body);
+    const { respCode, failureReason, result } = placeBets(call, {
+      ...settings,
+      customerRef: randomUUID(),
+      betDefinitions: betDefinitions.map(({ choices, ...bet }) => ({
+        ...bet,
+        legs: choices.map(({ choiceId, ...leg }) => ({ ...leg, betRunners: [{ runner: partOf(choiceId) }] })),
+      })),
+    });
+    const isPlaced = respCode === PlaceBetRespCode.SUCCESS;
+    return {
+      respCode: isPlaced ? ChoiceBetRespCode.SUCCESS : ChoiceBetRespCode.BET_PLACEMENT_FAILURE,
+      failureReason,
+      result: betDefinitions.map(({ betNo, choices }, index) => {
+        const { resultCode = '', legs: _legs, runners: _runners, ...placed } = result?.[index] ?? {};
+        const [first] = choices;
+        return {
+          ...placed,
+          betNo,
+          resultCode,
+          choices: choices.map(({ choiceId }) => ({ id: choiceId })),
+          edgeContexts: first?.edgeContexts?.map(({ generosity }) => ({ generosity })),
+          ...(isPlaced && { betPlacedTime: new Date(call.world.clock.now()).toISOString() }),
+        };
+      }),
+    };
+  },
+});

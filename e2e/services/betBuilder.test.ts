@@ -1,0 +1,137 @@
+import axios from 'axios';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { chapiMethods } from '#/services/betBuilder/chapiMethods';
+import { mapChoicesToChoiceCombinations } from '#/services/betBuilder/choiceDocuments';
+import { ctsMethods, qibMethods, qpbMethods } from '#/services/betBuilder/choiceMethods';
+import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
+import { retry } from '#/services/betBuilder/retry';
+import { type ServiceBench, startServiceBench } from './serviceBench.ts';
+
+const flags = { ZEP_USE_OBP_MOCKS: false };
+let bench: ServiceBench;
+beforeAll(async () => {
+  bench = await startServiceBench(flags);
+  globalThis.QVFeatureFlags = bench.featureFlags;
+  await bench.logIn();
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+});
+afterAll(() => bench.close());
+
+async function openExperiences() {
+  const content = chapiMethods(bench.api);
+  const { competitions, firstEvent = '' } = await content.getEventSwitcherData().promise;
+  const events = competitions?.['12201']?.eventIds ?? [];
+  const [first, second] = await Promise.all(
+    [events[0], events[1]].map((eventId = '') => content.getInitialExperience({ eventId }).promise),
+  );
+  if (!first?.experience || !second?.experience) throw new Error('The world has too few events.');
+  return { content, firstEvent, first, second };
+}
+
+test('choices of two events are priced together and placed as one bet', async () => {
+  const { content, firstEvent, first, second } = await openExperiences();
+  expect(Number(firstEvent)).toBeGreaterThan(0);
+  const choiceIdsOf = ({ experience }: typeof first) =>
+    Object.values(experience?.content?.cards ?? {}).flatMap(({ legs }) => legs?.[0]?.choiceId ?? []);
+  const [winner = '', over = ''] = choiceIdsOf(first);
+  const [other = ''] = choiceIdsOf(second);
+  expect(first.choices?.[winner]).toMatchObject({ status: 'ACTIVE', sportexEventId: first.experience?.eventId });
+
+  const pricing = qibMethods(bench.api);
+  const toRequest = (...choiceIds: string[]) => ({ choices: choiceIds.map((choiceId) => ({ choiceId })) });
+  const quote = await pricing.getCombinationQuoteForChoices(toRequest(winner, over, other), true).promise;
+  const [multi, sameGame] = quote.betCombinations;
+  expect(multi).toMatchObject({ features: ['SGM_MULTIPLES'], choiceCombinations: [{}, {}, {}] });
+  expect(sameGame).toMatchObject({ isSGM: true, choiceCombinations: [{ choiceId: winner }, { choiceId: over }] });
+  expect((await bench.requests(HostType.QIB_BS)).at(-1)?.query).toEqual({ pricePolicy: 'BS' });
+  const parlay = await pricing.getCombinationQuoteForChoices(toRequest(winner, other)).promise;
+  expect(parlay.betCombinations.map(({ choiceCombinations }) => choiceCombinations.length)).toEqual([0, 1, 1]);
+
+  const choices = [winner, over, other].map((choiceId) => ({ legType: 'SIMPLE_SELECTION', choiceId }));
+  const bet = { betNo: 0, betReference: multi?.betReference, stakePerLine: 5, choices, wallets: [] };
+  const place = () => qpbMethods(bench.api).placeObpBet({ betDefinitions: [bet] }).promise;
+  expect(await place()).toMatchObject({
+    respCode: 'SUCCESS',
+    result: [{ betNo: 0, totalStake: 5, choices: [{ id: winner }, {}, {}], betPrice: multi?.winAvgOdds }],
+  });
+  bench.store.dispatch(geolocationActions.clearSession());
+  expect(await place()).toMatchObject({
+    respCode: 'BET_PLACEMENT_FAILURE',
+    result: [{ resultCode: 'GEOLOCATION_FAILURE' }],
+  });
+
+  const eventId = first.experience?.eventId ?? '';
+  const news = (previous: EventStatuses) => content.getEventsStatusDelta({ eventIds: [eventId], previous }).promise;
+  const { status } = first.experience ?? {};
+  const known = { [eventId]: { status, logicalClock: first.logicalClock } };
+  expect(await news(known)).toEqual({});
+  await bench.advance(3 * 3_600_000);
+  expect((await news(known))[eventId]?.logicalClock?.price).toBeGreaterThan(first.logicalClock?.price ?? 0);
+});
+
+test('a card changes with its options', async () => {
+  const { content, first } = await openExperiences();
+  const cards = Object.values(first.experience?.content?.cards ?? {});
+  const props = cards.find(({ type }) => type === 'PLAYER_PROPS');
+  const player = props?.availableOptions?.participants?.[1];
+  const sportexEventId = Number(first.experience?.eventId);
+  const selectedOptions = { participants: player ? [player] : [] };
+  const { card, choices } = await content.getCard({
+    sportexEventId,
+    card: { id: props?.id ?? '', selectedOptions },
+  }).promise;
+  expect(card?.selectedOptions?.participants).toEqual([player]);
+  const [subCardId = ''] = card?.subCardDisplayOrder ?? [];
+  const { subCard } = await content.getSubCard({
+    sportexEventId,
+    card: { id: props?.id ?? '', subCard: { id: subCardId, selectedOptions } },
+  }).promise;
+  expect(subCard).toEqual(card?.subCards?.[subCardId]);
+
+  const ids = Object.keys(choices ?? {}).slice(0, 2);
+  const statuses = Object.fromEntries(
+    [...ids, 'gone-1'].map((id) => [id, { status: id === 'gone-1' ? 'CLOSED' : 'ACTIVE' }]),
+  );
+  expect(await content.validateChoiceStatuses([...ids, 'gone-1']).promise).toEqual(statuses);
+  expect(await content.validateChoiceStatusesCached([...ids, 'gone-1'], 5).promise).toEqual(statuses);
+  const choiceService = ctsMethods(bench.api);
+  const expected = [...ids, 'gone-1'].map((id) => ({ id, ...statuses[id] }));
+  expect(await choiceService.getChoicesStatus([...ids, 'gone-1']).promise).toEqual(expected);
+  expect(await choiceService.getChoicesStatus([]).promise).toEqual([]);
+  const templates = [{ choiceTemplateId: ids[0], sportexEventId }];
+  expect(await choiceService.createChoicesFromOptions(templates).promise).toMatchObject([{ id: ids[0] }]);
+  expect(await bench.requests(HostType.OBP_MOCKS)).toEqual([]);
+});
+
+test('a quote waits for a pricer that lags behind, until it is given up', async () => {
+  const { first } = await openExperiences();
+  const [choiceId = ''] = Object.keys(first.choices ?? {});
+  const { eventId: rampId } = first.experience ?? {};
+  const { getQuoteForChoices } = qibMethods(bench.api);
+  const before = (await bench.requests(HostType.QIB)).length;
+  const highWaterMark = (first.logicalClock?.price ?? 0) + 1;
+  const quote = getQuoteForChoices({ highWaterMark, choices: [choiceId], rampId });
+  await vi.waitFor(async () => expect(await bench.requests(HostType.QIB)).toHaveLength(before + 1));
+  quote.cancelToken.cancel('superseded');
+  await expect(quote.promise).rejects.toSatisfy(axios.isCancel);
+  expect(await bench.requests(HostType.QIB)).toHaveLength(before + 1);
+
+  const settings = { delayBetweenRetriesInMs: 1, shouldRetryAgainOnResponse: (answer: number) => answer < 3 };
+  const attempt = vi.fn(async () => attempt.mock.calls.length);
+  expect(await retry(attempt, settings)).toBe(3);
+  const failing = vi.fn(async () => Promise.reject(new Error(`failure ${failing.mock.calls.length}`)));
+  await expect(retry(failing, settings)).rejects.toThrow('failure 3');
+  await expect(retry(attempt, { maxRetries: 0 })).rejects.toThrow('Retry failed');
+});
+
+test('both ways to list the choices of a bet read alike', () => {
+  const betCombinations = [{ choices: ['b', 'a'] }, { choices: ['b'], choiceCombinations: [{ choiceId: 'a' }] }, {}];
+  expect(mapChoicesToChoiceCombinations({ betCombinations, choiceFailures: [] }).betCombinations).toEqual([
+    { choiceCombinations: [{ choiceId: 'b' }, { choiceId: 'a' }] },
+    { choiceCombinations: [{ choiceId: 'a' }] },
+    { choiceCombinations: [] },
+  ]);
+});

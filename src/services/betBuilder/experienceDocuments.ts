@@ -1,0 +1,117 @@
+import type { Choice } from './choiceDocuments';
+
+/** How far each kind of news of an event has been seen. */
+export interface LogicalClock {
+  price?: number;
+  status?: number;
+  structure?: number;
+}
+
+/** Whether an experience, an event or a choice can be used. */
+export const Status = { Active: 'ACTIVE', Suspended: 'SUSPENDED', Closed: 'CLOSED' } as const;
+export type Status = (typeof Status)[keyof typeof Status];
+
+export interface ParticipantReference {
+  id: string;
+  type?: 'PLAYER' | 'TEAM';
+}
+
+/** What the customer has chosen on a card; the first of each list counts. */
+export interface SelectedOptions {
+  periods?: string[];
+  participants?: ParticipantReference[];
+  participantsVersus?: ParticipantReference[];
+  lines?: { value: number; min?: number; max?: number; increment?: number };
+}
+
+export interface BuilderLeg {
+  /** Absent while there is nothing to bet on. */
+  choiceId?: string;
+  label: string;
+  accessibilityLabel?: string;
+}
+
+export interface BuilderSubCard {
+  /** The card's id and one more part: "card:7:p9". */
+  id: string;
+  type?: string;
+  title?: string;
+  subTitle?: string;
+  legs?: BuilderLeg[];
+  selectedOptions?: SelectedOptions;
+}
+
+export interface BuilderCard {
+  /** "card:7:" */
+  id: string;
+  type?: string;
+  title?: string;
+  selectedOptions?: SelectedOptions;
+  availableOptions?: { periods?: string[]; participants?: ParticipantReference[] };
+  /** Either legs or sub cards. */
+  legs?: BuilderLeg[];
+  subCards?: Readonly<Record<string, BuilderSubCard>>;
+  subCardDisplayOrder?: string[];
+}
+
+export interface ExperienceMeta {
+  options: {
+    periods: Readonly<Record<string, { id: string; description: string }>>;
+    participants: {
+      players: Readonly<Record<string, { id: string; description: string; teamId: string; headshot?: string }>>;
+      teams: Readonly<
+        Record<string, { id: string; description: string; abbr: string; logo?: string; jersey?: string }>
+      >;
+    };
+  };
+}
+
+/** All that the bet builder offers on one event. */
+export interface Experience {
+  eventId: string;
+  /** The event's name at the pricing and placing services. */
+  rampEventId?: string;
+  status?: Status;
+  gameStatus?: string;
+  inPlay?: boolean;
+  eventName?: string;
+  competitionName?: string;
+  /** Milliseconds since 1970, as text. */
+  startTime?: string;
+  content?: {
+    cards?: Readonly<Record<string, BuilderCard>>;
+    groups?: Readonly<Record<string, { id: string; type: string; title?: string; cards: string[] }>>;
+    layout?: { displayOrder: string[] };
+  };
+  metaData?: ExperienceMeta;
+}
+
+export type Choices = Readonly<Record<string, Choice>>;
+
+export interface ExperienceAnswer {
+  experience?: Experience;
+  choices?: Choices;
+  logicalClock?: LogicalClock;
+}
+
+/** By event id: only what has moved since. */
+export type EventStatuses = Readonly<Record<string, { status?: Status; logicalClock?: LogicalClock }>>;
+
+export interface EventSwitcherAnswer {
+  competitions?: Readonly<
+    Record<string, { competitionId: number; competitionName: string; eventIds: string[]; logo?: string }>
+  >;
+  events?: Readonly<
+    Record<
+      string,
+      {
+        id: string;
+        competitionId: number;
+        eventNameAbbr: string;
+        startTime: string;
+        assets?: { leftTeamLogo?: string; rightTeamLogo?: string };
+      }
+    >
+  >;
+  firstEvent?: string;
+}
