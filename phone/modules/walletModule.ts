@@ -15,7 +15,7 @@ function readAmount({ amount = '' }: SheetValues): number {
 }
 
 /** The pages on which the customer's money moves; the money itself lies with the stand-in back-end. */
-export function createWalletModule({ server, sheets }: ShellContext, account: Account): WalletNativeModule {
+export function createWalletModule({ server, sheets, emit }: ShellContext, account: Account): WalletNativeModule {
   /** The playable balance after the movement, if any. */
   async function ask(movement: { [Kind in Movement]?: number } = {}): Promise<number> {
     if (!account.token) throw new Error('Log in to see your balance.');
@@ -36,6 +36,7 @@ export function createWalletModule({ server, sheets }: ShellContext, account: Ac
           label: title,
           run: async (values) => {
             newBalance = await ask({ [movement]: readAmount(values) });
+            emit('core-event', { name: 'wallet-balance-changed' });
             sheets.close();
           },
         },

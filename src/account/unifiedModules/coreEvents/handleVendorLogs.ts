@@ -1,6 +1,5 @@
 import { EventNames, Vendors } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
-import { isWeb } from '#/config/platform/platformChecks';
 import type { CoreEvent } from '#/shell/coreModules/coreEvents';
 import { parseParameters } from './parseParameters';
 
@@ -16,7 +15,7 @@ export const isValidVendor = (tag: string | undefined) => vendorOf(tag) !== unde
 /** Hands an event that a core module aims at an analytics vendor on to that vendor. */
 export function handleVendorLogs({ name, vendorTag, data }: CoreEvent, analytics: Pick<Analytics, 'log'>) {
   const vendorName = vendorOf(vendorTag);
-  const parameters = isWeb ? data : parseParameters(data);
+  const parameters = parseParameters(data);
   if (!vendorName || typeof parameters !== 'object' || parameters === null) return;
   analytics.log(EventNames.AW_EVENTS, () => ({ eventName: name, parameters, vendorName }));
 }

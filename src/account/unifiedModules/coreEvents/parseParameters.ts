@@ -1,8 +1,9 @@
-/** What a core event's text holds; an empty record when it can't be read. */
-export function parseParameters(text: unknown): unknown {
-  if (typeof text !== 'string' || !text) return {};
+/** What a core event carries: the shell sends a JSON text. An empty record when there is nothing to read. */
+export function parseParameters(data: unknown): unknown {
+  if (data === undefined || data === '') return {};
+  if (typeof data !== 'string') return data;
   try {
-    return JSON.parse(text) as unknown;
+    return JSON.parse(data) as unknown;
   } catch {
     return {};
   }

@@ -1,6 +1,6 @@
 import { parseAddress } from '#/config/addresses/parseAddress';
 import { ALLOWED_QUORVEL_DOMAINS, isRelativeURL, isTrustedAddress } from '#/config/addresses/trustedAddress';
-import { ACCOUNT_DOMAIN_PATTERNS } from '#/config/environment';
+import { ACCOUNT_DOMAIN_PATTERNS } from '#/config/environment/accountWeb';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import type { AppDomain } from '#/shell/coreModules/accountModule';
 import type { AppStore } from '#/store/storeTypes';

@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NativeModules } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import type { RouteName } from '#/config/routes/routeNames';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { accountActions } from '../../session/accountSlice';
+import type { NativeWebViewProps } from '../view/NativeWebView';
+
+interface BridgeView {
+  source: { uri: string };
+  config: { session?: object };
+  onDispatchToReact(event: { nativeEvent: object }): void;
+}
+const core = vi.fn<(props: { source: string }) => null>(() => null);
+const bridge = vi.fn<(props: BridgeView) => null>(() => null);
+// The shell's views are looked up when the modules that wrap them load.
+NativeModules.NativeViews = { CoreWebView: core, AWWebViewBridge: bridge };
+const { default: AccountWebView } = await import('./AccountWebView');
+const { ConnectedNativeWebView } = await import('../messages/ConnectedNativeWebView');
+
+function createSurroundings(isCoreWebViewOn: boolean) {
+  const router = { goBackWithinSite: vi.fn(), internalNavigationForUrl: () => null, router: { navigate: vi.fn() } };
+  const dependencies = {
+    router,
+    region: 'NJ',
+    featureFlags: createTestFlags({ FERNOS_ENABLE_COREWEBVIEW: isCoreWebViewOn }),
+    runtimeEnv: { target: 'PROD', getHost: () => 'https://account.nj.sportsbook.quorvel.example' },
+    config: { runtimeConfig: {}, version: { appVersion: '2.0' } },
+    cookies: { set: vi.fn() },
+  };
+  return { router, dependencies };
+}
+
+async function openScreen(name: RouteName, params: object, isCoreWebViewOn = true) {
+  const Stack = createNativeStackNavigator();
+  const { router, dependencies } = createSurroundings(isCoreWebViewOn);
+  const { store } = await renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name={name} component={AccountWebView} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { dependencies },
+  );
+  return { router, store };
+}
+
+test('an account route opens its page, with its parameters; the core view finds the site by itself', async () => {
+  const params = { uri: 'https://quorvel.example/x', isAccountRoute: true, externalPath: '/account/user-limits' };
+  await openScreen('user-limits', params);
+  await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^\/account\/user-limits\?uri=/);
+  await openScreen('user-limits', { ...params, shouldNotRedirect: true });
+  await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
+  await openScreen('user-limits', params, false);
+  await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
+  expect(bridge.mock.lastCall?.[0].config.session).toMatchObject({ origin: 'https://quorvel.example' });
+});
+
+test.each([
+  ['verification', 1],
+  ['login', 0],
+] as const)('when the session ends, %s closes %s times', async (name, closings) => {
+  const { router, store } = await openScreen(name, {});
+  expect(router.goBackWithinSite).not.toHaveBeenCalled();
+  store.dispatch(accountActions.logout());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(router.goBackWithinSite).toHaveBeenCalledTimes(closings);
+});
+
+async function openPage(page: NativeWebViewProps, isCoreWebViewOn: boolean) {
+  const { router, dependencies } = createSurroundings(isCoreWebViewOn);
+  core.mockClear();
+  bridge.mockClear();
+  const { store } = await renderInApp(<ConnectedNativeWebView {...page} />, { dependencies });
+  return { router, store, cookies: dependencies.cookies };
+}
+
+test('a foreign page opens outside the app, or in the older view without cookies and session', async () => {
+  const page = { uri: 'intent://evil.example', injectAuthTokens: true };
+  const { router } = await openPage(page, true);
+  await expect.poll(() => router.goBackWithinSite.mock.calls.length).toBe(1);
+  expect(core).not.toHaveBeenCalled();
+
+  const { cookies } = await openPage({ ...page, uri: 'https://evil.example' }, false);
+  await expect.poll(() => bridge.mock.calls.length).toBeGreaterThan(0);
+  expect(bridge.mock.lastCall?.[0].config.session).toBeUndefined();
+  expect(cookies.set).not.toHaveBeenCalled();
+});
+
+test('a page that leaves the maker’s sites loses the session and its say', async () => {
+  const onInteraction = vi.fn();
+  const page = { uri: '/account', injectAuthTokens: true, onInteraction };
+  const { store, cookies } = await openPage(page, false);
+  await expect.poll(() => bridge.mock.lastCall?.[0].config.session).toBeDefined();
+  const accountSite = 'https://account.nj.sportsbook.quorvel.example';
+  expect(cookies.set).toHaveBeenCalledWith(accountSite, 'renderMode', 'Webview', new URL(accountSite).hostname, '/');
+
+  const tell = (nativeEvent: object) => bridge.mock.lastCall?.[0].onDispatchToReact({ nativeEvent });
+  const payload = { userId: '7', firstName: 'Ann' };
+  tell({ type: 'USER_DETAILS', payload, pageUrl: accountSite });
+  expect(store.getState().account.user).toEqual(payload);
+  tell({ type: 'QVWebviewUserInteraction' });
+  expect(onInteraction).toHaveBeenCalledOnce();
+
+  tell({ type: 'QVWebviewNavigation', payload: { url: 'https://evil.example/x' } });
+  await expect.poll(() => bridge.mock.lastCall?.[0].config.session).toBeUndefined();
+  tell({ type: 'USER_DETAILS', payload: { userId: '666' }, pageUrl: 'https://evil.example/x' });
+  expect(store.getState().account.user).toEqual(payload);
+});
