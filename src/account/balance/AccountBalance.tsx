@@ -24,7 +24,7 @@ export function AccountBalance() {
     <LinearGradient {...accountGradient} padding="base" gap="base">
       <Row contentDistribution="space-between" gap="siblingSpace">
         <Text shrink color="contentOnDark" fontSize="tinycopy" fontVariation="numeric">
-          {`${QVLocalisedString('account.responsibleGaming.lastLogin')}: `}
+          {lastLogin && `${QVLocalisedString('account.responsibleGaming.lastLogin')}: `}
           <Text fontVariation="bold">{lastLogin}</Text>
         </Text>
         <SessionTime />

@@ -41,6 +41,7 @@ export function BalanceDetails() {
       <DetailRow label={QVLocalisedString('account.balance.details.winnings')} amount={winnings} />
       <LinkAsButton
         type="secondary"
+        fill
         route={RouteNames.BALANCE}
         text={QVLocalisedString('account.balance.details.viewBalanceDetails')}
       />

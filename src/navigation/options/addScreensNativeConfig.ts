@@ -83,7 +83,7 @@ const configs: Partial<Record<RouteName, ScreenOptions>> = {
   [RouteNames.PROMOTION_DETAILS]: promotions.inAppPromotionDetailsViewScreenRouteConfig,
   [RouteNames.REFER]: promotions.referAFriendScreenRouteConfig,
 
-  [RouteNames.ACCOUNT]: account.accountScreenRouteConfig,
+  [RouteNames.ACCOUNT_SUMMARY]: account.accountScreenRouteConfig,
   [RouteNames.BRAZE_INBOX]: account.brazeInboxScreenRouteConfig,
   [RouteNames.DEBUG]: account.debugScreenRouteConfig,
   [RouteNames.PREFERENCES]: account.preferencesRouteConfig,
