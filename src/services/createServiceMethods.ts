@@ -17,6 +17,7 @@ import { smpMethods } from './prices/smpMethods';
 import { papiMethods } from './promotions/papiMethods';
 import { liveActivityMethods, pulseMethods } from './pulse/pulseMethods';
 import { qvxMethods } from './qvx/qvxMethods';
+import { replayMethods } from './replay/replayMethods';
 import { savedBetMethods } from './savedBets/savedBetMethods';
 import { mgaMethods } from './search/facetMethods';
 import { searchMethods } from './search/searchMethods';
@@ -52,6 +53,7 @@ export function createServiceMethods(api: HttpClient, { region, resolvePollingCo
     [HostType.QPB]: qpbMethods(api),
     [HostType.QVX_API]: liveData,
     [HostType.QVX_API_DEV]: liveData,
+    [HostType.REPLAY_PROXY]: replayMethods(api),
     [HostType.SB_API]: contentMethods(api),
     [HostType.SBS]: { ...savedBetMethods(api), ...sharedBetsMethods(api) },
     [HostType.SCO]: scoMethods(api),

@@ -12,6 +12,7 @@ import {
   interestedMarketsPollingWithBetSlip$,
 } from './marketPriceStreams';
 import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
+import { forceStoreUpdate$ } from './forceStoreUpdate';
 import { realityChecksAperture } from './realityChecks';
 import { interestedLiveEventCount$, interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
 
@@ -43,5 +44,6 @@ export function appAperture(dependencies: Dependencies): AppStream {
     interestedLiveEventCount$(dependencies),
     realityChecksAperture({ store, router, accountApiUrl: runtimeEnv.getHost(HostType.ACCOUNT_API) }),
     walletRequestor$(store, router.router),
+    forceStoreUpdate$(store),
   );
 }

@@ -16,11 +16,14 @@ import { interestedPollingDataActions } from '#/store/polling/interestedPollingD
 import type { RootState } from '#/store/storeTypes';
 import { APP_START } from '../start/appStart';
 import { afterQuietTime, apiCallToEffectAction } from './apiCallToEffectAction';
+import { replayOf } from './replayOf';
 
 /** The betslip will bring this action. */
 export const TOGGLE_SELECTION = 'betslip/toggleSelection';
 
-type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags'>;
+const REPLAY_SOURCE = 'MarketPrices';
+
+type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
 type Effects = Observable<EffectAction | EffectAction[]>;
 
 /** Stores a price answer; markets that have closed leave the lists of what screens are interested in. */
@@ -47,15 +50,20 @@ interface Poll {
  * A poll comes one interval after the latest news of markets, whoever brought them; its own answer keeps the loop
  * going. Without markets to ask for it rests until something starts it again.
  */
-function pollPrices({ store, methods }: Surroundings, { getBatches, getIntervalInMs, triggers }: Poll): Effects {
+function pollPrices(
+  { store, methods, runtimeEnv }: Surroundings,
+  { getBatches, getIntervalInMs, triggers }: Poll,
+): Effects {
   const { fetchSmp } = methods[HostType.SMP].getMarketPrices;
   const news = [RECEIVE_MARKETS, RECEIVE_MARKETS_FAILED].map((type) =>
     store.observe(type).pipe(afterQuietTime(getIntervalInMs)),
   );
-  return merge(...triggers.map((type) => store.observe(type)), ...news).pipe(
+  const replay = replayOf(REPLAY_SOURCE, { store, runtimeEnv });
+  return merge(...triggers.map((type) => store.observe(type)), ...news, replay.timeChanges()).pipe(
+    filter(() => !replay.isFrozen()),
     map(() => getBatches(store.getState())),
     filter((batches) => batches.length > 0),
-    apiCallToEffectAction((batches) => fetchSmp(batches, true).promise, actions, pollFailed, true),
+    apiCallToEffectAction((batches) => fetchSmp(batches, true, replay.getHeaders()).promise, actions, pollFailed, true),
   );
 }
 

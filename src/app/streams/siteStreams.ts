@@ -1,4 +1,4 @@
-import { filter, map, merge, type Observable } from 'rxjs';
+import { EMPTY, filter, map, merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -9,6 +9,7 @@ import { staticActions } from '#/store/static/staticSlice';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { APP_START } from '../start/appStart';
 import { afterQuietTime, apiCallToEffectAction } from './apiCallToEffectAction';
+import { replayOf } from './replayOf';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
 type Effects = Observable<EffectAction | EffectAction[]>;
@@ -21,9 +22,10 @@ const dispatch = (payload: UnknownAction): EffectAction => ({ type: DISPATCH, pa
 function regionAfter(
   { store }: Pick<Surroundings, 'store'>,
   waits: readonly (readonly [string, number])[],
+  furtherTriggers: Observable<unknown> = EMPTY,
 ): Observable<string> {
   const repeats = waits.map(([type, waitInMs]) => store.observe(type).pipe(afterQuietTime(() => waitInMs)));
-  return merge(store.observe(APP_START), ...repeats).pipe(
+  return merge(store.observe(APP_START), ...repeats, furtherTriggers).pipe(
     map(() => getSportsbookRegion(store.getState()) ?? ''),
     filter((region) => region !== ''),
   );
@@ -58,13 +60,20 @@ export function interestedMaintenanceMode$({ store, methods, featureFlags, runti
 /** The sports, links and regions that the whole app navigates by. */
 export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroundings): Effects {
   const { reduceNavDataSuccess, reduceNavDataError, receiveSportsbookStates } = staticActions;
-  return regionAfter({ store }, [
+  const replay = replayOf('ApplicationContext', { store, runtimeEnv });
+  const waits = [
     [reduceNavDataSuccess.type, 5 * MINUTE_IN_MS],
     [reduceNavDataError.type, MINUTE_IN_MS],
-  ]).pipe(
+  ] as const;
+  return regionAfter({ store }, waits, replay.timeChanges()).pipe(
+    filter(() => !replay.isFrozen()),
     apiCallToEffectAction(
       (region) =>
-        methods[HostType.SB_API].getApplicationContext.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), region).promise,
+        methods[HostType.SB_API].getApplicationContext.fetch(
+          runtimeEnv.getApiKey(ApiKey.QUORVEL),
+          region,
+          replay.getHeaders(),
+        ).promise,
       ({ states, ...navigation }) => [
         dispatch(reduceNavDataSuccess(navigation)),
         dispatch(receiveSportsbookStates(states)),

@@ -11,10 +11,8 @@ import {
   type QuoteAnswer,
   type WireQuote,
 } from './choiceDocuments';
+import { QIB_MAX_RETRY_COUNT, QIB_RETRY_INTERVAL } from './quoteLimits';
 import { retry } from './retry';
-
-const QIB_MAX_RETRY_COUNT = 3;
-const QIB_RETRY_INTERVAL_IN_MS = 5_000;
 
 /** Turns options of the bet builder's cards into choices that can be priced. */
 export function ctsMethods(api: HttpClient) {
@@ -46,7 +44,7 @@ function quote(ask: (source: CancelTokenSource) => OperationHandle<QuoteAnswer>)
     choiceFailures.some(({ failureCode }) => failureCode === ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST);
   const promise = retry(() => ask(source).promise, {
     maxRetries: QIB_MAX_RETRY_COUNT,
-    delayBetweenRetriesInMs: QIB_RETRY_INTERVAL_IN_MS,
+    delayBetweenRetriesInMs: QIB_RETRY_INTERVAL,
     shouldRetryAgainOnResponse: isBehind,
     cancelToken: source.token,
   });

@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { requiredSetting } from '#/config/settings/settings';
+import { optionalSetting } from '#/config/settings/settings';
 import { path } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
@@ -31,7 +31,7 @@ export function shareBetMethods(api: HttpClient) {
 
 export function vipMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.VIP, requiresAuth: true });
-  const personal = () => ({ personalizationHeader: requiredSetting('PERSONALIZATION_HEADER') });
+  const personal = () => ({ personalizationHeader: optionalSetting('PERSONALIZATION_HEADER') });
   return {
     getVipEligibility: {
       fetch: (userId: string) =>

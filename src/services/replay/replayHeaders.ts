@@ -1,9 +1,36 @@
-/** Headers by which the web build's tooling plays back recorded answers; on a phone there are none. */
+import { v5 as uuidFromName } from 'uuid';
+import type { EnvironmentFlag } from '#/config/environment/hostTypes';
+import { optionalSetting } from '#/config/settings/settings';
+import type { ReplayRecord } from './debugSlice';
+import { isReplayAvailable } from './isReplayAvailable';
+
+/** Headers by which the replay proxy finds the recorded answer; on a phone there are none. */
 export type ReplayHeaders = Readonly<Record<string, string>>;
 
-/** Tells apart the recordings of requests that differ only in their body. The same text gives the same id. */
-export function getReplayBatchId(text: string): string {
-  let hash = 0;
-  for (const character of text) hash = (Math.imul(hash, 31) + (character.codePointAt(0) ?? 0)) | 0;
-  return (hash >>> 0).toString(16);
+export function getReplayHeaders(
+  sourceName: string,
+  routeName: string | undefined,
+  path: string,
+  record: ReplayRecord | undefined,
+  environment: EnvironmentFlag,
+  recordState: string,
+): ReplayHeaders | undefined {
+  if (!isReplayAvailable() || !routeName) return undefined;
+  return {
+    'x-sbk-replay-application-key': optionalSetting('REPLAY_API_KEY'),
+    'x-sbk-replay-route': routeName,
+    'x-sbk-replay-environment': environment,
+    'x-sbk-replay-path': path,
+    'x-sbk-record': recordState,
+    ...(record?.sourceName === sourceName && {
+      'x-sbk-replay': 'true',
+      'x-sbk-replay-seek': String(record.timestamp),
+    }),
+  };
 }
+
+/** Recordings name their batches in this space, so it never changes. */
+const BATCH_NAMESPACE = '6f2b1c9e-54d7-4a38-8e0b-d1a7c3f59204';
+
+/** Tells apart the recordings of requests that differ only in their body. The same text gives the same id. */
+export const getReplayBatchId = (text: string) => uuidFromName(text, BATCH_NAMESPACE);

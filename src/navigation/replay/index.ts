@@ -1,0 +1,5 @@
+// Playing back recorded answers, for the screens that take part.
+export { isFrozen } from '#/services/replay/replayFreeze';
+export { getReplayHeaders } from '#/services/replay/replayHeaders';
+export { tabsImplementedFor } from './pageReplayHeaders';
+export { useFreezeForReplay, useManualReplayRequest, useReplayHeaders } from './replayHooks';
