@@ -12,6 +12,12 @@ import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from '#/services/
 import { papiMethods } from '#/services/promotions/papiMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
+// As in the app: on the web the hub has no headers of events.
+vi.mock(import('#/config/platform/platformChecks'), async (importOriginal) => ({
+  ...(await importOriginal()),
+  isNative: true,
+}));
+
 let bench: ServiceBench;
 const logDev = vi.fn();
 beforeAll(async () => {
@@ -48,6 +54,8 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
     toOdds: 4,
   }).promise;
   expect(hub.bettingOpportunities?.[0]).toMatchObject({ type: 'SGP', rank: 0, eventTypeId: 6423 });
+  const [group] = hub.eventIdGroups ?? [];
+  expect(group).toMatchObject({ eventName: hub.attachments?.events?.[group?.eventId ?? 0]?.name });
   expect(hub.filterOptions?.competition).toContainEqual(expect.objectContaining({ competitionIds: [12101] }));
 
   const trending = await legacyMethods.getTrendingLegs(
@@ -159,6 +167,8 @@ test('an answer without cards differs from one without any list', () => {
   const nothing = { bettingOpportunities: null, attachments: null };
   expect(toPopularCards(empty, { logDev })).toEqual({ ...nothing, filters: null });
   expect(toHubCards(empty, { logDev })).toMatchObject({ bettingOpportunities: [], attachments });
+  const strayGroup = { eventId: 9, bettingOpportunityIds: [] };
+  expect(() => toHubCards({ ...empty, eventIdGroups: [strayGroup] }, { logDev })).toThrow('event 9');
   expect(toHubCards({ filterOptions: {} }, { logDev })).toEqual({ ...nothing, filterOptions: {} });
 });
 

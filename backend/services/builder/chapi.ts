@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
+import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { readInput, Refusal } from '../../refusal.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
@@ -8,9 +9,6 @@ import { dealCard } from './cards.ts';
 import { statusOf as statusOfChoice } from './choices.ts';
 import { clocksMoved } from './clocks.ts';
 import { byId, createEventSwitcher, createExperience, statusOf } from './experience.ts';
-
-/** Most choices in one address. */
-export const MOST_CHOICES = 20;
 
 const eventId = v.union([v.number(), v.pipe(v.string(), v.digits())]);
 const participants = v.optional(
@@ -99,7 +97,8 @@ export const builderContentService = service(HostType.CHAPI, {
   'GET /choices/status': (call) => {
     requireRegion(call);
     const choiceIds = (call.query.choiceIds ?? '').split(',').filter(Boolean);
-    if (choiceIds.length > MOST_CHOICES) throw new Refusal(400, `At most ${MOST_CHOICES} choices at a time.`);
+    if (choiceIds.length > MAX_CHOICES_PER_GET_REQUEST)
+      throw new Refusal(400, `At most ${MAX_CHOICES_PER_GET_REQUEST} choices at a time.`);
     return listStatuses(call, choiceIds);
   },
 });

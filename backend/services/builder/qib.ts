@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { readInput } from '../../refusal.ts';
 import { LARGEST_PAYOUT } from '../../world/book/bookmaker.ts';
 import type { World } from '../../world/worldTypes.ts';
@@ -14,7 +15,6 @@ import {
   service,
   type ServiceCall,
 } from '../service.ts';
-import { MOST_CHOICES } from './chapi.ts';
 import { choiceIdOf, findFailure, partOf } from './choices.ts';
 import { clocksOf } from './clocks.ts';
 
@@ -40,7 +40,7 @@ const single = v.object({
   choices: v.pipe(
     v.optional(v.string(), ''),
     v.transform((text) => text.split(',').filter(Boolean)),
-    v.maxLength(MOST_CHOICES),
+    v.maxLength(MAX_CHOICES_PER_GET_REQUEST),
   ),
 });
 
