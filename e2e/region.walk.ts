@@ -7,6 +7,8 @@ afterEach(() => phone.close());
 const app = () => phone.page.frameLocator('iframe');
 const button = (name: string) => app().getByRole('button', { name, exact: true });
 const home = () => app().getByRole('tab', { name: 'Home' });
+/** On the panel beside the phone. */
+const press = (name: string) => phone.page.getByRole('button', { name, exact: true }).click();
 /** Starts the app anew on the same phone. */
 const restart = (query = '') => phone.page.goto(`${phone.server.url}/${query}`);
 
@@ -21,6 +23,17 @@ test('outside the live regions the customer chooses one, and plays there from th
   await restart('?place=outside');
   await home().waitFor();
   expect(await region()).toBe('OH');
+
+  // Whoever has been away for more than an hour may choose anew.
+  await press('Background');
+  await phone.page.frames()[1]?.evaluate(() => {
+    const later = Date.now() + 3_700_000;
+    Date.now = () => later;
+  });
+  await press('Foreground');
+  await button('Select region Arizona').click();
+  await home().waitFor();
+  expect(await region()).toBe('AZ');
 });
 
 test('a customer who has travelled is asked where to play until they answer', async () => {
@@ -47,7 +60,7 @@ test('where the app may not be used there is no way on', async () => {
   phone = await openPhone('/?place=abroad&playStoreGeoBlockEnabled=true');
   const refusal = app().getByRole('alertdialog', { name: 'Whoops' });
   await refusal.waitFor();
-  await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
+  await press('Back');
   expect(await refusal.getByRole('button').count()).toBe(0);
   expect(await refusal.isVisible()).toBe(true);
   expect(await home().count()).toBe(0);

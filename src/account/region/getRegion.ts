@@ -96,7 +96,8 @@ export async function getRegion(
     return readAnswer(await (retry ? attemptWithRetry(ask, count) : ask()), platform);
   } catch (error) {
     const reason = error instanceof Error ? error.message : 'An unknown error occurred';
-    throw new Error(`Failed to fetch region: ${reason}`, { cause: error });
+    // Without its cause, which holds the whole request: whoever prints this error would tell where the customer is.
+    throw new Error(`Failed to fetch region: ${reason}`);
   } finally {
     clearTimeout(timer);
   }
