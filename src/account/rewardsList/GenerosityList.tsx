@@ -1,4 +1,37 @@
+import { useState } from 'react';
 import type { ModuleNames } from '#/analytics';
-export function GenerosityList(_props: { moduleName: ModuleNames; isOpen?: boolean }) {
-  return null;
+import { Column, RowDivider } from '#/design-system/sportsbook';
+import { isBalanceHidden } from '#/store/session';
+import { useStateSelector } from '#/store/useStateSelector';
+import { GenerosityAccountCard } from './GenerosityAccountCard';
+import { useTrackRewardsAnalytic } from './generosityAnalytics';
+import { RewardsTitle } from './RewardsTitle';
+import { useGetGenerosityListItems } from './useGetGenerosityListItems';
+
+interface GenerosityListProps {
+  moduleName: ModuleNames;
+  /** Of the popup that holds the list. */
+  isOpen?: boolean;
+}
+
+/** The customer's rewards and bonuses; hidden together with the balance. */
+export function GenerosityList({ moduleName, isOpen }: GenerosityListProps) {
+  const [isRewardsHidden, setIsRewardsHidden] = useState(false);
+  const items = useGetGenerosityListItems(moduleName);
+  const isHidden = useStateSelector(isBalanceHidden);
+  useTrackRewardsAnalytic({ isOpen, isRewardsHidden, moduleName });
+  if (isHidden || items.length === 0) return null;
+
+  return (
+    <Column backgroundColor="plain" borderTopWidth={1} borderTopColor="internal">
+      <RewardsTitle isRewardsHidden={isRewardsHidden} setRewardState={setIsRewardsHidden} />
+      {!isRewardsHidden &&
+        items.map((item, index) => (
+          <Column key={`${item.type}-${item.primaryHeading}`}>
+            {index > 0 && <RowDivider />}
+            <GenerosityAccountCard {...item} />
+          </Column>
+        ))}
+    </Column>
+  );
 }

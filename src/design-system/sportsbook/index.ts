@@ -47,6 +47,8 @@ export { ProgressDialogBox } from '../shared/small/ProgressDialogBox';
 export { QuickAction } from '../shared/small/QuickAction';
 export { RedZoneTag } from '../shared/small/RedZoneTag';
 export { RemoteUrlSvgIcon } from '../shared/small/RemoteUrlSvgIcon';
+export { prepareLayoutTransition } from '../shared/small/prepareLayoutTransition';
+export { RewardIcon } from '../shared/small/RewardIcon';
 export { SectionList } from '../shared/small/SectionList';
 export { SectionSpace } from '../shared/small/SectionSpace';
 export { SelectionLogoImages } from '../shared/small/SelectionLogoImages';

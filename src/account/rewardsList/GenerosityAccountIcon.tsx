@@ -1,0 +1,28 @@
+import { Column, Icon, RewardIcon } from '#/design-system/sportsbook';
+import { generosityIconMap, giftIcon } from '#/store/rewards/rewardVocabulary';
+import { getSweepstakeFlagProperties } from '#/store/rewards/sweepstakeProperties';
+
+const SIZE = 35;
+
+const iconNames: Readonly<Partial<Record<string, { iconName: string }>>> = generosityIconMap;
+
+function iconNameOf(type: string): string {
+  const sweepstake = type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
+  return (sweepstake ?? iconNames[type] ?? giftIcon).iconName;
+}
+
+export function GenerosityAccountIcon({ type, iconUrl }: { type: string; iconUrl?: string }) {
+  const circle = { width: SIZE, height: SIZE, borderRadius: SIZE / 2, overflow: 'hidden' } as const;
+  if (type === 'QV_PRO') {
+    return (
+      <Column {...circle}>
+        <Icon name="qvProDarkBackground" size={SIZE} />
+      </Column>
+    );
+  }
+  return (
+    <Column {...circle} backgroundColor="accent" padding={8} alignChildren="center" contentPosition="center">
+      <RewardIcon iconName={iconNameOf(type)} remoteIconUrl={iconUrl} color="contentDefault" />
+    </Column>
+  );
+}

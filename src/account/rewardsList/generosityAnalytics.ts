@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+
+interface RewardsView {
+  /** Of the popup around the list. */
+  isOpen?: boolean;
+  isRewardsHidden: boolean;
+  moduleName: ModuleNames;
+}
+
+/** Logs that the customer sees their rewards, again when they open or close the list or hold another number of them. */
+export function useTrackRewardsAnalytic({ isOpen = false, isRewardsHidden, moduleName }: RewardsView) {
+  const { analytics } = useDependencies();
+  const isIn = useStateSelector(isLoggedIn);
+  const countOfRewards = useStateSelector((state) => Object.keys(selectRewardTokens(state)).length);
+  const isSeen = isIn && (moduleName === ModuleNames.ACCOUNT || (moduleName === ModuleNames.ACCOUNT_PANEL && isOpen));
+  useEffect(() => {
+    if (!isSeen) return;
+    analytics.log(EventNames.REWARDS_MODULE_VIEWED, {
+      eventCategory: EventCategories.SPORTSBOOK,
+      module: moduleName,
+      countOfRewards,
+      isRewardsHidden: isRewardsHidden ? EventNames.YOUR_REWARDS_COLLAPSED : EventNames.YOUR_REWARDS_EXPANDED,
+    });
+  }, [analytics, countOfRewards, isRewardsHidden, isSeen, moduleName]);
+}
+
+const crossSellEvents: Partial<Record<string, object>> = {
+  USER_CASINO_BONUS: { eventName: EventNames.VIEW_ALL_CASINO_BONUS, eventLabel: EventLabel.CASINO },
+  USER_RACING_BONUS: { eventName: EventNames.VIEW_ALL_RACING_BONUS, eventLabel: EventLabel.RACING },
+};
+
+/** What a press on a row logs; nothing for rows that lead to the promotions hub. */
+export function useGenerosityAccountAnalytics(type: string, module: string, linkUrl = '', linkText = '') {
+  const { analytics } = useDependencies();
+  const eventCategory = EventCategories.SPORTSBOOK;
+  return () => {
+    const crossSellEvent = crossSellEvents[type];
+    if (crossSellEvent) {
+      analytics.log(EventNames.REWARDS_MODULE_LINK_CLICKED, { eventCategory, module, ...crossSellEvent });
+    }
+    if (type === 'QV_PRO') {
+      analytics.log(EventNames.QV_PRO_ACCOUNT_PAGE_CLICKED, {
+        eventCategory,
+        eventName: EventNames.QV_PRO_ACCOUNT_PAGE_CLICKED,
+        module: ModuleNames.QV_PRO_ACCOUNT,
+        linkUrl,
+        linkText,
+      });
+    }
+  };
+}

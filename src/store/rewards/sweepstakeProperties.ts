@@ -1,0 +1,25 @@
+import { type InferOutput, looseObject, optional, record, safeParse, string } from 'valibot';
+import { Multivariant } from '#/config/flags/multivariant';
+
+const SweepstakeSchema = looseObject({
+  account: looseObject({ heading: string(), amountSingular: string(), amount: string() }),
+  betslip: looseObject({
+    label: string(),
+    drawer: looseObject({ sectionHeading: string(), rowTitle: string() }),
+  }),
+  rewardHelpModal: looseObject({ title: string(), rows: record(string(), string()) }),
+  rewardsSheet: looseObject({ label: string(), title: string() }),
+  rewardsCard: optional(looseObject({ title: optional(string()), subtitle: optional(string()) })),
+  tag: string(),
+  iconName: string(),
+  staticPromoCode: string(),
+  pillLabel: string(),
+});
+
+export type SweepstakeProperties = InferOutput<typeof SweepstakeSchema>;
+
+/** The texts of the running sweepstake promotion; nothing when there is none, or when one of them is missing. */
+export function getSweepstakeFlagProperties(): SweepstakeProperties | undefined {
+  const { success, output } = safeParse(SweepstakeSchema, QVFeatureFlags.get(Multivariant.FEZZA_SWEEP));
+  return success ? { ...output, iconName: 'GenerosityRewards' } : undefined;
+}
