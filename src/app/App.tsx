@@ -1,7 +1,13 @@
+import { Profiler } from 'react';
 import { RegionConfirmationModal } from '#/account/region/confirmation/RegionConfirmationModal';
 import type { Dependencies } from './dependencies';
+import { AlertHandler } from './handlers/AlertHandler';
+import { BetslipErrorHandler } from './handlers/betErrors/BetslipErrorHandler';
+import { ObpBetslipErrorHandler } from './handlers/betErrors/ObpBetslipErrorHandler';
+import { consoleProfiler } from './handlers/consoleProfiler';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';
 import { MaintenanceModeWrapper } from './handlers/MaintenanceModeWrapper';
+import { PerBetTransactionFeeModalProvider } from './handlers/PerBetTransactionFeeModalProvider';
 import { AppOrchestration } from './orchestration/AppOrchestration';
 import { GetVipEligibilityOrchestration } from './orchestration/customer/useVipEligibility';
 import { ImplyBetsOrchestration } from './orchestration/pricing/ImplyBetsOrchestration';
@@ -23,9 +29,15 @@ export function App({ dependencies, onRouterReady }: AppProps) {
       <ImplyBetsOrchestration />
       <GetVipEligibilityOrchestration />
       <DeepLinkHandler />
+      <BetslipErrorHandler />
+      <ObpBetslipErrorHandler />
+      <AlertHandler />
       <MaintenanceModeWrapper>
-        <RouterComponent onRouterReady={onRouterReady} />
+        <Profiler id="Router" onRender={consoleProfiler(dependencies.featureFlags)}>
+          <RouterComponent onRouterReady={onRouterReady} />
+        </Profiler>
       </MaintenanceModeWrapper>
+      <PerBetTransactionFeeModalProvider />
       <RegionConfirmationModal />
     </ContextWrapper>
   );

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { EnvironmentCountry } from '#/config/environment/hostTypes';
+import { getSportsbookCountry } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Button, Column, Heading, Icon, Text } from '#/design-system/sportsbook';
+import { getQuickLinkDetails } from '#/design-system/sportsbook/links/getQuickLinkDetails';
+import { QuickLink } from '#/design-system/sportsbook/links/QuickLink';
+import { maintenanceZIndex } from '#/design-system/sportsbook/constants/layers';
+import { LinkType } from '#/store/static/linkTypes';
+import { useStateSelector } from '#/store/useStateSelector';
 
 interface MaintenanceModeScreenProps {
   title: string;
@@ -9,23 +16,43 @@ interface MaintenanceModeScreenProps {
   onOpenCasino(): void;
 }
 
-export function MaintenanceModeScreen({ title, description, showCasinoCTA, onOpenCasino }: MaintenanceModeScreenProps) {
+function SupportChannel() {
+  const isCanada = useStateSelector(getSportsbookCountry) === EnvironmentCountry.CANADA;
+  const title = QVLocalisedString('maintenance.X');
+  return (
+    <Column alignChildren="center" gap="small">
+      <Text textAlign="center">{QVLocalisedString('maintenance.followUs')}</Text>
+      <QuickLink quickLink={getQuickLinkDetails({ linkType: isCanada ? LinkType.XCanada : LinkType.X, title })}>
+        <Text color="link">{title}</Text>
+      </QuickLink>
+    </Column>
+  );
+}
+
+export default function MaintenanceModeScreen({
+  title,
+  description,
+  showCasinoCTA,
+  onOpenCasino,
+}: MaintenanceModeScreenProps) {
   const { backgroundColors } = useStyleTheme();
   return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundColors.plain }]}>
-      <Column fill alignChildren="center" contentPosition="center" padding="screenEdge">
+    <View
+      style={[StyleSheet.absoluteFill, { backgroundColor: backgroundColors.plain, zIndex: maintenanceZIndex }]}
+      accessibilityViewIsModal
+    >
+      <Column fill alignChildren="center" contentPosition="center" padding="screenEdge" gap="base">
         <Icon name="sbLogo" width={160} height={42} />
         <Heading textAlign="center">{title}</Heading>
         <Text textAlign="center">{description}</Text>
         <Text textAlign="center">{QVLocalisedString('maintenance.signOff')}</Text>
         {showCasinoCTA && (
-          <Column alignChildren="center">
+          <Column alignChildren="center" gap="small">
             <Text textAlign="center">{QVLocalisedString('maintenance.navigateCasinoPrompt')}</Text>
-            <Button type="primary" onInteraction={onOpenCasino}>
-              {QVLocalisedString('maintenance.casinoButton')}
-            </Button>
+            <Button type="primary" text={QVLocalisedString('maintenance.casinoButton')} onInteraction={onOpenCasino} />
           </Column>
         )}
+        <SupportChannel />
       </Column>
     </View>
   );

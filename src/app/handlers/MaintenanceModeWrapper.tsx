@@ -1,33 +1,49 @@
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
+import { getMaintenanceMode, hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { maintenanceZIndex, modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStateSelector } from '#/store/useStateSelector';
-import { MaintenanceModeScreen } from './MaintenanceModeScreen';
+
+const MaintenanceModeScreen = lazy(() => import('./MaintenanceModeScreen'));
+
+function ProgressLayer({ zIndex }: { zIndex: number }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, { zIndex }]}>
+      <FullScreenProgressView />
+    </View>
+  );
+}
 
 /** Covers the sportsbook while its makers work on it. The casino may stay open. */
 export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
   const { router } = useDependencies();
-  const maintenance = useStateSelector((state) => state.static.maintenance);
+  const { maintenanceMode, title, description, casinoEnabled } = useStateSelector(getMaintenanceMode);
   const isSportsbook = useStateSelector((state) => getCurrentProduct(state) === Product.SB);
   const hasCasino = useStateSelector(hasCasinoCrossSell);
   const isInCasino = useRouterSelector((state) => state?.route.name === RouteNames.CASINO);
-  const isCovered = maintenance.maintenanceMode && isSportsbook && !isInCasino;
 
   // The app stays beneath: its router must be there to lead to the casino, and when the maintenance ends.
+  const isCovered = maintenanceMode && isSportsbook && !isInCasino;
   return (
     <>
+      {maintenanceMode && !isCovered && <ProgressLayer zIndex={isAndroidDevice ? 0 : modalOverlayZIndex} />}
       {children}
       {isCovered && (
-        <MaintenanceModeScreen
-          title={maintenance.title ?? QVLocalisedString('maintenance.defaultTitle')}
-          description={maintenance.description ?? QVLocalisedString('maintenance.defaultDescription')}
-          showCasinoCTA={hasCasino && maintenance.casinoEnabled}
-          onOpenCasino={() => router.router.navigate(RouteNames.CASINO)}
-        />
+        <Suspense fallback={<ProgressLayer zIndex={maintenanceZIndex} />}>
+          <MaintenanceModeScreen
+            title={title ?? QVLocalisedString('maintenance.defaultTitle')}
+            description={description ?? QVLocalisedString('maintenance.defaultDescription')}
+            showCasinoCTA={hasCasino && casinoEnabled}
+            onOpenCasino={() => router.router.navigate(RouteNames.CASINO)}
+          />
+        </Suspense>
       )}
     </>
   );

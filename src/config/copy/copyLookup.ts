@@ -34,7 +34,8 @@ export type GroupAt<Tree, Key> = Key extends keyof Tree
       : never
     : never;
 
-const fillPlaceholders = (text: string, params: CopyParams) =>
+/** Texts of remote configuration carry the same "{name}" placeholders as the app's own. */
+export const fillPlaceholders = (text: string, params: CopyParams) =>
   text.replace(/\{(\w+)\}/g, (placeholder, name) =>
     Object.hasOwn(params, name) ? String(params[name] ?? '') : placeholder,
   );

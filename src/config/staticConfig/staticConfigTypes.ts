@@ -26,7 +26,7 @@ export interface BetFeesConfig {
   feeAppliesText?: string;
   totalWithFee?: string;
   totalChargeWithFee?: string;
-  modal?: Readonly<Record<string, unknown>>;
+  modal?: { title?: string; description?: string; feeAmount?: string; gotItButton?: string };
   defaultFeeAmount?: number;
 }
 

@@ -1,0 +1,29 @@
+import { Modal } from '#/design-system/sheets/modal/Modal';
+import { Button, Column, Text } from '#/design-system/sportsbook';
+import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
+import { useBetFeesConfig } from './useBetFeesConfig';
+
+interface PerBetTransactionFeeModalProps {
+  isVisible: boolean;
+  onDismiss(): void;
+  /** In dollars. */
+  feeAmount?: number;
+}
+
+/** Explains the fee that a bet costs. */
+export function PerBetTransactionFeeModal({ isVisible, onDismiss, feeAmount }: PerBetTransactionFeeModalProps) {
+  const texts = useBetFeesConfig().getModalConfig(feeAmount);
+  if (!texts) return null;
+  return (
+    <Modal isVisible={isVisible} fullWidth={false} touchableWithoutFeedback onTapOutside={onDismiss}>
+      <Column gap="base" padding="base" backgroundColor="plain" borderRadius="default">
+        <Text fontSize="prominentCopy" fontVariation="bold" accessibilityRole="header">
+          {texts.title}
+        </Text>
+        <Text lineHeight={20}>{texts.description}</Text>
+        <HtmlText lineHeight={20}>{texts.feeAmount ?? ''}</HtmlText>
+        <Button type="secondary" text={texts.gotItButton} onInteraction={onDismiss} />
+      </Column>
+    </Modal>
+  );
+}

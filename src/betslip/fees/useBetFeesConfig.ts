@@ -1,0 +1,17 @@
+import { fillPlaceholders } from '#/config/copy/copyLookup';
+import { useConfig } from '#/config/staticConfig/ConfigContext';
+import { dollarFormatter } from '#/store/maths/money';
+
+/** What the region charges for each bet, as operations have worded it. Amounts are in dollars. */
+export function useBetFeesConfig() {
+  const { betFees } = useConfig().config.static ?? {};
+  return {
+    hasConfig: betFees !== undefined,
+    getDefaultFeeAmount: () => betFees?.defaultFeeAmount,
+    getModalConfig(fee: number | undefined) {
+      const modal = betFees?.modal;
+      if (!modal?.feeAmount || !fee || fee < 0) return modal;
+      return { ...modal, feeAmount: fillPlaceholders(modal.feeAmount, { feeAmount: dollarFormatter(fee) }) };
+    },
+  };
+}
