@@ -6,6 +6,6 @@ interface HapticsModule {
   play(pattern: HapticPattern): void;
 }
 
-export function playHaptic(pattern: HapticPattern) {
+export function hapticFeedback(pattern: HapticPattern) {
   nativeModule<HapticsModule>('Haptics')?.play(pattern);
 }

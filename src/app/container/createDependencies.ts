@@ -27,6 +27,7 @@ import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolve
 import { getPxHeaders } from '#/services/px';
 import { systemSettings } from '#/shell/systemSettings';
 import { createAppStore } from '#/store/createAppStore';
+import { handInFeatureParts } from '../screens/handInFeatureParts';
 import { screens } from '../screens/screens';
 import { createAppRouter } from './createAppRouter';
 import { createDeepLinkManager } from './deepLinkManager';
@@ -74,6 +75,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   });
   const nativeAppRouting = createAppRouting();
   addScreenRoutes(nativeAppRouting, screens);
+  handInFeatureParts();
   const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, undefined);
   Object.assign(dependencies, {
     analytics,

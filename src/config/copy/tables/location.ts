@@ -48,6 +48,11 @@ export const geoComply = {
       },
     },
     unsupportedOS: {
+      subTitle: 'This device’s operating system isn’t supported',
+      tips: {
+        update: 'Update your device to the latest version of its operating system',
+        otherDevice: 'If there is no update, use another device',
+      },
       buttons: {
         contactSupport: {
           href: 'about:blank/#customer-support',

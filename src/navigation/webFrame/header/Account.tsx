@@ -8,7 +8,7 @@ import { createFeatureSlot } from '../../frame/createFeatureSlot';
 import { SearchIcon } from '../../headers/SearchIcon';
 
 /** Balance and account menu of a customer who is logged in. The account hands it in, and what stands there till then. */
-export const [LoggedInAccountHeader, provideLoggedInAccountHeader] = createFeatureSlot<{ isLarge: boolean }>();
+export const [LoggedInAccountHeader, provideLoggedInAccountHeader] = createFeatureSlot<{ isLargeScreen: boolean }>();
 export const [AccountSkeleton, provideAccountSkeleton] = createFeatureSlot<object>();
 
 /** The account's end of the header. */
@@ -30,7 +30,7 @@ export function Account() {
 function AccountContent({ isLarge }: { isLarge: boolean }) {
   switch (useStateSelector(getLoginStatus)) {
     case 'LOGGED_IN':
-      return <LoggedInAccountHeader isLarge={isLarge} />;
+      return <LoggedInAccountHeader isLargeScreen={isLarge} />;
     case 'LOGGED_OUT':
       return <EntryButtons isLarge={isLarge} />;
     default:

@@ -1,0 +1,13 @@
+import type { DialogConfig } from '#/navigation/dialogs/alertSlice';
+import { NativeModalContainer } from '#/navigation/dialogs/bodies/NativeModalContainer';
+import { ErrorBody } from '#/navigation/dialogs/geolocation/ErrorBody';
+
+/** Tells that no check can pass on this device, and what can be done about it. */
+export function GeoComplyUnsupportedOSModal(dialog: DialogConfig) {
+  const { subTitle, tips } = QVLocalisedString('geoComply.errorModal.unsupportedOS');
+  return (
+    <NativeModalContainer dialog={dialog}>
+      <ErrorBody subTitle={subTitle} tips={[{ text: tips.update }, { text: tips.otherDevice }]} />
+    </NativeModalContainer>
+  );
+}

@@ -1,0 +1,73 @@
+import { Modal } from 'react-native';
+import { ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { HiddenTouchArea } from '#/design-system/sheets/HiddenTouchArea';
+import { Column, Link, Row, RowDivider, ScrollView, Text } from '#/design-system/sportsbook';
+import { useStateSelector } from '#/store/useStateSelector';
+import { AccountBalance } from '../balance/AccountBalance';
+import { Logout } from '../balance/Logout';
+import { GenerosityList } from '../rewardsList/GenerosityList';
+import { VIPList } from '../vip/VIPList';
+import { createHeaderLinkClickLogger } from './createHeaderLinkClickLogger';
+import { getAccountListPopupLinks } from './getAccountListPopupLinks';
+import { useWindowSizes } from './useWindowSizes';
+
+interface AccountListPopupProps {
+  isOpen: boolean;
+  /** The foot of the header, from the top of the window. */
+  top: number;
+  onClose: () => void;
+}
+
+/** The customer's account, hanging from the web site's header. */
+export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps) {
+  const { analytics } = useDependencies();
+  const { other } = useStyleTheme();
+  const { width, height } = useWindowSizes();
+  const region = useStateSelector(getSportsbookRegion);
+  const isVIP = useStateSelector(getIsUserSportsbookVIPUser);
+  const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS) && isVIP;
+  return (
+    <Modal transparent visible={isOpen} animationType="fade" onRequestClose={onClose}>
+      <HiddenTouchArea onPress={onClose} />
+      <Column
+        absolute
+        top={top}
+        right={0}
+        width={Math.min(width, other.dropdown.width)}
+        maxHeight={height - top}
+        backgroundColor="plain"
+        shadow={{ orientation: 'center', blur: 8 }}
+      >
+        <ScrollView>
+          <AccountBalance />
+          <GenerosityList moduleName={ModuleNames.ACCOUNT_PANEL} isOpen={isOpen} />
+          {getAccountListPopupLinks(region).map((link) => (
+            <Column key={link.route}>
+              <RowDivider fullWidth />
+              <Link
+                route={link.route}
+                title={link.title}
+                analyticsHandler={createHeaderLinkClickLogger(analytics, link)}
+                onInteraction={onClose}
+                effect="opacity"
+                padding="small"
+              >
+                <Text color="primary">{link.title}</Text>
+              </Link>
+            </Column>
+          ))}
+          {hasVIPLinks && <VIPList />}
+          <RowDivider fullWidth />
+          <Row padding="small">
+            <Logout caller="popup" />
+          </Row>
+        </ScrollView>
+      </Column>
+    </Modal>
+  );
+}

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { selectSportsbookPlayableBalance, walletFetchSuccess } from '#/config/session/sessionSelectors';
+import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
+import { SearchIcon } from '#/navigation/headers/SearchIcon';
+import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
+import { isBalanceHidden } from '#/store/session';
+import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getUserAvatarUrl } from '../session/userSelectors';
+import { AccountBalanceSkeleton } from './AccountSkeleton';
+import { AccountListPopup } from './AccountListPopup';
+
+const hitSlop = { top: 20, left: 10, right: 20, bottom: 20 };
+
+/** The account's end of the web site's header for a customer who is logged in. */
+export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolean }) {
+  const dispatch = useStoreDispatch();
+  const avatarUrl = useStateSelector(getUserAvatarUrl);
+  const button = useRef<View>(null);
+  const [popupTop, setPopupTop] = useState<number>();
+
+  function openPopup() {
+    dispatch({ type: ACCOUNT_DROPDOWN_OPENED });
+    button.current?.measureInWindow((_x, y, _width, height) => setPopupTop(y + height));
+  }
+
+  return (
+    <Row alignChildren="center" gap="small">
+      <SearchIcon size={isLargeScreen ? 32 : undefined} isLargeScreen={isLargeScreen} />
+      <Touchable
+        ref={button}
+        accessibilityRole="button"
+        accessibilityLabel={QVLocalisedString('account.titles.account')}
+        accessibilityState={{ expanded: popupTop !== undefined }}
+        hitSlop={hitSlop}
+        effect="opacity"
+        direction="row"
+        alignChildren="center"
+        gap="siblingSpace"
+        paddingY="small"
+        onInteraction={openPopup}
+      >
+        <HeaderBalance />
+        <Avatar src={avatarUrl} size={32} />
+      </Touchable>
+      <AccountListPopup isOpen={popupTop !== undefined} top={popupTop ?? 0} onClose={() => setPopupTop(undefined)} />
+    </Row>
+  );
+}
+
+function HeaderBalance() {
+  const hasBalance = useStateSelector(walletFetchSuccess);
+  const isHidden = useStateSelector(isBalanceHidden);
+  const balance = useGetDollarWalletBalance(selectSportsbookPlayableBalance);
+  if (!hasBalance) return <AccountBalanceSkeleton />;
+  if (isHidden) return <Icon name="hide" size={16} fill="copyDarkBackground" />;
+  return (
+    <Text color="copyDarkBackground" fontVariation="bold">
+      {balance}
+    </Text>
+  );
+}

@@ -1,0 +1,27 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { provideGeoComplyUnsupportedOSModal } from '#/navigation/dialogs/bodies/featureBodies';
+import { provideAccountSkeleton, provideLoggedInAccountHeader } from '#/navigation/webFrame/header/Account';
+
+/** A part that loads when it is first drawn. */
+function whenDrawn<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const Part = lazy(async () => ({ default: await load() })) as ComponentType<Props>;
+  return (props: Props) => (
+    <Suspense>
+      <Part {...props} />
+    </Suspense>
+  );
+}
+
+/** Fills the places that navigation keeps for components of the features. */
+export function handInFeatureParts() {
+  provideGeoComplyUnsupportedOSModal(
+    whenDrawn(async () => {
+      const dialogs = await import('#/account/geolocation/dialogs/GeoComplyUnsupportedOSModal');
+      return dialogs.GeoComplyUnsupportedOSModal;
+    }),
+  );
+  provideLoggedInAccountHeader(
+    whenDrawn(async () => (await import('#/account/popup/LoggedInAccountHeader')).LoggedInAccountHeader),
+  );
+  provideAccountSkeleton(whenDrawn(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton));
+}
