@@ -16,5 +16,6 @@ const accountSitePages = Object.fromEntries(
 export const screens: Screens = {
   ...accountSitePages,
   [RouteNames.ACCOUNT_SUMMARY]: lazy(() => import('#/account/screen/AccountScreen')),
+  [RouteNames.SELECT_REGION]: lazy(() => import('#/account/region/SelectRegionScreenContent')),
   [RouteNames.VIEW_ALL_PRODUCTS]: lazy(() => import('#/navigation/webFrame/products/AllProductsScreen')),
 };

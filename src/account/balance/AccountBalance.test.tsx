@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer, type RootState } from '#/store/rootReducer';
+import { walletActions, type WalletCollection } from '../wallets/walletsSlice';
+import { AccountBalance } from './AccountBalance';
+
+const wallet = (type: string, balance: number) => ({ [type]: { type, currency: 'USD', balance } });
+const collection: WalletCollection = {
+  coreAccountWallets: { ...wallet('SPORTSBOOK_PLAYABLE', 40), ...wallet('USER_SPORTSBOOK_BONUS', 12.5) },
+  xSellWallets: {},
+};
+const atStart = rootReducer(undefined, { type: 'test' });
+const stateWith = (loginStatus: RootState['account']['loginStatus'], balanceHidden = false): RootState => ({
+  ...atStart,
+  account: { ...atStart.account, loginStatus },
+  session: { ...atStart.session, balanceHidden },
+});
+
+async function open(state: RootState) {
+  const navigate = vi.fn();
+  const fetch = () => ({ promise: Promise.resolve({ ip: '' }), cancelToken: { cancel: () => undefined } });
+  const dependencies = {
+    featureFlags: createTestFlags(),
+    methods: { [HostType.ACCOUNT_API]: { getConnectionInfo: { fetch } } },
+    router: { router: { navigate, getState: () => undefined, subscribe: () => () => undefined } },
+  };
+  const content = (
+    <QVBottomSheetModalProvider>
+      <AccountBalance />
+    </QVBottomSheetModalProvider>
+  );
+  return { ...(await renderInApp(content, { state, dependencies })), navigate };
+}
+
+test('the breakdown is hidden with the balance and comes back with it', async () => {
+  const { screen, store } = await open(stateWith('LOGGED_IN'));
+  await expect.element(screen.getByTestId('accountBalanceSkeleton')).toBeVisible();
+  store.dispatch(walletActions.setWallets(collection));
+  await expect.element(screen.getByText('$40.00')).toBeVisible();
+
+  await screen.getByRole('button', { name: 'Show details' }).click();
+  await expect.element(screen.getByText('$12.50')).toBeVisible();
+  await expect.element(screen.getByText('$0.00').first()).toBeVisible();
+
+  await screen.getByRole('button', { name: 'Hide', exact: true }).click();
+  expect(screen.getByText('$40.00').query()).toBeNull();
+  expect(screen.getByText('$12.50').query()).toBeNull();
+  await screen.getByRole('button', { name: 'Show balance' }).click();
+  await expect.element(screen.getByText('$12.50')).toBeVisible();
+
+  // A refresh that fails leaves the last balances standing.
+  store.dispatch(walletActions.fetchFailed());
+  await expect.element(screen.getByText('$40.00')).toBeVisible();
+});
+
+test('funds wait for the log-in', async () => {
+  const { screen, store, navigate } = await open(stateWith('LOGGING_IN'));
+  store.dispatch(walletActions.setWallets(collection));
+  await screen.getByRole('link', { name: 'Deposit' }).click({ force: true });
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,50 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { SportsbookThemeMode } from '#/config/theme/sportsbook';
+import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { errorCopy } from '#/navigation/emptyStates/errorCopy';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { getSportsbookCountry } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { RegionSelectorScreenComponent } from './selector/RegionSelectorScreenComponent';
+import { RSAnalyticsProvider } from './selector/RSAnalyticsProvider';
+
+/** The web pages say for which country they are. */
+const getPageCountry = () => (globalThis as { QV?: { CONFIG?: { country?: string } } }).QV?.CONFIG?.country;
+
+/** Tells where the sportsbook is offered, on the web; a region is chosen at start. */
+export default function SelectRegionScreenContent() {
+  const { cookies, storage } = useDependencies();
+  const { theme } = useSportsbookTheme();
+  const hasSelector = useFeatureFlag(Flag.MIRTAL_ENABLE_WEB_REGION_SELECTOR);
+  const country = useStateSelector(getSportsbookCountry);
+
+  if (!hasSelector) {
+    const { titleCopy, subtitleCopy, buttonCopy } = errorCopy.pageNotFound;
+    return (
+      <ScreenEmptyState
+        statusCode="404"
+        titleCopy={titleCopy}
+        subtitleCopy={subtitleCopy}
+        buttonCopy={buttonCopy}
+        buttonRouteName={RouteNames.HOME}
+      />
+    );
+  }
+  return (
+    <RSAnalyticsProvider>
+      <RegionSelectorScreenComponent
+        cookies={cookies}
+        storage={storage}
+        liveRegions={[]}
+        appStoreUrl=""
+        setSelectedRegion={() => undefined}
+        gpsRegion={null}
+        country={getPageCountry() ?? country}
+        theme={theme.type === SportsbookThemeMode.DARK ? 'dark' : 'light'}
+      />
+    </RSAnalyticsProvider>
+  );
+}

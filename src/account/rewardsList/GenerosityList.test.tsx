@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer, type RootState } from '#/store/rootReducer';
+import { hideBalance } from '#/store/session/sessionActions';
+import { GenerosityList } from './GenerosityList';
+
+const atStart = rootReducer(undefined, { type: 'test' });
+const state: RootState = {
+  ...atStart,
+  account: { ...atStart.account, loginStatus: 'LOGGED_IN' },
+  rewards: { ...atStart.rewards, rewardTypes: { BET_BACK: { ids: [1], numberOfRewardTokens: 2 } } },
+  wallets: {
+    ...atStart.wallets,
+    collection: {
+      coreAccountWallets: {},
+      xSellWallets: {
+        USER_CASINO_BONUS: { type: 'USER_CASINO_BONUS', currency: 'USD', balance: 25, description: 'Casino bonus' },
+      },
+    },
+  },
+};
+
+test('rewards can be folded away; a casino bonus leads to the casino; all hide with the balance', async () => {
+  const { screen, store, navigate, log } = await renderInApp(<GenerosityList moduleName="account" />, {
+    state,
+    dependencies: { featureFlags: createTestFlags() },
+  });
+  await expect.element(screen.getByText('2 Bet Back Tokens')).toBeVisible();
+  await screen.getByRole('link').click();
+  expect(navigate.mock.calls[0]?.[0]).toBe('casino');
+  expect(log).toHaveBeenLastCalledWith('Rewards Module Link Clicked', {
+    eventCategory: 'sportsbook',
+    eventName: 'View All Casino Bonus',
+    eventLabel: 'casino',
+    module: 'account',
+  });
+
+  await screen.getByRole('button', { name: 'Your rewards' }).click();
+  expect(screen.getByText('$25.00').query()).toBeNull();
+  expect(log).toHaveBeenLastCalledWith(
+    'Rewards Module Viewed',
+    expect.objectContaining({ isRewardsHidden: 'Your Rewards Collapsed' }),
+  );
+
+  store.dispatch(hideBalance(true));
+  await expect.poll(() => screen.getByText('Your rewards').query()).toBeNull();
+});
+
+test('in the popup they are seen once it is open', async () => {
+  const surroundings = { state, dependencies: { featureFlags: createTestFlags() } };
+  const closed = await renderInApp(<GenerosityList moduleName="account_panel" />, surroundings);
+  expect(closed.log).not.toHaveBeenCalled();
+  const open = await renderInApp(<GenerosityList moduleName="account_panel" isOpen />, surroundings);
+  expect(open.log).toHaveBeenCalledOnce();
+});
