@@ -4,6 +4,7 @@ import { addAccountPages } from './control/accountRoutes.ts';
 import { addControls } from './control/controlRoutes.ts';
 import { FaultBook } from './control/faultBook.ts';
 import { RequestLog } from './control/requestLog.ts';
+import { addBotDefenceScript } from './services/botDefenceScript.ts';
 import { GRAPHQL_SERVICES, SERVICES } from './services/services.ts';
 import { allowLoopbackPages } from './transport/loopbackOrigin.ts';
 import { RealtimeServer } from './transport/realtime.ts';
@@ -39,6 +40,7 @@ export async function startServer({ port, staticFolder, ...world }: ServerSettin
   addServices(app, SERVICES, surroundings);
   addControls(app, surroundings, () => realtime.cutOpen());
   addAccountPages(app, surroundings.runner);
+  addBotDefenceScript(app);
   addStaticFiles(app, staticFolder);
 
   async function close() {

@@ -30,7 +30,7 @@ async function startBuilt(): Promise<Running> {
 /** The page comes from the build tool, which passes all that belongs to the back-end on to it. */
 async function startHot(): Promise<Running> {
   const backend = await startServer({ seed, port: 0 });
-  const backendPaths = `^/(${[...BACKEND_ROLES, 'stand-in', 'images'].join('|')})/`;
+  const backendPaths = `^/(${[...BACKEND_ROLES, 'stand-in', 'images'].join('|')})/|/init.js$`;
   const pages = await createServer({
     mode,
     logLevel: 'warn',

@@ -1,9 +1,19 @@
 import '../src/config/theme/fonts/fontFallbacks.css';
 import '../src/index.web.ts';
 import { AppRegistry } from 'react-native';
+import { version } from '../package.json';
+
+/** On the machine that it is developed on, the app talks to the stand-in back-end. */
+const developmentProperties = ['localhost', '127.0.0.1'].includes(location.hostname)
+  ? { runtimeEnv: 'LOCAL_MOCKS' }
+  : {};
 
 // A web page has no shell that hands over launch properties: its address carries them.
 AppRegistry.runApplication('QuorvelSportsbookNative', {
   rootTag: document.getElementById('root'),
-  initialProps: Object.fromEntries(new URLSearchParams(location.search)),
+  initialProps: {
+    appVersion: version,
+    ...developmentProperties,
+    ...Object.fromEntries(new URLSearchParams(location.search)),
+  },
 });

@@ -2,6 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from '#/config/theme/webView/externalUrlBlockList';
 import { CorePx, registerCorePx } from '#/services/px/corePx';
+import { startPageBotDefence } from '#/services/px/pageBotDefence';
 import { getCorePxEventListeners } from '#/services/px/pxEvents';
 import { CoreConfig } from '#/shell/coreModules/CoreConfig';
 import { registerCoreEvents } from '#/shell/coreModules/coreEvents';
@@ -68,6 +69,7 @@ export async function initializeUnifiedModules(
     umInitializer()
       ?.startUMs({})
       .catch(() => console.error('The shell could not start its core modules'));
+    startPageBotDefence();
     removeListener = CorePx.addEventListener(getCorePxEventListeners(analytics));
     registerWebViewPlugins(featureFlags, router);
     if (featureFlags.get(Flag.FERNOS_ENABLE_RG_UM)) {

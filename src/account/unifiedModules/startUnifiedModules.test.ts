@@ -9,6 +9,9 @@ import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { CoreWebViewPluginRegistry } from '#/shell/coreModules/CoreWebViewPluginRegistry';
 import { startUnifiedModules } from './startUnifiedModules';
 
+// A page's own; here is none.
+vi.mock('#/services/px/pageBotDefence', () => ({ pageBotDefence: undefined, startPageBotDefence: () => {} }));
+
 function createContainer(region: string, ids = {}) {
   return {
     region,

@@ -7,6 +7,7 @@ import { ApiErrorCodes } from '../http/apiErrorCodes';
 import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';
 import { ICorePx } from './contractKeys';
 import { convertToString } from './convertToString';
+import { pageBotDefence } from './pageBotDefence';
 import { type PxEvent, toPxEvent } from './pxEvents';
 
 export type PxEventListener = (event: PxEvent) => void;
@@ -67,7 +68,8 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
   return module;
 }
 
-export const CorePx = createCorePx(corePxModule());
+/** The shell's, or in a page without one the page's own. */
+export const CorePx: BotDefence = { ...createCorePx(corePxModule()), ...pageBotDefence };
 
 /** The first to register stays. */
 export function registerCorePx(module: BotDefence = CorePx) {

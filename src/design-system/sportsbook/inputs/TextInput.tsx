@@ -24,6 +24,7 @@ export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef
   const { style, rest } = useTextStyle(props);
   return (
     <NativeTextInput
+      allowFontScaling={false}
       placeholderTextColor={textColors.hint}
       selectionColor={textColors.primary}
       {...rest}

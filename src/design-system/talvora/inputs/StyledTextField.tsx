@@ -20,5 +20,5 @@ const resolveStyleProps = createStyleResolver(systemProps);
 /** The platform's text input with style props. */
 export function StyledTextField({ style: givenStyle, ...props }: StyledTextFieldProps) {
   const { style, rest } = resolveStyleProps(useTheme(), props);
-  return <TextInput {...rest} style={[style, givenStyle]} />;
+  return <TextInput allowFontScaling={false} {...rest} style={[style, givenStyle]} />;
 }

@@ -1,0 +1,29 @@
+import { isOnDomain } from '#/config/addresses/trustedAddress';
+import { optionalSetting } from '#/config/settings/settings';
+
+export const Domains = { LOCALHOST: 'localhost', QUORVEL: optionalSetting('USA_DOMAIN') } as const;
+
+/** The body of a refusal by which bot defence asks for a challenge. */
+export interface ChallengeDescription {
+  appId: string;
+  jsClientSrc: string;
+  firstPartyEnabled: boolean;
+  uuid: string;
+  hostUrl: string;
+  blockScript: string;
+  vid?: string;
+}
+
+const FIELDS = ['appId', 'jsClientSrc', 'firstPartyEnabled', 'uuid', 'hostUrl', 'blockScript'] as const;
+
+/** The scripts run in the page, so they come from its own server or from one that the build names. */
+export function isTrustedScript(address: unknown): boolean {
+  if (typeof address !== 'string' || !URL.canParse(address, location.href)) return false;
+  const { origin, protocol, hostname } = new URL(address, location.href);
+  const trustedHosts = optionalSetting('BOT_DEFENCE_SCRIPT_HOSTS').split(',').filter(Boolean);
+  return origin === location.origin || (protocol === 'https:' && isOnDomain(hostname, trustedHosts));
+}
+
+export function isPxResponse(body: unknown): body is ChallengeDescription {
+  return typeof body === 'object' && body !== null && FIELDS.every((field) => Object.hasOwn(body, field));
+}
