@@ -11,11 +11,13 @@ export function useObserveStoreAction<Action extends UnknownAction>(
 ) {
   const { store } = useDependencies();
   const onAction = useEffectEvent(callback);
+  // As one text, so that a new list of the same types starts nothing anew.
+  const typesText = actionTypes.join(' ');
 
   useEffect(() => {
-    const actions = merge(...actionTypes.map((type) => store.observe<Action>(type)));
+    const types = typesText.split(' ').filter(Boolean);
+    const actions = merge(...types.map((type) => store.observe<Action>(type)));
     const subscription = actions.subscribe((action) => onAction(action, store.getState()));
     return () => subscription.unsubscribe();
-    // oxlint-disable-next-line react/exhaustive-deps -- a new list of the same types starts nothing anew
-  }, [store, ...actionTypes]);
+  }, [store, typesText]);
 }
