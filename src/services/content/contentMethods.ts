@@ -1,7 +1,6 @@
 import { currentIANAForState } from '#/config/dates/regionZones';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { Multivariant } from '#/config/flags/multivariant';
 import {
   EVENT_PAGE_BETS_SORT_DIRECTION,
   MY_BETS_PARAMS,
@@ -17,6 +16,7 @@ import type { PageDocument } from '../documents/pages/pageDocuments';
 import type { QueryParameters } from '../http/addresses';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
+import { listEventPageFlags } from '../qvx/requestFlags';
 import type { ReplayHeaders } from '../replay/replayHeaders';
 import type { ApplicationContext } from './applicationContext';
 
@@ -37,15 +37,7 @@ const isOn = (flag: Flag) => onlyIfOn(QVFeatureFlags.get(flag));
 /** A region without a zone of its own leaves the choice to the service. */
 const getTimeZone = (region: string) => currentIANAForState(region) || undefined;
 
-const getEventPageSwitches = () => ({
-  includeOBP: isOn(Flag.ZEP_ENABLE_KELVORA_TAB),
-  isChapiEnabled: onlyIfOn(isOn(Flag.ZEP_ENABLE_KELVORA_TAB) && isOn(Flag.ZEP_USE_CHAPI)),
-  pulseScalingEnable: isOn(Flag.TRAVOK_PULSE_SCALING_2_100),
-  useCombinedTouchdownsVirtualMarket: true,
-  usePulse: true,
-  useQuickBets: true,
-  useQuickBetsMLB: onlyIfOn(QVFeatureFlags.get(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117)),
-});
+const getEventPageSwitches = () => Object.fromEntries(listEventPageFlags().map((name) => [name, true]));
 
 const replay = (headers: ReplayHeaders | undefined) => (headers ? { headers: { ...headers } } : {});
 
