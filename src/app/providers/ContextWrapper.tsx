@@ -8,6 +8,7 @@ import { ConfigProvider } from '#/config/staticConfig/ConfigProvider';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import type { Store } from '@reduxjs/toolkit';
+import { BetBuilderClientProvider } from './BetBuilderClientProvider';
 import { DesignTheme } from './DesignTheme';
 import { SharedContext } from './SharedContext';
 
@@ -32,17 +33,19 @@ export function ContextWrapper({ dependencies, children }: ContextWrapperProps) 
     <QueryClientProvider client={queryClient}>
       <DependencyProvider value={dependencies}>
         <SharedContext value={shared}>
-          <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
-            <DesignTheme>
-              <StoreProvider store={store as unknown as Store}>
-                <ConfigProvider>
-                  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                    <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
-                  </SafeAreaProvider>
-                </ConfigProvider>
-              </StoreProvider>
-            </DesignTheme>
-          </SportsbookThemeContextProvider>
+          <BetBuilderClientProvider>
+            <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
+              <DesignTheme>
+                <StoreProvider store={store as unknown as Store}>
+                  <ConfigProvider>
+                    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                      <QVBottomSheetModalProvider>{children}</QVBottomSheetModalProvider>
+                    </SafeAreaProvider>
+                  </ConfigProvider>
+                </StoreProvider>
+              </DesignTheme>
+            </SportsbookThemeContextProvider>
+          </BetBuilderClientProvider>
         </SharedContext>
       </DependencyProvider>
     </QueryClientProvider>
