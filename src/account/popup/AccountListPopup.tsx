@@ -6,7 +6,15 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { HiddenTouchArea } from '#/design-system/sheets/HiddenTouchArea';
-import { Column, Link, Row, RowDivider, ScrollView, Text } from '#/design-system/sportsbook';
+import {
+  Column,
+  Link,
+  QVBottomSheetModalProvider,
+  Row,
+  RowDivider,
+  ScrollView,
+  Text,
+} from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AccountBalance } from '../balance/AccountBalance';
 import { Logout } from '../balance/Logout';
@@ -33,41 +41,45 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
   const hasVIPLinks = useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS) && isVIP;
   return (
     <Modal transparent visible={isOpen} animationType="fade" onRequestClose={onClose}>
-      <HiddenTouchArea onPress={onClose} />
-      <Column
-        absolute
-        top={top}
-        right={0}
-        width={Math.min(width, other.dropdown.width)}
-        maxHeight={height - top}
-        backgroundColor="plain"
-        shadow={{ orientation: 'center', blur: 8 }}
-      >
-        <ScrollView>
-          <AccountBalance />
-          <GenerosityList moduleName={ModuleNames.ACCOUNT_PANEL} isOpen={isOpen} />
-          {getAccountListPopupLinks(region).map((link) => (
-            <Column key={link.route}>
-              <RowDivider fullWidth />
-              <Link
-                route={link.route}
-                title={link.title}
-                analyticsHandler={createHeaderLinkClickLogger(analytics, link)}
-                onInteraction={onClose}
-                effect="opacity"
-                padding="small"
-              >
-                <Text color="primary">{link.title}</Text>
-              </Link>
-            </Column>
-          ))}
-          {hasVIPLinks && <VIPList />}
-          <RowDivider fullWidth />
-          <Row padding="small">
-            <Logout caller="popup" />
-          </Row>
-        </ScrollView>
-      </Column>
+      {/* Sheets of the app would open behind this window. */}
+      <QVBottomSheetModalProvider>
+        <HiddenTouchArea onPress={onClose} />
+        <Column
+          absolute
+          top={top}
+          right={0}
+          width={Math.min(width, other.dropdown.width)}
+          maxHeight={height - top}
+          backgroundColor="plain"
+          shadow={{ orientation: 'center', blur: 8 }}
+        >
+          <ScrollView>
+            <AccountBalance />
+            <GenerosityList moduleName={ModuleNames.ACCOUNT_PANEL} isOpen={isOpen} />
+            {getAccountListPopupLinks(region).map((link) => (
+              <Column key={link.route}>
+                <RowDivider fullWidth />
+                <Link
+                  route={link.route}
+                  title={link.title}
+                  analyticsHandler={createHeaderLinkClickLogger(analytics, link)}
+                  onInteraction={onClose}
+                  effect="opacity"
+                  paddingX="screenEdge"
+                  paddingY="small"
+                >
+                  <Text color="primary">{link.title}</Text>
+                </Link>
+              </Column>
+            ))}
+            {hasVIPLinks && <VIPList />}
+            <RowDivider fullWidth />
+            <Row paddingX="screenEdge" paddingY="small">
+              <Logout caller="popup" />
+            </Row>
+          </ScrollView>
+        </Column>
+      </QVBottomSheetModalProvider>
     </Modal>
   );
 }

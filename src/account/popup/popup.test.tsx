@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { rootReducer } from '#/store/rootReducer';
+import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
+import { walletActions } from '../wallets/walletsSlice';
+import { getAccountListPopupLinks } from './getAccountListPopupLinks';
+import { LoggedInAccountHeader } from './LoggedInAccountHeader';
+
+test.each([
+  ['MD', 8, 'dravik-loyalty'],
+  ['md', 7, 'responsible-gaming'],
+  ['NJ', 7, 'responsible-gaming'],
+  ['ON', 6, 'my-spend'],
+])('the links for %s', (region, count, fourth) => {
+  const links = getAccountListPopupLinks(region);
+  expect([links.length, links[3]?.route]).toEqual([count, fourth]);
+});
+
+test('the header shows the balance; its popup asks for a new one, leads on and closes', async () => {
+  const navigate = vi.fn();
+  const subscribe = () => () => undefined;
+  const fetch = () => ({ promise: Promise.resolve({ ip: '' }), cancelToken: { cancel: () => undefined } });
+  const { screen, store, log } = await renderInApp(<LoggedInAccountHeader isLargeScreen={false} />, {
+    state: rootReducer(undefined, { type: 'test' }),
+    dependencies: {
+      featureFlags: createTestFlags(),
+      methods: { [HostType.ACCOUNT_API]: { getConnectionInfo: { fetch } } },
+      router: { router: { navigate, getState: () => undefined, subscribe }, subscribe },
+    },
+  });
+  const balance = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 12 };
+  store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: balance }, xSellWallets: {} }));
+  await expect.element(screen.getByText('$12.00')).toBeVisible();
+
+  const onOpened = vi.fn();
+  store.observe(ACCOUNT_DROPDOWN_OPENED).subscribe(onOpened);
+  await screen.getByRole('button', { name: 'Account' }).click();
+  expect(onOpened).toHaveBeenCalledOnce();
+
+  await screen.getByRole('link', { name: 'Preferences' }).click();
+  expect(navigate.mock.calls[0]?.[0]).toBe('preferences');
+  expect(log.mock.lastCall?.[0]).toBe('Navigation Link Clicked');
+  await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
+});
