@@ -1,5 +1,5 @@
 import { dequal } from 'dequal';
-import { RunnerStatus } from '#/services/documents/betting';
+import { MarketStatus, RunnerStatus } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 import type { ReceivedMarkets } from '../content/contentActions';
 import type { ById, ContentRunner, MarketRecord } from '../content/contentRecords';
@@ -53,7 +53,9 @@ function reprice(
   market: MarketRecord,
   runner: ContentRunner,
 ): RunnerInfo | undefined {
-  const runnerStatus = getStatus(market.marketStatus, runner.runnerStatus) ?? RunnerStatus.REMOVED;
+  // A status that the answer leaves out says nothing: only a market that is known to be closed takes runners away.
+  const ownStatus = runner.runnerStatus ?? known?.runnerStatus ?? RunnerStatus.SUSPENDED;
+  const runnerStatus = getStatus(market.marketStatus ?? MarketStatus.OPEN, ownStatus) ?? RunnerStatus.REMOVED;
   const odds = runner.winRunnerOdds;
   if (!known) return odds ? { ...buildRunnerInfo(key, runner), runnerStatus } : undefined;
   const handicap = runner.handicap ?? known.handicap ?? 0;

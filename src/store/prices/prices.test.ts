@@ -99,6 +99,12 @@ test.each<Case>([
     prices({ M: { ...marketsWith({}).M, marketStatus: 'SUSPENDED' } }),
     { ...known, runnerStatus: 'SUSPENDED' },
   ],
+  [
+    'a price without any status',
+    known,
+    prices({ M: { ...marketsWith({ runnerStatus: undefined }).M, marketStatus: undefined } }),
+    known,
+  ],
   ['a closed market', known, prices({}, ['M']), { ...known, runnerStatus: 'REMOVED' }],
   ['another market closes', known, prices({}, ['M-']), known],
 
