@@ -11,8 +11,9 @@ export function formatHandicap(handicap: number | undefined, isOverUnder = false
   return isOverUnder ? String(handicap) : prefixNumberWithSign(handicap);
 }
 
-/** "Over 45.5", "Bears +7", "Bears (-3.5)" */
-export const runnerNameHasHandicap = (name: string): boolean => /(^|[\s(])[+-]?\d+(\.\d+)?\)?$/.test(name);
+/** "Over 45", "Bears +7", "Bears (-3.5)"; the number of "Schalke 04" is part of the team's name. */
+export const runnerNameHasHandicap = (name: string): boolean =>
+  /(^|[\s(])([+-]\d+|[+-]?\d+\.\d+)\)?$|\(\d+\)$|\b(over|under) \(?\d+\)?$/i.test(name);
 
 /** Whether a selection is one side of a total. */
 export const isOverUnder = ({ runnerName = '', handicap }: { runnerName?: string; handicap?: number }): boolean =>

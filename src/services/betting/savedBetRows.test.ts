@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { SavedBetPricing } from './savedBetRows';
-import { transformResponseForSavedBets } from './savedBetRows';
+import { formatRunnerName, transformResponseForSavedBets } from './savedBetRows';
 import type { ImplyBetLeg } from './sibMethods';
 
 const legsOf = (...marketIds: string[]): ImplyBetLeg[] =>
@@ -59,4 +59,13 @@ test.each([
 
 test('a saved bet without legs and price has no rows', () => {
   expect(rowsOf({}, [])).toEqual([]);
+});
+
+test.each([
+  ['Schalke 04', -1.5, 'Schalke 04 -1.5'],
+  ['Over', 45, 'Over 45'],
+  ['Over 45', 45, 'Over 45'],
+  ['Bears (+7)', 7, 'Bears (+7)'],
+])('%s at %d is called %s', (name, handicap, expected) => {
+  expect(formatRunnerName(name, handicap)).toBe(expected);
 });
