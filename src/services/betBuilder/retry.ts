@@ -34,7 +34,8 @@ export async function retry<Answer>(
     if (attemptNumber > 1) await wait(delayBetweenRetriesInMs, cancelToken);
     try {
       const answer = await attempt();
-      if (isLast || !shouldRetryAgainOnResponse(answer)) return answer;
+      // Asked of the last answer, too: one that can't be read is a failure.
+      if (!shouldRetryAgainOnResponse(answer) || isLast) return answer;
     } catch (error) {
       if (isLast || axios.isCancel(error)) throw error;
     }
