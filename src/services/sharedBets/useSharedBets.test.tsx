@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
@@ -60,6 +61,23 @@ test('a shared bet is asked for by its id, and the pictures of its friends are f
   expect(preload.mock.calls.map(([address]) => address)).toEqual(['bad', 'a']);
   expect(warn).toHaveBeenCalledWith('Failed to preload avatar:', 'bad', expect.any(Error));
   vi.restoreAllMocks();
+});
+
+test('another shared bet on the same screen is asked for at once', async () => {
+  let open: (id: string) => void = () => undefined;
+  const seen: (string | undefined)[][] = [];
+  const operations = { getSharedBet: { fetch: (id: string) => settledRequest({ id }) } };
+  const screen = await renderHook(() => {
+    const [id, setId] = useState('1');
+    open = setId;
+    const { data } = useGetSharedBet(id);
+    seen.push([id, data?.id]);
+    return data?.id;
+  }, operations);
+  await expect.element(screen.getByText('"1"')).toBeVisible();
+  open('2');
+  await expect.element(screen.getByText('"2"')).toBeVisible();
+  expect(seen).not.toContainEqual(['2', '1']);
 });
 
 test('each created bet is reported once; a failed list counts as asked', async () => {

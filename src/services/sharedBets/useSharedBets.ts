@@ -59,6 +59,7 @@ function useSharedBetPolling<Result>(betId: string | undefined, operation: 'getS
     start as () => ReturnType<typeof settledRequest<Result>>,
     config,
     id !== undefined,
+    id,
   );
   const cancel = useEffectEvent(cancelRequest);
   useEffect(() => () => cancel(), []);

@@ -6,13 +6,17 @@ import { type ApiState, useAPI } from './useAPI';
 
 export type AdaptivePollingApiState<Result> = Omit<ApiState<Result>, 'makeRequest'>;
 
-/** Asks at an interval that grows while the answers stay the same. Whoever unmounts cancels what is under way. */
+/**
+ * Asks at an interval that grows while the answers stay the same. Whoever unmounts cancels what is under way. A new
+ * `subject`, where the requests have one, is asked about at once, and what is known of the old one is no longer given.
+ */
 export function useAdaptivePollingAPI<Result>(
   start: StartRequest<Result>,
   config: AdaptivePollingConfig,
   run: boolean,
+  subject?: string,
 ): AdaptivePollingApiState<Result> {
-  return useAdaptivePolling(start, config, run);
+  return useAdaptivePolling(start, config, run, { subject });
 }
 
 /** The same, with every step on the console. */
@@ -22,18 +26,18 @@ export function useDebugAdaptivePollingAPI<Result>(
   run: boolean,
   name = 'default',
 ): AdaptivePollingApiState<Result> {
-  return useAdaptivePolling(start, config, run, name);
+  return useAdaptivePolling(start, config, run, { logName: name });
 }
 
 function useAdaptivePolling<Result>(
   start: StartRequest<Result>,
   config: AdaptivePollingConfig,
   run: boolean,
-  logName?: string,
+  { subject, logName }: { subject?: string; logName?: string },
 ): AdaptivePollingApiState<Result> {
   checkAdaptivePollingConfig(config);
   const { makeRequest, ...api } = useAPI<Result>();
-  const [received, setReceived] = useState<{ data: Result }>();
+  const [received, setReceived] = useState<{ subject?: string; data: Result }>();
 
   const ask = useEffectEvent(async () => {
     let answer: { data: Result } | undefined;
@@ -55,17 +59,17 @@ function useAdaptivePolling<Result>(
     const polling = new AdaptivePolling<Result>(
       { minInterval, maxInterval, incrementStep },
       () => ask(),
-      (data) => setReceived({ data }),
+      (data) => setReceived({ subject, data }),
       log,
     );
     latestPolling.current = polling;
     return () => polling.stop();
-  }, [minInterval, maxInterval, incrementStep, logName]);
+  }, [minInterval, maxInterval, incrementStep, subject, logName]);
 
   useEffect(() => {
     if (run) latestPolling.current?.resume();
     else latestPolling.current?.pause();
-  }, [run, minInterval, maxInterval, incrementStep, logName]);
+  }, [run, minInterval, maxInterval, incrementStep, subject, logName]);
 
-  return { ...api, data: received?.data };
+  return { ...api, data: received?.subject === subject ? received?.data : undefined };
 }
