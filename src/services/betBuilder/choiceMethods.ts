@@ -1,6 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { toPlain } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
@@ -59,7 +60,7 @@ export function qibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     withCredentials: false,
   });
-  const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
+  const toQuote = (answer: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(toPlain(answer));
   return {
     getQuoteForChoices: ({
       highWaterMark,
@@ -103,6 +104,7 @@ export function qpbMethods(api: HttpClient) {
     requiresGeoComply: true,
   });
   return {
-    placeObpBet: (bet: unknown) => post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
+    placeObpBet: (bet: unknown) =>
+      post('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet, {}, toPlain<ChoiceBetAnswer>),
   };
 }

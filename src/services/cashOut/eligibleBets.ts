@@ -1,7 +1,7 @@
 import type { CashOutQuote } from './dqnMethods';
 
-/** How long an offer to cash out holds when nobody renews it. */
-const QUOTE_LIFE_IN_MS = 30_000;
+/** How long an offer to cash out holds when nobody renews it, in milliseconds. */
+export const CASHOUT_TOKEN_TTL = 30_000;
 
 /** A placed bet that can be cashed out. */
 export interface CashOutRecord {
@@ -28,7 +28,7 @@ export function readEligibleBets(
 ): Record<string, CashOutRecord> {
   return Object.fromEntries(
     Object.entries(answer ?? {}).flatMap(([betId, { quote }]) =>
-      quote ? [[betId, { expires: now + QUOTE_LIFE_IN_MS, quote }]] : [],
+      quote ? [[betId, { expires: now + CASHOUT_TOKEN_TTL, quote }]] : [],
     ),
   );
 }

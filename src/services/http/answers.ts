@@ -43,5 +43,8 @@ function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(entries.map(([key, member]) => [key, withoutNulls(member)]));
 }
 
+/** The body without nulls. */
+export const toPlain = <Body>({ data }: ServiceResponse<Body>): Body => convertNulls(data);
+
 export const getEtag = ({ headers }: Pick<ServiceResponse, 'headers'>): string | undefined =>
   (headers.etag as string | undefined) ?? undefined;

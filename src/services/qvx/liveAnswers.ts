@@ -6,8 +6,6 @@ export type Tagged<Body> = Body & { etag?: string };
 /** An answer that also says when to ask again. */
 export type Live<Body> = Tagged<Body> & ResponseAge;
 
-export const toPlain = <Body extends object>(answer: ServiceResponse<Body>): Body => convertNulls(answer.data);
-
 export const toTagged = <Body extends object>(answer: ServiceResponse<Body>): Tagged<Body> =>
   convertNulls({ ...answer.data, etag: getEtag(answer) });
 

@@ -15,11 +15,12 @@ import type {
   VideoStreamDetails,
 } from '../documents/live/scores';
 import { path, pathOf } from '../http/addresses';
+import { toPlain } from '../http/answers';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { encodeCohort, getFirstEnabledCohort } from '../http/session/pricingCohort';
 import type { ReplayHeaders } from '../replay/replayHeaders';
-import { toAged, toLive, toPlain, toTagged } from './liveAnswers';
+import { toAged, toLive, toTagged } from './liveAnswers';
 import { listEventPageFlags, listQuickBetsFlags, listRecommenderFlags, type QuickBetsSwitches } from './requestFlags';
 
 type EventId = number | string;

@@ -1,6 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '../http/addresses';
-import type { HttpClient, OperationHandle } from '../http/httpTypes';
+import { toPlain } from '../http/answers';
+import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { mapToPassTheLegErrorResponse, type SharedBetLegResult } from './legResult';
 
@@ -59,15 +60,18 @@ export function sharedBetsMethods(api: HttpClient) {
     requiresAuth: true,
     requiresApplicationKey: true,
   });
-  const toSuccess = ({ data }: { data: SharedBet }): SharedBetLegResult => ({ isSuccess: true, data });
+  const toSuccess = (answer: ServiceResponse<SharedBet>): SharedBetLegResult => ({
+    isSuccess: true,
+    data: toPlain(answer),
+  });
   const answerRefusal = mapToPassTheLegErrorResponse;
 
   return {
-    getSharedBets: { fetch: () => bets.get<SharedBetListEntry[]>('/sbs/shared-bets') },
+    getSharedBets: { fetch: () => bets.get('/sbs/shared-bets', {}, toPlain<SharedBetListEntry[]>) },
     getSharedBet: {
       fetch(betId: string) {
         requireBetId(betId);
-        return bets.get<SharedBet>(path`/sbs/shared-bets/${betId}`);
+        return bets.get(path`/sbs/shared-bets/${betId}`, {}, toPlain<SharedBet>);
       },
     },
     /** Any id may be asked for: the empty one has no summary. */
@@ -75,7 +79,7 @@ export function sharedBetsMethods(api: HttpClient) {
       fetch: (betId: string) =>
         bets.get<object>(betId === '' ? '/sbs/shared-bets//summary' : path`/sbs/shared-bets/${betId}/summary`),
     },
-    createSharedBet: { fetch: () => bets.post<SharedBet>('/sbs/shared-bets') },
+    createSharedBet: { fetch: () => bets.post('/sbs/shared-bets', undefined, {}, toPlain<SharedBet>) },
     addSharedBetLeg: {
       fetch(betId: string, leg: LegToShare) {
         requireBetId(betId);
