@@ -23,7 +23,15 @@ const market = (marketId: string, decimalOdds: number) => ({
   marketId,
   eventId: 7,
   marketStatus: 'OPEN' as const,
-  runners: [{ selectionId: 1, handicap: 0, runnerStatus: 'ACTIVE' as const, winRunnerOdds: odds(decimalOdds) }],
+  runners: [
+    {
+      selectionId: 1,
+      handicap: 0,
+      runnerStatus: 'ACTIVE' as const,
+      winRunnerOdds: odds(decimalOdds),
+      previousWinRunnerOdds: [odds(1.5)],
+    },
+  ],
 });
 
 let dependencies: Dependencies;
@@ -95,10 +103,11 @@ test('what is stored does not grow with the past', () => {
         '6.1': { ...market('6.1', 2), eventId: 6 },
         '7.1': market('7.1', 2),
         '8.1': { ...market('8.1', 2), eventId: 8 },
-        '8.2': { ...market('8.2', 2), eventId: 8, marketStatus: 'CLOSED' as const },
+        '8.2': { ...market('8.2', 2), eventId: 8 },
       },
     }),
   );
+  first.dispatch(receiveMarkets({ markets: {}, marketsIdsToRemove: ['8.2'] }, true, ReceiveMarketSource.SMP));
   first.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '7.1', selectionId: 1 }] }));
   setPersistedState(dependencies.storage, first.getState());
   const { cmsContent, runnerInfos } = createStore().getState().cache;

@@ -1,4 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
+import { MarketStatus } from '#/services/documents/betting';
 import { completeRestoredState } from '../core/completeRestoredState';
 import {
   type ContentAction,
@@ -50,17 +52,24 @@ export function converter({
   return runner;
 }
 
-/** Lays the update over what is known; gives the same object when it says nothing new. */
-function overlay<Record extends object>(known: Record, update: Readonly<Partial<Record>>): Record {
+/**
+ * Lays the update over what is known; gives the same object when it says nothing new. Each answer brings lists of its
+ * own, former prices for one: they are compared by what they say.
+ */
+function overlay<Record extends object>(known: Record, update: Readonly<Partial<Record>>, isSame = dequal): Record {
   let merged = known;
   for (const key in update) {
     const value = update[key];
-    if (value === undefined || Object.is(value, known[key])) continue;
+    if (value === undefined || isSame(value, known[key])) continue;
     if (merged === known) merged = { ...known };
     merged[key] = value;
   }
   return merged;
 }
+
+/** The merged maps are the same objects where nothing changed, and far too large to compare otherwise. */
+const replaceMembers = (state: CmsContentState, members: Partial<CmsContentState>) =>
+  overlay(state, members, Object.is);
 
 /** A runner that the update doesn't list stays: price answers may leave some out. */
 function mergeRunners(known: readonly CachedRunner[] = [], incoming: readonly ContentRunner[] = []): CachedRunner[] {
@@ -107,7 +116,7 @@ function mergeById<Record extends object>(known: ById<Record>, incoming: ById<Re
 
 /** Every id that a page's rows name can be looked up here. */
 function receivePage(state: CmsContentState, page: PageRecords): CmsContentState {
-  return overlay(state, {
+  return replaceMembers(state, {
     markets: mergeMarkets(state.markets, page.markets ?? {}, false),
     events: mergeById(state.events, page.events),
     competitions: mergeById(state.competitions, page.competitions),
@@ -116,6 +125,12 @@ function receivePage(state: CmsContentState, page: PageRecords): CmsContentState
     links: mergeById(state.links, page.links),
     promotions: mergeById(state.promotions, page.promotions),
   });
+}
+
+/** Price answers name a market that has closed, and send no record of it. */
+function markClosed(markets: ById<CachedMarket>, marketIds: readonly string[]): ById<CachedMarket> {
+  const updates = marketIds.map((marketId) => [marketId, { marketId, marketStatus: MarketStatus.CLOSED }]);
+  return mergeMarkets(markets, Object.fromEntries(updates), true);
 }
 
 function markCashout(markets: ById<CachedMarket>, eligibility: Readonly<Record<string, unknown>>): ById<CachedMarket> {
@@ -130,15 +145,17 @@ function reduceContent(state: CmsContentState = initialState, unknownAction: Unk
   if (isPageDocument(unknownAction)) return receivePage(state, unknownAction.payload);
   const { type, payload } = unknownAction as ContentAction;
   switch (type) {
-    case RECEIVE_MARKETS:
-      return overlay(state, { markets: mergeMarkets(state.markets, payload.markets, payload.mergeOnly) });
+    case RECEIVE_MARKETS: {
+      const markets = mergeMarkets(state.markets, payload.markets, payload.mergeOnly);
+      return replaceMembers(state, { markets: markClosed(markets, payload.marketsIdsToRemove) });
+    }
     case RECEIVE_EVENTS:
     case RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH:
-      return overlay(state, { events: mergeById(state.events, payload.events) });
+      return replaceMembers(state, { events: mergeById(state.events, payload.events) });
     case RECEIVE_COMPETITIONS:
-      return overlay(state, { competitions: mergeById(state.competitions, payload.competitions) });
+      return replaceMembers(state, { competitions: mergeById(state.competitions, payload.competitions) });
     case RECEIVE_CASHOUT_MARKETS_ELIGIBILITY:
-      return overlay(state, { markets: markCashout(state.markets, payload) });
+      return replaceMembers(state, { markets: markCashout(state.markets, payload) });
     default:
       return state;
   }
