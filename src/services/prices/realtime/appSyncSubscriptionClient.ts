@@ -78,12 +78,12 @@ export class AppSyncSubscriptionClient {
 
     const socket = openSocket(this.address);
     this.socket = socket;
-    socket.onopen = () => socket.send(JSON.stringify({ type: 'connection_init' }));
-    socket.onmessage = ({ data }) => this.receive(String(data));
-    socket.onerror = () => this.options.onError?.({ message: 'The connection failed.' });
-    socket.onclose = ({ code }) => {
-      if (this.socket === socket) this.endConnection(code);
-    };
+    const isInUse = () => this.socket === socket;
+    // On phones a socket that was closed while it connected opens all the same, and one that is closing still speaks.
+    socket.onopen = () => (isInUse() ? socket.send(JSON.stringify({ type: 'connection_init' })) : socket.close());
+    socket.onmessage = ({ data }) => isInUse() && this.receive(String(data));
+    socket.onerror = () => isInUse() && this.options.onError?.({ message: 'The connection failed.' });
+    socket.onclose = ({ code }) => isInUse() && this.endConnection(code);
     this.expectSignOfLife(this.options.timeoutInMs);
   }
 
@@ -99,6 +99,11 @@ export class AppSyncSubscriptionClient {
     const delayInMs = Math.min(FIRST_RETRY_IN_MS * 2 ** this.failedAttempts, LAST_RETRY_IN_MS);
     this.failedAttempts += 1;
     this.retryTimer = setTimeout(() => this.connect(), delayInMs);
+  }
+
+  /** Whoever renews all subscriptions ends the old ones first: the line stays up for the new ones. */
+  private closeUnlessRenewed() {
+    queueMicrotask(() => this.running.size === 0 && this.close());
   }
 
   private close() {
@@ -156,7 +161,7 @@ export class AppSyncSubscriptionClient {
     const operation = this.running.get(id);
     this.running.delete(id);
     if (operation) tell(operation.subscriber);
-    if (this.running.size === 0) this.close();
+    if (this.running.size === 0) this.closeUnlessRenewed();
   }
 
   private start(id: string, operation: GraphqlOperation) {
@@ -166,7 +171,7 @@ export class AppSyncSubscriptionClient {
   private stop(id: string) {
     if (!this.running.delete(id)) return;
     if (this.isReady) this.send({ id, type: 'stop' });
-    if (this.running.size === 0) this.close();
+    if (this.running.size === 0) this.closeUnlessRenewed();
   }
 
   private send(message: object) {
