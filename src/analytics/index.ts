@@ -11,7 +11,7 @@ export {
   ProductNames,
   PromoTagLocationValues,
 } from './catalogue/vocabulary';
-export { getCurrentOddsDisplayType } from './getCurrentOddsDisplayType';
+export { getCurrentOddsDisplayType } from '#/store/preload/getCurrentOddsDisplayType';
 export { sendAppStartTimeDD } from './monitoring/appStart';
 export { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from './monitoring/retryReports';
 export { getRumApi } from './monitoring/trackedSession';

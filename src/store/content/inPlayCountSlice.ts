@@ -4,8 +4,8 @@ const inPlayCountSlice = createSlice({
   name: 'inPlayCount',
   initialState: {} as { count?: number },
   reducers: {
-    receiveInPlayCount: (state, { payload }: PayloadAction<{ counter?: number } | undefined>) => {
-      state.count = payload?.counter;
+    receiveInPlayCount: (state, { payload }: PayloadAction<{ counter?: number | null } | undefined>) => {
+      state.count = payload?.counter ?? undefined;
     },
     /** The last good count stays. */
     receiveInPlayCountError: () => undefined,

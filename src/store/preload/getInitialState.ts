@@ -1,10 +1,10 @@
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { OddsDisplayType } from '../maths/displayOdds';
 import { processEventTypes } from '../static/eventTypes';
 import type { LinkTable } from '../static/linkTypes';
 import { getStateJson } from '../static/stateJson';
 import { INITIAL_STATE as INITIAL_STATIC_STATE } from '../static/staticSlice';
+import { getCurrentOddsDisplayType } from './getCurrentOddsDisplayType';
 import { getPersistedState, type PersistedState } from './persistedState';
 
 function buildStatic(linkData: LinkTable, persisted: PersistedState['static']) {
@@ -15,11 +15,6 @@ function buildStatic(linkData: LinkTable, persisted: PersistedState['static']) {
     teaserCompetitions: { ...persisted?.teaserCompetitions },
     states: { ...persisted?.states },
   };
-}
-
-function getOddsDisplayType(storage: AppStorage): OddsDisplayType {
-  const stored = storage.getItem(StorageKey.DISPLAY_ODDS_PREFERENCE);
-  return stored === OddsDisplayType.DECIMAL_ODDS ? stored : OddsDisplayType.AMERICAN_ODDS;
 }
 
 /** What the app knows before any request: its own tables, the last run, the customer's preferences. */
@@ -46,7 +41,7 @@ export function getInitialState({ linkData }: { linkData: LinkTable }) {
         sportsbookRegion,
         gpsRegion,
         country,
-        currentOddsDisplayType: getOddsDisplayType(storage),
+        currentOddsDisplayType: getCurrentOddsDisplayType(storage),
       },
       ...(persisted.savedBets && { savedBets: persisted.savedBets }),
       pxHeaders,

@@ -8,7 +8,8 @@ test('the navigation data may come again and again: known sports stay', () => {
       eventTypes: { [id]: { eventTypeId: id, name } as EventType },
       AZ_BETTING: [id],
     });
-  const actions = [answer(1, 'Soccer'), answer(2, 'Tennis'), answer(3, 'Golf')];
+  const empty = staticActions.reduceNavDataSuccess({ eventTypes: null, AZ_BETTING: null, QUICK_LINKS: null });
+  const actions = [answer(1, 'Soccer'), answer(2, 'Tennis'), empty, answer(3, 'Golf')];
   const state = actions.reduce(staticReducer, staticReducer(undefined, { type: '' }));
   expect([1, 2, 3].map((id) => state.eventTypes[id]?.mappedName)).toEqual(['Soccer', 'Tennis', 'Golf']);
 });

@@ -46,12 +46,12 @@ export const INITIAL_STATE: StaticState = {
   multiProductHeader: [],
 };
 
-/** The answer with the site's navigation data; a service may leave members out. */
+/** The answer with the site's navigation data; a service may leave members out, or write null for them. */
 export interface ApplicationContext {
-  eventTypes?: Record<string, EventType>;
-  AZ_BETTING?: (number | string)[];
-  POPULAR_BETTING?: LinkDetails[];
-  QUICK_LINKS?: LinkDetails[];
+  eventTypes?: Record<string, EventType> | null;
+  AZ_BETTING?: (number | string)[] | null;
+  POPULAR_BETTING?: LinkDetails[] | null;
+  QUICK_LINKS?: LinkDetails[] | null;
   OBP_CONTEXT?: StaticState['obpMapping'];
   TEASER_COMPS?: StaticState['teaserCompetitions'];
   multiProductHeader?: StaticState['multiProductHeader'];
@@ -95,14 +95,15 @@ const staticSlice = createSlice({
       // What is frozen here is never looked into again: a draft inside would be dead at the next answer.
       const state = original(draft) as StaticState;
       const eventTypes = Object.freeze({ ...state.eventTypes, ...processEventTypes(context.eventTypes ?? {}) });
-      const { AZ_BETTING = [], POPULAR_BETTING = [], QUICK_LINKS = [] } = context;
+      const AZ_BETTING = context.AZ_BETTING ?? [];
+      const QUICK_LINKS = context.QUICK_LINKS ?? [];
       return {
         ...state,
         eventTypes,
         dataLoading: false,
         networkError: false,
         AZ_BETTING,
-        POPULAR_BETTING,
+        POPULAR_BETTING: context.POPULAR_BETTING ?? [],
         QUICK_LINKS,
         allSportsItems: createSportRows(AZ_BETTING, eventTypes),
         obpMapping: context.OBP_CONTEXT ?? INITIAL_STATE.obpMapping,

@@ -1,6 +1,6 @@
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { OddsDisplayType } from '#/store/maths/displayOdds';
+import { OddsDisplayType } from '../maths/displayOdds';
 
 /** The customer's stored odds format; American odds while there is none. */
 export function getCurrentOddsDisplayType(storage: AppStorage): OddsDisplayType {
