@@ -123,6 +123,9 @@ test('a market that was asked for and is missing has closed; an answer that is n
   for (const body of [undefined, '', { error: 'busy' }]) {
     expect(() => parseMarketsResponse({ data: body, config }, false)).toThrow('no list');
   }
+  const sparse = { marketId: '1.1', marketStatus: 'OPEN', inPlay: null, runners: [{ selectionId: 1, handicap: null }] };
+  const [market] = Object.values(parseMarketsResponse({ data: [sparse], config }, false).markets);
+  expect(market).toEqual({ marketId: '1.1', marketStatus: 'OPEN', runners: [{ selectionId: 1 }] });
   const later = { markets: { '1.1': { marketId: '1.1', marketName: 'later' } }, marketsIdsToRemove: ['1.3'] };
   expect(mergeMarketsAnswers([answer, later])).toEqual({
     markets: answer.markets,

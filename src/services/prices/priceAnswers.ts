@@ -3,6 +3,7 @@ import type { MarketsAnswer } from '#/store/content/contentActions';
 import { MarketStatus } from '../documents/betting';
 import { toOddsRecord } from '../documents/records/oddsRecord';
 import type { OddsRecord } from '../documents/odds';
+import { convertNulls } from '../http/answers';
 import type { ServiceResponse } from '../http/httpTypes';
 
 // Three ways in which prices arrive, one form in which the store takes them. A price answer holds what moves and
@@ -56,7 +57,8 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
 /** A market that was asked for and isn't in the answer has closed. */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
   const open: Record<string, MarketRecord> = {};
-  for (const market of markets) {
+  // A null would overwrite what the store knows, or show as a price of 0.
+  for (const market of convertNulls(markets)) {
     if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
   }
   return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };

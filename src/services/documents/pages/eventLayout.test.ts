@@ -43,6 +43,8 @@ test('an answer without a layout is an empty page; a page that names no attached
   };
   expect(parse()).toEqual(empty);
   expect(parse({ attachments })).toEqual(empty);
+  const nothing = { markets: null, competitions: null, events: null, eventTypes: null };
+  expect(parse({ layout: { cards: null, tabs: null, page: null }, attachments: nothing })).toEqual(empty);
   expect(parse({ layout: { page: { eventId: 9 } }, attachments }).events).toEqual({});
   expect(
     parse({ layout: {}, attachments: { ...attachments, eventTypes: {} } }).competitions[5]?.eventTypeId,

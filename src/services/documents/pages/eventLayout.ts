@@ -9,7 +9,7 @@ export function filterEventRecordsById(events: ById<EventRecord>, eventId: numbe
   return event ? { [String(eventId)]: event } : {};
 }
 
-type Convert<Wire, Result = Wire> = (records: ById<Wire> | undefined) => ById<Result>;
+type Convert<Wire, Result = Wire> = (records: ById<Wire>) => ById<Result>;
 
 export function layoutEventDocumentParserInternal(
   document: PageDocument | undefined,
@@ -19,27 +19,27 @@ export function layoutEventDocumentParserInternal(
   filterEvents: typeof filterEventRecordsById,
 ) {
   const layout = document?.layout ?? {};
-  const { markets, competitions, events, eventTypes = {} } = (document?.layout && document.attachments) ?? {};
-  const [eventType] = Object.values(eventTypes);
+  const { markets, competitions, events, eventTypes } = (document?.layout && document.attachments) ?? {};
+  const [eventType] = Object.values(eventTypes ?? {});
   const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({ id, title, cards }));
   return {
-    cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display = [], attachmentsFullyLoaded = false }) => ({
+    cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display, attachmentsFullyLoaded }) => ({
       id,
       type,
       title,
-      display,
-      attachmentsFullyLoaded,
+      display: display ?? [],
+      attachmentsFullyLoaded: attachmentsFullyLoaded ?? false,
     })),
     tabs,
     defaultTab: layout.defaultTab ?? '',
     tabsDisplayOrder: layout.tabsDisplayOrder?.filter((id) => Object.hasOwn(tabs, id)) ?? [],
     page: layout.page ?? {},
-    markets: toMarkets(markets),
-    competitions: mapRecords(toCompetitions(competitions), (competition) => ({
+    markets: toMarkets(markets ?? {}),
+    competitions: mapRecords(toCompetitions(competitions ?? {}), (competition) => ({
       ...competition,
       eventTypeId: eventType?.eventTypeId,
     })),
-    events: filterEvents(toEvents(events), layout.page?.eventId),
+    events: filterEvents(toEvents(events ?? {}), layout.page?.eventId),
     marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
   };
 }

@@ -5,8 +5,10 @@ type AmericanOdds = OddsRecord['americanDisplayOdds'];
 /** Services may send the price without its whole number, which every price on screen reads. */
 export function toAmerican(odds: AmericanOdds): AmericanOdds {
   if (!odds) return undefined;
-  const { americanOdds, americanOddsInt = americanOdds === undefined ? undefined : Math.round(americanOdds) } = odds;
-  return { americanOdds: americanOdds ?? americanOddsInt, americanOddsInt };
+  // Services may write null for what there is not, which would round to 0.
+  const exact = odds.americanOdds ?? odds.americanOddsInt ?? undefined;
+  const whole = odds.americanOddsInt ?? (exact === undefined ? undefined : Math.round(exact));
+  return { americanOdds: exact, americanOddsInt: whole };
 }
 
 const roundToHundredths = (value: number) => Math.round(value * 100) / 100;

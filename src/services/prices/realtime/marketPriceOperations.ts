@@ -1,6 +1,6 @@
 import { ApolloClient, gql, InMemoryCache, type TypedDocumentNode } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
-import type { Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import type { MarketPriceRecord } from '../priceAnswers';
@@ -47,7 +47,8 @@ interface MarketIds {
   ids: readonly string[];
 }
 
-const PRICES_QUERY: TypedDocumentNode<{ getMarketPrices?: MarketPriceRecord[] }, MarketIds> = gql`
+/** A market that the service doesn't know comes as null. */
+const PRICES_QUERY: TypedDocumentNode<{ getMarketPrices?: (MarketPriceRecord | null)[] | null }, MarketIds> = gql`
   query getMarketPrices($ids: [String]) {
     getMarketPrices(ids: $ids) { ${PRICE_FIELDS} }
   }
@@ -109,7 +110,7 @@ export async function getMarketPrices(
   ids: readonly string[],
 ): Promise<readonly MarketPriceRecord[]> {
   const { data } = await client.query({ query: PRICES_QUERY, variables: { ids }, fetchPolicy });
-  return data?.getMarketPrices ?? [];
+  return data?.getMarketPrices?.filter((record) => record !== null) ?? [];
 }
 
 /** One stream for each batch; nothing is sent until somebody subscribes to it. */
@@ -119,5 +120,13 @@ export function subscribeToMarketPrices(
   hasTimeStamp = false,
 ): Observable<{ data?: MarketPriceUpdate | null }>[] {
   const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp : onUpdateMarketPrice;
-  return batches.map((ids) => client.subscribe({ query, variables: { ids }, fetchPolicy }));
+  return batches.map((ids) =>
+    client.subscribe({ query, variables: { ids }, fetchPolicy }).pipe(
+      // The client tells of an error as of any other result.
+      map(({ data, error }) => {
+        if (error) throw error;
+        return { data };
+      }),
+    ),
+  );
 }
