@@ -1,5 +1,6 @@
-import { createSlice } from '@reduxjs/toolkit';
-import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
+import type { LiveStatsDocument, LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
 
 /** Live scores and statistics by event id. */
 export interface LiveStatsState {
@@ -7,12 +8,39 @@ export interface LiveStatsState {
   enabled: boolean;
 }
 
-export const INITIAL_LIVE_STATS_DATA_TOP: LiveStatsState = { records: {}, enabled: true };
+const createInitialState = (): LiveStatsState => ({ records: {}, enabled: true });
+
+export const INITIAL_LIVE_STATS_DATA_TOP = createInitialState();
+export const INITIAL_LIVE_STATS_DATA = createInitialState();
+
+const reducers = {
+  setEnabled(state: Draft<LiveStatsState>, { payload }: PayloadAction<boolean>) {
+    state.enabled = payload;
+  },
+  /** A record that says the same stays the same object: what shows it isn't drawn again. */
+  receiveLiveStats(state: Draft<LiveStatsState>, { payload }: PayloadAction<LiveStatsDocument>) {
+    for (const [eventId, record] of Object.entries(payload.liveStats)) {
+      if (!dequal(state.records[eventId], record)) state.records[eventId] = record as Draft<LiveStatsRecord>;
+    }
+  },
+  /** The last good records stay. */
+  receiveLiveStatsFailure() {},
+};
 
 const topLevelLiveStatsSlice = createSlice({
   name: 'liveStatsTopLevel',
   initialState: INITIAL_LIVE_STATS_DATA_TOP,
-  reducers: {},
+  reducers: {
+    ...reducers,
+    clearEvent(state, { payload }: PayloadAction<string>) {
+      delete state.records[payload];
+    },
+  },
 });
 
+const liveStatsSlice = createSlice({ name: 'liveStats', initialState: INITIAL_LIVE_STATS_DATA, reducers });
+
+export const topLevelLiveStatsActions = topLevelLiveStatsSlice.actions;
 export const topLevelLiveStatsReducer = topLevelLiveStatsSlice.reducer;
+export const liveStatsActions = liveStatsSlice.actions;
+export const liveStatsReducer = liveStatsSlice.reducer;

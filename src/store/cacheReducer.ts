@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { liveStatsReducer } from '#/live/liveStatsCacheSlice';
+import { liveStatsReducer } from '#/live/liveStatsSlice';
 import { couponStatsReducer, seasonDataReducer } from '#/markets/statisticsSlices';
 import { myBetsReducer } from '#/my-bets/myBetsSlice';
 import {

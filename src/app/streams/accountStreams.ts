@@ -1,18 +1,11 @@
-import { dequal } from 'dequal';
-import { distinctUntilChanged, filter, map, merge, Observable, throttleTime } from 'rxjs';
+import { filter, map, merge, Observable, throttleTime } from 'rxjs';
 import { accountActions } from '#/account/session/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/betslipSlice';
-import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
-import {
-  RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR,
-  receiveCashoutMarketsEligibility,
-} from '#/store/content/contentActions';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
-import { apiCallToEffectAction } from './apiCallToEffectAction';
 
 type Store = Dependencies['store'];
 
@@ -52,24 +45,4 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
     throttleTime(500),
     map(() => ({ type: DISPATCH, payload: requestWallet(true) })),
   );
-}
-
-/** Which of the markets on screen can be cashed out. */
-export function cashoutEligibiltyMarketsChange$({
-  store,
-  methods,
-}: Pick<Dependencies, 'store' | 'methods'>): Observable<EffectAction | EffectAction[]> {
-  return store
-    .observe(({ interestedPollingData }) => interestedPollingData.markets)
-    .pipe(
-      map((markets) => Object.values(markets).flat()),
-      filter((marketIds) => marketIds.length > 0),
-      distinctUntilChanged(dequal),
-      apiCallToEffectAction(
-        (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds).promise,
-        (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
-        () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
-        true,
-      ),
-    );
 }

@@ -1,11 +1,14 @@
 import { merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { interestedLiveEventIdsChanges$ } from '#/live/interestedLiveEventIds';
 import { routerStoreChangeAnalyticLogging$ } from '#/navigation/router/routerStoreChangeAnalyticLogging';
 import { MarketPriceGraphQLClient } from '#/services/prices/realtime/marketPriceOperations';
 import type { EffectAction } from '#/store/effects/effectActions';
-import { cashoutEligibiltyMarketsChange$, walletRequestor$ } from './accountStreams';
+import { walletRequestor$ } from './accountStreams';
+import { cashoutEligibiltyBetslipChange$, cashoutEligibiltyMarketsChange$ } from './cashOutEligibility';
 import {
   interestedMarketsChangesPolling$,
   interestedMarketsPollingOddsBoostHistory$,
@@ -35,9 +38,15 @@ export function interestedMarketsChanges$(dependencies: Dependencies): AppStream
 /** All that keeps the store up to date while the app runs, whatever is on screen. */
 export function appAperture(dependencies: Dependencies): AppStream {
   const { store, featureFlags, router, runtimeEnv } = dependencies;
+  const cashoutEligibility$ = featureFlags.get(Flag.CASHOUT_ELIGIBILITY_ONLY_ON_BETSLIP)
+    ? cashoutEligibiltyBetslipChange$
+    : cashoutEligibiltyMarketsChange$;
   return merge(
     interestedMarketsChanges$(dependencies),
-    cashoutEligibiltyMarketsChange$(dependencies),
+    interestedLiveEventIdsChanges$(dependencies),
+    cashoutEligibility$(dependencies),
+    clearExpiredSelections$(store),
+    clearClosedSelections$(store),
     routerStoreChangeAnalyticLogging$(store, featureFlags),
     interestedMaintenanceMode$(dependencies),
     interestedUSStateChange$(dependencies),

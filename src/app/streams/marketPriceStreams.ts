@@ -15,7 +15,7 @@ import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { RootState } from '#/store/storeTypes';
 import { APP_START } from '../start/appStart';
-import { afterQuietTime, apiCallToEffectAction } from './apiCallToEffectAction';
+import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { replayOf } from './replayOf';
 
 /** The betslip will bring this action. */

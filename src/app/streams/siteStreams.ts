@@ -8,7 +8,7 @@ import { inPlayCountActions } from '#/store/content/inPlayCountSlice';
 import { staticActions } from '#/store/static/staticSlice';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { APP_START } from '../start/appStart';
-import { afterQuietTime, apiCallToEffectAction } from './apiCallToEffectAction';
+import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { replayOf } from './replayOf';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;

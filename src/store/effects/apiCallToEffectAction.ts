@@ -1,5 +1,5 @@
 import { catchError, defer, map, mergeMap, type Observable, of, type OperatorFunction, switchMap, timer } from 'rxjs';
-import type { EffectAction } from '#/store/effects/effectActions';
+import type { EffectAction } from './effectActions';
 
 /**
  * Each value starts a request; what it brings, or its failure, becomes effects. A failure never ends the stream: most

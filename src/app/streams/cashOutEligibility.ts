@@ -1,0 +1,36 @@
+import { dequal } from 'dequal';
+import { distinctUntilChanged, filter, type Observable } from 'rxjs';
+import type { Dependencies } from '#/app/dependencies';
+import { HostType } from '#/config/environment/hostTypes';
+import {
+  RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR,
+  receiveCashoutMarketsEligibility,
+} from '#/store/content/contentActions';
+import { apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
+import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import type { RootState } from '#/store/storeTypes';
+
+type Surroundings = Pick<Dependencies, 'store' | 'methods'>;
+type Effects = Observable<EffectAction | EffectAction[]>;
+
+/** Asks which of the markets can be cashed out, each time that they have become others. */
+function watchMarkets({ store, methods }: Surroundings, getMarketIds: (state: RootState) => string[]): Effects {
+  return store.observe(getMarketIds).pipe(
+    filter((marketIds) => marketIds.length > 0),
+    distinctUntilChanged(dequal),
+    apiCallToEffectAction(
+      (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds).promise,
+      (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
+      () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
+      true,
+    ),
+  );
+}
+
+export const cashoutEligibiltyMarketsChange$ = (surroundings: Surroundings) =>
+  watchMarkets(surroundings, ({ interestedPollingData }) => Object.values(interestedPollingData.markets).flat());
+
+export const cashoutEligibiltyBetslipChange$ = (surroundings: Surroundings) =>
+  watchMarkets(surroundings, ({ betslip }) =>
+    Object.keys(betslip.selections).map((marketSelectionId) => marketSelectionId.split('-')[0] ?? ''),
+  );

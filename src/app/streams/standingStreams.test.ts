@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { interestedLiveEventIdsChanges$ } from '#/live/interestedLiveEventIds';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { createAppStore } from '#/store/createAppStore';
+import type { EffectAction } from '#/store/effects/effectActions';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import type { Observable } from 'rxjs';
+import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
+
+type AppStore = Dependencies['store'];
+
+let store: AppStore;
+beforeEach(() => {
+  vi.useFakeTimers();
+  store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
+});
+afterEach(() => void vi.useRealTimers());
+
+const run = (stream: Observable<EffectAction | EffectAction[]>) =>
+  stream.subscribe((effect) => {
+    for (const { type, payload } of [effect].flat() as { type: string; payload: never }[]) {
+      if (type === 'DISPATCH') store.dispatch(payload);
+    }
+  });
+
+const receiveRunners = (...statuses: [string, string][]) => {
+  const markets = statuses.map(([marketId, runnerStatus]) => [
+    marketId,
+    { marketId, marketStatus: 'OPEN', runners: [{ marketId, selectionId: 7, runnerStatus, winRunnerOdds: {} }] },
+  ]);
+  const answer = { markets: Object.fromEntries(markets), marketsIdsToRemove: [] };
+  store.dispatch(receiveMarkets(answer as never, true, ReceiveMarketSource.SMP));
+};
+
+const addToBetslip = (...marketIds: string[]) =>
+  store.dispatch(
+    betslipActions.addToBetslip({ newSelections: marketIds.map((marketId) => ({ marketId, selectionId: 7 })) }),
+  );
+const selectionIds = () => Object.keys(store.getState().betslip.selections);
+
+test('the betslip loses closed selections when an odds check ends, and unknown ones when prices change', () => {
+  run(clearClosedSelections$(store));
+  run(clearExpiredSelections$(store));
+  receiveRunners(['1', 'ACTIVE'], ['2', 'SUSPENDED'], ['3', 'ACTIVE']);
+  addToBetslip('1', '2', '3', '4');
+  expect(selectionIds()).toHaveLength(4);
+
+  receiveRunners(['3', 'REMOVED']);
+  expect(selectionIds()).toEqual(['1-7', '2-7', '3-7']);
+
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  store.dispatch(betslipActions.implyBetsDataReceived({}));
+  expect(selectionIds()).toEqual(['1-7', '2-7']);
+});
+
+test('which of its markets can be cashed out is asked once for each change of the betslip', async () => {
+  const fetch = vi.fn((_ids: string[]) => ({ promise: Promise.resolve({}) }));
+  run(
+    cashoutEligibiltyBetslipChange$({
+      store,
+      methods: { [HostType.DQN]: { validateEligibility: { fetch } } } as never,
+    }),
+  );
+  addToBetslip('1');
+  store.dispatch(betslipActions.setAcceptLowerOdds(true));
+  addToBetslip('2');
+  store.dispatch(betslipActions.clearBetslip());
+  await vi.runAllTimersAsync();
+  expect(fetch.mock.calls.map(([ids]) => ids)).toEqual([['1'], ['1', '2']]);
+});
+
+test('live scores are asked for at once and again after each answer, a failed one too, until no event is on screen', async () => {
+  const fetch = vi.fn((_key: unknown, _batches: number[][]) => ({
+    promise: Promise.resolve({ liveStats: { 5: { eventId: '5' } } }),
+  }));
+  fetch.mockReturnValueOnce({ promise: Promise.reject(new Error('offline')) });
+  run(
+    interestedLiveEventIdsChanges$({
+      store,
+      methods: { [HostType.IPS]: { getLiveStats: { fetch } } } as never,
+      runtimeEnv: { getApiKey: () => 'key' } as never,
+    }),
+  );
+  store.dispatch(interestedPollingDataActions.addLiveEvents({ home: [5, 5], strip: [6] }));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(fetch.mock.calls).toEqual([['key', [[5, 6]]]]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(store.getState().liveStats.records).toHaveProperty('5');
+
+  store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});
