@@ -5,7 +5,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { preloadImage } from '#/shell/preloadImage';
 import { useAdaptivePollingAPI, useAPI } from '../http/hooks';
 import type { AdaptivePollingConfig } from '../http/hooks/adaptivePolling';
-import { settledRequest } from '../http/requests';
+import type { OperationHandle } from '../http/httpTypes';
 import type { SharedBet, SharedBetLeg, SharedBetListEntry } from './sharedBetsMethods';
 
 const useSharedBetOperations = () => useDependencies().methods[HostType.SBS];
@@ -50,16 +50,12 @@ export function useGetSharedBetAdaptivePollingConfig(): AdaptivePollingConfig {
 }
 
 /** Polls while there is an id to ask for. */
-function useSharedBetPolling<Result>(betId: string | undefined, operation: 'getSharedBet' | 'getSharedBetSummary') {
-  const methods = useSharedBetOperations();
-  const id = betId?.trim() ? betId : undefined;
-  const start = () => (id === undefined ? settledRequest({}) : methods[operation].fetch(id));
-  const config = useGetSharedBetAdaptivePollingConfig();
+function useSharedBetPolling<Result>(betId = '', fetch: (id: string) => OperationHandle<Result>) {
   const { data, error, isSuccess, isLoading, isErrored, isPending, cancelRequest } = useAdaptivePollingAPI(
-    start as () => ReturnType<typeof settledRequest<Result>>,
-    config,
-    id !== undefined,
-    id,
+    () => fetch(betId),
+    useGetSharedBetAdaptivePollingConfig(),
+    betId.trim() !== '',
+    betId,
   );
   const cancel = useEffectEvent(cancelRequest);
   useEffect(() => () => cancel(), []);
@@ -78,14 +74,14 @@ export function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
 }
 
 export function useGetSharedBet(betId: string | undefined) {
-  const sharedBet = useSharedBetPolling<SharedBet>(betId, 'getSharedBet');
+  const sharedBet = useSharedBetPolling(betId, useSharedBetOperations().getSharedBet.fetch);
   const legs = sharedBet.data?.legs;
   useEffect(() => preloadAvatars(legs), [legs]);
   return sharedBet;
 }
 
 export const useGetSharedBetSummaryPoll = (betId: string | undefined) =>
-  useSharedBetPolling<object>(betId, 'getSharedBetSummary');
+  useSharedBetPolling(betId, useSharedBetOperations().getSharedBetSummary.fetch);
 
 export function useGetSharedBetSummary() {
   const { getSharedBetSummary } = useSharedBetOperations();
