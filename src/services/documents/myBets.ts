@@ -39,11 +39,14 @@ export interface MyBetsDocument {
 type MyBetsAnswer = Partial<MyBetsDocument>;
 
 export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnswer | undefined>): MyBetsDocument {
-  const eventId = (config.metaData?.eventId as number | string | undefined) || data?.eventId;
+  const { bets, moreAvailable, numberOfMatches, eventId } = data ?? {};
+  // Whatever such an answer says of further pages: there is nothing to ask for.
+  if (!numberOfMatches && !bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
+  const askedFor = (config.metaData?.eventId as number | string | undefined) || eventId;
   return {
-    bets: data?.bets ?? [],
-    moreAvailable: data?.moreAvailable ?? false,
-    numberOfMatches: data?.numberOfMatches ?? 0,
-    ...(eventId && { eventId }),
+    bets: bets ?? [],
+    moreAvailable: moreAvailable ?? false,
+    numberOfMatches: numberOfMatches ?? 0,
+    ...(askedFor && { eventId: askedFor }),
   };
 }
