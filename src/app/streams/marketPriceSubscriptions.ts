@@ -1,4 +1,4 @@
-import { filter, finalize, merge, Observable, type Subscription } from 'rxjs';
+import { finalize, merge, Observable, type Subscription } from 'rxjs';
 import * as v from 'valibot';
 import { EventNames, LogLevel } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
@@ -9,7 +9,8 @@ import { appStateActions, QVAppStateStatus } from '#/navigation/appState/appStat
 import { betSlipMarketChangeIds } from '#/services/prices/marketIdBatches';
 import { type MarketPriceRecord, toMarketSubscriptionResponse } from '#/services/prices/priceAnswers';
 import { type MarketPriceClient, subscribeToMarketPrices } from '#/services/prices/realtime/marketPriceOperations';
-import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
+import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { TOGGLE_SELECTION } from './marketPriceStreams';
 
 export const SUBSCRIPTION_BATCH_SIZE = 350;
@@ -40,6 +41,15 @@ const priceUpdate = v.object({
 
 type Surroundings = Pick<Dependencies, 'store' | 'featureFlags' | 'analytics' | 'region'>;
 
+/** Nothing for an update that is beyond reading: the next ones still count. */
+function toAnswer(update: MarketPriceRecord): MarketsAnswer | undefined {
+  try {
+    return toMarketSubscriptionResponse(update);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The betslip's prices as the service pushes them: renewed with the betslip, silent while nobody looks. */
 export function interestedMarketsChangesSubscriptionBetSlip$(
   client: MarketPriceClient,
@@ -52,18 +62,25 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
   const report = (event: string, details: object) =>
     analytics.logDev(event, () => ({ region, platform: userPlatform, ...details }), LogLevel.ERROR);
 
+  function reportMismatch(issues: [v.BaseIssue<unknown>, ...v.BaseIssue<unknown>[]], context: object) {
+    const details = { region, platform: userPlatform, error: v.flatten(issues).nested, ...context };
+    const { Error: level } = Severity;
+    errorReporting.addBreadcrumb({ category: level, level, message: v.summarize(issues), data: details });
+    errorReporting.captureException(new Error(EventNames.MARKET_PRICE_SUBSCRIPTION_UPDATE_ERROR));
+    report(EventNames.MARKET_PRICE_SUBSCRIPTION_UPDATE_ERROR, details);
+  }
+
   function receive(update: MarketPriceRecord, marketIds: string[][]) {
     const { issues } = v.safeParse(priceUpdate, update);
-    if (issues) {
-      const error = v.flatten(issues).nested;
-      report(EventNames.MARKET_PRICE_SUBSCRIPTION_UPDATE_ERROR, { marketIds, error, originalPayload: update });
-    }
+    if (issues) reportMismatch(issues, { marketIds, originalPayload: update });
+    const answer = toAnswer(update);
+    if (!answer) return;
     if (hasLogs && update.updatedAt) {
       const latency = Date.now() - Date.parse(update.updatedAt);
       const details = { marketId: update.marketId, region, platform: userPlatform, latency };
       analytics.logDev(EventNames.SUBSCRIPTION_LATENCY, () => details);
     }
-    store.dispatch(receiveMarkets(toMarketSubscriptionResponse(update), true, ReceiveMarketSource.SMP));
+    store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
   }
 
   function end() {
@@ -94,9 +111,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
 
   return new Observable<never>((subscriber) => {
     const changes = changes$.subscribe(renew);
-    const appStates = appStates$
-      .pipe(filter(({ payload }) => payload !== undefined))
-      .subscribe(({ payload }) => (payload === QVAppStateStatus.ACTIVE ? renew() : end()));
+    const appStates = appStates$.subscribe(({ payload }) => (payload === QVAppStateStatus.ACTIVE ? renew() : end()));
     subscriber.add(changes);
     subscriber.add(appStates);
   }).pipe(finalize(end));

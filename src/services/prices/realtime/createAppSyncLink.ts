@@ -1,5 +1,6 @@
 import { ApolloLink, HttpLink, Observable } from '@apollo/client';
 import { getOperationAST, OperationTypeNode, print } from 'graphql';
+import { catchError, throwError } from 'rxjs';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { EventNames } from '#/analytics/catalogue/eventNames';
 import { LogLevel } from '#/config/monitoring/logLevel';
@@ -29,6 +30,9 @@ export const createAppSyncGraphQLOperationAdapter =
 
 export const isSubscriptionOperation = ({ query, operationName }: ApolloLink.Operation): boolean =>
   getOperationAST(query, operationName)?.operation === OperationTypeNode.SUBSCRIPTION;
+
+/** The service says in a plain record why it ends a subscription. */
+const toError = (payload: unknown) => new Error(JSON.stringify(payload) ?? 'The service gave no reason.');
 
 const toBase64 = (value: object) => btoa(JSON.stringify(value));
 
@@ -66,7 +70,10 @@ export function createAppSyncLink(config: AppSyncConfig, analytics: Pick<Analyti
   const socketLink = new ApolloLink(
     ({ query, variables, operationName }) =>
       new Observable((observer) =>
-        client.request<ApolloLink.Result>({ query: print(query), variables, operationName }).subscribe(observer),
+        client
+          .request<ApolloLink.Result>({ query: print(query), variables, operationName })
+          .pipe(catchError((payload) => throwError(() => toError(payload))))
+          .subscribe(observer),
       ),
   );
   const httpLink = new HttpLink({ uri: endpoint, headers });
