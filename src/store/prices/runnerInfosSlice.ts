@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { betslipActions } from '#/betslip/betslipSlice';
 import { isPageDocument, RECEIVE_MARKETS, type ReceivedMarkets, ReceiveMarketSource } from '../content/contentActions';
 import {
   addToBetslip,
@@ -16,7 +17,7 @@ export const BetslipPriceAction = {
   IMPLY_BETS_DATA_RECEIVED: 'betslip/implyBetsDataReceived',
   ADD_TO_BETSLIP: 'betslip/addToBetslip',
   PLACE_BET_ERROR: 'betslip/placeBetError',
-} as const;
+} as const satisfies Record<string, (typeof betslipActions)[keyof typeof betslipActions]['type']>;
 
 const noRunners: RunnerInfos = {};
 

@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import type { walletActions } from '#/account/wallets/walletsSlice';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { ACCOUNT_LOGOUT } from '../core/accountActionType';
 import { createReducer } from '../core/createReducer';
@@ -30,7 +31,7 @@ export enum SessionDataOrigin {
 }
 export const GEO_KEY = 'sb-gc-change';
 
-const SET_WALLETS = 'wallets/setWallets';
+const SET_WALLETS = 'wallets/setWallets' satisfies typeof walletActions.setWallets.type;
 
 interface WalletsPayload {
   coreAccountWallets?: Partial<Record<string, { balance: number }>>;
