@@ -3,7 +3,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook';
-import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { errorCopy } from '#/navigation/emptyStates/errorCopy';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { getSportsbookCountry } from '#/config/session/sessionSelectors';
@@ -17,7 +17,7 @@ const getPageCountry = () => (globalThis as { QV?: { CONFIG?: { country?: string
 /** Tells where the sportsbook is offered, on the web; a region is chosen at start. */
 export default function SelectRegionScreenContent() {
   const { cookies, storage } = useDependencies();
-  const { theme } = useSportsbookTheme();
+  const { type } = useStyleTheme();
   const hasSelector = useFeatureFlag(Flag.MIRTAL_ENABLE_WEB_REGION_SELECTOR);
   const country = useStateSelector(getSportsbookCountry);
 
@@ -43,7 +43,7 @@ export default function SelectRegionScreenContent() {
         setSelectedRegion={() => undefined}
         gpsRegion={null}
         country={getPageCountry() ?? country}
-        theme={theme.type === SportsbookThemeMode.DARK ? 'dark' : 'light'}
+        theme={type === SportsbookThemeMode.DARK ? 'dark' : 'light'}
       />
     </RSAnalyticsProvider>
   );
