@@ -24,8 +24,9 @@ test('the receipt knows which rewards are exclusive or of the membership', () =>
   const rewards = {
     1: { exclusivity: { tag: 'QVPRO' }, entitlementTags: ['QVPRO'] },
     2: { entitlementTags: ['QVPRO'] },
-    3: { description: 'Boost %QVP' },
+    3: { entitlementTags: null, description: 'Boost %QVP' },
     4: { entitlementTags: ['QVPRO'] },
+    5: { entitlementTags: [], description: null },
   } as unknown as Record<number, Reward>;
   const bets = [
     {
@@ -37,6 +38,7 @@ test('the receipt knows which rewards are exclusive or of the membership', () =>
             { edge: 'PRICE_BOOST' as const, tokenId: '2#7' },
             { edge: 'PRICE_BOOST' as const, tokenId: 3 },
             { edge: 'TEASER' as const, tokenId: 4 },
+            { edge: 'PRICE_BOOST' as const, tokenId: 5 },
             { edge: 'PRICE_BOOST' as const, tokenId: 99 },
           ],
         },

@@ -23,8 +23,9 @@ function getRewardIds({ wallets = [], legs = [] }: BetDefinition): (number | str
   return [...ofWallets, ...ofLegs].filter((id) => id !== undefined);
 }
 
-const isOfMembership = ({ entitlementTags = [], description = '' }: Reward) =>
-  entitlementTags.includes('QVPRO') || description.includes('%QVP');
+/** Rewards are kept as the service writes them, nulls and all: none may keep a bet from being placed. */
+const isOfMembership = ({ entitlementTags, description }: Reward) =>
+  entitlementTags?.includes('QVPRO') || description?.includes('%QVP');
 
 export function mapReceiptBrandingAndExclusivity(
   betDefinitions: readonly BetDefinition[],
