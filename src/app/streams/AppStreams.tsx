@@ -9,10 +9,7 @@ export function AppStreams() {
   const dependencies = useDependencies();
 
   useEffect(() => {
-    const subscription = appAperture(dependencies).subscribe({
-      next: (effect) => carryOut(effect, dependencies),
-      error: (error: unknown) => console.error('A stream of the app has ended:', error),
-    });
+    const subscription = appAperture(dependencies).subscribe((effect) => carryOut(effect, dependencies));
     postRenderSetup(dependencies).catch((error: unknown) => console.error('Dependencies creation failed:', error));
     return () => subscription.unsubscribe();
   }, [dependencies]);

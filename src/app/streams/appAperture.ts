@@ -1,4 +1,4 @@
-import { merge, type Observable } from 'rxjs';
+import { catchError, EMPTY, merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
@@ -35,13 +35,22 @@ export function interestedMarketsChanges$(dependencies: Dependencies): AppStream
   );
 }
 
+/** One that breaks, say over a module of an older shell, leaves the others running. */
+const runsAlone = (stream: AppStream): AppStream =>
+  stream.pipe(
+    catchError((error: unknown) => {
+      console.error('A stream of the app has ended:', error);
+      return EMPTY;
+    }),
+  );
+
 /** All that keeps the store up to date while the app runs, whatever is on screen. */
 export function appAperture(dependencies: Dependencies): AppStream {
   const { store, featureFlags, router, runtimeEnv } = dependencies;
   const cashoutEligibility$ = featureFlags.get(Flag.CASHOUT_ELIGIBILITY_ONLY_ON_BETSLIP)
     ? cashoutEligibiltyBetslipChange$
     : cashoutEligibiltyMarketsChange$;
-  return merge(
+  const streams = [
     interestedMarketsChanges$(dependencies),
     interestedLiveEventIdsChanges$(dependencies),
     cashoutEligibility$(dependencies),
@@ -54,5 +63,6 @@ export function appAperture(dependencies: Dependencies): AppStream {
     realityChecksAperture({ store, router, accountApiUrl: runtimeEnv.getHost(HostType.ACCOUNT_API) }),
     walletRequestor$(store, router.router),
     forceStoreUpdate$(store),
-  );
+  ];
+  return merge(...streams.map(runsAlone));
 }

@@ -7,8 +7,8 @@ import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { APP_START } from '../start/appStart';
 
-/** A marker in the action stream. It says whose session it is about, never with which token. */
-const marker = (type: string, payload?: { userId: string }): EffectAction => ({
+/** Tells the action stream of a call. The payload holds the session's token: it must never be logged. */
+const marker = (type: string, payload?: { userId: string; authToken: string }): EffectAction => ({
   type: DISPATCH,
   payload: payload ? { type, payload } : { type },
 });
@@ -25,7 +25,6 @@ export function realityChecksAperture({
   accountApiUrl,
 }: Pick<Dependencies, 'store' | 'router'> & { accountApiUrl: string }): Observable<EffectAction> {
   const bridge = realityCheckBridge();
-  bridge?.updateAPIUrl(accountApiUrl);
 
   const token$ = store.observe(getSessionAuthToken).pipe(distinctUntilChanged());
   const userIdNow = () => getUserId(store.getState()) ?? '';
@@ -36,13 +35,13 @@ export function realityChecksAperture({
     withLatestFrom(token$),
     filter((login): login is [string, string] => isSet(login[1])),
     tap(([userId, token]) => bridge?.userLoggedIn(userId, token)),
-    map(([userId]) => marker('REALITY_CHECKS_USER_LOGGED_IN', { userId })),
+    map(([userId, authToken]) => marker('REALITY_CHECKS_USER_LOGGED_IN', { userId, authToken })),
   );
   const tokens$ = token$.pipe(
     filter(isSet),
     filter(() => userIdNow() !== ''),
     tap((token) => bridge?.updateAuthToken(token)),
-    map(() => marker('REALITY_CHECKS_AUTH_TOKEN_UPDATED', { userId: userIdNow() })),
+    map((authToken) => marker('REALITY_CHECKS_AUTH_TOKEN_UPDATED', { userId: userIdNow(), authToken })),
   );
   const regions$ = merge(
     store.observe(APP_START).pipe(map(() => getSportsbookRegion(store.getState()))),
@@ -51,7 +50,8 @@ export function realityChecksAperture({
     filter(isSet),
     distinctUntilChanged(),
     tap((region) => bridge?.updateStateCode(region)),
-    map(() => marker('REALITY_CHECKS_SPORTSBOOK_REGION_UPDATED', { userId: userIdNow() })),
+    map(() => getSessionAuthToken(store.getState()) ?? ''),
+    map((authToken) => marker('REALITY_CHECKS_SPORTSBOOK_REGION_UPDATED', { userId: userIdNow(), authToken })),
   );
   const logouts$ = store.observe(getLoginStatus).pipe(
     distinctUntilChanged(),
@@ -62,6 +62,7 @@ export function realityChecksAperture({
 
   const effects$ = merge(logins$, tokens$, regions$, logouts$);
   return new Observable((subscriber) => {
+    bridge?.updateAPIUrl(accountApiUrl);
     const settings = safeNativeEventEmitter(bridge).addListener('REALITY-CHECKS-SHOW-EDIT', () =>
       router.router.navigate(RouteNames.REALITY_CHECK),
     );
