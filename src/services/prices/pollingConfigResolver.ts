@@ -32,6 +32,10 @@ export function parsePollingConfig(document: unknown): ParsedPollingConfig {
   );
 }
 
+/** There is one timer, of the newest resolver: a former container would live on with its own. */
+let reloadTimer: ReturnType<typeof setTimeout> | undefined;
+let newestLoad: (() => Promise<void>) | undefined;
+
 /** The caller's own interval holds, unless the remote file gives logged-out customers another one. */
 export function getPollingConfigResolver(
   operation: PollingConfigOperation,
@@ -48,10 +52,12 @@ export function getPollingConfigResolver(
     } catch {
       config = new Map();
     }
-    if (featureFlags.get(Flag.FERNOS_REFETCH_POLLING_CONFIG_SERVICE)) {
-      setTimeout(() => void load(), operation.getPollingConfig().refreshTimeInMs);
+    if (newestLoad === load && featureFlags.get(Flag.FERNOS_REFETCH_POLLING_CONFIG_SERVICE)) {
+      reloadTimer = setTimeout(() => void load(), operation.getPollingConfig().refreshTimeInMs);
     }
   }
+  clearTimeout(reloadTimer);
+  newestLoad = load;
   void load();
 
   return (role, method, { refreshTimeInMs, batchSize }) => {
