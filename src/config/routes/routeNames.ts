@@ -110,7 +110,7 @@ export const RouteNames = {
   RESPONSIBLE_GAMING: 'responsible-gaming',
   REALITY_CHECK: 'reality-check',
   SELECT_REGION: 'select-region',
-  // Account web pages (Part 5.107)
+  // Account web pages
   ACCOUNT_WEBVIEW: 'account-webview',
   DRAVIK_LOYALTY: 'dravik-loyalty',
   USER_LIMITS: 'user-limits',

@@ -23,14 +23,14 @@ function createMove(kind: MoveKind, name: string, params: RouteParams): Navigati
   if (kind === 'push') return StackActions.push(name, params);
   if (kind === 'replace') return StackActions.replace(name, params);
   // Without `pop` a second screen of the route would open over the one that the stack holds.
-  return CommonActions.navigate({ name, params, pop: true });
+  return CommonActions.navigate(name, params, { pop: true });
 }
 
 /**
  * The action that brings a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
  * else in the first tab that has it. The container by itself finds only what is mounted and near.
  */
-export function createContainerAction(
+function createContainerAction(
   root: State | undefined,
   tabStacks: TabStacks,
   kind: MoveKind,
@@ -46,10 +46,28 @@ export function createContainerAction(
   const tab = tabs.find((candidate) => candidate === openTab) ?? tabs[0];
   if (tab) {
     const nested = { screen: tab, params: { screen: name, params, initial: false, pop: true } };
-    return CommonActions.navigate({ name: RouteNames.MAIN, params: nested, pop: true });
+    return CommonActions.navigate(RouteNames.MAIN, nested, { pop: true });
   }
   if (tabStacks.has(name)) {
-    return CommonActions.navigate({ name: RouteNames.MAIN, params: { screen: name, params }, pop: true });
+    return CommonActions.navigate(RouteNames.MAIN, { screen: name, params }, { pop: true });
   }
   return createMove(kind, name, params);
+}
+
+/** What the container has to do, in this order. */
+export function createContainerActions(
+  root: State | undefined,
+  tabStacks: TabStacks,
+  kind: MoveKind,
+  name: string,
+  params: RouteParams,
+): NavigationAction[] {
+  const [top] = getFocusedNavigators(root);
+  const isInTabs = root !== undefined && focusedRoute(root)?.name === RouteNames.MAIN;
+  if (kind !== 'replace' || !top || !isInTabs || holds(top, name)) {
+    return [createContainerAction(root, tabStacks, kind, name, params)];
+  }
+  // The new screen lives outside the tab's stack. Swapped there, it would take the place of all tabs.
+  const removal = top.index ? [{ ...StackActions.pop(), target: top.key }] : [];
+  return [...removal, createContainerAction(root, tabStacks, 'navigate', name, params)];
 }

@@ -1,10 +1,15 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import type { Dependencies } from '#/app/dependencies';
 import { findRouteRecord } from '../routes/routeTable';
 import { type RouteRecord } from '../routes/routeRecord';
-import { createContainerAction, type MoveKind, type TabStacks } from './containerAction';
+import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from './globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
 import { pushToStack } from './pushToStack';
@@ -73,7 +78,8 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   function move(kind: MoveKind, name: string, params: RouteParams) {
     if (!container.isReady()) return;
-    container.dispatch(createContainerAction(container.getRootState(), input.getTabStacks(), kind, name, params));
+    const actions = createContainerActions(container.getRootState(), input.getTabStacks(), kind, name, params);
+    for (const action of actions) container.dispatch(action);
   }
 
   function navigate(name: string, given: RouteParams, options: NavigateOptions, done?: (error?: unknown) => void) {
@@ -143,11 +149,11 @@ export function createRouter(input: RouterInput): RouterFacade {
     closeScreen(routeKey) {
       if (!container.isReady()) return;
       if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
-      if (!container.getRootState()?.routes.some(({ key }) => key === routeKey)) return;
-      container.dispatch((state) => {
-        const routes = state.routes.filter(({ key }) => key !== routeKey);
-        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-      });
+      const root = container.getRootState();
+      if (!root?.routes.some(({ key }) => key === routeKey)) return;
+      const routes = root.routes.filter(({ key }) => key !== routeKey);
+      const next: NavigationState = { ...root, routes, index: routes.length - 1 };
+      container.dispatch({ ...CommonActions.reset(next), target: root.key });
     },
     idForCurrentRoute: input.idForCurrentRoute(router),
     internalNavigationForUrl: input.urlToInternalNavigation(createMatchUrl(input.routes)),

@@ -98,6 +98,7 @@ export function BottomTabNavigator() {
   }
 
   return (
+    // No `initialParams`: with them, each press on a tab would bring back the page that a link once opened there.
     <Tab.Navigator id="BottomTabs" tabBar={renderTabBar}>
       {screens.map(({ tab, component }) => {
         const ownOptions = getOptionsFor(tab.name);
@@ -106,7 +107,6 @@ export function BottomTabNavigator() {
             key={tab.name}
             name={tab.name}
             component={component}
-            initialParams={{}}
             options={(screen) => ({
               ...(typeof ownOptions === 'function' ? ownOptions(screen) : ownOptions),
               ...sharedOptions,

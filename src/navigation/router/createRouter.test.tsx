@@ -1,0 +1,90 @@
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import type { Dependencies } from '#/app/dependencies';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { routes } from '../routes/routeTable';
+import { createAppRouting } from '../stacks/appRouting';
+import { MainStackNavigator } from '../stacks/MainStackNavigator';
+import { findTab } from '../tabs/tabRoutes';
+import { getTabStacks } from '../tabs/tabStacks';
+import { createRouter } from './createRouter';
+import type { GlobalRouterState } from './routerTypes';
+import { useScreenRouteParams } from './screenRoute';
+
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isNative: true,
+  isWeb: false,
+}));
+
+const tabNames: RouteName[] = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB];
+const tabs = tabNames.flatMap((name) => findTab(name) ?? []);
+
+async function openApp() {
+  const nativeAppRouting = createAppRouting();
+  nativeAppRouting.addRouteComponentHandler(
+    ({ name }) =>
+      function Page() {
+        const { eventName, customPageId } = useScreenRouteParams();
+        return <Text>{['page', name, eventName, customPageId].filter(Boolean).join(' ')}</Text>;
+      },
+  );
+  nativeAppRouting.addRouteConfigHandler(({ name }) => ({ tabBarLabel: name, headerShown: false, animation: 'none' }));
+  const analytics = { log: vi.fn(), registerNativeNavigationInstrumentation: vi.fn() };
+  const router = createRouter({
+    createRootScreen: () => <MainStackNavigator />,
+    routes,
+    interceptNavigation: () => undefined,
+    idForCurrentRoute: () => () => '',
+    urlToInternalNavigation: () => () => null,
+    getDependencies: () => ({ analytics }) as unknown as Dependencies,
+    getTabStacks: () => getTabStacks(tabs),
+  });
+  const published: string[] = [];
+  router.router.subscribe(({ route }: GlobalRouterState) => published.push(route.name));
+  const { screen } = await renderInApp(
+    <SportsbookThemeContextProvider cookies={{ set: () => undefined }} storage={createTestStorage()}>
+      <router.RouterComponent onRouterReady={() => undefined} />
+    </SportsbookThemeContextProvider>,
+    {
+      dependencies: { router, analytics, nativeAppRouting, nativeBottomTabs: tabs, featureFlags: { get: () => false } },
+    },
+  );
+  return {
+    router,
+    published,
+    press: (tab: string) => screen.getByRole('tab', { name: tab }).click(),
+    sees: (text: string) => expect.element(screen.getByText(text, { exact: true })).toBeVisible(),
+  };
+}
+
+test('a page that a link opened in a tab and that the customer has left stays away', async () => {
+  const { router, press, sees, published } = await openApp();
+  await sees('page home');
+  router.router.navigate(RouteNames.BETSLIP);
+  await sees('page betslip');
+  router.router.navigate(RouteNames.EVENT, { eventName: 'a-v-b-1' });
+  await sees('page event a-v-b-1');
+  router.goBackWithinSite();
+  await sees('page home');
+  await press(RouteNames.MY_BETS_TAB);
+  await sees('page my-bets');
+  await press(RouteNames.HOME_TAB);
+  await sees('page home');
+  expect(published).toEqual(['home', 'betslip', 'event', 'home', 'my-bets', 'home']);
+});
+
+test('a swap for a screen over the tabs leaves the tabs in place', async () => {
+  const { router, sees } = await openApp();
+  await sees('page home');
+  router.router.navigate(RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' });
+  router.router.navigate(RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nfl' });
+  await sees('page navigation nfl');
+  router.router.navigate(RouteNames.SEARCH, {}, { replace: true });
+  await sees('page search');
+  router.goBackWithinSite();
+  await sees('page navigation nba');
+});
