@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createContext, Script } from 'node:vm';
 import { elementModule, FabricHost, type HostNode, textOf, walkTree } from './fabricHost.ts';
 import { BlobStore, createNetworkingModule, createWebSocketModule } from './networkModules.ts';
+import { nativeRuntimeScheduler } from './runtimeScheduler.ts';
 
 export interface HeadlessPhoneOptions {
   bundlePath: string;
@@ -141,6 +142,7 @@ export class HeadlessPhone {
 
     return {
       nativeFabricUIManager: this.fabric.nativeFabricUIManager,
+      nativeRuntimeScheduler,
       // The app finds a module of the shell here, or finds that there is none.
       nativeModuleProxy: modules,
       // React Native itself insists on its own modules.
