@@ -7,7 +7,7 @@ import type { RootProperties } from './rootTypes';
 import { SportsbookRoot } from './SportsbookRoot';
 
 interface Ready {
-  root: RootProperties;
+  services: Omit<RootProperties, 'launch'>;
   isCachedRegionEnabled: boolean;
 }
 
@@ -23,16 +23,16 @@ export function RootApp(launch: LaunchProperties) {
       .catch(() => false);
     Promise.all([createThemeDependencies(), isEnabled]).then(
       ([services, isCachedRegionEnabled]) => {
-        if (isCurrent) setReady({ root: { launch, ...services }, isCachedRegionEnabled });
+        if (isCurrent) setReady({ services, isCachedRegionEnabled });
       },
       (error: unknown) => console.error('The app could not start:', error),
     );
     return () => {
       isCurrent = false;
     };
-    // The shell hands its properties over once.
-    // oxlint-disable-next-line react/exhaustive-deps
   }, []);
 
-  return ready && <SportsbookRoot root={ready.root} isCachedRegionEnabled={ready.isCachedRegionEnabled} />;
+  if (!ready) return null;
+  // The shell may hand over other properties later: the next look for the region goes by them.
+  return <SportsbookRoot root={{ launch, ...ready.services }} isCachedRegionEnabled={ready.isCachedRegionEnabled} />;
 }

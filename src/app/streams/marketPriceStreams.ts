@@ -11,11 +11,11 @@ import {
   receiveMarkets,
   ReceiveMarketSource,
 } from '#/store/content/contentActions';
+import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { RootState } from '#/store/storeTypes';
 import { APP_START } from '../start/appStart';
-import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { replayOf } from './replayOf';
 
 /** The betslip will bring this action. */
@@ -102,11 +102,13 @@ export function interestedMarketsPollingOddsBoostHistory$(surroundings: Surround
  * Beside the betslip's subscriptions: everything else on screen. The pause runs from its own answers, as every pushed
  * price would begin the wait anew.
  */
-export function interestedMarketsPollingWithBetSlip$({ store, methods }: Surroundings): Effects {
+export function interestedMarketsPollingWithBetSlip$({ store, methods, runtimeEnv }: Surroundings): Effects {
   const { fetchSmp, getPollingConfig } = methods[HostType.SMP].getMarketPrices;
+  const replay = replayOf(REPLAY_SOURCE, { store, runtimeEnv });
   const poll = async (): Promise<EffectAction[]> => {
     const batches = interestedMarketsChangeIds(store.getState(), getPollingConfig().batchSize);
-    return batches.length > 0 ? actions(await fetchSmp(batches, true).promise) : [];
+    if (batches.length === 0 || replay.isFrozen()) return [];
+    return actions(await fetchSmp(batches, true, replay.getHeaders()).promise);
   };
   const keepPolling = () =>
     defer(poll).pipe(
@@ -114,5 +116,7 @@ export function interestedMarketsPollingWithBetSlip$({ store, methods }: Surroun
       repeat({ delay: () => timer(getPollingConfig().refreshTimeInMs) }),
     );
   const { addMarkets } = interestedPollingDataActions;
-  return merge(store.observe(APP_START), store.observe(addMarkets.type)).pipe(switchMap(keepPolling));
+  return merge(store.observe(APP_START), store.observe(addMarkets.type), replay.timeChanges()).pipe(
+    switchMap(keepPolling),
+  );
 }
