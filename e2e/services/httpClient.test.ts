@@ -68,6 +68,7 @@ test('a 401 rejects and has the session checked once', async () => {
 
 test('a 403 is sent again after a passed challenge; otherwise the caller sees the refusal, and no flag stays up', async () => {
   const challenge = vi.spyOn(CorePx, 'handleFailedRequest');
+  vi.spyOn(CorePx, 'getRequestHeaders').mockResolvedValue({ 'x-visitor': 'known' });
   const refuse = () => bench.misbehave({ role: STATUS_ROLE, kind: 'status', status: 403, times: 1 });
 
   challenge.mockResolvedValueOnce({ type: 'HandledSuccessfully', newHeaders: { 'x-proof': 'a' } });
@@ -80,6 +81,9 @@ test('a 403 is sent again after a passed challenge; otherwise the caller sees th
   challenge.mockResolvedValueOnce({ type: 'NonPxError' });
   await refuse();
   await expect(check()).rejects.toMatchObject({ status: 403 });
+  expect((await bench.requests(STATUS_ROLE)).at(-1)).toMatchObject({
+    headerNames: expect.arrayContaining(['x-visitor']),
+  });
 
   challenge.mockRejectedValueOnce(new Error('The shell is gone'));
   await refuse();
