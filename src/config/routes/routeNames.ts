@@ -70,7 +70,7 @@ export const RouteNames = {
   BET_PLACEMENT: 'bet-placement',
   OBP_BETSLIP: 'obp-betslip',
   QUICK_DEPOSIT: 'quick-deposit',
-  DEEPLINK_ADD_TO_BETSLIP: 'deeplink-add-to-betslip',
+  DEEPLINK_ADD_TO_BETSLIP: 'add-to-betslip',
   EDITABLE_SELECTIONS: 'editable-selections',
   EDITABLE_BETTING_OPPORTUNITIES: 'editable-betting-opportunities',
   OBP_BET_PLACEMENT: 'obp-bet-placement',

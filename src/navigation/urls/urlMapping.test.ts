@@ -17,6 +17,8 @@ test.each([
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],
   ['https://nj.' + PRIMARY_WEB_HOST + '/my-bets', RouteNames.MY_BETS, {}],
   ['https://elsewhere.example/deposit', RouteNames.DEPOSIT, {}],
+  // Shared bets are linked by the route's name.
+  [own(`/${RouteNames.DEEPLINK_ADD_TO_BETSLIP}?shareBetId=1`), RouteNames.DEEPLINK_ADD_TO_BETSLIP, { shareBetId: '1' }],
 ])('%s leads to %s', (url, name, params) => {
   expect(resolve(url)).toMatchObject({ name, params });
 });
