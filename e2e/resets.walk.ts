@@ -1,0 +1,51 @@
+import { afterEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+afterEach(() => phone.close());
+
+const press = (name: string) => phone.page.getByRole('button', { name, exact: true }).click();
+
+/** How often the phone has asked for each address. */
+async function countRequests(): Promise<Map<string, number>> {
+  const answer = await fetch(`${phone.server.url}/stand-in/requests`);
+  const counts = new Map<string, number>();
+  for (const { path } of (await answer.json()) as { path: string }[]) counts.set(path, (counts.get(path) ?? 0) + 1);
+  return counts;
+}
+
+/** Each step fires what is due; then the answers get the time to arrive. */
+async function pass(durationInMs: number) {
+  await phone.page.clock.fastForward(durationInMs);
+  await phone.page.waitForTimeout(200);
+}
+
+/** What the app asks for by itself in a few minutes and after an hour. */
+async function watchStandingRequests(): Promise<Record<string, number>> {
+  const before = await countRequests();
+  for (let minute = 0; minute < 6; minute++) await pass(60_500);
+  await pass(3_600_500);
+  const after = [...(await countRequests())].map(([path, count]) => [path, count - (before.get(path) ?? 0)] as const);
+  return Object.fromEntries(after.filter(([, count]) => count > 0));
+}
+
+test('an app that has started ten times over asks for as much as one that has started once', async () => {
+  phone = await openPhone('/');
+  await phone.page.clock.install();
+  await phone.page.reload();
+  await phone.page.frameLocator('iframe').getByRole('tab', { name: 'Home' }).waitFor();
+  const once = await watchStandingRequests();
+  expect(Object.keys(once)).toContain('/application-context');
+
+  const countStarts = async () => (await countRequests()).get('/static/NJ.json') ?? 0;
+  for (let start = 0; start < 10; start++) {
+    const starts = await countStarts();
+    // Whoever has been away for more than an hour gets the app anew.
+    await press('Background');
+    await phone.page.clock.fastForward(3_700_000);
+    await press('Foreground');
+    await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
+  }
+  await phone.page.waitForTimeout(500);
+  expect(await watchStandingRequests()).toEqual(once);
+});
