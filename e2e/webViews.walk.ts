@@ -12,7 +12,7 @@ async function countBalanceRequests(): Promise<number> {
   return requests.filter(({ path }) => path.endsWith('/wallets')).length;
 }
 
-test('an account page knows the customer and is listened to; a stranger’s page behind its link is neither', async () => {
+test('an account page knows the customer and has its say in the app; a stranger’s page behind its link has not', async () => {
   const link = encodeURIComponent('https://sportsbook.quorvel.example/user-limits');
   phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
   await webPage().getByText('Not logged in').waitFor();
@@ -29,8 +29,12 @@ test('an account page knows the customer and is listened to; a stranger’s page
   await expect.poll(countBalanceRequests).toBeGreaterThan(before);
 
   const afterDeposit = await countBalanceRequests();
-  await webPage().getByRole('link').click();
+  await webPage().getByRole('link', { name: 'stranger' }).click();
   await webPage().getByText('It got 0 cookies from the app.').waitFor();
   await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(await countBalanceRequests()).toBe(afterDeposit);
+
+  await phone.page.reload();
+  await webPage().getByRole('link', { name: 'Back to the app' }).click();
+  await expect.poll(() => phone.page.frameLocator('iframe').locator('iframe').count()).toBe(0);
 });

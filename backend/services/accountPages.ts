@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
 import { Answer, customerBookOf, service, type ServiceCall } from './service.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
@@ -64,7 +65,8 @@ function showPage(path: string, call: ServiceCall): Answer {
     toTitle(path),
     `<p>${customer ? `Logged in as ${escapeHtml(customer.email)}` : 'Not logged in'}, in ${region}.</p>
     ${customer ? '<button id="deposit">Add $25</button>' : ''}
-    <a href="http://${strangerHost}:${port}/${HostType.ACCOUNT_WEB}/prize">Follow a stranger’s link</a>`,
+    <a href="http://${strangerHost}:${port}/${HostType.ACCOUNT_WEB}/prize">Follow a stranger’s link</a>
+    <a href="${closeModalUrl}">Back to the app</a>`,
     `document.querySelector('#deposit')?.addEventListener('click', async ({ target }) => {
       const token = decodeURIComponent(/session=([^;]*)/.exec(document.cookie)[1]);
       const headers = { 'content-type': 'application/json' };

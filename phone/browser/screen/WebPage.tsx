@@ -15,12 +15,15 @@ interface WebPageProps {
   style?: ViewStyle;
   address: string;
   hasSession: boolean;
+  /** Links that match are reported, not followed. */
+  blockList: readonly string[];
   onMessage(message: PageMessage): void;
   onTouch(): void;
+  onUrlBlocked(url: string): void;
 }
 
 /** A web page inside the app. What the page posts to its parent reaches the app as the shell's event. */
-function WebPage({ style, address, hasSession, onMessage, onTouch }: WebPageProps) {
+function WebPage({ style, address, hasSession, blockList, onMessage, onTouch, onUrlBlocked }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
 
   useEffect(() => {
@@ -45,9 +48,19 @@ function WebPage({ style, address, hasSession, onMessage, onTouch }: WebPageProp
     };
   }, [onMessage, onTouch]);
 
+  /** Reaches into pages of the phone's own server only; others keep their links to themselves. */
+  function watchLinks() {
+    frame.current?.contentDocument?.addEventListener('click', (event) => {
+      const url = (event.target as Element).closest('a')?.href;
+      if (!url || !blockList.some((pattern) => new RegExp(pattern).test(url))) return;
+      event.preventDefault();
+      onUrlBlocked(url);
+    });
+  }
+
   return (
     <View style={[styles.page, style]}>
-      <iframe ref={frame} title="Web page" style={{ border: 0, flex: 1, width: '100%' }} />
+      <iframe ref={frame} onLoad={watchLinks} title="Web page" style={{ border: 0, flex: 1, width: '100%' }} />
     </View>
   );
 }
@@ -58,10 +71,11 @@ interface BridgePageProps {
   style?: ViewStyle;
   source: { uri: string };
   config?: { session?: object };
+  handleUrlBlocklist: readonly string[];
   onDispatchToReact(event: { nativeEvent: PageMessage }): void;
 }
 
-export function BridgePage({ style, source, config, onDispatchToReact }: BridgePageProps) {
+export function BridgePage({ style, source, config, handleUrlBlocklist, onDispatchToReact }: BridgePageProps) {
   const tell = (nativeEvent: PageMessage) => onDispatchToReact({ nativeEvent });
   return (
     <WebPage
@@ -70,6 +84,8 @@ export function BridgePage({ style, source, config, onDispatchToReact }: BridgeP
       hasSession={config?.session !== undefined}
       onMessage={tell}
       onTouch={() => tell({ type: 'QVWebviewUserInteraction' })}
+      blockList={handleUrlBlocklist}
+      onUrlBlocked={(url) => tell({ type: 'QVWebviewUrlBlocked', payload: { url } })}
     />
   );
 }
@@ -78,11 +94,13 @@ interface CorePageProps {
   style?: ViewStyle;
   /** An address, or a path of the account site. */
   source: string;
-  config: { onUserInteracted(): void };
+  urlBlockList: readonly string[];
+  onUserInteracted(): void;
   onMessage(event: { nativeEvent: PageMessage }): void;
+  onUrlBlocked(event: { nativeEvent: { url: string } }): void;
 }
 
-export function CorePage({ style, source, config, onMessage }: CorePageProps) {
+export function CorePage({ style, source, urlBlockList, onUserInteracted, onMessage, onUrlBlocked }: CorePageProps) {
   const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
   return (
     <WebPage
@@ -90,7 +108,9 @@ export function CorePage({ style, source, config, onMessage }: CorePageProps) {
       address={URL.canParse(source) ? source : accountSite + source}
       hasSession
       onMessage={(nativeEvent) => onMessage({ nativeEvent })}
-      onTouch={config.onUserInteracted}
+      onTouch={onUserInteracted}
+      blockList={urlBlockList}
+      onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
     />
   );
 }

@@ -1,6 +1,10 @@
 /** A plug-in of the shell's core web view: its id and the fields of its kind. */
 export interface CoreWebViewPlugin {
   id: string;
+  cookies?: readonly { name: string; value: string }[];
+  /** Addresses that no core web view loads: regular expressions, as text. */
+  urlBlockList?: readonly string[];
+  onUrlBlocked?(view: unknown, url: string): void;
   [field: string]: unknown;
 }
 

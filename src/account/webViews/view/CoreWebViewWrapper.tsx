@@ -1,33 +1,11 @@
 import { useEffect } from 'react';
-import type { ViewStyle } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
-import type { AppDomain } from '#/shell/coreModules/accountModule';
-import { nativeView } from '#/shell/nativeView';
+import { CoreWebView } from '#/shell/coreModules/CoreWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { AppStore } from '#/store/storeTypes';
 import type { PostedMessage } from '../messages/webViewMessages';
 import { URIProcessor } from './URIProcessor';
-
-interface CoreWebViewProps {
-  style?: ViewStyle;
-  /** An address, or a path of the app domain's account site. */
-  source: string;
-  config: {
-    appDomain: AppDomain | undefined;
-    /** "silent": the page gets the session that there is, and asks for none. */
-    authMode: { id: 'silent' };
-    partialUserAgent?: string;
-    showHeader: boolean;
-    showFooter: boolean;
-    showDepositFooter: boolean;
-    showNavigationButtons?: boolean;
-    onUserInteracted(): void;
-  };
-  onMessage?(event: { nativeEvent: PostedMessage }): void;
-}
-
-const CoreWebView = nativeView<CoreWebViewProps>('CoreWebView');
 
 interface CoreWebViewWrapperProps {
   uri: string;
@@ -76,9 +54,9 @@ export function CoreWebViewWrapper({
         showFooter: false,
         showDepositFooter: false,
         showNavigationButtons,
-        onUserInteracted: () => onInteraction?.(),
+        onUserInteracted: onInteraction,
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
+      onMessage={onMessage}
     />
   );
 }

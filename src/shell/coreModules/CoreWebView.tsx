@@ -1,0 +1,69 @@
+import type { ViewStyle } from 'react-native';
+import { nativeView } from '../nativeView';
+import type { AppDomain } from './accountModule';
+import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
+
+/** What a page posted, and where that page stands. */
+interface PageMessage {
+  type: string;
+  payload?: unknown;
+  pageUrl?: string;
+}
+
+interface CoreWebViewConfig {
+  appDomain: AppDomain | undefined;
+  /** "silent": the page gets the session that there is, and asks for none. */
+  authMode: { id: 'silent' };
+  partialUserAgent?: string;
+  showHeader: boolean;
+  showFooter: boolean;
+  showDepositFooter: boolean;
+  showNavigationButtons?: boolean;
+  onUserInteracted?(): void;
+}
+
+interface CoreWebViewProps {
+  style?: ViewStyle;
+  /** An address, or a path of the app domain's account site. */
+  source: string;
+  config: CoreWebViewConfig;
+  onMessage?(message: PageMessage): void;
+}
+
+/** Only data and events cross to the shell: functions stay here. */
+interface NativeCoreWebViewProps {
+  style?: ViewStyle;
+  source: string;
+  config: Omit<CoreWebViewConfig, 'onUserInteracted'>;
+  cookies: readonly { name: string; value: string }[];
+  /** Addresses that the view reports in place of loading them: regular expressions, as text. */
+  urlBlockList: readonly string[];
+  onUserInteracted(): void;
+  onMessage(event: { nativeEvent: PageMessage }): void;
+  onUrlBlocked(event: { nativeEvent: { url: string } }): void;
+}
+
+const NativeCoreWebView = nativeView<NativeCoreWebViewProps>('CoreWebView');
+
+const blocks = ({ urlBlockList = [] }: CoreWebViewPlugin, url: string) =>
+  urlBlockList.some((pattern) => new RegExp(pattern).test(url));
+
+/** The web view of the core modules, with whatever the registered plug-ins add to it. */
+export function CoreWebView({ style, source, config, onMessage }: CoreWebViewProps) {
+  const { onUserInteracted, ...data } = config;
+  const plugins = CoreWebViewPluginRegistry.getAll();
+  return (
+    <NativeCoreWebView
+      style={style}
+      source={source}
+      config={data}
+      cookies={plugins.flatMap(({ cookies = [] }) => cookies)}
+      urlBlockList={plugins.flatMap(({ urlBlockList = [] }) => urlBlockList)}
+      onUserInteracted={() => onUserInteracted?.()}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
+      onUrlBlocked={({ nativeEvent: { url } }) => {
+        for (const plugin of plugins) if (blocks(plugin, url)) plugin.onUrlBlocked?.(undefined, url);
+      }}
+    />
+  );
+}
