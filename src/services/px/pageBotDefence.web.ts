@@ -3,8 +3,8 @@ import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { ICorePxJs } from './contractKeys';
 import { corePxHandler } from './web/corePxHandler';
 
-/** The phone in the browser has a shell that does this work. */
-export const pageBotDefence = isWeb ? corePxHandler(CoreIoC) : undefined;
+/** The phone in the browser has a shell that does this work; a script without a page has nothing to run challenges in. */
+export const pageBotDefence = isWeb && 'document' in globalThis ? corePxHandler(CoreIoC) : undefined;
 
 /** It runs for as long as the page does. A developer gets buttons to try it with at "/?pxDebug". */
 export function startPageBotDefence() {
