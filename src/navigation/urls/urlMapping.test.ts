@@ -17,6 +17,7 @@ test.each([
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],
   ['https://nj.' + PRIMARY_WEB_HOST + '/my-bets', RouteNames.MY_BETS, {}],
   ['https://elsewhere.example/deposit', RouteNames.DEPOSIT, {}],
+  [own('/promotions/KICKOFF-BOOST'), RouteNames.PROMOTION_DETAILS, { promoCode: 'KICKOFF-BOOST' }],
   // Shared bets are linked by the route's name.
   [own(`/${RouteNames.DEEPLINK_ADD_TO_BETSLIP}?shareBetId=1`), RouteNames.DEEPLINK_ADD_TO_BETSLIP, { shareBetId: '1' }],
 ])('%s leads to %s', (url, name, params) => {
