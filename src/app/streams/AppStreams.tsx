@@ -9,7 +9,14 @@ export function AppStreams() {
   const dependencies = useDependencies();
 
   useEffect(() => {
-    const subscription = appAperture(dependencies).subscribe((effect) => carryOut(effect, dependencies));
+    const subscription = appAperture(dependencies).subscribe((effect) => {
+      try {
+        carryOut(effect, dependencies);
+      } catch (error) {
+        // Uncaught it would end the whole app on a phone.
+        console.error('An effect of a stream failed:', error);
+      }
+    });
     postRenderSetup(dependencies).catch((error: unknown) => console.error('Dependencies creation failed:', error));
     return () => subscription.unsubscribe();
   }, [dependencies]);
