@@ -58,6 +58,7 @@ export class EventRecorder {
         addBreadcrumb: (breadcrumb: Breadcrumb) => errors('Breadcrumb', breadcrumb),
         captureException: (description: object) => errors('Exception', description),
         captureMessage: (message: string, level: Severity) => errors('Message', { message, level }),
+        sendAppStartSpan: () => errors('App start'),
       },
       SiftModule: {
         configure: (accountId: string) => fraudSignals('Configure', { accountId }),

@@ -12,13 +12,15 @@ export interface NavigationContainer {
   addListener(event: 'state', listener: () => void): () => void;
 }
 
+type ViewMonitoring = Pick<RealUserMonitoring, 'startView' | 'stopView'>;
+
 export function getViewName({ name, params }: ContainerRoute): string {
   const tab = (params as { tab?: string } | undefined)?.tab;
   return tab ? `${name} - ${tab}` : name;
 }
 
 /** Tells monitoring which screen is shown, from now on. Returns the function that ends it. */
-export function trackViews(container: NavigationContainer, monitoring: RealUserMonitoring): () => void {
+export function trackViews(container: NavigationContainer, monitoring: ViewMonitoring): () => void {
   let shown: { key: string; name: string } | undefined;
 
   const update = () => {

@@ -1,5 +1,6 @@
 import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
 import { BET_EVENTS, EventNames, GeolocationEvents } from '../catalogue/eventNames';
+import { type NavigationContainer, trackViews } from '../monitoring/trackViews';
 import { type Vendor, Vendors } from './vendorContract';
 
 const includeOnlyEvents = [
@@ -30,6 +31,7 @@ const includeOnlyEvents = [
 
 /** An error report shows the steps before it. */
 export function createSentryVendor(): Vendor {
+  let stopTrackingViews: (() => void) | undefined;
   return {
     name: Vendors.Sentry,
     includeOnlyEvents,
@@ -39,6 +41,14 @@ export function createSentryVendor(): Vendor {
         level: Severity.Info,
         category: 'analytics',
         data: { ...globals, ...params },
+      });
+    },
+    registerNativeNavigationInstrumentation(container) {
+      stopTrackingViews?.();
+      stopTrackingViews = trackViews(container as NavigationContainer, {
+        startView: (_key, message) =>
+          errorReporting.addBreadcrumb({ message, level: Severity.Info, category: 'navigation' }),
+        stopView: () => undefined,
       });
     },
   };

@@ -9,6 +9,7 @@ import { type ReactElement, useState } from 'react';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
+import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { RouteParams } from './routerTypes';
 
 interface RouterComponentInput {
@@ -40,6 +41,7 @@ export function createRouterComponent({
     function onReady() {
       onStateChange();
       getAnalytics().registerNativeNavigationInstrumentation(container);
+      errorReporting.sendAppStartSpan();
       onRouterReady(true);
     }
 

@@ -22,9 +22,11 @@ interface ErrorReportingModule {
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   captureException(description: { name: string; message: string; stack?: string }): void;
   captureMessage(message: string, level: Severity): void;
+  sendAppStartSpan(): void;
 }
 
 const library = () => nativeModule<ErrorReportingModule>('ErrorReporting');
+let isAppStartSent = false;
 
 export const errorReporting = {
   setTags: (tags: Record<string, boolean | string>) => library()?.setTags(tags),
@@ -34,4 +36,9 @@ export const errorReporting = {
     library()?.captureException({ name, message, stack });
   },
   captureMessage: (message: string, level: Severity = Severity.Error) => library()?.captureMessage(message, level),
+  /** How long the app took until its first screen: once a run, however many screens' containers follow. */
+  sendAppStartSpan() {
+    if (!isAppStartSent) library()?.sendAppStartSpan();
+    isAppStartSent = true;
+  },
 };
