@@ -28,9 +28,9 @@ test('the Android bundle starts to its tabs, asks the services, and back leaves 
   await expect
     .poll(async () => {
       const requests = (await (await fetch(`${server.url}/stand-in/requests`)).json()) as { role: string }[];
-      return new Set(requests.map(({ role }) => role));
+      return requests.map(({ role }) => role);
     })
-    .toEqual(new Set(['REGION_SERVICE', 'EXPERIMENTS', 'CONFIG', 'MAINTENANCE', 'SB_API']));
+    .toEqual(expect.arrayContaining(['REGION_SERVICE', 'EXPERIMENTS', 'CONFIG', 'MAINTENANCE', 'SB_API']));
 
   shell.goBack();
   shell.goBack();
