@@ -10,7 +10,7 @@ const config: TabConfig = {
   NJ: {
     default: items(HOME_TAB),
     overrides: {
-      '5.9': { android: items(MY_BETS_TAB, 'unknown-tab'), default: items(LIVE_NOW_TAB) },
+      '5.9': { android: items(MY_BETS_TAB, 'unknown-tab', MY_BETS_TAB), default: items(LIVE_NOW_TAB) },
       '5.12': { ios: items(ACCOUNT_TAB) },
     },
   },

@@ -62,7 +62,8 @@ export function generateNativeBottomTabsInternal(
   const version = appVersion && normaliseVersion(appVersion);
   const items = getRegionTabs(config[region] as RegionTabs | undefined, version, platform) ?? config.fallback;
   if (!Array.isArray(items)) return defaultTabs;
-  const tabs = items.flatMap((item: TabItem | null) => findTab(item?.internalRoute ?? '') ?? []);
+  // A tab that is listed twice would break the navigator.
+  const tabs = [...new Set(items.flatMap((item: TabItem | null) => findTab(item?.internalRoute ?? '') ?? []))];
   return tabs.length > 0 ? tabs : defaultTabs;
 }
 
