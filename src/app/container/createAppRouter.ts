@@ -1,5 +1,6 @@
 import { trackTimeSpent } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
+import { Flag } from '#/config/flags/flag';
 import { createRouter } from '#/navigation/router/createRouter';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
 import { createRootScreen } from '#/navigation/root/RootScreen';
@@ -11,7 +12,9 @@ import { urlToInternalNavigation } from '#/navigation/urls/urlToInternalNavigati
 
 /** The container's router. The container itself is finished after it. */
 export function createAppRouter(dependencies: Dependencies): RouterFacade {
-  return trackTimeSpent('createRouter.v2', () =>
+  // Both generations are this one router; reports still tell who was meant to have which.
+  const generation = dependencies.featureFlags.get(Flag.VORN_USE_ROUTER_V2) ? 'v2' : 'v1';
+  return trackTimeSpent(`createRouter.${generation}`, () =>
     createRouter({
       createRootScreen,
       routes,

@@ -15,14 +15,15 @@ import {
 import { RECEIVE_MARKETS_FAILED, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import { TOGGLE_SELECTION } from '../streams/marketPriceStreams';
+import { PRICES_REPLAY_SOURCE, TOGGLE_SELECTION } from '../streams/marketPriceStreams';
+import { replayOf } from '../streams/replayOf';
 
 const { addMarkets, incrementMarketSubscriptions, removeClosedMarkets } = interestedPollingDataActions;
 const { addToBetslip } = betslipActions;
 
 /** Has prices fetched. Requests run side by side, as each brings other markets; they end with the component. */
 function usePriceRequests() {
-  const { store, methods } = useDependencies();
+  const { store, methods, runtimeEnv } = useDependencies();
   const running = useRef(new Set<OperationHandle>());
   const { fetchSmp } = methods[HostType.SMP].getMarketPrices;
 
@@ -34,9 +35,10 @@ function usePriceRequests() {
     };
   }, []);
 
-  return function fetchPrices(batches: string[][]) {
-    if (batches.length === 0) return;
-    const request = fetchSmp(batches, true);
+  return function fetchPrices(batches: string[][], isReplayed = true) {
+    const replay = replayOf(PRICES_REPLAY_SOURCE, { store, runtimeEnv });
+    if (batches.length === 0 || (isReplayed && replay.isFrozen())) return;
+    const request = fetchSmp(batches, true, isReplayed ? replay.getHeaders() : undefined);
     running.current.add(request);
     request.promise.then(
       (answer) => {
@@ -58,10 +60,10 @@ export function useInterestedMarketsSelectionChange(isEnabled: boolean) {
   const batchSize = useBatchSize();
   useObserveStoreAction<PayloadAction<object>>(
     isEnabled ? [TOGGLE_SELECTION, addToBetslip.type] : [],
-    ({ type, payload }) =>
-      fetchPrices(
-        type === TOGGLE_SELECTION ? toggleSelectionMarketIds(payload) : addToBetslipMarketIds(payload, batchSize),
-      ),
+    ({ type, payload }) => {
+      if (type === TOGGLE_SELECTION) fetchPrices(toggleSelectionMarketIds(payload));
+      else fetchPrices(addToBetslipMarketIds(payload, batchSize), false);
+    },
   );
 }
 

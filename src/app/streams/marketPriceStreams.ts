@@ -21,7 +21,7 @@ import { replayOf } from './replayOf';
 /** The betslip will bring this action. */
 export const TOGGLE_SELECTION = 'betslip/toggleSelection';
 
-const REPLAY_SOURCE = 'MarketPrices';
+export const PRICES_REPLAY_SOURCE = 'MarketPrices';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
 type Effects = Observable<EffectAction | EffectAction[]>;
@@ -58,7 +58,7 @@ function pollPrices(
   const news = [RECEIVE_MARKETS, RECEIVE_MARKETS_FAILED].map((type) =>
     store.observe(type).pipe(afterQuietTime(getIntervalInMs)),
   );
-  const replay = replayOf(REPLAY_SOURCE, { store, runtimeEnv });
+  const replay = replayOf(PRICES_REPLAY_SOURCE, { store, runtimeEnv });
   return merge(...triggers.map((type) => store.observe(type)), ...news, replay.timeChanges()).pipe(
     filter(() => !replay.isFrozen()),
     map(() => getBatches(store.getState())),
@@ -104,7 +104,7 @@ export function interestedMarketsPollingOddsBoostHistory$(surroundings: Surround
  */
 export function interestedMarketsPollingWithBetSlip$({ store, methods, runtimeEnv }: Surroundings): Effects {
   const { fetchSmp, getPollingConfig } = methods[HostType.SMP].getMarketPrices;
-  const replay = replayOf(REPLAY_SOURCE, { store, runtimeEnv });
+  const replay = replayOf(PRICES_REPLAY_SOURCE, { store, runtimeEnv });
   const poll = async (): Promise<EffectAction[]> => {
     const batches = interestedMarketsChangeIds(store.getState(), getPollingConfig().batchSize);
     if (batches.length === 0 || replay.isFrozen()) return [];

@@ -1,12 +1,21 @@
 const CONTEXT = 'x-px-context';
 const STORED_COOKIES = 'x-px-cookies';
 
-const entriesOf = (cookies: string | null) => (cookies ?? '').replaceAll(/\s/g, '').split(';').filter(Boolean);
+/** Nothing in a browser that keeps pages from storing. */
+function readStored(key: string): string {
+  try {
+    return localStorage.getItem(key) ?? '';
+  } catch {
+    return '';
+  }
+}
+
+const entriesOf = (cookies: string) => cookies.replaceAll(/\s/g, '').split(';').filter(Boolean);
 
 /** The cookies that bot defence wants to see with each request, those of the page before the stored ones. */
 export function getCookieString(): string {
-  const names = (localStorage.getItem(CONTEXT) ?? '').split(',').filter(Boolean);
-  const entries = [...entriesOf(document.cookie), ...entriesOf(localStorage.getItem(STORED_COOKIES))];
+  const names = readStored(CONTEXT).split(',').filter(Boolean);
+  const entries = [...entriesOf(document.cookie), ...entriesOf(readStored(STORED_COOKIES))];
   return names
     .map((name) => entries.find((entry) => entry.startsWith(name)))
     .filter((entry) => entry !== undefined)
