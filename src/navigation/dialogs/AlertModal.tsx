@@ -16,7 +16,6 @@ export function AlertModal(dialog: DialogConfig) {
   const { id, buttons, modalProps = DEFAULT_MODAL_PROPS } = dialog;
   const { small, fullHeight, fullWidth, shouldCloseOnOverlayClick, contentStyles, overflow } = modalProps;
   const { shouldCloseOnTapOutside = true, touchableWithoutFeedback = true } = modalProps;
-  const body = mapDialogIdToModalComponent(id);
 
   const pressClose = () => void store.dispatch(alertActions.actionAlert({ dialogId: id, buttonId: 'close' }));
 
@@ -41,7 +40,7 @@ export function AlertModal(dialog: DialogConfig) {
       onTapOutside={shouldCloseOnTapOutside ? pressClose : undefined}
       onAfterClose={endDialog}
     >
-      {body && createElement(body, { ...dialog, modalProps })}
+      {createElement(mapDialogIdToModalComponent(id), { ...dialog, modalProps })}
       {id === DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD && (
         <Column margin="screenEdge" padding="base" gap="siblingSpace" backgroundColor="modal" borderRadius="default">
           {buttonRenderer(id, buttons, true)}

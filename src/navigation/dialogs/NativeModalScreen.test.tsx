@@ -118,6 +118,13 @@ test('going back presses "close", and the next dialog shows', async () => {
   expect(screen.getByText('Just a moment').query()).toBeNull();
 });
 
+test('a dialog whose feature is not there does not lock the app', async () => {
+  const { store, show, shownRoute } = await openApp();
+  show({ ...fetching, id: DialogConstants.DIALOG_ID_QVPRO_INTERSTITIAL });
+  await vi.waitFor(() => expect(store.getState().alert).toMatchObject({ dialog: undefined, dialogQueue: [] }));
+  await vi.waitFor(() => expect(shownRoute()).toBe(RouteNames.HOME));
+});
+
 test('a transfer without a waiting time leaves at once and is over when the customer comes back', async () => {
   const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const { store, show, shownRoute } = await openApp();

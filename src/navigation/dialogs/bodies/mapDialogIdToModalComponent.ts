@@ -3,6 +3,7 @@ import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/Downl
 import { DialogConstants as Ids } from '../DialogConstants';
 import { GeoComplyErrorModal } from '../geolocation/GeoComplyErrorModal';
 import { GeoComplyLocationErrorModal } from '../geolocation/GeoComplyLocationErrorModal';
+import { EndedDialog } from './EndedDialog';
 import { type DialogBody, GeoComplyUnsupportedOSModal, QVProInterstitial, QVProSuccess } from './featureBodies';
 import { FetchingBetDataModal } from './FetchingBetDataModal';
 import { NotificationPermissionsModal } from './NotificationPermissionsModal';
@@ -24,5 +25,4 @@ const bodies: Partial<Record<string, DialogBody>> = {
   [Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS]: NotificationPermissionsModal,
 };
 
-/** A modal dialog of any other id has nothing to show. */
-export const mapDialogIdToModalComponent = (id: string): DialogBody | undefined => bodies[id];
+export const mapDialogIdToModalComponent = (id: string): DialogBody => bodies[id] ?? EndedDialog;
