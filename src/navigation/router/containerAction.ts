@@ -68,6 +68,6 @@ export function createContainerActions(
     return [createContainerAction(root, tabStacks, kind, name, params)];
   }
   // The new screen lives outside the tab's stack. Swapped there, it would take the place of all tabs.
-  const removal = top.index ? [{ ...StackActions.pop(), target: top.key }] : [];
+  const removal = top.type === 'stack' && top.index ? [{ ...StackActions.pop(), target: top.key }] : [];
   return [...removal, createContainerAction(root, tabStacks, 'navigate', name, params)];
 }
