@@ -1,5 +1,6 @@
 import { catchError, EMPTY, merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -56,6 +57,7 @@ export function appAperture(dependencies: Dependencies): AppStream {
     cashoutEligibility$(dependencies),
     clearExpiredSelections$(store),
     clearClosedSelections$(store),
+    betslipModeListener$(store),
     routerStoreChangeAnalyticLogging$(store, featureFlags),
     interestedMaintenanceMode$(dependencies),
     interestedUSStateChange$(dependencies),

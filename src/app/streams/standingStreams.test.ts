@@ -1,15 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/betslipSlice';
+import { BetslipMode } from '#/betslip/betslipTypes';
+import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
+import { RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { interestedLiveEventIdsChanges$ } from '#/live/interestedLiveEventIds';
+import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { createAppStore } from '#/store/createAppStore';
 import type { EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
 
 type AppStore = Dependencies['store'];
@@ -95,4 +99,29 @@ test('live scores are asked for at once and again after each answer, a failed on
   store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test('the betslip opens its page, follows the page, and stays as it is under a page that opens over it', () => {
+  const effects: unknown[] = [];
+  const show = (name: string) =>
+    updateGlobalRouterState({
+      route: { name, path: '', params: {}, meta: { id: 1, params: {}, options: {}, redirected: false } },
+    });
+  show(RouteNames.HOME);
+  run(
+    betslipModeListener$(store).pipe(
+      tap(({ type, ...effect }) => effects.push('payload' in effect && type === 'NAVIGATE' ? effect.payload : type)),
+    ),
+  );
+  const mode = () => store.getState().betslip.betslipMode;
+
+  store.dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS));
+  expect(effects).toEqual([{ routeName: RouteNames.BETSLIP }, 'ANALYTICS']);
+  for (const page of [RouteNames.BETSLIP, RouteNames.LOGIN, RouteNames.DEPOSIT]) show(page);
+  expect(mode()).toBe(BetslipMode.STRAIGHTS);
+  show(RouteNames.ROUND_ROBIN);
+  expect(mode()).toBe(BetslipMode.ROUND_ROBIN);
+  show(RouteNames.HOME);
+  expect(mode()).toBe(BetslipMode.CLOSED);
+  expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
 });

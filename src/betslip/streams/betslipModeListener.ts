@@ -1,0 +1,76 @@
+import { distinctUntilChanged, filter, map, merge, type Observable, pairwise, withLatestFrom } from 'rxjs';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
+import { RouteNames } from '#/config/routes/routeNames';
+import { globalRouterState$ } from '#/navigation/router/globalRouterState';
+import { ANALYTICS, DISPATCH, type EffectAction, NAVIGATE } from '#/store/effects/effectActions';
+import { getBetslipMode } from '#/store/maths/betslipSelectors';
+import type { AppStore } from '#/store/storeTypes';
+import { betslipActions } from '../betslipSlice';
+import { BetslipMode } from '../betslipTypes';
+
+const routeOfMode: Partial<Record<BetslipMode, string>> = {
+  [BetslipMode.STRAIGHTS]: RouteNames.BETSLIP,
+  [BetslipMode.ROUND_ROBIN]: RouteNames.ROUND_ROBIN,
+  [BetslipMode.TEASERS]: RouteNames.TEASERS,
+  [BetslipMode.COMBINED_RR_TEASERS]: RouteNames.COMBINED_RR_TEASERS,
+};
+
+/** Pages that open over the betslip and leave it as it is. */
+const routesThatKeepTheMode: readonly string[] = [
+  RouteNames.BET_PLACEMENT,
+  RouteNames.LOGIN,
+  RouteNames.DEPOSIT,
+  RouteNames.WEB_VIEW_MODAL,
+];
+
+export const routeToMode = (routeName: string): BetslipMode =>
+  Object.values(BetslipMode).find((mode) => routeOfMode[mode] === routeName) ?? BetslipMode.CLOSED;
+
+export const shouldUpdate = ([routeName, mode]: readonly [string, BetslipMode]) =>
+  !routesThatKeepTheMode.includes(routeName) && routeToMode(routeName) !== mode;
+
+const makeNavigateFromBetslipMode$ = (mode$: Observable<BetslipMode>): Observable<EffectAction> =>
+  mode$.pipe(
+    map((mode) => routeOfMode[mode]),
+    filter((routeName) => routeName !== undefined),
+    map((routeName) => ({ type: NAVIGATE, payload: { routeName } })),
+  );
+
+const makeUpdateBetslipMode$ = (
+  mode$: Observable<BetslipMode>,
+  routeName$: Observable<string>,
+): Observable<EffectAction> =>
+  routeName$.pipe(
+    withLatestFrom(mode$),
+    filter(shouldUpdate),
+    map(([routeName]) => ({ type: DISPATCH, payload: betslipActions.updateMode(routeToMode(routeName)) })),
+  );
+
+/** Only the plain betslip counts as opened; whichever view it was, it closes. */
+const makeBetslipModeAnalytics = (mode$: Observable<BetslipMode>): Observable<EffectAction> =>
+  mode$.pipe(
+    pairwise(),
+    filter(([from, to]) => to === BetslipMode.CLOSED || (from === BetslipMode.CLOSED && to === BetslipMode.STRAIGHTS)),
+    map(([, mode]) => ({
+      type: ANALYTICS,
+      payload: {
+        event: mode === BetslipMode.STRAIGHTS ? EventNames.OPENED_BETSLIP : EventNames.CLOSED_BETSLIP,
+        payload: () => ({ eventCategory: EventCategories.BET, module: BetModule.BETSLIP }),
+      },
+    })),
+  );
+
+/** Betslip and page stay in step: another mode opens its page, another page changes the mode. */
+export function betslipModeListener$(store: Pick<AppStore, 'observe'>): Observable<EffectAction> {
+  const mode$ = store.observe(getBetslipMode).pipe(distinctUntilChanged());
+  const routeName$ = globalRouterState$.pipe(
+    map((state) => state?.route.name ?? ''),
+    filter((routeName) => routeName !== ''),
+  );
+  return merge(
+    makeNavigateFromBetslipMode$(mode$),
+    makeUpdateBetslipMode$(mode$, routeName$),
+    makeBetslipModeAnalytics(mode$),
+  );
+}
