@@ -9,6 +9,12 @@ export interface PositionSettings {
   maximumAge: number;
   /** Metres. */
   distanceFilter: number;
+  /** Asks although the customer has refused to improve the accuracy; Android only, as are the next two. */
+  forceRequestLocation: boolean;
+  /** The system's plain location service in place of the fused one. */
+  forceLocationManager: boolean;
+  /** Offers to switch the location on when it is off. */
+  showLocationDialog: boolean;
 }
 
 export interface Position {

@@ -43,6 +43,9 @@ export async function getCurrentLocation(maximumAgeInMs?: number): Promise<Posit
       timeout: 15_000,
       maximumAge: maximumAgeInMs || 10_000,
       distanceFilter: 0,
+      forceRequestLocation: true,
+      forceLocationManager: false,
+      showLocationDialog: true,
     });
   } catch (error) {
     console.warn('The device could not tell its position:', error instanceof Error ? error.message : '');
