@@ -190,6 +190,56 @@ test('a 401 has the session checked; requests go on when it still holds', async 
   expect(shell.checkValidSession).toHaveBeenCalledOnce();
   expect(status()).toMatchObject({ tokenStatus: 'VALID', loginStatus: 'LOGGED_IN' });
   expect(store.getState().alert.dialogQueue).toEqual([]);
+
+  // The module renews the session in answer: nothing goes out before the new token is there.
+  shell.checkValidSession.mockImplementation(async () => {
+    tell(native('token-2'));
+    return true;
+  });
+  shell.getLoginTokenAsync.mockImplementation(() => settle().then(() => 'login-token'));
+  await manager.clearSession(SessionEndedReason.UNAUTHORIZED_REQUEST);
+  expect(status()).toMatchObject({ tokenStatus: 'VALID', session: { token: 'token-2' } });
+});
+
+test('another customer who logged in while the app was covered finds nothing of the first', async () => {
+  const { manager, store, status, shell, analytics, geolocationManager } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  await settle();
+  manager.pauseSession();
+  await settle();
+  expect(listeners.size).toBe(0);
+
+  const other = { userId: '43', firstName: 'Bob' };
+  shell.getUserAsync.mockResolvedValue(other);
+  current = native('token-2', 'session-2');
+  await manager.resumeSession();
+  await settle();
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user: other, session: { token: 'token-2' } });
+  expect(analytics.userLoggedOut).toHaveBeenCalledOnce();
+  expect(geolocationManager.endSession).toHaveBeenCalledOnce();
+  expect(analytics.logUserDetails).toHaveBeenLastCalledWith(other);
+  expect(store.getState().alert.dialogQueue).toEqual([]);
+  expect(shell.clearSession).not.toHaveBeenCalled();
+});
+
+test('a manager that was paused while the module ended the session does not listen again', async () => {
+  const { manager, shell } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  let finish = () => {};
+  shell.clearSession.mockReturnValue(new Promise((resolve) => (finish = () => resolve(undefined))));
+  const loggedOut = manager.clearSession(SessionEndedReason.MANUAL_LOG_OUT);
+  manager.pauseSession();
+  finish();
+  await loggedOut;
+  expect(listeners.size).toBe(0);
+});
+
+test('tokens that the device can no longer read log nobody out', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const unreadable = { getItem: () => Promise.reject(new Error('key lost')), setItem: vi.fn(), removeItem: vi.fn() };
+  expect(await createSecretStorage(unreadable).getItem(TokenName.Login)).toBe('');
 });
 
 test("the server's time is kept by how far its clock is ahead; activity extends only a customer's session", async () => {

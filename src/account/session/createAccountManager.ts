@@ -1,6 +1,12 @@
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
-import { getAuthTokenStatus, getCurrentProduct, getUserId, isLoggedIn } from '#/config/session/sessionSelectors';
+import {
+  getAuthTokenStatus,
+  getCurrentProduct,
+  getUserId,
+  isLoggedIn,
+  isLoggedOut,
+} from '#/config/session/sessionSelectors';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
 import { type AccountBridge, getAccountWrapper } from '../bridge/account';
@@ -24,6 +30,17 @@ interface Surroundings extends UserSessionSurroundings, Pick<Dependencies, 'regi
 const report = (what: string) => (error: unknown) => {
   console.error(`${what}:`, error instanceof Error ? error.message : '');
 };
+
+/** Runs them all, whatever one of them meets: the customer is logged out in the end. */
+function runEach(steps: readonly (() => void)[]) {
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      report('A step at the end of the session failed')(error);
+    }
+  }
+}
 
 /**
  * The app's one owner of the customer's session. The shell's account module makes and ends sessions; this mirrors them
@@ -50,6 +67,8 @@ export function createAccountManager({
   let isStored: Promise<void> = Promise.resolve();
   let endedSessions = 0;
   let runningCheck: Promise<unknown> | undefined;
+  /** The app is in the background, or another region's manager has taken over. */
+  let isPaused = false;
 
   function setServerTime(deltaTInSeconds: number | undefined) {
     if (!featureFlags.get(Flag.FERNOS_NEW_SERVER_TIME)) return;
@@ -64,6 +83,7 @@ export function createAccountManager({
   }
 
   async function getSessionDetails(hint: SessionHint): Promise<Session | undefined> {
+    isPaused = false;
     await subscription.set();
     const loginToken = typeof hint === 'string' ? undefined : hint.loginToken;
     if (loginToken) dispatch(accountActions.setLoginToken(loginToken));
@@ -96,14 +116,36 @@ export function createAccountManager({
     if (isOver()) return;
     if (!user) return loginTracker.reset();
     dispatch(accountActions.setUserDetails(user));
-    await onUserSessionStart(user, session, isOver);
+    // The token may have been renewed while the customer's details were on their way.
+    await onUserSessionStart(user, lastSession ?? session, isOver);
+  }
+
+  /**
+   * The shell's own pages cover the app, which then hears of no session: one customer may have logged out there and
+   * another one in. Nothing of the first may stay.
+   */
+  async function leaveOtherCustomer(session: Session, formerSession: Session | undefined) {
+    const formerUserId = getUserId(getState());
+    if (!formerUserId || formerSession?.sessionId === session.sessionId) return;
+    const user = await account.getUserAsync().catch(report('The customer’s details are unknown'));
+    if (session !== lastSession || !user || user.userId === formerUserId) return;
+    runEach([analytics.userLoggedOut, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
+    forgetCustomer();
+    dispatch(accountActions.setLoggingIn());
+  }
+
+  function forgetCustomer() {
+    endedSessions += 1;
+    dispatch(accountActions.logout());
+    loginTracker.reset();
   }
 
   async function onSessionChange(session: Session | undefined) {
     if (session?.token === lastSession?.token) return;
+    const formerSession = lastSession;
     lastSession = session;
     if (!session) return clearSession(SessionEndedReason.SESSION_TIMEOUT);
-    isStored = setSession(session);
+    isStored = leaveOtherCustomer(session, formerSession).then(() => setSession(session));
     await isStored;
     if (session === lastSession && loginTracker.get()) await beginUserSession(session);
     if (session === lastSession) dispatch(updateGeolocationConfigThunk(session));
@@ -126,10 +168,13 @@ export function createAccountManager({
 
   /** After a 401. The session ends only when the module then says that it has gone. */
   async function checkSession() {
+    if (isLoggedOut(getState())) return;
     dispatch(accountActions.setSessionChecked(false));
     runningCheck ??= account
       .checkValidSession()
       .catch(report('The session could not be checked'))
+      // The module may have renewed the session: with the old token the waiting requests would be refused again.
+      .then(() => isStored)
       .finally(() => {
         runningCheck = undefined;
         // Requests wait for the end of the check, also when it brought nothing new.
@@ -140,21 +185,8 @@ export function createAccountManager({
 
   async function clearSession(reason: SessionEndedReason) {
     if (reason === SessionEndedReason.UNAUTHORIZED_REQUEST) return checkSession();
-    endedSessions += 1;
     lastSession = undefined;
-    // Whatever one of these steps meets, the customer is logged out in the end.
-    for (const step of [
-      analytics.userLoggedOut,
-      subscription.cancel,
-      sessionStorage.clear,
-      () => onUserSessionEnd(reason),
-    ]) {
-      try {
-        step();
-      } catch (error) {
-        report('A step at the end of the session failed')(error);
-      }
-    }
+    runEach([analytics.userLoggedOut, subscription.cancel, sessionStorage.clear, () => onUserSessionEnd(reason)]);
     const isCleared = account.clearSession().then(
       () => true,
       (error: unknown) => {
@@ -162,10 +194,9 @@ export function createAccountManager({
         return false;
       },
     );
-    dispatch(accountActions.logout());
-    loginTracker.reset();
+    forgetCustomer();
     // The next log-in may begin on any of the shell's pages. A module that still has the old session isn't listened to.
-    if (await isCleared) await subscription.set();
+    if ((await isCleared) && !isPaused) await subscription.set();
   }
 
   return {
@@ -190,7 +221,10 @@ export function createAccountManager({
       }
     },
 
-    pauseSession: () => subscription.cancel(),
+    pauseSession() {
+      isPaused = true;
+      subscription.cancel();
+    },
 
     extendSession() {
       if (!isLoggedIn(getState())) return;

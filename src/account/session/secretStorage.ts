@@ -12,9 +12,13 @@ export function createSecretStorage(deviceStore: EncryptedStore | undefined = en
   /** What this run of the app has written: it wins over the device, which follows in the background. */
   const written = new Map<string, string | undefined>();
 
+  /** After a restored backup or a new screen lock the device may have lost its key: what it can't read is gone. */
+  const read = async (key: string) =>
+    deviceStore?.getItem(key).catch(() => console.error(`The encrypted store could not read "${key}"`));
+
   return {
     async getItem(key) {
-      const stored = written.has(key) ? undefined : await deviceStore?.getItem(key);
+      const stored = written.has(key) ? undefined : await read(key);
       return (written.has(key) ? written.get(key) : stored) ?? '';
     },
     setItem(key, text) {
