@@ -1,3 +1,5 @@
+import { requiredSetting } from '#/config/settings/settings';
+
 export const geoComply = {
   download: {
     buttons: {
@@ -55,7 +57,7 @@ export const geoComply = {
       },
       buttons: {
         contactSupport: {
-          href: 'about:blank/#customer-support',
+          href: `https://${requiredSetting('SUPPORT_HOST')}`,
           label: 'Contact support about your device',
           title: 'Contact support',
         },
