@@ -1,5 +1,8 @@
 import { Profiler } from 'react';
 import { RegionConfirmationModal } from '#/account/region/confirmation/RegionConfirmationModal';
+import { LocalStorageAlertHandler } from '#/config/storage/LocalStorageAlertHandler';
+import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { Dependencies } from './dependencies';
 import { AlertHandler } from './handlers/AlertHandler';
 import { BetslipErrorHandler } from './handlers/betErrors/BetslipErrorHandler';
@@ -32,6 +35,10 @@ export function App({ dependencies, onRouterReady }: AppProps) {
       <BetslipErrorHandler />
       <ObpBetslipErrorHandler />
       <AlertHandler />
+      <LocalStorageAlertHandler
+        logger={errorReporting.captureMessage}
+        showAlert={(alert) => dependencies.store.dispatch(alertActions.showAlert(alert))}
+      />
       <MaintenanceModeWrapper>
         <Profiler id="Router" onRender={consoleProfiler(dependencies.featureFlags)}>
           <RouterComponent onRouterReady={onRouterReady} />

@@ -6,7 +6,7 @@ import { createWalletManager } from '#/account/wallets/createWalletManager';
 import { getCurrentOddsDisplayType } from '#/analytics';
 import { analytics as createAnalytics } from '#/analytics/createAnalytics';
 import { createDatadogRumVendor } from '#/analytics/monitoring/rumVendor';
-import { createAmplitudeVendor } from '#/analytics/vendors/amplitudeVendor';
+import { createAmplitudeVendor, sendAmplitudeManualExposureEvents } from '#/analytics/vendors/amplitudeVendor';
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
@@ -55,7 +55,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const getStore = () => dependencies.store;
 
   const runtimeEnv = getRuntimeEnv(config, storage, getStore);
-  const { featureFlags } = await createFeatureFlags(storage, region, {}, runtimeEnv);
+  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, region, {}, runtimeEnv);
   runtimeEnv.setFeatureFlags(featureFlags);
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 
@@ -68,6 +68,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     theme: storage.getItem(THEME_STORAGE_KEY),
     userCoordinates,
   });
+  sendAmplitudeManualExposureEvents(amplitudeExposure, featureFlags);
   const analytics = createAnalytics({
     dependencies: () => dependencies,
     userCoordinates,
