@@ -25,13 +25,22 @@ async function hasPermissionOnIOS(): Promise<boolean> {
   return answer === 'granted';
 }
 
-/** Whether the app may read where the device is. The customer is asked when there is no decision yet. */
-export async function hasLocationPermission(): Promise<boolean> {
-  if (isWeb) return false;
-  if (isIOSDevice) return hasPermissionOnIOS();
+async function hasPermissionOnAndroid(): Promise<boolean> {
   if (DeviceInfo.getApiLevel() < FIRST_API_LEVEL_THAT_ASKS) return true;
   if ((await permissions.check(FINE_LOCATION)) === 'granted') return true;
   return (await permissions.request(FINE_LOCATION)) === 'granted';
+}
+
+/** Whether the app may read where the device is. The customer is asked when there is no decision yet. */
+export async function hasLocationPermission(): Promise<boolean> {
+  if (isWeb) return false;
+  try {
+    return await (isIOSDevice ? hasPermissionOnIOS() : hasPermissionOnAndroid());
+  } catch (error) {
+    // Early in a start the platform may have no window to ask in. The app starts without a position, too.
+    console.warn('The location permission could not be asked for:', error instanceof Error ? error.message : '');
+    return false;
+  }
 }
 
 /** One request; nothing when the device can't tell. */
