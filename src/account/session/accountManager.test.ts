@@ -196,7 +196,10 @@ test('a 401 has the session checked; requests go on when it still holds', async 
     tell(native('token-2'));
     return true;
   });
-  shell.getLoginTokenAsync.mockImplementation(() => settle().then(() => 'login-token' as const));
+  shell.getLoginTokenAsync.mockImplementation(async () => {
+    await settle();
+    return 'login-token';
+  });
   await manager.clearSession(SessionEndedReason.UNAUTHORIZED_REQUEST);
   expect(status()).toMatchObject({ tokenStatus: 'VALID', session: { token: 'token-2' } });
 });
