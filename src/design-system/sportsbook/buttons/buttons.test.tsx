@@ -37,6 +37,13 @@ test('a button keeps its distance on every side that has no margin of its own, a
   expect([button.top - bar.top, bar.bottom - button.bottom, button.height]).toEqual([8, 8, 44]);
 });
 
+test('a low button takes the touches around it', async () => {
+  const { screen } = await renderInApp(<Button text="Deposit" height={28} />);
+  const button = screen.getByRole('button').element();
+  const { left, top } = button.getBoundingClientRect();
+  expect(button.contains(document.elementFromPoint(left + 10, top - 6))).toBe(true);
+});
+
 test('disabled links of all kinds are buttons that nothing comes of', async () => {
   const onInteraction = vi.fn();
   const { screen, navigate, log } = await renderInApp(

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { PressSlop } from '../../accessibility/PressSlop';
 import { boxProps } from '../styles/boxProps';
 import { colorOf } from '../styles/colorOf';
 import type { SemanticProps } from '../styles/semantics';
@@ -73,6 +74,7 @@ export function Touchable({
       onHoverOut={withoutEvent(onMouseOut)}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >
+      <PressSlop hitSlop={props.hitSlop} />
       {children}
     </Pressable>
   );
