@@ -48,7 +48,8 @@ export function useCommonModalValues({
 
   /** Both the end of the animation and the platform's window report a close; the caller hears of it once. */
   const reportClosed = () => {
-    if (!isCloseUnreported.current) return;
+    // A report that comes late, when the modal is open again, would end what it shows now.
+    if (isVisible || !isCloseUnreported.current) return;
     isCloseUnreported.current = false;
     onAfterClose?.();
   };
@@ -57,6 +58,7 @@ export function useCommonModalValues({
     progress.set(withTiming(1, opening));
   });
   const finishClosing = useEffectEvent(() => {
+    if (isVisible) return;
     setIsPresent(false);
     reportClosed();
   });
