@@ -36,7 +36,7 @@ export function Pill({
   const { isHovered, hoverHandlers } = usePointerHover(disabled);
   const look = styleResolvers.pill({ inverse, selected, disabled, hovered: isHovered, large });
   return (
-    <Flex>
+    <Flex flexShrink={0}>
       <Touchable
         activeOpacity={1}
         accessibilityRole="button"

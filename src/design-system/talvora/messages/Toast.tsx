@@ -37,6 +37,7 @@ export function Toast({
     <Box
       accessibilityLiveRegion="polite"
       width={WIDTH}
+      maxWidth="100%"
       bg={look.background}
       borderRadius="borderRadiusCircle"
       boxShadow="elevationsAllAroundHigh"
