@@ -99,7 +99,10 @@ export function createGeolocationManager({
       logger.log(GeolocationEvents.GEOLOCATION_CONFIG_ERROR, LogLevel.Error, details);
       return failed(GeolocationFailureReason.CONFIG_FAILED);
     }
-    if (session === checkedSession && isCurrent(product)) reportVerdict(product, verdict);
+    // A token for a session that was renewed meanwhile is no good for a bet; the renewed one has a check of its own.
+    const isForThisSession =
+      session === checkedSession && checkedSession.userDetails.sessionId === userDetails.sessionId;
+    if (isForThisSession && isCurrent(product)) reportVerdict(product, verdict);
     if ('jwt' in verdict) {
       logger.log(GeolocationEvents.GEOLOCATION_PASSED, LogLevel.Info, details);
       return { isSuccess: true };

@@ -90,6 +90,16 @@ test("a late verdict for another product or a former session doesn't touch the l
   expect(app.verify).toHaveBeenCalledTimes(4);
 });
 
+test('a session that is renewed during a check keeps the token of its own check', async () => {
+  app.start(GeolocationTriggerReason.LOGIN);
+  const renewed = { sessionId: 'session-2', userId: '42', userAuthToken: 'token-2' };
+  await app.manager.updateConfigSession({ session: renewed, product: 'SB' });
+  expect(app.verify).toHaveBeenLastCalledWith({ product: 'SB', userDetails: renewed }, 'Renew Location');
+  await app.answer(1, { jwt: 'token-of-session-2' });
+  await app.answer(0, passed);
+  expect(app.location()).toMatchObject({ status: 'Verified', jwt: 'token-of-session-2' });
+});
+
 test('a refused permission sends the customer to the settings; on return the location is checked again', async () => {
   app.start(GeolocationTriggerReason.LOGIN);
   await app.answer(0, { errors: [failure('LOCATION_PERMISSIONS_ERROR')] });
