@@ -13,7 +13,7 @@ const caching = {
 };
 
 /** What the experiment service would answer; a status in place of experiments is a refusal. */
-const service: { shared: RawExperiments | number; region: RawExperiments | number } = { shared: {}, region: {} };
+const service: { shared: RawExperiments | number; region: RawExperiments | number | null } = { shared: {}, region: {} };
 const asked: string[] = [];
 
 beforeEach(() => {
@@ -69,8 +69,8 @@ test('remote configuration wins over experiments, experiments over defaults', as
   expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=[\w-]+&cache=false$/);
 });
 
-test('a service that refuses leaves the defaults, and nothing of it is kept', async () => {
-  Object.assign(service, { shared: caching, region: 500 });
+test.each([500, null])('a service that answers %j leaves the defaults, and nothing of it is kept', async (region) => {
+  Object.assign(service, { shared: caching, region });
   const storage = createTestStorage();
   const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
   expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(true);

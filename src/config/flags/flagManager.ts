@@ -55,7 +55,8 @@ function findTrackedFlags(resolved: Readonly<FlagRecord>): ReadonlySet<string> {
   const config = resolved.VORN_NATIVE_DATADOG_RUM_GLOBAL_ATTRIBUTES_FLAGS_CONFIG as
     | MultivariantPayloads['VORN_NATIVE_DATADOG_RUM_GLOBAL_ATTRIBUTES_FLAGS_CONFIG']
     | undefined;
-  return new Set(config?.flags?.map((flag) => flag.toLowerCase()));
+  // The experiment service may send anything.
+  return new Set(Array.isArray(config?.flags) ? config.flags.map((flag) => String(flag).toLowerCase()) : []);
 }
 
 function createFilter(pattern: string, mode: FlagFilterMode) {

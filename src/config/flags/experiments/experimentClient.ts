@@ -34,7 +34,11 @@ export function createExperimentClient(
         signal: timeLimit.signal,
       });
       if (!answer.ok) throw new Error(`The experiment service answered ${answer.status}`);
-      return (await answer.json()) as RawExperiments;
+      const experiments: unknown = await answer.json();
+      // Kept, it would stop every start for as long as the cache holds.
+      if (typeof experiments !== 'object' || !experiments)
+        throw new Error('The experiment service sent no experiments');
+      return experiments as RawExperiments;
     } finally {
       clearTimeout(timer);
     }
