@@ -1,4 +1,4 @@
-import { getCopy, handlePlurals } from './copyLookup';
+import { createLookup } from './copyLookup';
 import type { CopyParams, PluralRequest, TextKey } from './copyLookup';
 import * as betslip from './kitTables/betslip';
 import * as general from './kitTables/general';
@@ -13,9 +13,8 @@ export type KitCopyKey = TextKey<typeof kitCopyTree>;
 /** For a key that may belong to the app's tree, or that is made from text. One that names nothing comes back as it is. */
 export const asKitCopyKey = (key: string) => key as KitCopyKey;
 
-const resolveKey = getCopy(kitCopyTree);
-const resolvePlural = handlePlurals(kitCopyTree);
+const lookUp = createLookup(kitCopyTree);
 
 export default function LocalisedString(key: KitCopyKey | PluralRequest<KitCopyKey>, params?: CopyParams) {
-  return (typeof key === 'object' ? resolvePlural(key, params) : resolveKey(key, params)) as string;
+  return lookUp(key, params) as string;
 }

@@ -1,4 +1,4 @@
-import { getCopy, handlePlurals } from './copyLookup';
+import { createLookup } from './copyLookup';
 import type { CopyParams, GroupAt, GroupKey, PluralRequest, TextKey } from './copyLookup';
 import * as account from './tables/account';
 import * as betBuilder from './tables/betBuilder';
@@ -62,8 +62,4 @@ declare global {
   var QVLocalisedString: CopyLookup;
 }
 
-const resolveKey = getCopy(copyTree);
-const resolvePlural = handlePlurals(copyTree);
-
-globalThis.QVLocalisedString = ((key?: string | PluralRequest, params?: CopyParams) =>
-  typeof key === 'object' ? resolvePlural(key, params) : resolveKey(key, params)) as CopyLookup;
+globalThis.QVLocalisedString = createLookup(copyTree) as CopyLookup;

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { getCopy, handlePlurals } from './copyLookup';
+import { createLookup, getCopy, handlePlurals } from './copyLookup';
 
 const tree = {
   a: {
@@ -30,10 +30,13 @@ describe('getCopy', () => {
     },
   );
 
-  it('gives a group as it stands, and nothing for no key', () => {
+  it('gives a group as it stands', () => {
     expect(resolve('a.group')).toBe(tree.a.group);
-    expect(resolve(undefined)).toBe('');
   });
+});
+
+it.each([null, undefined, ''])('shows nothing for the key %j', (key) => {
+  expect(createLookup(tree)(key)).toBe('');
 });
 
 describe('handlePlurals', () => {

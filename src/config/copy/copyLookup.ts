@@ -42,7 +42,7 @@ export const fillPlaceholders = (text: string, params: CopyParams) =>
 
 /** Resolves keys over a tree. A key that names nothing comes back as it is, so that callers can tell a miss from a hit. */
 export function getCopy(tree: CopyTree) {
-  return (key: string | undefined, params: CopyParams = {}): string | CopyTree => {
+  return (key: string | null | undefined, params: CopyParams = {}): string | CopyTree => {
     if (!key) return '';
     let node: string | CopyTree | undefined = tree;
     for (const segment of key.split('.')) {
@@ -61,4 +61,12 @@ export function handlePlurals(tree: CopyTree) {
     if (quantity === 1 && one) return resolve(one, params);
     return resolve(other, params);
   };
+}
+
+/** The lookup over a tree, for keys and plural requests alike. No key gives the empty text. */
+export function createLookup(tree: CopyTree) {
+  const resolveKey = getCopy(tree);
+  const resolvePlural = handlePlurals(tree);
+  return (key: string | PluralRequest | null | undefined, params?: CopyParams) =>
+    key && typeof key === 'object' ? resolvePlural(key, params) : resolveKey(key, params);
 }
