@@ -4,7 +4,7 @@ import { externalUrlBlockList, externalUrlBlockListWithPlaystore } from './exter
 const isBlocked = (list: readonly string[], url: string) => list.some((pattern) => new RegExp(pattern).test(url));
 
 test('hands over outside sites, help pages and the close address; the store only in the longer list', () => {
-  const store = 'https://play.google.com/store/apps';
+  const store = 'https://play.example/store/apps';
   expect(externalUrlBlockList).toHaveLength(21);
   expect(externalUrlBlockListWithPlaystore).toHaveLength(22);
   for (const url of [

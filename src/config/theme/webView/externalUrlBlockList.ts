@@ -3,8 +3,6 @@ import { requiredSetting } from '#/config/settings/settings';
 /** The address by which a web page asks to be closed. */
 export const closeModalUrl = 'quorvel-webview://close';
 
-const PLAY_STORE_HOST = 'play.google.com';
-
 const anyUrlOn = (host: string) => `.*${host.replaceAll('.', '\\.')}.*`;
 
 /** Addresses that a web view hands to the app instead of loading them: regular expressions, as text. */
@@ -34,5 +32,5 @@ export const externalUrlBlockList: readonly string[] = [
 
 export const externalUrlBlockListWithPlaystore: readonly string[] = [
   ...externalUrlBlockList,
-  anyUrlOn(PLAY_STORE_HOST),
+  anyUrlOn(requiredSetting('PLAY_STORE_HOST')),
 ];
