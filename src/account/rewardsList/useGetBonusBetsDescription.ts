@@ -11,9 +11,8 @@ export function useGetBonusBetsDescription() {
   const region = useStateSelector(getSportsbookRegion);
   const token = numberOfTokens > 0 ? findFirstToExpire(rewardTokens) : undefined;
   if (!token) return null;
-  const expiry = QVLocalisedString('generosity.BONUS_BET.account.expiryLabel', {
-    date: token.expiry ? formatShortDatesSlashFormat(token.expiry, region) : '',
-  });
+  const date = formatShortDatesSlashFormat(token.expiry, region);
+  const expiry = date && QVLocalisedString('generosity.BONUS_BET.account.expiryLabel', { date });
   const amount = dollarFormatter(token.balance);
   return { bonusBetDescriptionWithClosestExpiry: [amount, token.description, expiry].filter(Boolean).join(' ') };
 }
