@@ -1,4 +1,5 @@
 import { isIOSDevice } from '#/config/platform/platformChecks';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/dialogs/alertSlice';
 import type { AppStore } from '#/store/storeTypes';
 import { getAppDomain } from '../bridge/appDomain';
@@ -35,12 +36,15 @@ export function createWalletManager({ store, region, wallet = Wallet }: Surround
     deposit: () => wallet.depositFundsAsync(appDomain()),
     withdraw: () => wallet.withdrawFundsAsync(appDomain()),
     async topUpFunds(topUpAmount, balanceRequired, betNowSource, betKey) {
+      const customer = getUserId(store.getState());
+      // On the wallet's own page one customer may log out and another one in.
+      const isOver = () => getUserId(store.getState()) !== customer;
       const newBalance = await wallet.topUpFundsAsync(topUpAmount, balanceRequired, appDomain());
-      if (!newBalance) return;
+      if (!newBalance || isOver()) return;
       store.dispatch(walletActions.setSportsbookPlayableBalance(newBalance));
       const pendingBet = getPendingBet();
       if (!pendingBet || pendingBet.getMissingFunds(store.getState(), betNowSource, betKey) > 0) return;
-      setTimeout(() => continueBet(pendingBet, betNowSource, betKey), followUpDelayInMs);
+      setTimeout(() => !isOver() && continueBet(pendingBet, betNowSource, betKey), followUpDelayInMs);
     },
     showAccountHome: () => wallet.showAccountHomeAsync(appDomain()),
     showAccountActivity: () => wallet.showActivityAsync(appDomain()),

@@ -5,6 +5,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { appStateActions } from '#/navigation/appState/appStateSlice';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import { createAppStore } from '#/store/createAppStore';
+import { accountActions } from '../session/accountSlice';
 import { createWalletManager } from './createWalletManager';
 import { type BetslipChangesToAccept, providePendingBet } from './pendingBet';
 import { walletFactory } from './wallet';
@@ -49,6 +50,16 @@ test.each([
     dialogs: store.getState().alert.dialogQueue.flatMap(({ buttons = [] }) => buttons.map(({ text }) => text)),
   }).toEqual(expected);
   if (expected.placements) expect(placeBet).toHaveBeenCalledWith('FAST_BET', 'key', { isDepositReload: true });
+});
+
+test('a top-up that another customer comes back from places no bet', async () => {
+  const { store, manager, placeBet, getBalance } = open(30);
+  store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+  const isDone = manager.topUpFunds(25, 30, 'FAST_BET', 'key');
+  store.dispatch(accountActions.setUserDetails({ userId: 'bob' }));
+  await isDone;
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect([getBalance(), placeBet.mock.calls.length]).toEqual([5, 0]);
 });
 
 test("the shell's pages open for the product of the moment; only the casino has a brand", async () => {
