@@ -24,6 +24,9 @@ export function isOwnPath(text: string): boolean {
   return !schemePattern.test(address) && !/^[/\\]{2}/.test(address);
 }
 
+/** An own path as it can follow a host: "@other.example" or ".other.example" would make another host of it. */
+export const toPathBehindHost = (ownPath: string) => clean(ownPath).replace(/^(?=[^/\\?#])/, '/');
+
 function parseHost(protocol: string, authority: string): Pick<ParsedAddress, 'host' | 'hostname'> | undefined {
   const [, hostname = '', port = ''] = /^(\[[\da-f:.]+\]|[\w.-]+)(?::(\d*))?$/.exec(authority.toLowerCase()) ?? [];
   if (!hostname || Number(port) > 65_535) return undefined;

@@ -2,12 +2,12 @@ import type { Dependencies } from '#/app/dependencies';
 import { getUserDetails } from '#/config/session/sessionSelectors';
 import { carryOut } from '#/store/effects/carryOut';
 import { useComponentEffects } from '#/store/effects/useComponentEffects';
-import type { UserDetails } from '../../managerTypes';
 import { accountActions } from '../../session/accountSlice';
 import { NativeWebView, type NativeWebViewProps } from '../view/NativeWebView';
 import { usePageTrust } from '../view/usePageTrust';
 import { USER_DETAILS_UPDATED, type WebViewEffect } from './handleWebviewMessages';
 import { isSentByTrustedPage } from './isSentByTrustedPage';
+import { mergeUserDetails } from './mergeUserDetails';
 import webViewMessageStream from './webViewMessageStream';
 
 function carryOutPageEffect(effect: WebViewEffect, dependencies: Dependencies) {
@@ -15,10 +15,9 @@ function carryOutPageEffect(effect: WebViewEffect, dependencies: Dependencies) {
     carryOut(effect, dependencies);
     return;
   }
-  // A page sends what it knows of the customer, not always all.
   const { store } = dependencies;
-  const details = { ...getUserDetails(store.getState()), ...effect.payload };
-  if (details.userId) store.dispatch(accountActions.setUserDetails(details as UserDetails));
+  const details = mergeUserDetails(getUserDetails(store.getState()), effect.payload);
+  if (details) store.dispatch(accountActions.setUserDetails(details));
 }
 
 /** A web page inside the app whose messages the app follows. */

@@ -3,7 +3,6 @@ import { isBetNowSource } from '#/betslip/betNowSource';
 import { alertActions } from '#/navigation/dialogs/alertSlice';
 import { ANALYTICS, type EffectAction, REDUX } from '#/store/effects/effectActions';
 import { requestWallet } from '#/store/session/sessionActions';
-import type { UserDetails } from '../../managerTypes';
 import { betslipChangeDialog } from '../../wallets/betslipChangeDialog';
 import { BetslipChangesToAccept, getPendingBet } from '../../wallets/pendingBet';
 import { walletActions } from '../../wallets/walletsSlice';
@@ -11,7 +10,7 @@ import { type WebViewMessage, WVMessageType } from './webViewMessages';
 
 export const USER_DETAILS_UPDATED = 'USER_DETAILS_UPDATED';
 
-export type WebViewEffect = EffectAction | { type: typeof USER_DETAILS_UPDATED; payload: Partial<UserDetails> };
+export type WebViewEffect = EffectAction | { type: typeof USER_DETAILS_UPDATED; payload: WebViewMessage['payload'] };
 
 const isFilledRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

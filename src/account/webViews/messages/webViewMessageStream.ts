@@ -6,7 +6,8 @@ import { type PostedMessage, WVMessageType } from './webViewMessages';
 
 /** Only the app can say what has changed on the betslip, as of the moment at which the funds arrive. */
 function addBetslipChanges({ type, payload }: PostedMessage, { store }: Pick<Dependencies, 'store'>) {
-  if (type !== WVMessageType.TOP_UP_COMPLETE_ACTION || !payload) return { type, payload };
+  if (type !== WVMessageType.TOP_UP_COMPLETE_ACTION || typeof payload !== 'object' || !payload)
+    return { type, payload };
   return { type, payload: { ...payload, betslipChangesToAccept: getBetslipChangesToAccept(store.getState()) } };
 }
 

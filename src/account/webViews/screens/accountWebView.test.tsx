@@ -8,6 +8,8 @@ import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
 import { accountActions } from '../../session/accountSlice';
 import type { NativeWebViewProps } from '../view/NativeWebView';
 
+const logIn = accountActions.setSessionDetails({ token: 'token', created: null });
+
 interface BridgeView {
   source: { uri: string };
   config: { session?: object };
@@ -21,7 +23,12 @@ const { default: AccountWebView } = await import('./AccountWebView');
 const { ConnectedNativeWebView } = await import('../messages/ConnectedNativeWebView');
 
 function createSurroundings(isCoreWebViewOn: boolean) {
-  const router = { goBackWithinSite: vi.fn(), internalNavigationForUrl: () => null, router: { navigate: vi.fn() } };
+  const router = {
+    goBackWithinSite: vi.fn(),
+    closeScreen: vi.fn(),
+    internalNavigationForUrl: () => null,
+    router: { navigate: vi.fn() },
+  };
   const dependencies = {
     router,
     region: 'NJ',
@@ -53,9 +60,13 @@ test('an account route opens its page, with its parameters; the core view finds 
   await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^\/account\/user-limits\?uri=/);
   await openScreen('user-limits', { ...params, shouldNotRedirect: true });
   await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
-  await openScreen('user-limits', params, false);
+  const { store } = await openScreen('user-limits', params, false);
   await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
-  expect(bridge.mock.lastCall?.[0].config.session).toMatchObject({ origin: 'https://quorvel.example' });
+  const getSession = () => bridge.mock.lastCall?.[0].config.session;
+  store.dispatch(logIn);
+  await expect.poll(getSession).toMatchObject({ origin: 'https://quorvel.example' });
+  store.dispatch(accountActions.logout());
+  await expect.poll(getSession).toBeUndefined();
 });
 
 test.each([
@@ -63,10 +74,10 @@ test.each([
   ['login', 0],
 ] as const)('when the session ends, %s closes %s times', async (name, closings) => {
   const { router, store } = await openScreen(name, {});
-  expect(router.goBackWithinSite).not.toHaveBeenCalled();
+  expect(router.closeScreen).not.toHaveBeenCalled();
   store.dispatch(accountActions.logout());
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(router.goBackWithinSite).toHaveBeenCalledTimes(closings);
+  expect(router.closeScreen.mock.calls).toEqual(Array(closings).fill([expect.stringContaining(name)]));
 });
 
 async function openPage(page: NativeWebViewProps, isCoreWebViewOn: boolean) {
@@ -89,23 +100,42 @@ test('a foreign page opens outside the app, or in the older view without cookies
   expect(cookies.set).not.toHaveBeenCalled();
 });
 
+test.each(['@evil.example/x', '.evil.example/x', '\t@evil.example/x'])(
+  '%j is a path of the account site',
+  async (uri) => {
+    await openPage({ uri }, true);
+    await expect.poll(() => core.mock.lastCall?.[0].source).toBe(`/${uri.trim()}`);
+    await openPage({ uri }, false);
+    const accountSite = 'https://account.nj.sportsbook.quorvel.example';
+    await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toBe(`${accountSite}/${uri.trim()}`);
+  },
+);
+
 test('a page that leaves the maker’s sites loses the session and its say', async () => {
   const onInteraction = vi.fn();
   const page = { uri: '/account', injectAuthTokens: true, onInteraction };
   const { store, cookies } = await openPage(page, false);
+  store.dispatch(logIn);
+  store.dispatch(accountActions.setUserDetails({ userId: '7', email: 'ann@post.example' }));
   await expect.poll(() => bridge.mock.lastCall?.[0].config.session).toBeDefined();
   const accountSite = 'https://account.nj.sportsbook.quorvel.example';
   expect(cookies.set).toHaveBeenCalledWith(accountSite, 'renderMode', 'Webview', new URL(accountSite).hostname, '/');
 
   const tell = (nativeEvent: object) => bridge.mock.lastCall?.[0].onDispatchToReact({ nativeEvent });
-  const payload = { userId: '7', firstName: 'Ann' };
-  tell({ type: 'USER_DETAILS', payload, pageUrl: accountSite });
-  expect(store.getState().account.user).toEqual(payload);
+  const ann = { userId: '7', email: 'ann@post.example', firstName: 'Ann' };
+  tell({ type: 'USER_DETAILS', payload: { userId: 7, firstName: 'Ann', email: {}, mfa: null }, pageUrl: accountSite });
+  expect(store.getState().account.user).toEqual(ann);
+  tell({ type: 'USER_DETAILS', payload: { userId: '8', firstName: 'Bob' }, pageUrl: accountSite });
+  expect(store.getState().account.user).toEqual(ann);
   tell({ type: 'QVWebviewUserInteraction' });
   expect(onInteraction).toHaveBeenCalledOnce();
 
   tell({ type: 'QVWebviewNavigation', payload: { url: 'https://evil.example/x' } });
   await expect.poll(() => bridge.mock.lastCall?.[0].config.session).toBeUndefined();
-  tell({ type: 'USER_DETAILS', payload: { userId: '666' }, pageUrl: 'https://evil.example/x' });
-  expect(store.getState().account.user).toEqual(payload);
+  tell({ type: 'USER_DETAILS', payload: { firstName: 'Mallory' }, pageUrl: 'https://evil.example/x' });
+  expect(store.getState().account.user).toEqual(ann);
+
+  store.dispatch(accountActions.logout());
+  tell({ type: 'USER_DETAILS', payload: ann, pageUrl: accountSite });
+  expect(store.getState().account.user).toBeUndefined();
 });

@@ -18,13 +18,14 @@ const entryRoutes: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
 /** Closes the screen when the session ends under a page that needs it. */
 export function useWebviewAuthCheck() {
   const { router } = useDependencies();
-  const { name } = useRoute();
+  const { name, key } = useRoute();
   const isSessionInvalid = useStateSelector((state) => getAuthTokenStatus(state) === 'INVALID');
   const mustClose = isSessionInvalid && closeWebviewOnUnauthenticatedList.includes(name);
 
+  // Another screen may lie on top by now: that one stays.
   useEffect(() => {
-    if (mustClose) router.goBackWithinSite();
-  }, [mustClose, router]);
+    if (mustClose) router.closeScreen(key);
+  }, [mustClose, router, key]);
 
   return { requiresAuthentication: !entryRoutes.includes(name) };
 }

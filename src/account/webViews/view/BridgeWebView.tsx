@@ -40,13 +40,19 @@ export function BridgeWebView({
 }: NativeWebViewProps) {
   const { config, region, router } = useDependencies();
   const product = useStateSelector(getCurrentProduct);
-  const authProduct = useStateSelector((state) => getAuthProduct(getSessionAuthToken(state)));
+  const token = useStateSelector(getSessionAuthToken);
   const isTrusted = usePageTrust();
-  const [source, setSource] = useState(uri);
+  const [source, setSource] = useState({ uri, openings: 0 });
   /** Where the view is by now: the customer follows links. */
   const [address, setAddress] = useState(uri);
   const isReady = usePageCookies(address, isTrusted(address));
   const { protocol, host } = parseAddress(address) ?? {};
+
+  function open(url: string) {
+    setAddress(url);
+    // The view may have left the address that it was last sent to: only a new view goes there a second time.
+    setSource((last) => ({ uri: url, openings: last.uri === url ? last.openings + 1 : last.openings }));
+  }
 
   function receive(message: BridgeMessage) {
     const { type, payload, pageUrl } = message;
@@ -55,23 +61,26 @@ export function BridgeWebView({
     if (notice === BridgeNotice.USER_INTERACTION) onInteraction?.();
     else if (notice === BridgeNotice.NAVIGATION) setAddress(url);
     else if (notice === BridgeNotice.URL_BLOCKED) {
-      if (routeHandler(router)(url).shouldContinueInWebview) setSource(url);
+      if (routeHandler(router)(url).shouldContinueInWebview) open(url);
     } else onMessage?.(message);
   }
 
   if (!isReady) return null;
   return (
     <AWWebView
+      key={source.openings}
       style={{ flex: 1 }}
-      source={{ uri: source }}
+      source={{ uri: source.uri }}
       handleUrlBlocklist={reportedAddresses}
       callback={receive}
       config={{
         appDomain: getAccountDomain(product, region),
         userAgent: `${userAgentFormatter(region, config.version.appVersion)} ${partialUserAgent}`.trim(),
-        // The shell, which holds the session, gives it to pages of this origin alone.
+        // The shell, which holds the session, gives it to pages of this origin alone, and takes it back when it ends.
         session:
-          injectAuthTokens && isTrusted(address) ? { origin: `${protocol}//${host}`, product: authProduct } : undefined,
+          token && injectAuthTokens && isTrusted(address)
+            ? { origin: `${protocol}//${host}`, product: getAuthProduct(token) }
+            : undefined,
         showNavigationButtons,
         scrollEnabled,
         touchInterceptionEnabled,

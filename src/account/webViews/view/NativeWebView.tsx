@@ -1,4 +1,4 @@
-import { isOwnPath } from '#/config/addresses/parseAddress';
+import { isOwnPath, toPathBehindHost } from '#/config/addresses/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -42,12 +42,13 @@ function CorePage({ uri, address, ...page }: NativeWebViewProps & { address: str
 export function NativeWebView({ fill, absolute, height, width, ...page }: NativeWebViewProps) {
   const { runtimeEnv } = useDependencies();
   const isCoreWebViewOn = useFeatureFlag(Flag.FERNOS_ENABLE_COREWEBVIEW);
-  const { uri } = page;
-  const address = isOwnPath(uri) ? runtimeEnv.getHost(HostType.ACCOUNT_WEB) + uri : uri;
+  const isOnAccountSite = isOwnPath(page.uri);
+  const uri = isOnAccountSite ? toPathBehindHost(page.uri) : page.uri;
+  const address = isOnAccountSite ? runtimeEnv.getHost(HostType.ACCOUNT_WEB) + uri : uri;
   return (
     <Column fill={fill} absolute={absolute} height={height} width={width}>
       {isCoreWebViewOn ? (
-        <CorePage key={uri} {...page} address={address} />
+        <CorePage key={uri} {...page} uri={uri} address={address} />
       ) : (
         <BridgeWebView key={uri} {...page} uri={address} />
       )}
