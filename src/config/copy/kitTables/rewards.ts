@@ -86,7 +86,8 @@ export const rewardsRestrictions = {
     EARLY_WIN: { available: 'Early Win available' },
     NO_SWEAT: { available: 'No Sweat Token available' },
     BET_BACK: { available: 'Bet Back Token available', subCopy: 'Use it to swap an open bet for a bonus bet' },
-    SWEEPSTAKE: { available: '{suffix} available' },
+    // While a campaign runs, its own title goes before the general name.
+    SWEEPSTAKE: { available: 'Sweepstakes Entry available', campaignAvailable: '{suffix} available' },
   },
 };
 
