@@ -19,6 +19,7 @@ export function isMatchingLocalPaths(path: string): boolean {
 
 /** Only the app itself says these. An outside link that could would start a top-up or choose the page with the session. */
 const ownParams = [
+  'uri',
   'externalPath',
   'shouldNotRedirect',
   'isAccountRoute',
