@@ -5,7 +5,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { HiddenTouchArea } from '#/design-system/sheets/HiddenTouchArea';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import {
   Column,
   Link,

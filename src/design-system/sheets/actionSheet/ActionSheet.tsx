@@ -7,7 +7,7 @@ import { Row } from '../../sportsbook/layout/Row';
 import { ScrollView } from '../../sportsbook/lists/ScrollView';
 import { Touchable } from '../../sportsbook/press/Touchable';
 import { Text } from '../../sportsbook/text/Text';
-import { HiddenTouchArea } from '../HiddenTouchArea';
+import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import { Modal } from '../modal/Modal';
 
 /** What the host of the dialogs hands to their content, as far as an action sheet needs it. */

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HiddenTouchArea } from '../HiddenTouchArea';
+import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import type { ModalProps } from './Modal';
 import { ModalFrame } from './ModalFrame';
 import { useCommonModalValues } from './useCommonModalValues';

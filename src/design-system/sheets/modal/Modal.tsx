@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { HiddenTouchArea } from '../HiddenTouchArea';
+import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import { ModalFrame } from './ModalFrame';
 import { useCommonModalValues } from './useCommonModalValues';
 

@@ -1,5 +1,6 @@
 import { Switch as NativeSwitch } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
 
 interface SwitchProps {
   checked: boolean;
@@ -13,14 +14,16 @@ interface SwitchProps {
 export function Switch({ checked, ...props }: SwitchProps) {
   const { backgroundColors, textColors } = useStyleTheme();
   return (
-    <NativeSwitch
-      {...props}
-      value={checked}
-      style={props.disabled && { opacity: 0.5 }}
-      trackColor={{ false: backgroundColors.switchOff, true: backgroundColors.radioChecked }}
-      thumbColor={textColors.light}
-      // The library's own name for the thumb while it is on, in a browser.
-      {...{ activeThumbColor: textColors.light }}
-    />
+    <SwitchTouchArea isOn={checked} disabled={props.disabled} onChange={props.onValueChange}>
+      <NativeSwitch
+        {...props}
+        value={checked}
+        style={props.disabled && { opacity: 0.5 }}
+        trackColor={{ false: backgroundColors.switchOff, true: backgroundColors.radioChecked }}
+        thumbColor={textColors.light}
+        // The library's own name for the thumb while it is on, in a browser.
+        {...{ activeThumbColor: textColors.light }}
+      />
+    </SwitchTouchArea>
   );
 }

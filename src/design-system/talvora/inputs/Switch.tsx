@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Switch as NativeSwitch, type View } from 'react-native';
+import { SwitchTouchArea } from '../../accessibility/SwitchTouchArea';
 import { tokenMappers } from '../../styles/tokenMappers';
 import { Stack } from '../layout/Stack';
 import { useTheme } from '../TalvoraProvider';
@@ -32,18 +33,20 @@ export function Switch({ on = false, onChange, disabled = false, label, labelPos
         wrap={false}
       >
         {labelPosition !== 'hidden' && label && <BodyText color="contentDefault">{label}</BodyText>}
-        <NativeSwitch
-          testID="switch-component"
-          accessibilityLabel={label}
-          disabled={disabled}
-          value={on}
-          onValueChange={onChange}
-          thumbColor={colors.coreWhite}
-          // The thumb while it is on, in a browser.
-          {...{ activeThumbColor: colors.coreWhite }}
-          trackColor={{ false: offTrack, true: onTrack }}
-          ios_backgroundColor={offTrack}
-        />
+        <SwitchTouchArea isOn={on} disabled={disabled} onChange={onChange}>
+          <NativeSwitch
+            testID="switch-component"
+            accessibilityLabel={label}
+            disabled={disabled}
+            value={on}
+            onValueChange={onChange}
+            thumbColor={colors.coreWhite}
+            // The thumb while it is on, in a browser.
+            {...{ activeThumbColor: colors.coreWhite }}
+            trackColor={{ false: offTrack, true: onTrack }}
+            ios_backgroundColor={offTrack}
+          />
+        </SwitchTouchArea>
       </Stack>
     </Stack>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { Box } from '../layout/Box';
 import { Button } from './Button';
 import { Checkbox } from './Checkbox';
 import { RadioButton } from './RadioButton';
@@ -49,6 +50,20 @@ test('check boxes and switches ask for the opposite value and wait for the calle
   expect(onChange.mock.calls).toEqual([[true], [false]]);
   await expect.element(screen.getByRole('checkbox', { name: 'Accept better odds' })).not.toBeChecked();
   expect(screen.getByText('Notifications').query()).toBeNull();
+});
+
+test('a touch just beside a switch turns it once, unless it is disabled', async () => {
+  const onChange = vi.fn();
+  const screen = await render(
+    <Box p={20} gap={40}>
+      <Switch label="Sounds" onChange={onChange} />
+      <Switch label="Fixed" disabled onChange={onChange} />
+    </Box>,
+  );
+  for (const name of ['Sounds', 'Fixed']) {
+    await screen.getByRole('switch', { name }).click({ position: { x: 20, y: -6 }, force: true });
+  }
+  expect(onChange.mock.calls).toEqual([[true]]);
 });
 
 test('one radio button of a group is selected', async () => {
