@@ -33,7 +33,7 @@ const Panel = (props: ComponentProps<typeof Box>) => (
 function Pills() {
   const [selected, setSelected] = useState('All');
   const pills = (props: { inverse?: boolean; large?: boolean }) => (
-    <PillGroup>
+    <PillGroup wrap>
       {['All', 'Live', 'Lost'].map((name, position) => (
         <Pill
           key={name}
@@ -73,7 +73,7 @@ export default {
     'Tags and badges': () => (
       <Panel>
         {tagIntents.map((intent) => (
-          <Flex key={intent} gap="space2" align="center">
+          <Flex key={intent} wrap gap="space2" align="center">
             <Tag intent={intent}>
               <Icon as={ColouredIconsFlame} />
               {intent}
@@ -147,7 +147,7 @@ export default {
     ),
     'Data chunks': () => (
       <Panel>
-        <Flex gap="space6">
+        <Flex wrap gap="space6">
           {(['xl', 'lg', 'md', 'sm', 'xs'] as const).map((size) => (
             <DataChunk key={size} size={size} label="Wins">
               12
