@@ -78,6 +78,19 @@ test.each([500, null])('a service that answers %j leaves the defaults, and nothi
   expect(storage.getAllKeys()).toEqual(['qvGeneratedDeviceIdCookie']);
 });
 
+test('a service that never answers holds the start up for three seconds, however many requests that takes', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', (_address: string, { signal }: RequestInit) => {
+    return new Promise((_resolve, reject) => signal?.addEventListener('abort', reject));
+  });
+  const started = vi.fn();
+  void createFeatureFlags(createTestStorage(), 'NJ', {}, runtimeEnv).then(started);
+  await vi.advanceTimersByTimeAsync(2999);
+  expect(started).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(started).toHaveBeenCalledOnce();
+});
+
 test('experiments come from storage for as long as the service allows, three days at most', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const storage = createTestStorage();

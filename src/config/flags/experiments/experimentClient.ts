@@ -4,7 +4,7 @@ import { getMockServiceAddress, isMockEnvironment, MockService } from '#/config/
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { RawExperiments } from './experimentTypes';
 
-/** The app starts without experiments rather than let its customer wait longer. */
+/** For all requests together: the app starts without experiments rather than let its customer wait longer. */
 const TIME_LIMIT_IN_MS = 3000;
 
 export interface ExperimentClient {
@@ -22,12 +22,13 @@ export function createExperimentClient(
     ? getMockServiceAddress(MockService.EXPERIMENTS)
     : optionalSetting('EXPERIMENTS_HOST');
   const deploymentKey = getApiKey(ApiKey.AMPLITUDE_EXPERIMENT);
+  const deadline = Date.now() + TIME_LIMIT_IN_MS;
 
   async function request(path: string): Promise<RawExperiments> {
     // A build without the vendor's key has no experiments.
     if (!origin || !deploymentKey) return {};
     const timeLimit = new AbortController();
-    const timer = setTimeout(() => timeLimit.abort(), TIME_LIMIT_IN_MS);
+    const timer = setTimeout(() => timeLimit.abort(), Math.max(0, deadline - Date.now()));
     try {
       const answer = await fetch(`${origin}${path}`, {
         headers: { Authorization: `Api-Key ${deploymentKey}` },
