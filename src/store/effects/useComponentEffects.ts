@@ -21,7 +21,17 @@ export function useComponentEffects<Event, Effect>(
   const [events$] = useState(() => new Subject<Event>());
 
   useEffect(() => {
-    const subscription = stream(events$, dependencies).subscribe((effect) => carryOut(effect, dependencies));
+    const subscription = stream(events$, dependencies).subscribe({
+      next(effect) {
+        try {
+          carryOut(effect, dependencies);
+        } catch (error) {
+          // Uncaught it would end the whole app on a phone.
+          console.error('An effect of a component failed:', error);
+        }
+      },
+      error: (error: unknown) => console.error('A component’s stream ended:', error),
+    });
     return () => subscription.unsubscribe();
   }, [events$, stream, carryOut, dependencies]);
 
