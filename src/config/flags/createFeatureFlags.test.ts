@@ -114,6 +114,16 @@ test('experiments come from storage for as long as the service allows, three day
   vi.setSystemTime(Date.now() + 259_200_000);
   expect(await start()).toBe(false);
 
+  // A new key makes the stored answer void.
+  service.shared = {
+    vorn_amplitude_feature_flag_caching: { payload: { cacheExpirySeconds: 60, cacheBustKey: 'b2' } },
+  };
+  service.region = { zep_use_chapi: { value: 'on' } };
+  expect(await start()).toBe(true);
+  expect(storage.getAllKeys().filter((key) => key.includes('experiments_'))).toEqual([
+    createCacheKey('experiments_NJ_b2'),
+  ]);
+
   // Without permission every start asks anew.
   service.shared = 500;
   service.region = { zep_use_chapi: { value: 'on' } };

@@ -32,7 +32,12 @@ export async function getAmplitudeFlags(
     expirySeconds: cacheExpirySeconds,
     maxExpirySeconds: MAX_EXPIRY_SECONDS,
   });
-  const key = createCacheKey(`${AMPLITUDE_FLAGS_CACHE_KEY_PREFIX}_${region}_${cacheBustKey}`);
+  const regionKey = createCacheKey(`${AMPLITUDE_FLAGS_CACHE_KEY_PREFIX}_${region}_`);
+  const key = `${regionKey}${cacheBustKey}`;
+  // Answers under an older key would lie on the device for good.
+  for (const stored of storage.getAllKeys()) {
+    if (stored.startsWith(regionKey) && stored !== key) storage.remove(stored);
+  }
   const fetcher = () =>
     trackTimeSpent('fetchParsedAmplitudeExperiments.cache', () => client.fetchParsedAmplitudeExperiments(region, true));
   return trackTimeSpent('getAmplitudeFlags.cacheManager', () =>
