@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { appendQuery } from './appendQuery';
 import { formatAddress, parseAddress } from './parseAddress';
 import { isTrustedAddress } from './trustedAddress';
 
@@ -57,4 +58,12 @@ test.each([
   ['http://127.0.0.1:8080/x', false],
 ])('a page at %j gets the session: %s', (address, isTrusted) => {
   expect(isTrustedAddress(address, 'PROD')).toBe(isTrusted);
+});
+
+test.each([
+  ['/limits', '/limits?tab=a%20b'],
+  ['/limits?tab=c&x=?', '/limits?tab=c&x=?'],
+  ['https://quorvel.example/limits?x=1#stake?', 'https://quorvel.example/limits?x=1&tab=a%20b#stake?'],
+])('%s gets its parameter where a server sees it', (address, complete) => {
+  expect(appendQuery(address, { tab: 'a b', none: undefined })).toBe(complete);
 });
