@@ -5,7 +5,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { requestWallet } from '#/store/session/sessionActions';
+import { REQUEST_WALLET, requestWallet } from '#/store/session/sessionActions';
 import { GetRewardsOrchestration } from './useRewards';
 import { GetVipEligibilityOrchestration } from './useVipEligibility';
 import { GetWalletsOrchestration } from './useWallets';
@@ -37,6 +37,14 @@ test('balances wait for the customer; a failure leaves the last ones and clears 
   expect(store.getState().wallets.collection).toEqual(collection);
   expect(store.getState().session.getWallet).toBe(false);
   expect(getWallets.fetch).toHaveBeenCalledTimes(2);
+
+  // A wish that comes together with the answer to the one before is served as well.
+  store.dispatch(requestWallet(true));
+  const ends = store.observe(REQUEST_WALLET).subscribe(() => {
+    ends.unsubscribe();
+    store.dispatch(requestWallet(true));
+  });
+  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(4);
 });
 
 test('rewards come at login and after each bet; who is a VIP already is not asked to become one', async () => {

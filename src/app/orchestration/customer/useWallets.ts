@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { useState } from 'react';
 import { walletActions, type WalletCollection } from '#/account/wallets/walletsSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -25,19 +26,26 @@ export function useGetWallets() {
   const dispatch = useStoreDispatch();
   const userId = useStateSelector(getUserId);
   const isWanted = useStateSelector(getWallet) === true;
+  const [answerCount, setAnswerCount] = useState(0);
 
-  useRequestFor(isWanted ? userId : undefined, {
+  /** Counted, as the next wish may come before the end of this one is drawn. */
+  function endRequest() {
+    dispatch(requestWallet(false));
+    setAnswerCount((count) => count + 1);
+  }
+
+  useRequestFor(isWanted && userId ? `${userId} ${answerCount}` : undefined, {
     start: (): OperationHandle<{ wallets: WalletCollection; serverTime?: string }> =>
       featureFlags.get(Flag.FERNOS_ENABLE_WALLET_BALANCES)
         ? { promise: readNativeBalances(walletManager), cancelToken: axios.CancelToken.source() }
         : methods[HostType.ACCOUNT_API].getWallets.fetch(),
     onSuccess({ wallets, serverTime }) {
-      dispatch(requestWallet(false));
+      endRequest();
       dispatch(walletActions.setWallets(wallets));
       if (serverTime) dispatch(setServerTime(serverTime));
     },
     onFailure() {
-      dispatch(requestWallet(false));
+      endRequest();
       dispatch(walletActions.fetchFailed());
     },
   });
