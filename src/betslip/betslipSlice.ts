@@ -84,7 +84,15 @@ const betslipSlice = createSlice({
       removeIds(state, payload.selectionIds);
       if (payload.shouldResetParlay) state.parlay = {};
     },
-    clearBetslip: ({ acceptLowerOdds, betslipMode }) => ({ ...INITIAL_BETSLIP_STATE, acceptLowerOdds, betslipMode }),
+    /** The selections go with all that hangs on them; where the customer is, and what they have chosen, stays. */
+    clearBetslip: ({ acceptLowerOdds, betslipMode, quickActionMode, isOverlayVisible, placingBetStatus }) => ({
+      ...INITIAL_BETSLIP_STATE,
+      acceptLowerOdds,
+      betslipMode,
+      quickActionMode,
+      isOverlayVisible,
+      placingBetStatus,
+    }),
     placingBet: (state) => {
       state.placingBetStatus = { type: 'PlacingBet' };
     },
@@ -110,6 +118,7 @@ const betslipSlice = createSlice({
     },
     updateMode: (state, { payload }: PayloadAction<BetslipMode>) => {
       state.betslipMode = payload;
+      if (payload === BetslipMode.CLOSED) state.retainedSelections = false;
     },
     openExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
       state.betslipExpanders[payload] = true;
@@ -127,6 +136,7 @@ const betslipSlice = createSlice({
     },
     retainSelections: (state) => {
       state.retainedSelections = true;
+      state.quickActionMode = QuickActionMode.FAST_BET;
     },
   },
 });
