@@ -2,6 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { preloadImage } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 import { path } from '../http/addresses';
+import { convertNulls, toPlain } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
@@ -64,9 +65,13 @@ export function papiMethods(api: HttpClient) {
         qvProCohort?: string;
         generosityGamesEnabled?: boolean;
       }) =>
-        get<MerchandisingAnswer>('/merchandising', {
-          query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
-        }),
+        get(
+          '/merchandising',
+          {
+            query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
+          },
+          toPlain<MerchandisingAnswer>,
+        ),
     },
 
     getRewards: {
@@ -85,12 +90,11 @@ export function papiMethods(api: HttpClient) {
           velmoraEnabled,
           channel,
         };
-        return get('/rewards/v2', { query }, ({ data, headers }: ServiceResponse<RewardsAnswer>) => ({
-          rewardTypes: data.rewardTypes,
-          rewardTokens: data.rewardTokens,
-          rewardRestrictionMappings: data.rewardRestrictionMappings,
-          serverTime: headers.date as string | undefined,
-        }));
+        return get('/rewards/v2', { query }, ({ data, headers }: ServiceResponse<RewardsAnswer>) => {
+          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = convertNulls(data);
+          const serverTime = headers.date as string | undefined;
+          return { rewardTypes, rewardTokens, rewardRestrictionMappings, serverTime };
+        });
       },
     },
 
@@ -163,7 +167,11 @@ export function papiMethods(api: HttpClient) {
 
     getQvProContent: {
       fetch: ({ isQvProEnabled, qvProCohort }: { isQvProEnabled: boolean; qvProCohort?: string }) =>
-        get<MembershipAnswer>('/qv-pro/content', { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } }),
+        get(
+          '/qv-pro/content',
+          { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } },
+          toPlain<MembershipAnswer>,
+        ),
     },
 
     getWildcardGameState: {
