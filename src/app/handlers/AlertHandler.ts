@@ -8,6 +8,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { RegionContext } from '#/config/session/RegionContext';
 import { DialogConstants as Ids } from '#/navigation/dialogs/DialogConstants';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
+import { alertWindow } from '#/shell/alertWindow';
 import { permissions } from '#/shell/permissions';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useSalesforceSupportListeners } from './support/useSalesforceSupportListeners';
@@ -27,8 +28,10 @@ export function AlertHandler() {
     store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, 'Alert Handler'));
   useAlert(Ids.DIALOG_ID_GEOCOMPLY_ERROR, 'positive', retryLocationCheck);
   useAlert(Ids.DIALOG_ID_GEOCOMPLY_DOWNLOAD, 'neutral', retryLocationCheck);
-  useAlerts(locationPermissionDialogs, ['positive'], () => void deviceSettings.openAppSettings());
-  useAlert(Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR, 'positive', () => void deviceSettings.openLocationSettings());
+  useAlerts(locationPermissionDialogs, ['positive'], () => openSettings(deviceSettings.openAppSettings()));
+  useAlert(Ids.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR, 'positive', () =>
+    openSettings(deviceSettings.openLocationSettings()),
+  );
 
   useAlert(Ids.DIALOG_ID_SESSION_ERROR, 'neutral', () =>
     analytics.log(EventNames.SAW_MODAL, {
@@ -46,6 +49,8 @@ export function AlertHandler() {
   useAlert(Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS, 'positive', handleEnableNotifications);
   return null;
 }
+
+const openSettings = (opening: Promise<void>) => void opening.catch(() => alertWindow('Unable to open settings'));
 
 function handleEnableNotifications() {
   permissions

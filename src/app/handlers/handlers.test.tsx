@@ -62,7 +62,7 @@ test('dialogs name the cause', () => {
 });
 
 test('dialogs without a sender of their own are answered', async () => {
-  const openAppSettings = vi.fn();
+  const openAppSettings = vi.fn(async () => undefined);
   const { store, navigate } = await renderInApp(<AlertHandler />, {
     dependencies: { deviceSettings: { openAppSettings } },
   });
