@@ -9,6 +9,7 @@ import { useRoundRobinImplyBetsAnalytics, useTeasersImplyBetsAnalytics } from '.
 import { usePricePolicyResolver } from './pricingResolvers';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
 import { useBetslipPricing } from './useBetslipPricing';
+import { useRepricingTrigger } from './useRepricingTrigger';
 
 const isInRoundRobin = ({ includeInRoundRobin }: Selection) => includeInRoundRobin !== false;
 const isInTeaser = ({ includeInTeaser }: Selection) => includeInTeaser !== false;
@@ -30,11 +31,12 @@ export function useRoundRobinImplyBets() {
   const { isOpen, betslipOpened } = useBetslipView(roundRobinModes);
   const { selectionsChanged, trueOddsChanged } = useSelectionChanges(useStateSelector(selectRoundRobinSelections));
   const pricePolicy = usePricePolicyResolver();
-  const price = useBetslipPricing(isInRoundRobin, betslipActions.implyBetsRoundRobinDataRequested);
+  const { price, steps$ } = useBetslipPricing(isInRoundRobin, betslipActions.implyBetsRoundRobinDataRequested);
+  const isRepricingDue = useRepricingTrigger(steps$);
   const logCall = useRoundRobinImplyBetsAnalytics({ betslipOpened, selectionsChanged, trueOddsChanged });
 
   useEffect(() => {
-    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged)) return;
+    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged || isRepricingDue)) return;
     if (price(SCOPE.MULTIPLES, pricePolicy)) logCall();
   });
 }
@@ -43,11 +45,12 @@ export function useRoundRobinImplyBets() {
 export function useTeasersImplyBets() {
   const { isOpen, betslipOpened } = useBetslipView(teaserModes);
   const { selectionsChanged, handicapChanged } = useSelectionChanges(useStateSelector(selectTeaserSelections));
-  const price = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
+  const { price, steps$ } = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
+  const isRepricingDue = useRepricingTrigger(steps$);
   const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
 
   useEffect(() => {
-    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged)) return;
+    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged || isRepricingDue)) return;
     if (price(SCOPE.TEASER)) logCall();
   });
 }

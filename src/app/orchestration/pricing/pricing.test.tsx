@@ -32,7 +32,7 @@ async function pass(durationInMs: number) {
 const settle = () => pass(20);
 
 async function open() {
-  const request = vi.fn(async (): Promise<ImplyBetsAnswer> => answer);
+  const request = vi.fn(async (_scope?: string): Promise<ImplyBetsAnswer> => answer);
   const logDev = vi.fn();
   const getImplyBetsData = {
     fetch: (transform: (body: unknown, response: object) => unknown, _singles: unknown, ...details: unknown[]) => ({
@@ -125,4 +125,33 @@ test('a pricing service that is down is asked again with longer and longer pause
   store.dispatch(betslipActions.retainSelections());
   await settle();
   expect(request).toHaveBeenCalledTimes(calls + 2);
+});
+
+test('an open view of teasers is priced again, too, and with the same pauses while it fails', async () => {
+  const { store, request } = await open();
+  const countTeasers = () => request.mock.calls.filter(([scope]) => scope === 'TEASER').length;
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
+  await settle();
+  expect(countTeasers()).toBe(1);
+  store.dispatch(betslipActions.placeBetError({ code: 'RUNNER_SUSPENDED' }));
+  await settle();
+  expect(countTeasers()).toBe(2);
+
+  request.mockImplementation(async (scope?: string) => {
+    if (scope === 'TEASER') throw new Error('down');
+    return answer;
+  });
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  await settle();
+  expect(countTeasers()).toBe(4);
+  await pass(60_000);
+  expect(countTeasers()).toBeGreaterThan(6);
+  expect(countTeasers()).toBeLessThan(12);
+
+  store.dispatch(betslipActions.updateMode(BetslipMode.CLOSED));
+  await settle();
+  const calls = request.mock.calls.length;
+  await pass(60_000);
+  expect(request).toHaveBeenCalledTimes(calls);
 });

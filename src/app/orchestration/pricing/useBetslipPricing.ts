@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Subject } from 'rxjs';
 import { betslipActions } from '#/betslip/betslipSlice';
 import type { Selection } from '#/betslip/betslipTypes';
 import { type BetslipDocument, getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
@@ -9,13 +10,15 @@ import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import { convertNulls } from '#/services/http/answers';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { getSingles } from '#/store/maths/betslipSelectors';
+import type { PricingStep } from './repricings';
 
 /**
- * Has the selections priced and stores the answer. A newer call replaces the one under way. The function that it gives
- * returns whether there was anything to price.
+ * Has the selections priced and stores the answer. A newer call replaces the one under way. `price` returns whether
+ * there was anything to price; `steps$` tells how these calls go.
  */
 export function useBetslipPricing(isPriced: (selection: Selection) => boolean, requested: () => UnknownAction) {
   const { store, methods } = useDependencies();
+  const [steps$] = useState(() => new Subject<PricingStep>());
   const latest = useRef<OperationHandle<BetslipDocument>>(undefined);
 
   function drop() {
@@ -26,12 +29,13 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
   // oxlint-disable-next-line react/exhaustive-deps -- when the component goes
   useEffect(() => drop, []);
 
-  return function price(scope?: SCOPE, pricePolicy?: PRICEPOLICY): boolean {
+  function price(scope?: SCOPE, pricePolicy?: PRICEPOLICY): boolean {
     drop();
     const selections = Object.values(getSingles(store.getState())).filter(isPriced);
     if (selections.length === 0) return false;
 
     store.dispatch(requested());
+    steps$.next('requested');
     const request = methods[HostType.SIB].getImplyBetsData.fetch(
       (_body, { data }) => getBetslipDocument(convertNulls(data)),
       selections,
@@ -39,13 +43,16 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
       pricePolicy,
     );
     latest.current = request;
-    const finish = (outcome: UnknownAction) => {
-      if (latest.current === request) store.dispatch(outcome);
+    const finish = (step: PricingStep, outcome: UnknownAction) => {
+      if (latest.current !== request) return;
+      store.dispatch(outcome);
+      steps$.next(step);
     };
     request.promise.then(
-      (document) => finish(betslipActions.implyBetsDataReceived(document)),
-      () => finish(betslipActions.implyBetsDataError()),
+      (document) => finish('received', betslipActions.implyBetsDataReceived(document)),
+      () => finish('failed', betslipActions.implyBetsDataError()),
     );
     return true;
-  };
+  }
+  return { price, steps$ };
 }

@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BetModule } from '#/analytics';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { BetslipMode } from '#/betslip/betslipTypes';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
-import { useHasValueChanged, usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { getBetslipMode } from '#/store/maths/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useImplyBetsAnalytics } from './pricingAnalytics';
 import { useFastBetWagerTrigger, usePricePolicyResolver, useScopeResolver } from './pricingResolvers';
-import { repricings$ } from './repricings';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
 import { useBetslipPricing } from './useBetslipPricing';
+import { useRepricingTrigger } from './useRepricingTrigger';
 
 const always = () => true;
 const selectSelections = createSelectionsSelector(always);
@@ -33,7 +32,7 @@ export function useImplyBets() {
   // Whoever closes a round robin comes back to the bar, which needs its prices again.
   const betslipOpened = mode !== previousMode && (mode === BetslipMode.STRAIGHTS || (isOwnMode && !hasCameFromOwnMode));
 
-  const price = useBetslipPricing(always, betslipActions.implyBetsDataRequested);
+  const { price } = useBetslipPricing(always, betslipActions.implyBetsDataRequested);
   const logCall = useImplyBetsAnalytics(
     { ...changes, betslipOpened, fastBetWagerChanged },
     { module: isNative && mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP, scope, pricePolicy },
@@ -46,14 +45,4 @@ export function useImplyBets() {
     if (!hasChanged && !fastBetWagerChanged && !isRepricingDue) return;
     if (price(scope, pricePolicy)) logCall();
   });
-}
-
-function useRepricingTrigger(): boolean {
-  const { store } = useDependencies();
-  const [count, setCount] = useState(0);
-  useEffect(() => {
-    const subscription = repricings$(store).subscribe(() => setCount((current) => current + 1));
-    return () => subscription.unsubscribe();
-  }, [store]);
-  return useHasValueChanged(count);
 }
