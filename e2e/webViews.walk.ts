@@ -19,7 +19,6 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   await phone.screen.evaluate(() =>
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
-  await phone.page.reload();
   await webPage().getByText('Logged in as ann@post.example, in NJ').waitFor();
 
   await expect.poll(countBalanceRequests).toBeGreaterThan(0);

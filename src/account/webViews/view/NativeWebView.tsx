@@ -3,7 +3,9 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { PostedMessage } from '../messages/webViewMessages';
 import { BridgeWebView } from './BridgeWebView';
 import { CoreWebViewWrapper } from './CoreWebViewWrapper';
@@ -42,15 +44,18 @@ function CorePage({ uri, address, ...page }: NativeWebViewProps & { address: str
 export function NativeWebView({ fill, absolute, height, width, ...page }: NativeWebViewProps) {
   const { runtimeEnv } = useDependencies();
   const isCoreWebViewOn = useFeatureFlag(Flag.FERNOS_ENABLE_COREWEBVIEW);
+  const customer = useStateSelector(getUserId);
+  // A page shows what it loaded with: one that knows the customer is loaded anew for the next one, or for nobody.
+  const viewer = page.injectAuthTokens ? customer : undefined;
   const isOnAccountSite = isOwnPath(page.uri);
   const uri = isOnAccountSite ? toPathBehindHost(page.uri) : page.uri;
   const address = isOnAccountSite ? runtimeEnv.getHost(HostType.ACCOUNT_WEB) + uri : uri;
   return (
     <Column fill={fill} absolute={absolute} height={height} width={width}>
       {isCoreWebViewOn ? (
-        <CorePage key={uri} {...page} uri={uri} address={address} />
+        <CorePage key={`${viewer} ${uri}`} {...page} uri={uri} address={address} />
       ) : (
-        <BridgeWebView key={uri} {...page} uri={address} />
+        <BridgeWebView key={`${viewer} ${uri}`} {...page} uri={address} />
       )}
     </Column>
   );
