@@ -2,6 +2,8 @@ import type { Dependencies } from '#/app/dependencies';
 import { GeolocationEvents } from '#/analytics/catalogue/eventNames';
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
+import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { GeoComplyDialogs } from '#/navigation/dialogs/DialogConstants';
 import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
 import type { GeolocationManager } from '../managerTypes';
 import { geolocationLogger, LogLevel } from './geolocationLogger';
@@ -57,6 +59,8 @@ export function createGeolocationManager({
   function checkAgain(reason: GeolocationTriggerReason) {
     if (!session || isLoggedOut(store.getState())) return;
     const product = getCurrentProduct(store.getState());
+    // What they say may be mended by now; if not, the new verdict says so again.
+    store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
     void check({ product, userDetails: session.userDetails }, reason, 'Geolocation Manager').then(({ errorReason }) => {
       if (errorReason === GeolocationFailureReason.CONFIG_FAILED) store.dispatch(triggerGeoConfigErrorThunk(product));
     });

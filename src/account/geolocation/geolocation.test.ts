@@ -109,6 +109,7 @@ test('a refused permission sends the customer to the settings; on return the loc
   expect(app.verify).toHaveBeenLastCalledWith(expect.anything(), 'Location Permission Recovery');
   await app.answer(1, passed);
   expect(app.location().status).toBe('Verified');
+  expect(app.dialogs()).toEqual([]);
 
   app.invalidate('moved');
   expect(app.location()).toMatchObject({ status: 'Verifying', invalidation: 'moved' });
