@@ -48,7 +48,7 @@ export function semanticProps<Props extends object>(props: Props) {
     ...(type && isWeb && elementProps[type]),
     ...rest,
     ...(webTestID !== undefined && { testID: rest.testID ?? webTestID }),
-    ...ariaState(accessibilityState),
+    ...ariaState(accessibilityState, rest.accessibilityRole),
     ...(accessibilityHideChildren && { 'aria-hidden': true }),
     ...(accessibilityCurrent && { 'aria-current': accessibilityCurrent }),
   } as Omit<Props, keyof SemanticProps> & Omit<SemanticProps, 'type'>;

@@ -15,6 +15,7 @@ export function boxProps<Props extends object>(theme: TalvoraTheme, props: Props
   const { color, textAlign, border, ...style }: ResolvedStyle = resolved.style;
   const rest = resolved.rest as Omit<Props, keyof typeof boxStyleProps | 'border'> & {
     accessibilityState?: AccessibilityState;
+    accessibilityRole?: string;
   };
 
   if (border !== undefined) style.borderWidth ??= 0;
@@ -27,5 +28,9 @@ export function boxProps<Props extends object>(theme: TalvoraTheme, props: Props
   }
   const text: TextSurroundings | undefined =
     color === undefined && textAlign === undefined ? undefined : { color, textAlign };
-  return { style: style as ViewStyle, text, rest: { ...rest, ...ariaState(rest.accessibilityState) } };
+  return {
+    style: style as ViewStyle,
+    text,
+    rest: { ...rest, ...ariaState(rest.accessibilityState, rest.accessibilityRole) },
+  };
 }

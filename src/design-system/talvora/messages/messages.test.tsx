@@ -46,7 +46,7 @@ test('a pill tells that it is selected; a disabled one ignores presses', async (
     </>,
   );
   const all = screen.getByRole('button', { name: 'All' });
-  await expect.element(all).toHaveAttribute('aria-selected', 'true');
+  await expect.element(all).toHaveAttribute('aria-pressed', 'true');
   expect(all.element().textContent).toBe('All');
   await all.click();
   await screen.getByRole('button', { name: 'Live 3' }).click({ force: true });
