@@ -24,7 +24,7 @@ function resolutionsFor(pixelRatio: number): Resolution[] {
 /** The address and size of an image for this screen. */
 export function getImageInformation({ src, imageEntity, style }: ImageInput): ImageInformation {
   const { width, height } = StyleSheet.flatten(style) ?? {};
-  const resolution = imageEntity && resolutionsFor(PixelRatio.get()).find((key) => imageEntity[key] !== undefined);
+  const resolution = imageEntity && resolutionsFor(PixelRatio.get()).find((key) => imageEntity[key]);
   return {
     src: resolution ? imageEntity[resolution] : src,
     width: (width as DimensionValue | undefined) ?? imageEntity?.width,
