@@ -2,7 +2,7 @@ import { Row } from '../layout/Row';
 import { HyperLink, type HyperLinkProps } from '../links/HyperLink';
 import type { BoxStyleProps } from '../styles/styleProps';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
-import { buttonContainer, usePressedFlag, type ButtonMargins } from './pressWrapper';
+import { buttonContainer, disabledLink, usePressedFlag, type ButtonMargins } from './pressWrapper';
 
 export interface HyperLinkAsButtonProps
   extends
@@ -28,7 +28,7 @@ export function HyperLinkAsButton({
   const container = { ...buttonContainer(button), minHeight: button.minHeight, alignSelf, fill: containerFill };
   if (button.disabled) {
     return (
-      <Row {...container}>
+      <Row {...container} {...disabledLink} accessibilityLabel={accessibilityLabel}>
         <BaseButton {...button} />
       </Row>
     );

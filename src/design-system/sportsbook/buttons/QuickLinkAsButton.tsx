@@ -2,7 +2,7 @@ import { Row } from '../layout/Row';
 import { QuickLink, type QuickLinkProps } from '../links/QuickLink';
 import type { BoxStyleProps } from '../styles/styleProps';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
-import { buttonContainer, usePressedFlag, type ButtonMargins } from './pressWrapper';
+import { buttonContainer, disabledLink, usePressedFlag, type ButtonMargins } from './pressWrapper';
 
 export interface QuickLinkAsButtonProps
   extends
@@ -33,7 +33,7 @@ export function QuickLinkAsButton({
   const container = { ...buttonContainer(button), minHeight: button.minHeight, alignSelf, width, fill: fillParent };
   if (button.disabled) {
     return (
-      <Row {...container}>
+      <Row {...container} {...disabledLink} accessibilityLabel={accessibilityLabel}>
         <BaseButton {...button} />
       </Row>
     );

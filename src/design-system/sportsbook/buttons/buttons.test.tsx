@@ -44,7 +44,7 @@ test('a low button takes the touches around it', async () => {
   expect(button.contains(document.elementFromPoint(left + 10, top - 6))).toBe(true);
 });
 
-test('disabled links of all kinds are buttons that nothing comes of', async () => {
+test('disabled links of all kinds say so, and nothing comes of them', async () => {
   const onInteraction = vi.fn();
   const { screen, navigate, log } = await renderInApp(
     <>
@@ -57,8 +57,9 @@ test('disabled links of all kinds are buttons that nothing comes of', async () =
       />
     </>,
   );
-  await screen.getByText('Help').click();
-  await screen.getByText('Live').click();
+  for (const name of ['Help', 'Live']) {
+    await screen.getByRole('link', { name, disabled: true }).click({ force: true });
+  }
   for (const call of [onInteraction, navigate, log]) expect(call).not.toHaveBeenCalled();
 });
 

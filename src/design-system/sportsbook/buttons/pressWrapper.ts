@@ -45,6 +45,13 @@ export function buttonContainer({
   } as const;
 }
 
+/** A disabled link may be a plain row; screen readers still hear what it is. */
+export const disabledLink = {
+  accessible: true,
+  accessibilityRole: 'link',
+  accessibilityState: { disabled: true },
+} as const;
+
 interface PressEnds {
   onInteractionIn?: () => void;
   onInteractionOut?: () => void;

@@ -53,7 +53,7 @@ export function Toast({
               {title}
             </HeaderText>
           )}
-          <BodyText color={look.content}>{children}</BodyText>
+          {children !== undefined && <BodyText color={look.content}>{children}</BodyText>}
         </Flex>
         {action && (
           <Box color={look.action}>
