@@ -1,0 +1,60 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+beforeEach(async () => {
+  phone = await openPhone('/?region=NJ');
+});
+afterEach(() => phone.close());
+
+/** On the panel beside the phone. */
+const press = (name: string) => phone.page.getByText(name, { exact: true }).click();
+const balance = () => phone.screen.getByText('$1,000.00').first();
+
+async function logIn() {
+  await phone.screen.getByRole('tab', { name: 'Account' }).click();
+  await phone.screen.getByRole('button', { name: /Log in/ }).click();
+  const page = phone.screen.getByRole('dialog', { name: 'Log in' });
+  await page.getByLabel('Email').fill('ann@example.com');
+  await page.getByLabel('Password').fill('correct horse');
+  await page.getByRole('button', { name: 'Log in' }).click();
+}
+
+test('a customer who can not be located learns how to mend it; once mended the app says so', async () => {
+  await press('Refused');
+  await logIn();
+  await phone.screen.getByText('Let the app use your location').waitFor();
+  await phone.screen.getByText('Go to settings').click();
+  const warning = phone.screen.getByText(/verify your location/);
+  await warning.waitFor();
+
+  await press('Background');
+  await press('Allowed');
+  await press('Foreground');
+  await expect.poll(() => warning.count()).toBe(0);
+  await balance().waitFor();
+});
+
+test('a refused request logs nobody out; a session that has ended says why and offers the way back', async () => {
+  const refusal = { role: 'PAPI', kind: 'status', status: 401, times: 3 };
+  await fetch(`${phone.server.url}/stand-in/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(refusal),
+  });
+  await logIn();
+  await balance().waitFor();
+  await expect
+    .poll(async () => {
+      const answer = await fetch(`${phone.server.url}/stand-in/requests?role=PAPI`);
+      return ((await answer.json()) as { status: number }[]).filter(({ status }) => status === 401).length;
+    })
+    .toBe(3);
+  expect(await balance().isVisible()).toBe(true);
+
+  await press('End the session');
+  await phone.screen.getByText('Log back in?').waitFor();
+  await expect.poll(() => balance().count()).toBe(0);
+  await phone.screen.getByText('Log back in', { exact: true }).click();
+  await phone.screen.getByRole('dialog', { name: 'Log in' }).waitFor();
+});
