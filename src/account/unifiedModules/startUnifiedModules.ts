@@ -12,6 +12,7 @@ import {
 import { ModalPresenter } from './modalPresenter';
 
 const steps = [
+  () => Account.initialize(),
   () => ModalPresenter.initialize(),
   () => Wallet.initialize(),
   () => Wallet.registerDeepLinks(),
