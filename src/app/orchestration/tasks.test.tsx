@@ -80,6 +80,9 @@ test('the fast bet is the bet builder’s on its pages, and leaves other screens
   await expect.poll(mode).toBe(QuickActionMode.OBP_FAST_BET);
   show(RouteNames.HOME);
   await expect.poll(mode).toBe(QuickActionMode.FAST_BET);
+  // The search remembers the mode that it was opened in.
+  store.dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));
+  await expect.poll(mode).toBe(QuickActionMode.FAST_BET);
 });
 
 test('a customer’s answers leave the query cache with the customer', async () => {

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { QuickActionMode } from '#/betslip/betslipTypes';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createGetSupportedObpRouteMappingForRoute } from '#/config/staticConfig/siteDataSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 /** "bears-at-lions-33891" names event 33891. */
 function getEventKey({ eventName, eventId }: Record<string, unknown>): string {
@@ -20,7 +20,7 @@ function getEventKey({ eventName, eventId }: Record<string, unknown>): string {
 
 /** Where a page offers the bet builder, the bar above the tabs shows the bet builder's bet. */
 export function useObpFastBet() {
-  const { store } = useDependencies();
+  const dispatch = useStoreDispatch();
   const isEnabled = useFeatureFlag(Flag.ZEP_ENABLE_KELVORA_TAB);
   const name = useRouterSelector((state) => state?.route.name ?? '');
   const params = useRouterSelector((state) => state?.route.params) ?? {};
@@ -32,13 +32,16 @@ export function useObpFastBet() {
   const isObpFastBet = isEnabled && isSupported && eventKey !== '';
 
   useEffect(() => {
-    const { quickActionMode, previousQuickActionMode } = store.getState().betslip;
-    if (isObpFastBet) store.dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));
-    // Another mode is another screen's: that one ends it.
-    else if (quickActionMode === QuickActionMode.OBP_FAST_BET) {
-      store.dispatch(betslipActions.setQuickActionMode(previousQuickActionMode));
-    }
-  }, [isObpFastBet, eventKey, store]);
+    if (isObpFastBet) dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));
+  }, [isObpFastBet, eventKey, dispatch]);
+
+  // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end.
+  const isLeftOver =
+    useStateSelector((state) => state.betslip.quickActionMode) === QuickActionMode.OBP_FAST_BET && !isObpFastBet;
+  const previousMode = useStateSelector((state) => state.betslip.previousQuickActionMode);
+  useEffect(() => {
+    if (isLeftOver) dispatch(betslipActions.setQuickActionMode(previousMode));
+  }, [isLeftOver, previousMode, dispatch]);
 }
 
 export function ObpOrchestration() {
