@@ -1,7 +1,10 @@
+import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
+import { TextInput } from '../inputs/TextInput';
 import { renderInApp } from '../testing/renderInApp';
+import { KeyboardAvoidingList } from './KeyboardAvoidingList';
 import { List } from './List';
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';
 
@@ -47,4 +50,33 @@ test.each([false, true])('a list shows its rows, or what stands in for none (rec
   await expect.element(screen.getByText('2. Denver')).toBeVisible();
   const { screen: emptyScreen } = await renderInApp(list([]));
   await expect.element(emptyScreen.getByText('Nothing here')).toBeVisible();
+});
+
+test('the input in use stands above the keyboard, even in the last row; the list returns when the keyboard goes', async () => {
+  const listeners = new Map<string, (event: KeyboardEvent) => void>();
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners.set(name, listener);
+    return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
+  });
+  // The browser's library lacks it.
+  Object.assign(NativeTextInput.State, { currentlyFocusedInput: () => document.activeElement });
+  const { screen } = await renderInApp(
+    <KeyboardAvoidingList
+      height={300}
+      items={Array.from({ length: 10 }, (_, row) => `Wager ${row}`)}
+      itemRenderer={(label) => <TextInput accessibilityLabel={label} height={60} />}
+      keyExtractor={(label) => label}
+      enableResetScrollToCoords
+      testID="list"
+    />,
+  );
+  const list = screen.getByTestId('list').element();
+  const input = screen.getByRole('textbox', { name: 'Wager 9' });
+  await input.click();
+  const scrolledBefore = list.scrollTop;
+  const screenY = list.getBoundingClientRect().bottom - 200;
+  listeners.get('keyboardDidShow')?.({ endCoordinates: { height: 200, screenY } } as KeyboardEvent);
+  await expect.poll(() => input.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(screenY);
+  listeners.get('keyboardDidHide')?.({} as KeyboardEvent);
+  await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });

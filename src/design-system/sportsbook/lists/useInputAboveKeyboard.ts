@@ -3,7 +3,7 @@ import {
   Keyboard,
   TextInput,
   type FlatList,
-  type KeyboardEvent,
+  type KeyboardMetrics,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -21,34 +21,38 @@ export function useInputAboveKeyboard(
   list: RefObject<FlatList | null>,
   { additionalScrollHeight, isEnabled, shouldReturn }: KeyboardRoom,
 ) {
-  const [keyboardRoom, setKeyboardRoom] = useState(0);
+  const [keyboard, setKeyboard] = useState<KeyboardMetrics>();
   const scrolledTo = useRef(0);
   const scrolledBefore = useRef(0);
 
-  const makeRoom = useEffectEvent(({ endCoordinates }: KeyboardEvent) => {
-    setKeyboardRoom(Math.max(0, endCoordinates.height + additionalScrollHeight));
+  const showInput = useEffectEvent(({ screenY }: KeyboardMetrics) => {
     scrolledBefore.current = scrolledTo.current;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + Math.max(0, additionalScrollHeight) - endCoordinates.screenY;
+      const hidden = y + height + Math.max(0, additionalScrollHeight) - screenY;
       if (hidden > 0) list.current?.scrollToOffset({ offset: scrolledTo.current + hidden });
     });
   });
+  // Only when the room is there can the last rows be scrolled into it.
+  useEffect(() => {
+    if (keyboard) showInput(keyboard);
+  }, [keyboard]);
+
   const giveBack = useEffectEvent(() => {
-    setKeyboardRoom(0);
+    setKeyboard(undefined);
     if (shouldReturn) list.current?.scrollToOffset({ offset: scrolledBefore.current });
   });
 
   useEffect(() => {
     if (!isEnabled) return;
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', (event) => makeRoom(event)),
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setKeyboard(endCoordinates)),
       Keyboard.addListener('keyboardDidHide', () => giveBack()),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [isEnabled]);
 
   return {
-    keyboardRoom,
+    keyboardRoom: keyboard ? Math.max(0, keyboard.height + additionalScrollHeight) : 0,
     rememberOffset: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledTo.current = nativeEvent.contentOffset.y;
     },
