@@ -46,10 +46,10 @@ function resolveCopy(key: AnyCopyKey): string {
 export function ScreenEmptyState(props: ScreenEmptyStateProps) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   if (isOffline) return <NetworkError />;
-  const placement = isNative ? { fill: true } : ({ paddingY: 'larger' } as const);
   return (
     <Column
-      {...placement}
+      fill
+      paddingY={isNative ? undefined : 'larger'}
       alignChildren="center"
       contentPosition="center"
       paddingX="screenEdge"
