@@ -44,7 +44,13 @@ export function MainStackNavigator() {
     <Stack.Navigator
       initialRouteName={RouteNames.MAIN}
       screenLayout={screenLayout}
-      screenOptions={{ ...defaultNavigatorOptions(theme), headerBackVisible: false, presentation: 'modal' }}
+      screenOptions={{
+        ...defaultNavigatorOptions(theme),
+        headerBackVisible: false,
+        // In a browser the library takes no notice of the option above.
+        headerLeft: () => null,
+        presentation: 'modal',
+      }}
     >
       <Stack.Screen name={RouteNames.MAIN} component={BottomTabNavigator} options={{ headerShown: false }} />
       {screens.map(({ name, params }) => (
