@@ -50,3 +50,9 @@ export const doneButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButt
 
 export const closeButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButtonProps, 'navigation'>) =>
   doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title'), ...props });
+
+/** For a screen without options of its own: the container would show the route's name, and over the tabs no way back. */
+export const untitledScreenConfig = screenConfig(({ navigation }) => ({
+  title: '',
+  ...(standsOverTabs(navigation) && { headerRight: doneButton(navigation) }),
+}));

@@ -1,3 +1,4 @@
+import { untitledScreenConfig } from '../options/screenConfig';
 import type { RouteParams } from '../router/routerTypes';
 import type { AppRouting, ScreenComponent, ScreenOptions } from './appRouting';
 import { MissingScreen } from './MissingScreen';
@@ -6,7 +7,7 @@ export function routeFactory(appRouting: AppRouting) {
   const toState = (name: string, params: RouteParams = {}) => ({ name, params, path: '' });
   return {
     getOptionsFor: (name: string, params?: RouteParams): ScreenOptions =>
-      appRouting.getRouteConfig(toState(name, params)) ?? {},
+      appRouting.getRouteConfig(toState(name, params)) ?? untitledScreenConfig,
     getComponentFor: (name: string, params?: RouteParams): ScreenComponent =>
       appRouting.getRouteComponent(toState(name, params), null) ?? MissingScreen,
   };
