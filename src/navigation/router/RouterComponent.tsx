@@ -27,6 +27,9 @@ function reportUnhandledAction({ payload }: NavigationAction) {
   );
 }
 
+/** For the browser's tab: the container would show the names of routes there. */
+const documentTitle = { formatter: (options?: { title?: string }) => options?.title || 'Sportsbook' };
+
 /** The navigation container of one router. */
 export function createRouterComponent({
   container,
@@ -49,6 +52,7 @@ export function createRouterComponent({
       <NavigationContainer
         ref={container}
         theme={theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme}
+        documentTitle={documentTitle}
         onReady={onReady}
         onStateChange={onStateChange}
         onUnhandledAction={reportUnhandledAction}
