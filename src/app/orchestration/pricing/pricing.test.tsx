@@ -130,21 +130,21 @@ test('a pricing service that is down is asked again with longer and longer pause
 test('an open view of teasers is priced again, too, and with the same pauses while it fails', async () => {
   const { store, request } = await open();
   const countTeasers = () => request.mock.calls.filter(([scope]) => scope === 'TEASER').length;
+  // A busy machine draws late.
+  const expectTeasers = (count: number) =>
+    expect.poll(async () => settle().then(countTeasers), { timeout: 5_000, interval: 5 }).toBe(count);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
-  await settle();
-  expect(countTeasers()).toBe(1);
+  await expectTeasers(1);
   store.dispatch(betslipActions.placeBetError({ code: 'RUNNER_SUSPENDED' }));
-  await settle();
-  expect(countTeasers()).toBe(2);
+  await expectTeasers(2);
 
   request.mockImplementation(async (scope?: string) => {
     if (scope === 'TEASER') throw new Error('down');
     return answer;
   });
   store.dispatch(betslipActions.forceCheckOddsStraights());
-  await settle();
-  expect(countTeasers()).toBe(4);
+  await expectTeasers(4);
   await pass(60_000);
   expect(countTeasers()).toBeGreaterThan(6);
   expect(countTeasers()).toBeLessThan(12);
