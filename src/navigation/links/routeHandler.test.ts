@@ -11,16 +11,16 @@ import { routeHandler } from './routeHandler';
 
 const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const steps: string[] = [];
-let uri: string;
+let page: { params: { uri?: string } };
 
 const router = {
   goBackWithinSite() {
     steps.push('back');
-    uri = '';
+    page = { params: {} };
   },
   internalNavigationForUrl: urlToInternalNavigation('PROD')(createMatchUrl(routes)),
   router: {
-    getState: () => ({ params: { uri } }) as never,
+    getState: () => page as never,
     navigate(name: string, params?: object) {
       steps.push(`${name} ${JSON.stringify(params)}`);
       return () => undefined;
@@ -31,7 +31,7 @@ const router = {
 beforeEach(() => {
   steps.length = 0;
   openURL.mockClear();
-  uri = 'https://elsewhere.example/';
+  page = { params: { uri: 'https://elsewhere.example/' } };
 });
 
 const promotions = (promoCode: string) => `${RouteNames.PROMOTIONS} ${JSON.stringify({ promoCode })}`;
@@ -57,18 +57,25 @@ test('legal pages leave the app, but not a web view that was opened for them', (
 });
 
 test('after the log-in the customer gets to the promotion that the link was about', () => {
-  uri = encodeURIComponent('https://account.quorvel.example/login?promoCode=SUMMER&title=Log in');
+  page.params.uri = encodeURIComponent('https://account.quorvel.example/login?promoCode=SUMMER&title=Log in');
   routeHandler(router)(WEBVIEW_CLOSE_URL);
   expect(steps).toEqual(['back', promotions('SUMMER')]);
 });
 
-test('a page with an open challenge closes once that is answered', async () => {
+test('a page with an open challenge closes once that is answered, unless the customer has closed it', async () => {
   setInPxBlock(true);
   routeHandler(router)(WEBVIEW_CLOSE_URL);
   await Promise.resolve();
   expect(steps).toEqual([]);
   setInPxBlock(false);
   await vi.waitFor(() => expect(steps).toEqual(['back']));
+
+  setInPxBlock(true);
+  routeHandler(router)(WEBVIEW_CLOSE_URL);
+  router.goBackWithinSite();
+  setInPxBlock(false);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(steps).toEqual(['back', 'back']);
 });
 
 test("log-out and support chat are the app's own business", () => {

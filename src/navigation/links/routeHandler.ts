@@ -22,8 +22,12 @@ const stop: WebViewDecision = { shouldContinueInWebview: false };
 
 function closeWebView({ router, goBackWithinSite }: Router) {
   if (getPxBlocked()) {
-    // The page that asks is the one with the challenge: it stays until the customer has answered.
-    pxStatusChanged().then(goBackWithinSite, (error: unknown) => console.error('The web view stays open', error));
+    const page = router.getState();
+    // The page that asks is the one with the challenge: it stays until the customer has answered, or has left it.
+    pxStatusChanged().then(
+      () => router.getState() === page && goBackWithinSite(),
+      (error: unknown) => console.error('The web view stays open', error),
+    );
     return;
   }
   // Once it has closed, the current route is another.

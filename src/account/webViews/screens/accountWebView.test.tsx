@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { NativeModules } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -78,6 +78,23 @@ test.each([
   store.dispatch(accountActions.logout());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(router.closeScreen.mock.calls).toEqual(Array(closings).fill([expect.stringContaining(name)]));
+});
+
+test('legal pages leave the app, but not the screen that was opened for them', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const url = 'https://quorvel.example/terms/casino';
+  const moveOn = () =>
+    bridge.mock.lastCall?.[0].onDispatchToReact({ nativeEvent: { type: 'QVWebviewUrlBlocked', payload: { url } } });
+  await openScreen('terms', { title: 'Terms of Use', uri: 'https://quorvel.example/terms' }, false);
+  await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toContain('/terms?');
+  moveOn();
+  await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toBe(url);
+  expect(openURL).not.toHaveBeenCalled();
+
+  await openScreen('faq', { title: 'FAQ', uri: 'https://quorvel.example/faq' }, false);
+  await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toContain('/faq?');
+  moveOn();
+  expect(openURL).toHaveBeenCalledExactlyOnceWith(url);
 });
 
 async function openPage(page: NativeWebViewProps, isCoreWebViewOn: boolean) {

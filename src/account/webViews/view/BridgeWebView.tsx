@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { parseAddress } from '#/config/addresses/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';
@@ -39,6 +40,8 @@ export function BridgeWebView({
   fadeDuration,
 }: NativeWebViewProps) {
   const { config, region, router } = useDependencies();
+  /** What the screen was opened with decides which pages stay inside. */
+  const openedWith = useContext(NavigationRouteContext)?.params;
   const product = useStateSelector(getCurrentProduct);
   const token = useStateSelector(getSessionAuthToken);
   const isTrusted = usePageTrust();
@@ -61,7 +64,7 @@ export function BridgeWebView({
     if (notice === BridgeNotice.USER_INTERACTION) onInteraction?.();
     else if (notice === BridgeNotice.NAVIGATION) setAddress(url);
     else if (notice === BridgeNotice.URL_BLOCKED) {
-      if (routeHandler(router)(url).shouldContinueInWebview) open(url);
+      if (routeHandler(router)(url, openedWith).shouldContinueInWebview) open(url);
     } else onMessage?.(message);
   }
 
