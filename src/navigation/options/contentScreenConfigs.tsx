@@ -4,6 +4,7 @@ import { CompetitionHeaderRight, EventHeaderButtons, SportsHeaderRight } from '.
 import { CustomPageHeaderRight } from '../headers/CustomPageHeaderRight';
 import { EventHeader } from '../headers/EventHeader';
 import { exploreHeaderRight } from '../headers/exploreHeaderRight';
+import { HeaderEnd } from '../headers/HeaderEnd';
 import { ZibAIHeader } from '../headers/ZibAIHeader';
 import type { RouteParams } from '../router/routerTypes';
 import { eventIdFromEventNameURLPart } from '../urls/eventIdFromEventNameURLPart';
@@ -77,7 +78,7 @@ export const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
 export const searchScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: 'Search',
   headerShadowVisible: false,
-  headerRight: closeButton(navigation, { screenSource: ModuleNames.SEARCH }),
+  headerRight: () => <HeaderEnd>{closeButton(navigation, { screenSource: ModuleNames.SEARCH })()}</HeaderEnd>,
 }));
 
 export const upcomingRacesRouteConfig = screenConfig(({ navigation }) => ({
