@@ -12,7 +12,7 @@ test('where the selector is off there is no such page; its button leads home', a
   expect(navigate.mock.calls[0]?.[0]).toBe('home');
 });
 
-test('where it is on it offers no region to choose', async () => {
+test('where it is on it offers no region to choose, nor lets the customer wait for one', async () => {
   const { screen } = await renderInApp(<SelectRegionScreenContent />, {
     dependencies: {
       cookies: { set: () => undefined },
@@ -21,4 +21,5 @@ test('where it is on it offers no region to choose', async () => {
   });
   await expect.element(screen.getByText(/^Sports betting is available/).first()).toBeVisible();
   expect(screen.getByRole('button').elements()).toHaveLength(0);
+  expect(screen.getByRole('progressbar').elements()).toHaveLength(0);
 });

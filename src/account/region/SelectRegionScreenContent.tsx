@@ -39,6 +39,7 @@ export default function SelectRegionScreenContent() {
         cookies={cookies}
         storage={storage}
         liveRegions={[]}
+        isListComplete
         appStoreUrl=""
         setSelectedRegion={() => undefined}
         gpsRegion={null}

@@ -13,8 +13,9 @@ interface RegionSelectorComponentProps {
   product?: ClientProduct;
   deviceTopPadding: number;
   onRegionSelected(region: string): void;
-  /** Empty until they are known. */
+  /** Empty until they are known, unless the list is complete. */
   liveRegions: readonly LiveRegion[];
+  isListComplete?: boolean;
   appStoreUrl: string;
   country: EnvironmentCountry;
   theme: 'dark' | 'light';
@@ -29,6 +30,7 @@ export function RegionSelectorComponent({
   deviceTopPadding,
   onRegionSelected,
   liveRegions,
+  isListComplete,
   appStoreUrl,
   country,
   theme,
@@ -44,7 +46,14 @@ export function RegionSelectorComponent({
     <TalvoraProvider theme={applyNativeThemeTransforms(tokens)}>
       <FlatList
         style={{ flex: 1, width: '100%', backgroundColor: tokens.colors.backgroundSurface }}
-        data={generateScreenContent({ regions: liveRegions, country, product, gpsRegion, lastKnownLiveRegion })}
+        data={generateScreenContent({
+          regions: liveRegions,
+          isListComplete,
+          country,
+          product,
+          gpsRegion,
+          lastKnownLiveRegion,
+        })}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => (
           <RowRenderer

@@ -22,7 +22,7 @@ export type ScreenElement = { type: PlainElement } | { type: 'TEXT'; text: strin
 
 const spacer: ScreenElement = { type: RegionScreenElement.SPACER };
 
-/** A waiting sign until the regions are known. */
+/** A waiting sign stands for regions that are still to come. */
 export function generateRegionItems(regions: readonly LiveRegion[], lastKnownLiveRegion?: string): ScreenElement[] {
   if (regions.length === 0) return [{ type: RegionScreenElement.LOADING }];
   return sortRegionList(regions, lastKnownLiveRegion).map(({ region, regionName, isAppUpdateRequired }) => ({
@@ -40,6 +40,8 @@ interface ScreenContent {
   /** Where the customer is. */
   gpsRegion: string | null;
   lastKnownLiveRegion?: string;
+  /** No region is to come: an empty list stays empty. */
+  isListComplete?: boolean;
   /** A web page around the list has a heading of its own. */
   isNative?: boolean;
 }
@@ -51,6 +53,7 @@ export function generateScreenContent({
   product,
   gpsRegion,
   lastKnownLiveRegion,
+  isListComplete = false,
   isNative = true,
 }: ScreenContent): ScreenElement[] {
   const texts = getDomainSpecificValues(product, country);
@@ -81,7 +84,7 @@ export function generateScreenContent({
 
   return [
     ...top,
-    ...generateRegionItems(regions, lastKnownLiveRegion),
+    ...(hasRegions || !isListComplete ? generateRegionItems(regions, lastKnownLiveRegion) : []),
     spacer,
     ...bottom,
     ...(isNative ? [spacer] : []),
