@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { selectSportsbookPlayableBalance, walletFetchSuccess } from '#/config/session/sessionSelectors';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
+import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import { isBalanceHidden } from '#/store/session';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
@@ -19,11 +20,14 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
   const dispatch = useStoreDispatch();
   const avatarUrl = useStateSelector(getUserAvatarUrl);
   const button = useRef<View>(null);
-  const [popupTop, setPopupTop] = useState<number>();
+  const navigationId = useRouterSelector((state) => state?.route.meta.id);
+  const [popup, setPopup] = useState<{ top: number; navigationId?: number }>();
+  // Whatever in it leads to another page, the popup doesn't stay over that page.
+  const isOpen = popup !== undefined && popup.navigationId === navigationId;
 
   function openPopup() {
     dispatch({ type: ACCOUNT_DROPDOWN_OPENED });
-    button.current?.measureInWindow((_x, y, _width, height) => setPopupTop(y + height));
+    button.current?.measureInWindow((_x, y, _width, height) => setPopup({ top: y + height, navigationId }));
   }
 
   return (
@@ -33,7 +37,7 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
         ref={button}
         accessibilityRole="button"
         accessibilityLabel={QVLocalisedString('account.titles.account')}
-        accessibilityState={{ expanded: popupTop !== undefined }}
+        accessibilityState={{ expanded: isOpen }}
         hitSlop={hitSlop}
         effect="opacity"
         direction="row"
@@ -45,7 +49,7 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
         <HeaderBalance />
         <Avatar src={avatarUrl} size={32} />
       </Touchable>
-      <AccountListPopup isOpen={popupTop !== undefined} top={popupTop ?? 0} onClose={() => setPopupTop(undefined)} />
+      <AccountListPopup isOpen={isOpen} top={popup?.top ?? 0} onClose={() => setPopup(undefined)} />
     </Row>
   );
 }

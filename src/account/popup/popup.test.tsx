@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
 import { rootReducer } from '#/store/rootReducer';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { walletActions } from '../wallets/walletsSlice';
@@ -42,5 +43,11 @@ test('the header shows the balance; its popup asks for a new one, leads on and c
   await screen.getByRole('link', { name: 'Preferences' }).click();
   expect(navigate.mock.calls[0]?.[0]).toBe('preferences');
   expect(log.mock.lastCall?.[0]).toBe('Navigation Link Clicked');
+  await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
+
+  await screen.getByRole('button', { name: 'Account' }).click();
+  await expect.element(screen.getByRole('link', { name: 'Preferences' })).toBeVisible();
+  const meta = { id: 2, params: {}, options: {}, redirected: false as const };
+  updateGlobalRouterState({ route: { name: 'deposit', params: {}, path: '/deposit', meta } });
   await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
 });
