@@ -57,6 +57,8 @@ export interface GeolocationManager {
     product: Product;
   }): Promise<void>;
   endSession(product: Product): void;
+  /** Shows what went wrong in the last check, and what helps. */
+  explainErrors(): void;
 }
 
 export interface DeviceSettings {

@@ -6,6 +6,7 @@ import { alertActions } from '#/navigation/dialogs/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/dialogs/DialogConstants';
 import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
 import type { GeolocationManager } from '../managerTypes';
+import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { geolocationLogger, LogLevel } from './geolocationLogger';
 import { GeolocationFailureReason, GeolocationTriggerReason } from './geolocationReasons';
 import { geolocationActions, type GeolocationError, GeolocationStatus } from './geolocationSlice';
@@ -131,5 +132,7 @@ export function createGeolocationManager({
       session?.stopWatching();
       session = undefined;
     },
+
+    explainErrors: () => void store.dispatch(showGeolocationErrorDialogThunk()),
   };
 }

@@ -6,6 +6,7 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { LogLevel as AnalyticsLogLevel } from '#/config/monitoring/logLevel';
 import { RouteNames } from '#/config/routes/routeNames';
 import { appStateActions } from '#/navigation/appState/appStateSlice';
+import { alertActions } from '#/navigation/dialogs/alertSlice';
 import type { LocationVerdict } from '#/shell/geolocation';
 import { createAppStore } from '#/store/createAppStore';
 import { accountActions } from '../session/accountSlice';
@@ -140,11 +141,15 @@ test('errors are kept and shown one by one, but never in the background or over 
   });
   app.showRoute(RouteNames.HOME);
   fail();
-  expect(app.dialogs()).toEqual([
+  const shown = app.dialogs();
+  expect(shown).toEqual([
     'DIALOG_ID_GEOCOMPLY_DOWNLOAD',
     'DIALOG_ID_GEOCOMPLY_ERROR',
     'DIALOG_ID_GEOCOMPLY_UNSUPPORTED_OS',
   ]);
+  app.store.dispatch(alertActions.alertRemoveIds(shown));
+  app.manager.explainErrors();
+  expect(app.dialogs()).toEqual(shown);
 });
 
 test.each([

@@ -1,12 +1,9 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { buildGeoComplyErrorDialog } from '#/design-system/sportsbook/dialogs/buildGeoComplyErrorDialog';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { MyBetsTab } from '#/my-bets/myBetsSlice';
-import { alertActions } from '../dialogs/alertSlice';
 import { useNavigation } from '../router/useNavigation';
 import { AlertBanner } from './AlertBanner';
-import { selectGeolocationErrors, selectIsGeolocationErrorRetryable } from './bannerSelectors';
 import { myBetsDefaultStateContentActions, navigateToSavedBets } from './savedBetsNavigation';
 import { useAlertBannerType } from './useAlertBannerType';
 
@@ -45,15 +42,9 @@ const SAVED_TAB: MyBetsTab = '2';
 
 /** How the banner of the moment looks, what it says, and what can be done about it. */
 export function useAlertBannerContent(): AlertBannerContent | undefined {
-  const { store } = useDependencies();
+  const { store, geolocationManager } = useDependencies();
   const { navigate } = useNavigation();
   const kind = useAlertBannerType();
-
-  function explainLocationErrors() {
-    const state = store.getState();
-    const dialog = buildGeoComplyErrorDialog(selectGeolocationErrors(state), !selectIsGeolocationErrorRetryable(state));
-    store.dispatch(alertActions.showAlert(dialog));
-  }
 
   function openSavedBets() {
     store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(SAVED_TAB));
@@ -65,7 +56,10 @@ export function useAlertBannerContent(): AlertBannerContent | undefined {
       return undefined;
     case AlertBanner.LocationRestricted:
     case AlertBanner.LocationNotVerified:
-      return { ...contents[kind], cta: { ctaAction: explainLocationErrors, ctaText: 'alertBanner.cta.findOutWhy' } };
+      return {
+        ...contents[kind],
+        cta: { ctaAction: () => geolocationManager.explainErrors(), ctaText: 'alertBanner.cta.findOutWhy' },
+      };
     case AlertBanner.SavedBet:
     case AlertBanner.SavedBetFailedMaxBets:
       return { ...contents[kind], cta: { ctaAction: openSavedBets, ctaText: 'alertBanner.cta.viewSavedBets' } };
