@@ -6,6 +6,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
 import { accountRoutes } from '../routes/routeTable';
 import { createAppRouting } from '../stacks/appRouting';
+import { routeFactory } from '../stacks/routeFactory';
 import addScreenRoutes from './addScreenRoutes';
 import { isExternalRoute } from './isExternalRoute';
 
@@ -24,9 +25,9 @@ const routing = createAppRouting();
 addScreenRoutes(routing, { [RouteNames.EVENT]: EventScreen });
 
 function optionsOf(name: RouteName, params?: object, routeNames: readonly string[] = mainStack): Options {
-  const config = routing.getRouteConfig({ name, params: {}, path: '' });
+  const config = routeFactory(routing).getOptionsFor(name);
   const navigation = { pop, getState: () => ({ routeNames }) };
-  return (typeof config === 'function' ? config({ route: { name, params }, navigation }) : (config ?? {})) as Options;
+  return (typeof config === 'function' ? config({ route: { name, params }, navigation }) : config) as Options;
 }
 
 afterEach(() => createTestFlags());
@@ -50,6 +51,7 @@ test.each([
   [PROMOTIONS_IN_MODAL, { promoCode: 'SUMMER' }, { title: 'Promotion' }],
   [PROMOTIONS_IN_MODAL, undefined, { title: 'Rewards' }],
   [RouteNames.TERMS, { title: 'Terms of Use' }, { title: 'Terms of Use' }],
+  [RouteNames.SELECT_REGION, undefined, { title: '', headerRight: expect.any(Function) }],
 ])('%s opened with %j', (name, params, expected) => {
   expect(optionsOf(name, params)).toMatchObject(expected);
 });
