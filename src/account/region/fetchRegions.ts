@@ -62,7 +62,7 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
   const request = mapGetRegionProps(appVersion, country, runtimeEnv, position?.latitude, position?.longitude, deviceId);
   const answer = await getRegion(request, { retry: true });
 
-  const { liveRegions = [], appStoreUrl = '', clientForceAppUpdate } = answer;
+  const liveRegions = answer.liveRegions ?? [];
   const gpsRegion = answer.region ?? null;
   const regionOverride = lookup.regionOverride?.toUpperCase();
   const findLive = (wanted: string | null) => liveRegions.find(({ region }) => region === wanted);
@@ -82,8 +82,8 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
     appRegion: displayState === RenderScreenType.SPORTSBOOK && region ? region.region : null,
     gpsRegion,
     liveRegions,
-    appStoreUrl,
-    clientForceAppUpdate,
+    appStoreUrl: answer.appStoreUrl ?? '',
+    clientForceAppUpdate: answer.clientForceAppUpdate ?? false,
     cachedRegion: cached.previousCachedRegion,
     wasCachedRegionLive: cached.wasPreviousCachedRegionLive,
     willShowModal: cached.willShowModal,

@@ -11,9 +11,9 @@ export interface LiveRegion {
 export interface RegionAnswer {
   /** Where the customer is; null outside the regions that are served. */
   region?: string | null;
-  liveRegions?: LiveRegion[];
-  appStoreUrl?: string;
-  clientForceAppUpdate?: boolean;
+  liveRegions?: LiveRegion[] | null;
+  appStoreUrl?: string | null;
+  clientForceAppUpdate?: boolean | null;
   /** On the app's platforms. */
   isCountryCodeRestricted?: boolean;
 }
