@@ -9,7 +9,13 @@ const atStart = rootReducer(undefined, { type: 'test' });
 const state: RootState = {
   ...atStart,
   account: { ...atStart.account, loginStatus: 'LOGGED_IN' },
-  rewards: { ...atStart.rewards, rewardTypes: { BET_BACK: { ids: [1], numberOfRewardTokens: 2 } } },
+  rewards: {
+    ...atStart.rewards,
+    rewardTypes: {
+      BET_BACK: { ids: [1], numberOfRewardTokens: 2 },
+      OF_ANOTHER_YEAR: { ids: [2], numberOfRewardTokens: 1 },
+    },
+  },
   wallets: {
     ...atStart.wallets,
     collection: {
@@ -27,6 +33,7 @@ test('rewards can be folded away; a casino bonus leads to the casino; all hide w
     dependencies: { featureFlags: createTestFlags() },
   });
   await expect.element(screen.getByText('2 Bet Back Tokens')).toBeVisible();
+  expect(screen.getByText(/OF_ANOTHER_YEAR/).elements()).toEqual([]);
   await screen.getByRole('link').click();
   expect(navigate.mock.calls[0]?.[0]).toBe('casino');
   expect(log).toHaveBeenLastCalledWith('Rewards Module Link Clicked', {

@@ -27,7 +27,7 @@ export function GenerosityList({ moduleName, isOpen }: GenerosityListProps) {
       <RewardsTitle isRewardsHidden={isRewardsHidden} setRewardState={setIsRewardsHidden} />
       {!isRewardsHidden &&
         items.map((item, index) => (
-          <Column key={`${item.type}-${item.primaryHeading}`}>
+          <Column key={`${item.type}-${index}`}>
             {index > 0 && <RowDivider />}
             <GenerosityAccountCard {...item} />
           </Column>

@@ -87,7 +87,7 @@ interface ExpiringToken {
 
 /** Of tokens that expire together the first in the list; one that never does counts as expiring at this moment. */
 export function findFirstToExpire<Token extends ExpiringToken>(tokens: readonly Token[], now = Date.now()) {
-  const expiryOf = ({ expiry }: ExpiringToken) => (expiry ? Date.parse(expiry) : now);
+  const expiryOf = ({ expiry }: ExpiringToken) => (expiry && Date.parse(expiry)) || now;
   return tokens.reduce<Token | undefined>(
     (first, token) => (first && expiryOf(first) <= expiryOf(token) ? first : token),
     undefined,

@@ -4,6 +4,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
 import { selectAdaptiveTokenGroups, selectRewardTypes } from '#/store/rewards/betRewardSelectors';
+import { generosityIconMap } from '#/store/rewards/rewardVocabulary';
 import { selectIsQvProEligibleOrSubscribed, selectQvProAccount } from '#/store/rewards/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectAllXSellBonusWallets } from '../wallets/walletSelectors';
@@ -37,7 +38,8 @@ export function useGetGenerosityListItems(moduleName: ModuleNames): GenerosityLi
   const bonusBetDescription = useGetBonusBetsDescription()?.bonusBetDescriptionWithClosestExpiry;
 
   const rewards = Object.entries(rewardTypes).flatMap(([type, summary]) => {
-    if (!summary) return [];
+    // The service may know kinds that this version of the app has no words for.
+    if (!summary || !Object.hasOwn(generosityIconMap, type)) return [];
     if (type === 'ADAPTIVE' && adaptiveGroups) {
       return adaptiveGroups.map(({ numberOfTokens, ...adaptiveTokenGroupDetails }) =>
         mapGenerosityDetails(
