@@ -82,6 +82,13 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
     'NJ',
     { displayState: 'sportsbook', appRegion: 'NY', gpsRegion: 'NJ', willShowModal: false },
   ],
+  [
+    'where the customer is when the launch names no live region',
+    { region: 'NJ' },
+    { regionOverride: 'UT' },
+    null,
+    { appRegion: 'NJ' },
+  ],
   ['chosen, in no live region', { region: 'UT' }, {}, null, { displayState: 'regionSelector', appRegion: null }],
   ['where they played last', { region: 'UT' }, {}, 'NJ', { displayState: 'sportsbook', appRegion: 'NJ' }],
   ['chosen again by who starts over', {}, { forceNewLocation: true }, 'NJ', { displayState: 'regionSelector' }],

@@ -64,15 +64,15 @@ export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegion
 
   const liveRegions = answer.liveRegions ?? [];
   const gpsRegion = answer.region ?? null;
-  const regionOverride = lookup.regionOverride?.toUpperCase();
-  const findLive = (wanted: string | null) => liveRegions.find(({ region }) => region === wanted);
-  const resolved = findLive(regionOverride || gpsRegion);
+  const findLive = (wanted: string | null | undefined) => liveRegions.find(({ region }) => region === wanted);
+  const launchRegion = findLive(lookup.regionOverride?.toUpperCase());
+  const resolved = launchRegion ?? findLive(gpsRegion);
 
   const cached = await manageCachedRegion({
     userRegion: resolved?.region ?? null,
     isLiveRegion: resolved !== undefined,
     // Whoever launches the app in a region has answered the question where to play.
-    forceUpdateCache: forceUpdateCache || (resolved !== undefined && Boolean(regionOverride)),
+    forceUpdateCache: forceUpdateCache || launchRegion !== undefined,
     logToConsole,
   });
   const region = resolved ?? (forceNewLocation ? undefined : findLive(cached.previousCachedRegion));
