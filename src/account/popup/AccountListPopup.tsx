@@ -63,7 +63,6 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
                   route={link.route}
                   title={link.title}
                   analyticsHandler={createHeaderLinkClickLogger(analytics, link)}
-                  onInteraction={onClose}
                   effect="opacity"
                   paddingX="screenEdge"
                   paddingY="small"

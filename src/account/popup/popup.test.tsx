@@ -43,11 +43,8 @@ test('the header shows the balance; its popup asks for a new one, leads on and c
   await screen.getByRole('link', { name: 'Preferences' }).click();
   expect(navigate.mock.calls[0]?.[0]).toBe('preferences');
   expect(log.mock.lastCall?.[0]).toBe('Navigation Link Clicked');
-  await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
 
-  await screen.getByRole('button', { name: 'Account' }).click();
-  await expect.element(screen.getByRole('link', { name: 'Preferences' })).toBeVisible();
   const meta = { id: 2, params: {}, options: {}, redirected: false as const };
-  updateGlobalRouterState({ route: { name: 'deposit', params: {}, path: '/deposit', meta } });
+  updateGlobalRouterState({ route: { name: 'preferences', params: {}, path: '/preferences', meta } });
   await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
 });
