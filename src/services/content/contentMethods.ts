@@ -39,8 +39,6 @@ const getTimeZone = (region: string) => currentIANAForState(region) || undefined
 
 const getEventPageSwitches = () => Object.fromEntries(listEventPageFlags().map((name) => [name, true]));
 
-const replay = (headers: ReplayHeaders | undefined) => (headers ? { headers: { ...headers } } : {});
-
 /** The pages that the app shows, their navigation, and the customer's bets. */
 export function contentMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
@@ -52,7 +50,7 @@ export function contentMethods(api: HttpClient) {
         const entries = isOn(Flag.ZEP_ENABLE_KELVORA_TAB) ? `${dataEntries},OBP_CONTEXT` : dataEntries;
         return get<ApplicationContext>('/application-context', {
           query: { dataEntries: entries, _ak },
-          ...replay(headers),
+          headers,
         });
       },
     },
@@ -68,7 +66,7 @@ export function contentMethods(api: HttpClient) {
       fetch: (_ak: ApplicationKey, region: string, parameters: QueryParameters, headers?: ReplayHeaders) =>
         get(
           '/content-managed-page',
-          { query: { ...parameters, _ak, timezone: getTimeZone(region) }, ...replay(headers) },
+          { query: { ...parameters, _ak, timezone: getTimeZone(region) }, headers },
           ({ data }: ServiceResponse<PageDocument>) => parseContentManagedPage(data),
         ),
     },
@@ -77,7 +75,7 @@ export function contentMethods(api: HttpClient) {
       fetch: (parameters: QueryParameters, headers?: ReplayHeaders) =>
         get(
           '/event-page',
-          { query: { ...parameters, ...getEventPageSwitches() }, ...replay(headers) },
+          { query: { ...parameters, ...getEventPageSwitches() }, headers },
           ({ data }: ServiceResponse<PageDocument>) => layoutEventDocumentParser.parse({ response: data }),
         ),
     },
@@ -107,7 +105,7 @@ export function contentMethods(api: HttpClient) {
           includeTabs,
           _ak: apiKey,
         };
-        return get('/in-play', { query, ...replay(headers) }, ({ data }: ServiceResponse<PageDocument>) =>
+        return get('/in-play', { query, headers }, ({ data }: ServiceResponse<PageDocument>) =>
           parseInPlayResponse(eventTypeId, data),
         );
       },
@@ -131,7 +129,7 @@ export function contentMethods(api: HttpClient) {
               includeRacing: onlyIfOn(includeRacing),
               _ak,
             },
-            ...replay(headers),
+            headers,
           },
           parseInPlayCountResponse,
         ),

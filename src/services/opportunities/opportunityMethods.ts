@@ -43,13 +43,12 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
   const { get, post } = requestsTo(api, { host: HostType.BOAPI, requiresRegion: true, requiresCohort: true });
   const toPopular = ({ data }: ServiceResponse<OpportunitiesAnswer>) => toPopularResult(data, analytics);
   const toHub = ({ data }: ServiceResponse<OpportunitiesAnswer>) => toHubResult(data, analytics);
-  const replaying = (headers: ReplayHeaders | undefined) => headers && { headers: { ...headers } };
   return {
     newMethods: {
       getBettingOpportunities({ apiKey, replayHeaders, ...request }: PopularOpportunitiesRequest) {
         const { competitionIds, cardVersion, source, types, withFilters, filtersVersion } = request;
         const query = { competitionIds, cardVersion, _ak: apiKey, source, types, withFilters, filtersVersion };
-        return get('/betting-opportunities/home', { ...replaying(replayHeaders), query }, toPopular);
+        return get('/betting-opportunities/home', { headers: replayHeaders, query }, toPopular);
       },
     },
     legacyMethods: {
@@ -57,14 +56,14 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
         const { bettingOpportunityType, eventTypeId, competitionIds, fromOdds, toOdds, eventId } = request;
         const filter = { bettingOpportunityType, eventTypeId, competitionIds, fromOdds, toOdds, eventId };
         const query = { _ak: apiKey, ...filter };
-        return get('/betting-opportunities/hub', { ...replaying(replayHeaders), query }, toHub);
+        return get('/betting-opportunities/hub', { headers: replayHeaders, query }, toHub);
       },
       /** What others bet on together with these. */
       getTrendingLegs: (apiKey: string, replayHeaders: ReplayHeaders | undefined, legs: readonly TrendingLeg[]) =>
         post(
           '/betting-opportunities/trending-legs',
           { legs },
-          { ...replaying(replayHeaders), query: { _ak: apiKey } },
+          { headers: replayHeaders, query: { _ak: apiKey } },
           toHub,
         ),
     },

@@ -30,8 +30,6 @@ export const PlayerMarketsPath = { PlayByPlay: 'pbp', BoxScore: 'box-score' } as
 
 const channel = isWeb ? 'WEB' : 'MOBILE';
 
-const replay = (headers: ReplayHeaders | undefined) => (headers ? { headers: { ...headers } } : {});
-
 /** An empty list isn't sent. */
 const flagsQuery = (flags: readonly string[]) => (flags.length > 0 ? { flags } : {});
 
@@ -52,11 +50,11 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
   return {
     getScore: {
       fetch: (eventId: EventId, otherRegion: string | null, headers?: ReplayHeaders) =>
-        get(path`/v1/live/event/${eventId}/score/${otherRegion ?? region}`, replay(headers), toLive<ScoreDocument>),
+        get(path`/v1/live/event/${eventId}/score/${otherRegion ?? region}`, { headers }, toLive<ScoreDocument>),
     },
     getLiveEventStatus: {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
-        get(path`/v1/live/event/${eventId}/status/${region}`, replay(headers), toLive<LiveEventStatusDocument>),
+        get(path`/v1/live/event/${eventId}/status/${region}`, { headers }, toLive<LiveEventStatusDocument>),
     },
     getBoxScore: {
       fetch: (eventId: EventId) => get(path`/v1/live/event/${eventId}/box-score`, {}, toLive<BoxScoreDocument>),
@@ -104,7 +102,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/initial-state/${region}`,
-          { query: { flags: listEventPageFlags(), channel }, ...replay(headers) },
+          { query: { flags: listEventPageFlags(), channel }, headers },
           toTagged<EventPageDocument>,
         ),
     },
@@ -112,7 +110,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/score`,
-          { query: { channel, state: region }, ...replay(headers) },
+          { query: { channel, state: region }, headers },
           toLive<EventPageScore>,
         ),
     },
@@ -120,7 +118,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
       fetch: (eventId: EventId, headers?: ReplayHeaders) =>
         get(
           path`/v1/event-page/${eventId}/media-types`,
-          { query: { channel, state: region }, ...replay(headers) },
+          { query: { channel, state: region }, headers },
           toLive<Pick<EventPageScore, 'mediaTypes'>>,
         ),
     },

@@ -39,7 +39,7 @@ export function ipsMethods(api: HttpClient) {
                     _ak: applicationKey,
                     eventIds,
                   },
-                  ...(headers && { headers: { ...headers } }),
+                  headers,
                 },
                 answerBody<unknown>,
               ),
