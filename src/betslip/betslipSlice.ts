@@ -1,15 +1,36 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { SCOPE } from '#/services/documents/implyBets';
+import { Flag } from '#/config/flags/flag';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { resolveEntry } from '#/store/maths/betEntries';
+import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import type { EdgeOffer } from '#/store/rewards/edges';
+import { betWithOddsGenerator } from './bets/betWithOddsGenerator';
+import { buildSameGameParlays } from './bets/sameGameParlays';
+import { getDefaultRunnerDetails, refreshSingles } from './bets/singles';
+import { parseDisplayLegs, updateTeaserGroups } from './bets/teaserGroups';
 import {
   type BetLeg,
   BetslipMode,
   type BetslipState,
+  type BetWithOdds,
   CurrentBetType,
+  type ImpliedBet,
   type PlacingBetStatus,
   QuickActionMode,
   type Selection,
+  type SelectionContext,
+  type SelectionSource,
+  ToggleSelectionIntention,
 } from './betslipTypes';
+import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
+import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
+import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './pricing/betslipDocument';
+import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './rewards/betReward';
 
 const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
 
@@ -34,29 +55,63 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   isOverlayVisible: false,
   acceptLowerOdds: false,
   betslipExpanders: { straightsExpanded: false, sgpExpanded: false, trendingLegsExpanded: false },
-  teaserRoundRobinTabs: {},
+  teaserRoundRobinTabs: DEFAULT_STATE,
 };
 
-export type NewSelection = BetLeg & Partial<Selection>;
-
-/** Limits come with the first price. */
-function createSelection({ marketId, selectionId, handicap, ...given }: NewSelection): Selection {
-  return {
-    betType: 'SINGLE',
-    numLines: 1,
-    entryValue: { WAGER: {}, TO_WIN: {} },
-    rewardData: { rewards: {} },
-    ...given,
-    id: getRunnerId({ marketId, selectionId }),
-    legs: [{ marketId, selectionId, ...(handicap !== undefined && { handicap }) }],
-  };
+export interface NewSelection extends BetLeg, SelectionContext {
+  runnerName?: string;
+  runnerNameAbbr?: string;
+  logo?: string;
+  source?: SelectionSource;
 }
 
-function removeIds(state: BetslipState, ids: readonly string[]) {
-  for (const id of ids) delete state.selections[id];
-  state.selectionCount = Object.keys(state.selections).length;
+export interface ToggledSelection {
+  runner: BetLeg;
+  name?: string;
+  nameAbbr?: string;
+  logo?: string;
+  source?: SelectionSource;
+  /** What the customer did, and where. */
+  interaction?: { type?: string; location?: string };
+  intention: ToggleSelectionIntention;
+}
+
+/** What travels with a placement, for the analytics. */
+interface PlacementDetails {
+  betDefinitions?: readonly BetDefinition[];
+  module?: string;
+  additionalAnalytics?: Readonly<Record<string, unknown>>;
+}
+
+interface FocusedField {
+  betKey: BetKey;
+  inputField: BetInputField;
+  isFocused: boolean;
+  currentBetType?: CurrentBetType;
+}
+
+/** The selections of the betslip have changed: what hangs on them follows. */
+function settleSelections(state: BetslipState) {
+  const { selections } = state;
+  state.selectionCount = Object.keys(selections).length;
+  // A parlay needs two. The others wait for their next price, which brings their wager along.
+  if (state.selectionCount < 2) state.parlay = {};
+  if (state.selectionCount > 0) return;
+  state.currentBetType = CurrentBetType.EMPTY_BETSLIP;
+  state.roundRobin = { bets: {} };
+  state.sameGameParlay = {};
+  state.sameGameMultiples = {};
   // No answer is waited for once nothing is left to price.
-  if (state.selectionCount === 0) endPricing(state);
+  endPricing(state);
+}
+
+function removeSelections(state: BetslipState, ids: readonly string[]) {
+  for (const id of ids) {
+    const [leg] = state.selections[id]?.legs ?? [];
+    if (leg) parseDisplayLegs(state.teaser, leg);
+    delete state.selections[id];
+  }
+  settleSelections(state);
 }
 
 function endPricing(state: BetslipState) {
@@ -65,50 +120,215 @@ function endPricing(state: BetslipState) {
   state.roundRobin.requestingBets = false;
 }
 
+/** The bet that the key names, for a change in place. */
+function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | BetWithOdds['bet']) => void) {
+  const bet = resolveEntry(state, betKey);
+  if (bet) change(bet);
+}
+
+const updateEntry = (state: BetslipState, betKey: BetKey, update: EntryUpdate) =>
+  editBet(state, betKey, (bet) => Object.assign(bet, betEntryValueUpdater(bet, update)));
+
+/** Every bet of the round robins' page, the parlay of all their selections among them. */
+function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGameMultiples }: BetslipDocument) {
+  const combinations = [parlay, ...roundRobins, sameGameMultiples.betCombination].filter((bet) => bet !== undefined);
+  state.roundRobin.bets = Object.fromEntries(
+    combinations.flatMap((combination) =>
+      combination.betType
+        ? [[combination.betType, betWithOddsGenerator(state.roundRobin.bets[combination.betType], combination)]]
+        : [],
+    ),
+  );
+}
+
+/** The bets of the betslip's main view. */
+function receiveMainBets(state: BetslipState, document: BetslipDocument) {
+  const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
+  const currentBetType = getBetslipCurrentBetTypeFromPayload(document);
+  // A wager on a bet that the view no longer shows first would be placed unseen.
+  const isWagerDropped = currentBetType !== state.currentBetType;
+  const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
+    combination && betWithOddsGenerator(previous, combination, { isWagerDropped });
+
+  state.currentBetType = currentBetType;
+  state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
+  state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay, isWagerDropped);
+  const { betCombination, selections, sameGameParlays } = sameGameMultiples;
+  const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
+  state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
+  state.wallets = wallets;
+  state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
+  state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
+}
+
 const betslipSlice = createSlice({
   name: 'betslip',
   initialState: INITIAL_BETSLIP_STATE,
   reducers: {
-    addToBetslip: (state, { payload }: PayloadAction<{ newSelections: NewSelection[] }>) => {
-      for (const selection of payload.newSelections.map(createSelection)) state.selections[selection.id] ??= selection;
-      state.selectionCount = Object.keys(state.selections).length;
+    toggleSelection: (state, { payload }: PayloadAction<ToggledSelection>) => {
+      const { runner, name, nameAbbr, logo, source, intention } = payload;
+      const id = getRunnerId(runner);
+      if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeSelections(state, [id]);
+      state.selections[id] ??= getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner });
+      settleSelections(state);
+    },
+    addToBetslip: (state, { payload }: PayloadAction<{ newSelections: readonly NewSelection[] }>) => {
+      for (const selection of payload.newSelections) {
+        const { marketId, selectionId, handicap: _handicap, runnerName, runnerNameAbbr, logo, ...context } = selection;
+        const runner = { marketId, selectionId };
+        const id = getRunnerId(runner);
+        const names = { name: runnerName, nameAbbr: runnerNameAbbr, logo };
+        state.selections[id] ??= { ...getDefaultRunnerDetails({ id, runner, ...names }), ...context };
+      }
+      settleSelections(state);
     },
     removeSelection: (state, { payload }: PayloadAction<{ marketSelectionId: string }>) =>
-      removeIds(state, [payload.marketSelectionId]),
-    removeMultipleSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: string[] }>) =>
-      removeIds(state, payload.marketSelectionIds),
+      removeSelections(state, [payload.marketSelectionId]),
+    removeMultipleSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: readonly string[] }>) =>
+      removeSelections(state, payload.marketSelectionIds),
+    removeSelectionsWithMarketIds: (state, { payload: marketIds }: PayloadAction<readonly string[]>) => {
+      const isOfMarkets = ({ legs: [leg] }: Selection) => leg !== undefined && marketIds.includes(leg.marketId);
+      const selections = Object.values(state.selections).filter(isOfMarkets);
+      removeSelections(
+        state,
+        selections.map(({ id }) => id),
+      );
+    },
     clearExpiredSelections: (
       state,
-      { payload }: PayloadAction<{ selectionIds: string[]; shouldResetParlay?: boolean }>,
+      { payload }: PayloadAction<{ selectionIds: readonly string[]; shouldResetParlay?: boolean }>,
     ) => {
-      removeIds(state, payload.selectionIds);
+      removeSelections(state, payload.selectionIds);
       if (payload.shouldResetParlay) state.parlay = {};
     },
-    /** The selections go with all that hangs on them; where the customer is, and what they have chosen, stays. */
-    clearBetslip: ({ acceptLowerOdds, betslipMode, quickActionMode, isOverlayVisible, placingBetStatus }) => ({
-      ...INITIAL_BETSLIP_STATE,
-      acceptLowerOdds,
-      betslipMode,
-      quickActionMode,
-      isOverlayVisible,
-      placingBetStatus,
-    }),
-    placingBet: (state) => {
+    clearParlay: (state) => {
+      state.parlay = {};
+    },
+    clearBetslip: {
+      prepare: () => ({
+        payload: {
+          trendingLegsExpanded:
+            QVFeatureFlags.get(Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT) === true,
+        },
+      }),
+      /** The selections go with all that hangs on them; where the customer is, and what they have chosen, stays. */
+      reducer: (state, { payload }: PayloadAction<{ trendingLegsExpanded: boolean }>) => ({
+        ...INITIAL_BETSLIP_STATE,
+        acceptLowerOdds: state.acceptLowerOdds,
+        betslipMode: state.betslipMode,
+        quickActionMode: state.quickActionMode,
+        previousQuickActionMode: state.previousQuickActionMode,
+        isOverlayVisible: state.isOverlayVisible,
+        placingBetStatus: state.placingBetStatus,
+        teaserRoundRobinTabs: state.teaserRoundRobinTabs,
+        betslipExpanders: { ...INITIAL_BETSLIP_STATE.betslipExpanders, ...payload },
+      }),
+    },
+    /** The customer bets on the same selections once more. */
+    retainSelections: (state) => {
+      state.retainedSelections = true;
+      state.quickActionMode = QuickActionMode.FAST_BET;
+      state.placingBetStatus = idle;
+    },
+
+    changeBetFieldByUser: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) =>
+      updateEntry(state, payload.betKey, payload),
+    /** The price of a single has moved: its wager stays, what it wins follows. */
+    changeBetFieldByOdds: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) => {
+      updateEntry(state, payload.betKey, payload);
+      state.retainedSelections = false;
+    },
+    focusInputField: (state, { payload }: PayloadAction<FocusedField>) => {
+      const { betKey, inputField, isFocused, currentBetType } = payload;
+      editBet(state, betKey, ({ entryValue }) => {
+        entryValue[inputField] = { ...entryValue[inputField], isFocused };
+      });
+      const isHiddenSGP = betKey.id === BetStateId.SAME_GAME && currentBetType !== CurrentBetType.SGP;
+      const isListed = betKey.id === BetStateId.SINGLE || betKey.id === BetStateId.ROUND_ROBIN;
+      state.isOverlayVisible = !isHiddenSGP && !isListed;
+    },
+    toggleReward: (state, { payload }: PayloadAction<RewardToggle>) =>
+      editBet(state, payload.betKey, (bet) => toggleBetReward(bet, payload)),
+    closeRewardsDrawer: (state, { payload }: PayloadAction<RewardsDrawerClosing>) =>
+      editBet(state, payload.betKey, (bet) => restoreBetReward(bet, payload)),
+    selectPitcher: (state, { payload }: PayloadAction<{ marketSelectionId: string; pitcherOption: string }>) => {
+      const single = state.selections[payload.marketSelectionId];
+      if (single) single.selectedPitcher = payload.pitcherOption;
+    },
+    toggleRoundRobinLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
+      const single = state.selections[marketSelectionId];
+      if (single) single.includeInRoundRobin = !single.includeInRoundRobin;
+    },
+    toggleTeaserLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
+      const single = state.selections[marketSelectionId];
+      if (single) single.includeInTeaser = !single.includeInTeaser;
+    },
+    changeTeaserChosenOffset: (state, { payload }: PayloadAction<{ groupId: number; chosenOffer: EdgeOffer }>) => {
+      const teaserBet = state.teaser.bets[payload.groupId]?.teaserBet;
+      if (!teaserBet) return;
+      teaserBet.chosenOffer = payload.chosenOffer;
+      teaserBet.bet.betMaxStake = payload.chosenOffer.edgeMaxStake ?? teaserBet.bet.betMaxStake;
+    },
+    toggleSGPExpanded: (state, { payload: eventId }: PayloadAction<number | string>) => {
+      const entry = state.sameGameParlay[eventId];
+      if (entry) entry.expanded = !entry.expanded;
+    },
+
+    implyBetsDataRequested: (state) => {
+      state.requestingBetslipBets = true;
+    },
+    implyBetsRoundRobinDataRequested: (state) => {
+      state.roundRobin.requestingBets = true;
+    },
+    /** Each view asks for its own bets: an answer leaves those of the others alone. */
+    implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
+      state.selections = refreshSingles(state.selections, payload.singles);
+      if (payload.scope === SCOPE.MULTIPLES) receiveRoundRobins(state, payload);
+      else if (payload.scope === SCOPE.TEASER) {
+        const { teasers, selections, markets } = payload;
+        state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
+      } else receiveMainBets(state, payload);
+      endPricing(state);
+    },
+    implyBetsDataError: endPricing,
+    forceCheckOddsStraights: (state) => {
+      state.checkingOdds = true;
+    },
+
+    placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
+    },
+    placeBetSuccess: (
+      state,
+      {
+        payload,
+      }: PayloadAction<PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType }>,
+    ) => {
+      state.placingBetStatus = { type: 'Success', receiptScreen: payload.doc };
     },
     placeBetError: (
       state,
-      { payload }: PayloadAction<{ code: string; reason?: string; doc?: unknown; forceCheckingOdds?: boolean }>,
+      {
+        payload,
+      }: PayloadAction<
+        PlacementDetails & {
+          code: string;
+          /** The service's own words. */
+          reason?: string;
+          doc?: Pick<PlaceBetDocument, 'results'>;
+          forceCheckingOdds?: boolean;
+          /** The view that the bets were placed from. */
+          cameFrom?: BetslipMode;
+        }
+      >,
     ) => {
-      const { code, reason, forceCheckingOdds } = payload;
-      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds, cameFrom: state.betslipMode };
-    },
-    placeBetSuccess: (state, { payload }: PayloadAction<{ receiptScreen?: unknown; doc?: unknown }>) => {
-      state.placingBetStatus = { type: 'Success', receiptScreen: payload.receiptScreen };
+      const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;
+      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds, cameFrom };
     },
     resetPlacingBetStatus: (state) => {
       state.placingBetStatus = idle;
     },
+
     setAcceptLowerOdds: (state, { payload }: PayloadAction<boolean>) => {
       state.acceptLowerOdds = payload;
     },
@@ -120,25 +340,17 @@ const betslipSlice = createSlice({
       state.betslipMode = payload;
       if (payload === BetslipMode.CLOSED) state.retainedSelections = false;
     },
+    toggleExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
+      state.betslipExpanders[payload] = !state.betslipExpanders[payload];
+    },
     openExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
       state.betslipExpanders[payload] = true;
     },
-    implyBetsDataRequested: (state) => {
-      state.requestingBetslipBets = true;
-    },
-    implyBetsDataReceived: (state, _action: PayloadAction<object>) => endPricing(state),
-    implyBetsDataError: endPricing,
-    implyBetsRoundRobinDataRequested: (state) => {
-      state.roundRobin.requestingBets = true;
-    },
-    forceCheckOddsStraights: (state) => {
-      state.checkingOdds = true;
-    },
-    retainSelections: (state) => {
-      state.retainedSelections = true;
-      state.quickActionMode = QuickActionMode.FAST_BET;
-    },
   },
+  extraReducers: (builder) =>
+    builder.addCase(selectTab, (state, action) => {
+      state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
+    }),
 });
 
 export const betslipActions = betslipSlice.actions;

@@ -70,9 +70,9 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
     receiveMarkets({ markets: { '1.1': market('1.1', 2), '1.2': market('1.2', 3) }, marketsIdsToRemove: [] }),
   );
   first.dispatch(
-    betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1, name: 'Harbors' }] }),
+    betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1, runnerName: 'Harbors' }] }),
   );
-  first.dispatch(betslipActions.placingBet());
+  first.dispatch(betslipActions.placeBet({}));
   first.dispatch(accountActions.setSessionDetails({ token: 'secret-token', sessionId: 's', created: new Date(0) }));
   first.dispatch(geolocationActions.locationPassed({ product: 'SB', jwt: 'secret-location' }));
   setPersistedState(dependencies.storage, first.getState());

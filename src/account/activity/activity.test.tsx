@@ -23,7 +23,7 @@ test('each new screen of a customer and each step of a bet extends the session',
 
   store.dispatch(accountActions.logout());
   show('HOME');
-  store.dispatch(betslipActions.placeBetSuccess({}));
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
   store.dispatch(accountActions.sessionExtension());
   store.dispatch(betslipActions.setAcceptLowerOdds(true));
   expect(extendSession).toHaveBeenCalledTimes(4);

@@ -32,7 +32,7 @@ test('a session that ran out offers to log back in; outside the sportsbook that 
 
 test('a logout is confirmed; a silent end shows nothing, nor does a refused request while a bet is placed', () => {
   expect(endSession(SessionEndedReason.SILENT)).toBeUndefined();
-  store.dispatch(betslipActions.placingBet());
+  store.dispatch(betslipActions.placeBet({}));
   expect(endSession(SessionEndedReason.UNAUTHORIZED_REQUEST)).toBeUndefined();
   const dialog = endSession(SessionEndedReason.MANUAL_LOG_OUT);
   expect(dialog).toMatchObject({ id: 'DIALOG_ID_LOGOUT_SUCCESS', title: 'Youʼre logged out' });

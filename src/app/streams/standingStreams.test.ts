@@ -2,9 +2,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { BetslipMode } from '#/betslip/betslipTypes';
+import { getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
 import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { interestedLiveEventIdsChanges$ } from '#/live/interestedLiveEventIds';
@@ -21,6 +23,7 @@ type AppStore = Dependencies['store'];
 let store: AppStore;
 beforeEach(() => {
   vi.useFakeTimers();
+  createTestFlags();
   store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
 });
 afterEach(() => void vi.useRealTimers());
@@ -58,7 +61,7 @@ test('the betslip loses closed selections when an odds check ends, and unknown o
   expect(selectionIds()).toEqual(['1-7', '2-7', '3-7']);
 
   store.dispatch(betslipActions.forceCheckOddsStraights());
-  store.dispatch(betslipActions.implyBetsDataReceived({}));
+  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument({}, {}, store.getState())));
   expect(selectionIds()).toEqual(['1-7', '2-7']);
 });
 

@@ -1,33 +1,120 @@
-import { BetType } from '#/services/documents/betting';
-import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
-import type { PricedSingle } from '#/store/prices/priceCases';
-import { SingleBetslipDataType } from '#/store/prices/priceCases';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { getTeaserCompetitions } from '#/config/staticConfig/siteDataSelectors';
+import type { ImplyBetLeg } from '#/services/betting/sibMethods';
+import { RunnerFailureCode } from '#/services/documents/betting';
+import type { BetFailureOnWire, ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { convertNulls } from '#/services/http/answers';
+import { isParlay, isRoundRobin } from '#/store/maths/betClassification';
+import { isTeaser } from '#/store/rewards/edges';
+import type { RootState } from '#/store/storeTypes';
+import { isSameGameParlay, isSGPMultiple } from '../bets/betPredicates';
+import { countSelectionsAndSGPs } from '../bets/countSelectionsAndSGPs';
+import { hasRunnerIn } from '../bets/runners';
+import type { BetLeg, ImpliedBet } from '../betslipTypes';
+import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
+import { type GeneratedDocument, generateDocument } from './generateDocument';
+import { generateSingles } from './generateSingles';
+import { generateTeasers } from './generateTeasers';
 
-/** What the store keeps of a pricing answer. */
-export interface BetslipDocument {
-  singles: PricedSingle[];
+export const getRunnersFromBets = (selections: readonly { legs: readonly BetLeg[] }[]) =>
+  selections.flatMap(({ legs }) => legs);
+
+/** The selections were asked for together, but exclude each other. */
+const combinationFailures: readonly (string | undefined)[] = [
+  RunnerFailureCode.IMPOSSIBLE_SAME_MARKET_COMBINATION,
+  RunnerFailureCode.INVALID_SGM_COMBINATION,
+  RunnerFailureCode.INVALID_SGM_COMBINATION_SINGLE_ODDS,
+  RunnerFailureCode.NOT_ELIGIBLE_SGM_SELECTION,
+];
+
+function groupConflicts(failures: readonly BetFailureOnWire[]): Record<string, BetLeg[]> {
+  const groups: Record<string, BetLeg[]> = {};
+  for (const { failureCode, failedRunner, combinationGroups } of failures) {
+    const group = combinationGroups?.[0];
+    if (group === undefined || !failedRunner || !combinationFailures.includes(failureCode)) continue;
+    (groups[group] ??= []).push(failedRunner);
+  }
+  return groups;
 }
 
-const sameRunner = (first: RunnerOnWire, second: RunnerOnWire) =>
-  first.marketId === second.marketId && first.selectionId === second.selectionId;
+/** A selection outside a same game parlay keeps the two from being one bet. */
+export const hasSGPWithNonSGPErrors = (bets: readonly ImpliedBet[], failures: readonly BetFailureOnWire[]) =>
+  bets.filter(isSameGameParlay).some(({ legCombinations }) =>
+    failures.some(
+      ({ failedRunner }) =>
+        failedRunner &&
+        legCombinations &&
+        !hasRunnerIn(
+          legCombinations.flatMap(({ runners = [] }) => runners),
+          failedRunner,
+        ),
+    ),
+  );
 
-type RunnerOnWire = NonNullable<ImplyBetsAnswer['winRunnerOdds']>[number]['runner'];
+function describeSameGameMultiples({ betCombinations, betFailures }: GeneratedDocument) {
+  const betCombination = betCombinations.find(isSGPMultiple);
+  return betCombination
+    ? {
+        ...countSelectionsAndSGPs(betCombination.legCombinations),
+        betCombination,
+        hasErrorPreventingSGPMultiple: false,
+      }
+    : {
+        sameGameParlays: 0,
+        selections: 0,
+        hasErrorPreventingSGPMultiple: hasSGPWithNonSGPErrors(betCombinations, betFailures),
+      };
+}
 
-/** A price for each selection, or the reason why it has none. */
-export function getBetslipDocument({ betCombinations, betFailures, winRunnerOdds }: ImplyBetsAnswer): BetslipDocument {
-  const straights = (betCombinations ?? []).flatMap((combination): PricedSingle[] => {
-    const runner = combination.legCombinations?.[0]?.runners?.[0];
-    if (combination.betType !== BetType.SINGLE || !runner) return [];
-    const handicap = winRunnerOdds?.find((odds) => sameRunner(odds.runner, runner))?.runner.handicap;
-    const { NormalStraightBet } = SingleBetslipDataType;
-    const bet = { ...combination, legs: [{ ...runner, handicap }] };
-    return [{ key: NormalStraightBet, bet, winAvgOdds: combination.winAvgOdds }];
+const isNormalParlay = (bet: ImpliedBet) =>
+  isParlay(bet) && !isSameGameParlay(bet) && !isTeaser(bet) && !isSGPMultiple(bet);
+
+/** The price of everything that the selections can be bet as, sorted into the sections of the betslip. */
+export function getBetslipDocument(
+  body: { betLegs?: readonly ImplyBetLeg[] },
+  response: { data?: ImplyBetsAnswer },
+  state: RootState,
+  isFromSavedBets = false,
+): BetslipDocument {
+  const generated = generateDocument(convertNulls(response.data) ?? {}, {
+    sweepstakeEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_SWEEP)),
+    qvProEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)),
+    adaptiveTokenEnabled: QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN) === true,
   });
-  const failures = (betFailures ?? []).flatMap((failure): PricedSingle[] => {
-    const { failedRunner, failureCode, isClosed, suspended } = failure;
-    if (!failedRunner) return [];
-    const { FailedRunnerStatusUpdate } = SingleBetslipDataType;
-    return [{ key: FailedRunnerStatusUpdate, ...failedRunner, failureCode, isClosed, suspended }];
-  });
-  return { singles: [...straights, ...failures] };
+  const { betCombinations, betFailures, alternativeScopes, wallets } = generated;
+
+  // What was asked for: the bet keeps a leg that has no price at the moment.
+  const legCombinations = (body.betLegs ?? []).map(({ legType, betRunners }) => ({
+    legType,
+    runners: betRunners.slice(0, 1).map(({ runner }) => runner),
+  }));
+  const parlay = betCombinations.find(isNormalParlay);
+  const selections = isFromSavedBets ? state.savedBets.savedSelections : state.betslip.selections;
+  const all = getRunnersFromBets(Object.values(selections));
+  const { markets } = state.cache.cmsContent;
+  // While a market is suspended the answer lists no wallets.
+  const isSuspended = betFailures.some(({ failureCode }) => failureCode === RunnerFailureCode.MARKET_SUSPENDED);
+
+  const sections = {
+    parlay: parlay && { ...parlay, legCombinations },
+    sameGameParlay: {
+      betCombinations: betCombinations.filter(isSameGameParlay),
+      nonCombinableGroups: groupConflicts(betFailures),
+    },
+    sameGameMultiples: describeSameGameMultiples(generated),
+  };
+  return {
+    ...sections,
+    isCurrentBetTypeChanged: state.betslip.currentBetType !== getBetslipCurrentBetTypeFromPayload(sections),
+    alternativeScopes,
+    singles: generateSingles(generated),
+    roundRobins: betCombinations.filter(isRoundRobin).map((bet) => ({ ...bet, legCombinations })),
+    teasers: generateTeasers(generated, getTeaserCompetitions(state)),
+    selections: { requested: legCombinations.flatMap(({ runners }) => runners), all },
+    markets: Object.fromEntries(
+      all.flatMap(({ marketId }) => (markets[marketId] ? [[marketId, markets[marketId]]] : [])),
+    ),
+    wallets: isSuspended ? state.betslip.wallets : wallets,
+  };
 }

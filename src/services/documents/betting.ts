@@ -124,3 +124,28 @@ export type BetType = (typeof BetType)[keyof typeof BetType];
 
 /** The types of markets that the app treats in a way of their own. */
 export const MarketType = { ODDS_BOOST: 'ODDS_BOOST' } as const;
+
+/** What made a placed bet more than a plain one. */
+export const BetModifier = {
+  BPE: 'BPE',
+  ACCA_INSURANCE: 'ACCA_INSURANCE',
+  EACHWAY_EDGE: 'EACHWAY_EDGE',
+  SGM: 'SGM',
+  SGM_MULTI: 'SGM_MULTIPLES',
+  PRICE_BOOST: 'PRICE_BOOST',
+  ENHANCED_PRICE: 'ENHANCED_PRICE',
+  BONUS_BALL: 'BONUS_BALL',
+  TEASER: 'TEASER',
+} as const;
+export type BetModifier = (typeof BetModifier)[keyof typeof BetModifier];
+
+/** Where the money of a bet comes from. Bonus cash that can't be paid out is a bonus bet, the rest bonus funds. */
+export const KRTWalletType = {
+  DEPOSITS: 'DEPOSITS',
+  WINNINGS: 'WINNINGS',
+  WAGERING: 'WAGERING',
+  BONUSES: 'BONUSES',
+  BONUS_CASH: 'BONUS_CASH',
+  NO_SWEAT: 'NO_SWEAT',
+} as const;
+export type KRTWalletType = (typeof KRTWalletType)[keyof typeof KRTWalletType];

@@ -83,5 +83,6 @@ export interface ImplyBetsAnswer {
   wallets?: WalletOnWire[];
   /** By token id. */
   tokens?: Readonly<Record<string, EdgeOfferOnWire>>;
-  alternativeScopes?: unknown[];
+  /** What else the selections can be bet as. */
+  alternativeScopes?: SCOPE[];
 }

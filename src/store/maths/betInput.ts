@@ -30,7 +30,7 @@ export type BetKey =
   | { id: typeof BetStateId.PARLAY }
   | { id: typeof BetStateId.ROUND_ROBIN; betType: string }
   | { id: typeof BetStateId.SAME_GAME; eventId: number | string }
-  | { id: typeof BetStateId.TEASER; groupId: string }
+  | { id: typeof BetStateId.TEASER; groupId: number }
   | { id: typeof BetStateId.SAME_GAME_MULTIPLE };
 
 export interface EntryFieldValue {

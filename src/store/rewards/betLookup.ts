@@ -1,45 +1,17 @@
+import type { Bet, BetWithOdds } from '#/betslip/betslipTypes';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { getSameGameParlayBet, getTeaserOdds, resolveEntry } from '../maths/betEntries';
 import { type BetKey, BetStateId } from '../maths/betInput';
 import { getRunner } from '../prices/runnerSelectors';
 import type { RootState } from '../storeTypes';
 
-type Betslip = RootState['betslip'];
-type Bet = Betslip['selections'][string] | NonNullable<Betslip['parlay']['betWithOdds']>['bet'];
-type BetWithOdds = NonNullable<Betslip['parlay']['betWithOdds']>;
-
-/** The one status of a same game parlay that carries a bet. */
-const BETTABLE = 'BETTABLE';
-export const isBettableSGP = (entry: Betslip['sameGameParlay'][string] | undefined) => entry?.type === BETTABLE;
-
-function getSameGameParlay({ sameGameParlay }: Betslip, eventId: number | string): BetWithOdds | undefined {
-  const entry = sameGameParlay[eventId];
-  return isBettableSGP(entry) ? entry?.betWithOdds : undefined;
-}
-
-export const getTeaserOdds = (betslip: Betslip, groupId: string): BetWithOdds | undefined =>
-  betslip.teaser.bets[groupId]?.teaserBet;
+export { getTeaserOdds, isBettableSGP } from '../maths/betEntries';
 
 /** The bet that the key names on the betslip. */
 export const getBetFromBetKey =
   (betKey: BetKey) =>
-  ({ betslip }: RootState): Bet | undefined => {
-    switch (betKey.id) {
-      case BetStateId.SINGLE:
-        return betslip.selections[betKey.marketSelectionId];
-      case BetStateId.PARLAY:
-        return betslip.parlay.betWithOdds?.bet;
-      case BetStateId.ROUND_ROBIN:
-        return betslip.roundRobin.bets[betKey.betType]?.bet;
-      case BetStateId.SAME_GAME:
-        return getSameGameParlay(betslip, betKey.eventId)?.bet;
-      case BetStateId.TEASER:
-        return getTeaserOdds(betslip, betKey.groupId)?.bet;
-      case BetStateId.SAME_GAME_MULTIPLE:
-        return betslip.sameGameMultiples.betWithOdds?.bet;
-      default:
-        return undefined;
-    }
-  };
+  ({ betslip }: RootState): Bet | undefined =>
+    resolveEntry(betslip, betKey);
 
 function getSingleWithOdds(marketSelectionId: string, state: RootState): BetWithOdds | undefined {
   const bet = state.betslip.selections[marketSelectionId];
@@ -60,7 +32,7 @@ export const getBetWithOddsFromBetKey =
       case BetStateId.PARLAY:
         return betslip.parlay.betWithOdds;
       case BetStateId.SAME_GAME:
-        return getSameGameParlay(betslip, betKey.eventId);
+        return getSameGameParlayBet(betslip, betKey.eventId);
       case BetStateId.SAME_GAME_MULTIPLE:
         return betslip.sameGameMultiples.betWithOdds;
       default:

@@ -74,7 +74,7 @@ export const selectAllSelectedRewards = createSelector(
       parlay,
       ...Object.values(sameGameParlays).map((entry) => entry.betWithOdds?.bet),
       ...Object.values(roundRobins).map((entry) => entry.bet),
-      ...Object.values(teasers).map((entry) => entry.teaserBet.bet),
+      ...Object.values(teasers).map((entry) => entry.teaserBet?.bet),
       sameGameMultiple,
     ];
     return bets.flatMap((bet) => bet?.rewardData?.selectedReward || []);

@@ -22,7 +22,7 @@ export interface EdgeOffer {
 
 interface BetDefinition {
   availableEdges?: readonly Edge[];
-  edgeOffers?: readonly EdgeOffer[];
+  edgeOffers?: EdgeOffer[];
 }
 
 interface WithEdge {
@@ -47,7 +47,7 @@ export const isProfitBoostEdgeContext = ({ edge }: WithEdge) => edge === Edge.PR
 export const isLiveProfitBoostEdgeContext = ({ edge }: WithEdge) => edge === Edge.LIVE_PRICE_BOOST;
 
 export interface BetOffers {
-  offers: readonly EdgeOffer[] | undefined;
+  offers: EdgeOffer[] | undefined;
   /** The spread that a teaser is priced at. */
   chosenOffer?: EdgeOffer;
 }

@@ -24,7 +24,7 @@ interface RewardBase<Type extends string> {
   exclusivity?: { tag?: string };
   expiry?: string;
   description?: string;
-  restrictions?: { maxStake?: number };
+  restrictions?: { minStake?: number; maxStake?: number };
 }
 
 interface BoostReward<Type extends string> extends RewardBase<Type> {

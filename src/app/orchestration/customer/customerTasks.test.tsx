@@ -67,7 +67,7 @@ test('rewards come at login and after each bet; who is a VIP already is not aske
   expect(store.getState().rewards.rewardTypes).toEqual({});
   expect(getVipEligibility.fetch).not.toHaveBeenCalled();
 
-  store.dispatch(betslipActions.placeBetSuccess({}));
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
   await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(2);
   store.dispatch(accountActions.setUserDetails(customer));
   await expect.poll(() => store.getState().vipEligibility.isEligible).toBe(true);

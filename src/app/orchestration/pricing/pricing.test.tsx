@@ -3,6 +3,7 @@ import { betslipActions } from '#/betslip/betslipSlice';
 import { BetslipMode } from '#/betslip/betslipTypes';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
@@ -43,7 +44,7 @@ async function open() {
   const { store } = await renderInApp(<ImplyBetsOrchestration />, {
     dependencies: {
       methods: { [HostType.SIB]: { getImplyBetsData } },
-      featureFlags: { get: (flag: string) => flag === Flag.NOKK_USE_SIB_SUGGESTED_WEB },
+      featureFlags: createTestFlags({ [Flag.NOKK_USE_SIB_SUGGESTED_WEB]: true }),
       analytics: { logDev },
     },
   });

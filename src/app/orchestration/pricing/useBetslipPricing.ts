@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Subject } from 'rxjs';
 import { betslipActions } from '#/betslip/betslipSlice';
 import type { Selection } from '#/betslip/betslipTypes';
-import { type BetslipDocument, getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
+import type { BetslipDocument } from '#/betslip/pricing/betslipDocument';
+import { getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
-import { convertNulls } from '#/services/http/answers';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import type { PricingStep } from './repricings';
@@ -37,7 +37,7 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
     store.dispatch(requested());
     steps$.next('requested');
     const request = methods[HostType.SIB].getImplyBetsData.fetch(
-      (_body, { data }) => getBetslipDocument(convertNulls(data)),
+      (body, response) => getBetslipDocument(body, response, store.getState()),
       selections,
       scope,
       pricePolicy,
@@ -49,7 +49,7 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
       steps$.next(step);
     };
     request.promise.then(
-      (document) => finish('received', betslipActions.implyBetsDataReceived(document)),
+      (document) => finish('received', betslipActions.implyBetsDataReceived({ ...document, scope })),
       () => finish('failed', betslipActions.implyBetsDataError()),
     );
     return true;

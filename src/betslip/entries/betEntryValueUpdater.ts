@@ -1,0 +1,104 @@
+import {
+  BetInputedValuesUpdatedBy,
+  BetInputField,
+  type BetKey,
+  type EntryFieldValue,
+  type EntryValue,
+} from '#/store/maths/betInput';
+import { formattedStringRoundingUp } from '#/store/maths/money';
+import { calculateToWinFrom, calculateWagerFrom } from '#/store/maths/toWin';
+import type { Bet } from '../betslipTypes';
+import { validateBetInput } from './validateBetInput';
+
+export const INITIAL_ENTRY_VALUE: EntryValue = { WAGER: {}, TO_WIN: {} };
+
+export interface EntryUpdate {
+  betKey?: BetKey;
+  inputField: BetInputField;
+  /** Absent: the text of the field is worked out anew, say because the odds have moved. */
+  text?: string;
+  /** True odds of the bet; without them nothing changes. */
+  decimalOdds: number | undefined;
+  updatedBy?: BetInputedValuesUpdatedBy;
+}
+
+/** Digits with at most one decimal point, anywhere; also nothing at all. */
+const NUMBERS_ONLY_REGEX = /^\d*\.?\d*$/;
+
+const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
+const groupedWithCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+const withoutCommas = (text: string) => text.replaceAll(',', '');
+
+/** What is being typed stays as it is while a formatter would swallow its end: "12." and "12.0". */
+function formatTyped(text: string): string {
+  if (text === '' || text.endsWith('.') || text.endsWith('.0')) return text;
+  const formatter = /^\d*\.\d0$/.test(text) ? groupedWithCents : grouped;
+  return formatter.format(Number(withoutCommas(text)));
+}
+
+const keepFocus = ({ isFocused }: EntryFieldValue = {}): EntryFieldValue =>
+  isFocused === undefined ? {} : { isFocused };
+
+/** Both fields empty; the cursor stays where it is. */
+export const emptyEntryValue = ({ WAGER, TO_WIN }: EntryValue): EntryValue => ({
+  WAGER: keepFocus(WAGER),
+  TO_WIN: keepFocus(TO_WIN),
+});
+
+/** Odds of exactly 1 win nothing, whatever the stake: no wager can be worked out. */
+function toOppositeValue(amount: number): EntryFieldValue {
+  const decimal = Number.isFinite(amount) ? amount : 0;
+  return { decimal, stringFormattedValue: decimal > 0 ? formattedStringRoundingUp(decimal) : '' };
+}
+
+/** Writes one field of a bet; the other follows from the odds. */
+export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: EntryUpdate): Updated {
+  const { inputField, decimalOdds } = update;
+  const { entryValue, numLines } = bet;
+  const previous = entryValue[inputField];
+  const text = update.text ?? previous?.stringFormattedValue;
+  if (text === undefined || !NUMBERS_ONLY_REGEX.test(withoutCommas(text)) || decimalOdds === undefined) return bet;
+
+  const validated = (next: EntryValue) =>
+    validateBetInput({ ...bet, entryValue: next, latestUpdated: inputField }, inputField);
+  if (text === '') return validated(emptyEntryValue(entryValue));
+
+  const decimal = Number(withoutCommas(text));
+  const written: EntryFieldValue = {
+    ...keepFocus(previous),
+    decimal,
+    stringFormattedValue: formatTyped(text),
+    updatedBy: update.updatedBy ?? previous?.updatedBy,
+  };
+  return validated(
+    inputField === BetInputField.WAGER
+      ? { WAGER: written, TO_WIN: toOppositeValue(calculateToWinFrom(decimal, decimalOdds, numLines)) }
+      : { TO_WIN: written, WAGER: toOppositeValue(calculateWagerFrom(decimal, decimalOdds, numLines)) },
+  );
+}
+
+export interface BonusBetUpdate {
+  betKey?: BetKey;
+  decimalOdds: number | undefined;
+  selectedWallets: readonly (number | string)[];
+  /** The balance of the bonus bet, in dollars. */
+  amount?: number;
+  selection: Bet;
+}
+
+/** A bonus bet fills the wager with its balance, and empties it when it goes. What the customer typed stays. */
+export function bonusBetEntryValueUpdater(update: BonusBetUpdate): EntryValue {
+  const { selection, selectedWallets, amount, betKey, decimalOdds } = update;
+  const { entryValue } = selection;
+  const inputField = BetInputField.WAGER;
+  const writer = entryValue.WAGER?.updatedBy;
+  if (writer && writer !== BetInputedValuesUpdatedBy.BONUS_BET) {
+    return betEntryValueUpdater(selection, { inputField, betKey, decimalOdds }).entryValue;
+  }
+  // Needs no odds: the wager must go even while the runner has no price, or it would cost the customer's own money.
+  if (selectedWallets.length === 0 || amount === undefined) return emptyEntryValue(entryValue);
+  const updatedBy = BetInputedValuesUpdatedBy.BONUS_BET;
+  return betEntryValueUpdater(selection, { inputField, betKey, decimalOdds, text: String(amount), updatedBy })
+    .entryValue;
+}

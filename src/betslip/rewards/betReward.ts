@@ -1,0 +1,95 @@
+import { BetInputedValuesUpdatedBy, BetInputField, type BetKey, type EntryValue } from '#/store/maths/betInput';
+import {
+  isBonusBetReward,
+  isBoostRewardWithOdds,
+  isNoSweatTokenReward,
+  type Reward,
+} from '#/store/rewards/rewardKinds';
+import { type BetRewardData, getSelectedBetReward } from '#/store/rewards/selectedReward';
+import type { Bet, BetLeg } from '../betslipTypes';
+import { betEntryValueUpdater, bonusBetEntryValueUpdater, emptyEntryValue } from '../entries/betEntryValueUpdater';
+
+type SelectedReward = Pick<BetRewardData, 'selectedReward' | 'selectedRewardLeg'>;
+
+/** The rewards that pay a stake rather than raise a price. */
+export const isNonBoostedWallet = (reward: Reward) => isNoSweatTokenReward(reward) || isBonusBetReward(reward);
+
+const isSameLeg = (first: BetLeg, second: NonNullable<SelectedReward['selectedRewardLeg']>) =>
+  first.marketId === second.marketId && first.selectionId === second.selectionId;
+
+/** The customer's choice among the rewards of a new pricing answer; nothing when it is no longer on offer. */
+export function validateSelectedReward(
+  rewards: BetRewardData['rewards'],
+  selectedReward: string | undefined,
+  selectedRewardLeg: SelectedReward['selectedRewardLeg'],
+): SelectedReward {
+  const reward = selectedReward === undefined ? undefined : rewards[selectedReward];
+  if (!reward) return {};
+  if (!selectedRewardLeg) return { selectedReward };
+  const eligibleRunners = reward.type === 'EARLY_WIN' ? reward.eligibleRunners : undefined;
+  const isEligible = !eligibleRunners || eligibleRunners.some((runner) => isSameLeg(runner, selectedRewardLeg));
+  return isEligible ? { selectedReward, selectedRewardLeg } : {};
+}
+
+const isWrittenByBonusBet = ({ WAGER }: EntryValue) => WAGER?.updatedBy === BetInputedValuesUpdatedBy.BONUS_BET;
+
+/** A wager that only a bonus bet wrote goes with it: the customer never meant to pay it. */
+export function hasLostBonusBet(previous: Bet, next: SelectedReward): boolean {
+  return (
+    isBonusBetReward(getSelectedBetReward(previous)) &&
+    next.selectedReward !== previous.rewardData.selectedReward &&
+    isWrittenByBonusBet(previous.entryValue)
+  );
+}
+
+export interface RewardToggle {
+  betKey: BetKey;
+  rewardId: string;
+  /** True odds of the bet, without a boost. */
+  decimalOdds: number | undefined;
+  /** The leg that an early-win token is for. */
+  selectedLeg?: BetLeg;
+}
+
+/** Puts a reward on the bet, or takes it off again. Works on a draft of the store. */
+export function toggleBetReward(bet: Bet, { betKey, rewardId, decimalOdds, selectedLeg }: RewardToggle) {
+  const { rewardData } = bet;
+  if (rewardData.selectedReward === rewardId && !selectedLeg) {
+    delete rewardData.selectedReward;
+    delete rewardData.selectedRewardLeg;
+    bet.entryValue = bonusBetEntryValueUpdater({ betKey, decimalOdds, selectedWallets: [], selection: bet });
+    return;
+  }
+  const reward = rewardData.rewards[rewardId];
+  if (!reward) return;
+  rewardData.selectedReward = rewardId;
+  rewardData.selectedRewardLeg = selectedLeg;
+  if (isBoostRewardWithOdds(reward)) {
+    bet.entryValue = betEntryValueUpdater(bet, { inputField: BetInputField.WAGER, betKey, decimalOdds }).entryValue;
+  } else if (isNonBoostedWallet(reward)) {
+    const isBonusBet = isBonusBetReward(reward);
+    bet.entryValue = bonusBetEntryValueUpdater({
+      betKey,
+      decimalOdds,
+      amount: isBonusBet ? reward.balance : undefined,
+      selectedWallets: isBonusBet ? [reward.id] : [],
+      selection: bet,
+    });
+  }
+}
+
+export interface RewardsDrawerClosing {
+  betKey: BetKey;
+  /** What the bet's fields held when the drawer opened. */
+  initialEntryValue?: EntryValue;
+  updatedSelectedRewardId?: string;
+  updatedSelectedRewardLeg?: BetLeg;
+}
+
+/** Undoes what was only tried in the rewards drawer. Works on a draft of the store. */
+export function restoreBetReward(bet: Bet, closing: RewardsDrawerClosing) {
+  bet.rewardData.selectedReward = closing.updatedSelectedRewardId;
+  bet.rewardData.selectedRewardLeg = closing.updatedSelectedRewardLeg;
+  if (closing.initialEntryValue) bet.entryValue = closing.initialEntryValue;
+  else if (isWrittenByBonusBet(bet.entryValue)) bet.entryValue = emptyEntryValue(bet.entryValue);
+}
