@@ -77,20 +77,36 @@ export function implyBets(
   const singles = runners.flatMap((runner) => bookmaker.priceLeg([runner]) ?? []);
   const { legs, failures: conflicts } = combineSameGames(bookmaker, singles);
 
+  const hasRoundRobins = legs.length > 2 && legs.length <= MOST_ROUND_ROBIN_LEGS && conflicts.length === 0;
+
   function listCombinations(): BetCombination[] {
-    if (scope === SCOPE.TEASER) return createTeaser(bookmaker, singles, toCombination);
+    if (scope === SCOPE.TEASER) return listTeasers();
     const ofSingles = singles.map((leg) => toCombination([leg]));
     // A preview is of all selections or of none.
     if (scope === SCOPE.PREVIEW && failures.length + conflicts.length > 0) return [];
     if (scope === SCOPE.SINGLES || singles.length < 2) return ofSingles;
     const whole = legs.length > 1 && conflicts.length === 0 ? [toCombination(legs)] : [];
     const sameGameParlays = legs.filter(isSameGame).map((leg) => toCombination([leg]));
-    const hasRoundRobins = scope !== SCOPE.PREVIEW && conflicts.length === 0 && legs.length <= MOST_ROUND_ROBIN_LEGS;
-    const roundRobins = hasRoundRobins
-      ? Array.from({ length: Math.max(legs.length - 2, 0) }, (_, index) => toCombination(legs, index + 2))
-      : [];
+    const roundRobins =
+      hasRoundRobins && scope !== SCOPE.PREVIEW
+        ? Array.from({ length: legs.length - 2 }, (_, index) => toCombination(legs, index + 2))
+        : [];
     return [...whole, ...sameGameParlays, ...roundRobins, ...ofSingles];
   }
+
+  /** A teaser is of one competition, whose id names it. */
+  function listTeasers(): BetCombination[] {
+    const competitionOf = ({ parts: [part] }: BetLeg) => String(part?.parent?.competitionId);
+    return [...new Set(singles.map(competitionOf))].flatMap((combinationGroup) => {
+      const ofCompetition = singles.filter((leg) => competitionOf(leg) === combinationGroup);
+      return createTeaser(bookmaker, ofCompetition, toCombination).map((bet) => ({ ...bet, combinationGroup }));
+    });
+  }
+
+  const alternativeScopes = [
+    ...(hasRoundRobins ? [SCOPE.MULTIPLES] : []),
+    ...(listTeasers().length > 0 ? [SCOPE.TEASER] : []),
+  ];
 
   return {
     winRunnerOdds: singles.flatMap(({ parts }) =>
@@ -103,7 +119,7 @@ export function implyBets(
     betFailures: [...failures, ...conflicts],
     wallets,
     tokens: Object.fromEntries(tokens.map((token) => [token.tokenId, token])),
-    alternativeScopes: [],
+    alternativeScopes,
   };
 }
 

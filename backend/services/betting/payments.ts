@@ -9,9 +9,11 @@ export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] 
     return [{ type: 'BONUS_CASH', walletId: String(reward.rewardId), amount, nonRedeemableAmount: amount }];
   }
   const { deposit, winnings, bonus } = bet.payment;
-  return [
+  const token = { type: 'NO_SWEAT', walletId: String(reward?.rewardId), amount: 0, nonRedeemableAmount: 0 };
+  const payments = [
     { type: 'BONUS_CASH', walletId: 'BONUS', amount: bonus / 100, nonRedeemableAmount: 0 },
     { type: 'DEPOSITS', walletId: 'DEPOSITS', amount: deposit / 100, nonRedeemableAmount: 0 },
     { type: 'WINNINGS', walletId: 'WINNINGS', amount: winnings / 100, nonRedeemableAmount: 0 },
   ].filter(({ amount }) => amount > 0);
+  return reward?.kind === 'NO_SWEAT' ? [token, ...payments] : payments;
 }
