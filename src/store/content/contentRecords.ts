@@ -33,7 +33,8 @@ export interface MarketRecord<Runner = ContentRunner> {
   marketLevels?: string[];
   inPlay?: boolean;
   runners?: Runner[];
-  associatedMarkets?: unknown[];
+  /** The market's ids with other products. */
+  associatedMarkets?: { externalMarketId?: string }[];
   /** The market can be part of a same game parlay. */
   hasSGM?: boolean;
   shouldDisplayStatsInRunner?: boolean;
