@@ -1,19 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getBetFromBetKey } from '#/store/rewards/betLookup';
 import type { RootState } from '#/store/storeTypes';
-import { type Bet, CurrentBetType } from '../betslipTypes';
+import { CurrentBetType } from '../betslipTypes';
+import { getSGPEventId } from '../selectors/sgpSelectors';
 
-/** The one bet that stands above the tab bar while the betslip is closed. */
-function getFastBet({ betslip }: RootState): Bet | undefined {
-  switch (betslip.currentBetType) {
-    case CurrentBetType.PARLAY:
-      return betslip.parlay.betWithOdds?.bet;
-    case CurrentBetType.SGP:
-      return Object.values(betslip.sameGameParlay).find(({ betWithOdds }) => betWithOdds)?.betWithOdds?.bet;
-    case CurrentBetType.SGP_PLUS:
-      return betslip.sameGameMultiples.betWithOdds?.bet;
-    default:
-      return Object.values(betslip.selections)[0];
-  }
+const betStateIdOfType: Partial<Record<CurrentBetType, BetStateId>> = {
+  [CurrentBetType.PARLAY]: BetStateId.PARLAY,
+  [CurrentBetType.SGP]: BetStateId.SAME_GAME,
+  [CurrentBetType.SGP_PLUS]: BetStateId.SAME_GAME_MULTIPLE,
+};
+
+/** The kind of bet that stands above the tab bar while the betslip is closed. One selection needs no price to tell. */
+export function getFastBetStateId({ betslip }: RootState): BetStateId | undefined {
+  if (betslip.selectionCount === 0) return undefined;
+  if (betslip.selectionCount === 1) return BetStateId.SINGLE;
+  return betStateIdOfType[betslip.currentBetType] ?? BetStateId.SINGLE;
 }
 
-export const getFastBetHasWager = (state: RootState) => (getFastBet(state)?.entryValue.WAGER?.decimal ?? 0) > 0;
-export const getFastBetHasWagerFocus = (state: RootState) => getFastBet(state)?.entryValue.WAGER?.isFocused === true;
+/** The selection that a single fast bet is about. */
+export const getFastBetSelection = ({ betslip }: RootState) => Object.values(betslip.selections)[0];
+
+export const getFastBetKey = createSelector(
+  getFastBetStateId,
+  getSGPEventId,
+  (state: RootState) => getFastBetSelection(state)?.id ?? '',
+  (id, eventId, marketSelectionId): BetKey | undefined => {
+    switch (id) {
+      case BetStateId.SINGLE:
+        return { id, marketSelectionId };
+      case BetStateId.SAME_GAME:
+        return eventId === undefined ? undefined : { id, eventId };
+      case BetStateId.PARLAY:
+      case BetStateId.SAME_GAME_MULTIPLE:
+        return { id };
+      default:
+        return undefined;
+    }
+  },
+);
+
+function getFastBetWager(state: RootState) {
+  const betKey = getFastBetKey(state);
+  return betKey && getBetFromBetKey(betKey)(state)?.entryValue[BetInputField.WAGER];
+}
+export const getFastBetHasWager = (state: RootState) => (getFastBetWager(state)?.decimal ?? 0) > 0;
+export const getFastBetHasWagerFocus = (state: RootState) => getFastBetWager(state)?.isFocused === true;

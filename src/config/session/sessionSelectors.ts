@@ -34,6 +34,8 @@ export function walletFetchSuccess({ wallets }: RootState): boolean {
 /** In dollars; absent before the wallets have loaded. */
 export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
+/** The playable balance covers deposits, bonuses and winnings; only that wallet is kept up to date by a deposit. */
+export const selectCashBalanceWithBonusCash = selectSportsbookPlayableBalance;
 
 export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */

@@ -25,6 +25,13 @@ export const getPlacingBetStatus = (state: RootState) => state.betslip.placingBe
 export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(state).type !== 'NotPlacingBet';
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
 export const getSingles = (state: RootState) => state.betslip.selections;
+/** An answer of the pricing service is awaited. */
+export const getRequestingBets = (state: RootState) => state.betslip.requestingBetslipBets;
+export const getIsCheckingOddsStatus = (state: RootState) => state.betslip.checkingOdds;
+export const getAcceptLowerOdds = (state: RootState) => state.betslip.acceptLowerOdds;
+export const getHasRetainedSelections = (state: RootState) => state.betslip.retainedSelections;
+export const getQuickActionMode = (state: RootState) => state.betslip.quickActionMode;
+export const getPreviousQuickActionMode = (state: RootState) => state.betslip.previousQuickActionMode;
 
 const selectBets = (getBets: BetsSelector) => (state: RootState) => getBets(state.betslip, getRunnerInfos(state));
 
@@ -78,6 +85,16 @@ export function isInsufficientFunds(getBets: BetsSelector, ...funds: FundsSelect
   const getMissing = getAdditionalFundsRequired(getBets, ...funds);
   return (state) => isRefusedForFunds(getPlacingBetStatus(state)) || getMissing(state) > 0;
 }
+
+type ListOfBets = (...parameters: Parameters<BetsSelector>) => readonly unknown[];
+
+/** Whether the customer has to agree to something before the bets are placed. */
+export const betSlipHasChangesToAccept =
+  (getChangedBets: ListOfBets, getWageredInactiveBets: ListOfBets): StateSelector<boolean> =>
+  (state) =>
+    [getChangedBets, getWageredInactiveBets].some(
+      (getBets) => getBets(state.betslip, getRunnerInfos(state)).length > 0,
+    );
 
 /** What the progress view says while bets are being placed. */
 export function getPlaceBetMessageConfig(isSeveralBets: boolean, isLiveBet: boolean) {

@@ -1,6 +1,6 @@
 import { betslipActions, mapBetslipModeForceCheckOdds } from '#/betslip/betslipSlice';
 import { BetslipMode } from '#/betslip/betslipTypes';
-import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '#/betslip/rewards/appliedRewards';
+import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '#/betslip/selectors/mainSelectors';
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/dialogs/DialogConstants';
 import { getPlacingBetStatus } from '#/store/maths/betslipSelectors';

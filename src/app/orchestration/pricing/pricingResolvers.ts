@@ -4,12 +4,9 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
-import { getBetslipMode, getSingles } from '#/store/maths/betslipSelectors';
-import type { RootState } from '#/store/storeTypes';
+import { getBetslipMode, getQuickActionMode, getSingles } from '#/store/maths/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type PricingSituation, resolvePricePolicy, resolveScope } from './pricingRules';
-
-const getQuickActionMode = (state: RootState) => state.betslip.quickActionMode;
 
 function usePricingSituation(): PricingSituation {
   const betslipMode = useStateSelector(getBetslipMode);

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { BetStateId } from '#/store/maths/betInput';
+import { getRequestingBets } from '#/store/maths/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getFastBetKey } from './fastBetSelectors';
+
+/** The bet that the closed betslip shows. While it is priced anew it stays what it was, or the bar would flicker. */
+export function useFastBetStateKey() {
+  const isPricing = useStateSelector(getRequestingBets);
+  const currentKey = useStateSelector(getFastBetKey);
+  const [settledKey, setSettledKey] = useState(currentKey);
+  if (!isPricing && settledKey !== currentKey) setSettledKey(currentKey);
+  return isPricing && currentKey?.id !== BetStateId.SINGLE ? settledKey : currentKey;
+}

@@ -1,0 +1,68 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { RunnerStatus } from '#/services/documents/betting';
+import { getText, isBettableSGP } from '#/store/maths/betEntries';
+import betValidator, { BetInputField } from '#/store/maths/betInput';
+import { OddsChange } from '#/store/prices/movement';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import type { BetslipState, BetWithOdds, Selection } from '../betslipTypes';
+
+const getSelections = ({ selections }: BetslipState) => selections;
+const getInfos = (_betslip: BetslipState, infos: RunnerInfos) => infos;
+
+interface MainBet {
+  entry: BetWithOdds;
+  runnerStatus: RunnerStatus | undefined;
+}
+
+/** Every bet of the main view: singles, parlay, same game parlays and their multiple. */
+const getMainBets = createSelector(
+  getSelections,
+  ({ parlay }: BetslipState) => parlay,
+  ({ sameGameParlay }: BetslipState) => sameGameParlay,
+  ({ sameGameMultiples }: BetslipState) => sameGameMultiples,
+  getInfos,
+  (selections, parlay, sameGameParlays, sameGameMultiples, infos): MainBet[] => {
+    const singles = Object.entries(selections).map(([marketSelectionId, bet]) => ({
+      entry: { bet },
+      runnerStatus: infos[marketSelectionId]?.runnerStatus,
+    }));
+    const multiples = [parlay, ...Object.values(sameGameParlays).filter(isBettableSGP), sameGameMultiples];
+    return [
+      ...singles,
+      ...multiples.flatMap(({ betWithOdds }) =>
+        betWithOdds ? [{ entry: betWithOdds, runnerStatus: RunnerStatus.ACTIVE }] : [],
+      ),
+    ];
+  },
+);
+
+const createFilter = (test: typeof betValidator.canPlaceBet) =>
+  createSelector(getMainBets, (bets) =>
+    bets.filter(({ entry, runnerStatus }) => test(entry.bet, runnerStatus)).map(({ entry }) => entry),
+  );
+
+/** The bets that a press on the place-bet button places. */
+export const getValidBets = createFilter(betValidator.canPlaceBet);
+/** Any of these blocks the betslip: otherwise it would be left out unseen, and the others placed. */
+export const getBetsInError = createFilter(betValidator.isInError);
+
+export const getOddsChangedBets = createSelector(
+  getSelections,
+  ({ parlay }: BetslipState) => parlay.betWithOdds,
+  getInfos,
+  (selections, parlay, infos) => {
+    const hasParlayChanged = parlay?.oddsChange !== undefined && parlay.oddsChange !== OddsChange.NONE;
+    const singles = Object.values(selections).filter(({ id }) => infos[id]?.oddsChange !== OddsChange.NONE);
+    return hasParlayChanged ? [parlay.bet, ...singles] : singles;
+  },
+);
+
+const fields = [BetInputField.TO_WIN, BetInputField.WAGER];
+
+/** Singles with a stake whose runner can't be bet on at the moment. */
+export const getWageredInactiveBets = createSelector(getSelections, getInfos, (selections, infos): Selection[] =>
+  Object.entries(selections).flatMap(([marketSelectionId, single]) => {
+    const isWagered = fields.every((field) => getText(field, single) !== '');
+    return isWagered && infos[marketSelectionId]?.runnerStatus !== RunnerStatus.ACTIVE ? [single] : [];
+  }),
+);
