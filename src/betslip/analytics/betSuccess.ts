@@ -1,0 +1,72 @@
+import { concatMap, EMPTY, type Observable } from 'rxjs';
+import { EventCategories } from '#/analytics';
+import type { EventPayload } from '#/analytics/analyticsTypes';
+import { BET_EVENTS } from '#/analytics/bets';
+import type { AppStorage } from '#/config/storage/storageTypes';
+import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
+import type { EffectAction } from '#/store/effects/effectActions';
+import type { RootState } from '#/store/storeTypes';
+import { getBetTypeFromResult, getBonusBetState, getProfitBoostState } from './placedBetLabels';
+import { type BetSuccess, firstOnDevice, logEvent } from './placementActions';
+import { getBetslipParams } from './placementTotals';
+import { describeSelection } from './selectionDetails';
+
+function describePlacedBet(state: RootState, placeBetResult: PlaceBetResult, { payload }: BetSuccess) {
+  return {
+    eventCategory: EventCategories.BET,
+    module: payload.module,
+    customerRef: payload.additionalAnalytics?.customerRef ?? '',
+    betType: getBetTypeFromResult(placeBetResult),
+    bonusBetState: getBonusBetState({ placeBetResult, state }),
+    profitBoostState: getProfitBoostState({ placeBetResult, state }),
+    betId: placeBetResult.betId,
+    betStake: placeBetResult.totalStake,
+    betPotentialReturn: placeBetResult.totalPotentialWin,
+    legCount: placeBetResult.legs?.length ?? 0,
+  };
+}
+
+export const makeSuccessAnalyticsPayload =
+  (result: PlaceBetResult, success: BetSuccess): EventPayload =>
+  ({ store }) =>
+    describePlacedBet(store.getState(), result, success);
+
+/** One event for each placed bet. */
+const betSuccessObserve = (successes$: Observable<BetSuccess>, eventName: string): Observable<EffectAction> =>
+  successes$.pipe(
+    concatMap((success) =>
+      success.payload.doc.results.map((result) => logEvent(eventName, makeSuccessAnalyticsPayload(result, success))),
+    ),
+  );
+
+/** With the new analytics the placement itself reports its bets. */
+export const makeBetSuccess$ = (successes$: Observable<BetSuccess>, isNewBetAnalyticsOn: boolean) =>
+  isNewBetAnalyticsOn ? EMPTY : betSuccessObserve(successes$, BET_EVENTS.BET_SUCCESS);
+
+export const makeFirstBetSuccess$ = (successes$: Observable<BetSuccess>, storage: AppStorage) =>
+  betSuccessObserve(successes$, BET_EVENTS.FIRST_BET_SUCCESS).pipe(
+    firstOnDevice(storage, BET_EVENTS.FIRST_BET_SUCCESS),
+  );
+
+/** One event for each leg of each placed bet. */
+export function makeSelectionSuccess$(
+  successes$: Observable<BetSuccess>,
+  isNewBetAnalyticsOn: boolean,
+): Observable<EffectAction> {
+  if (isNewBetAnalyticsOn) return EMPTY;
+  return successes$.pipe(
+    concatMap((success) => {
+      const { results } = success.payload.doc;
+      const betslipParams = { ...getBetslipParams(success.payload), isMultiBet: results.length > 1 };
+      return results.flatMap((result) =>
+        (result.runners ?? []).map(({ runner }) =>
+          logEvent(BET_EVENTS.SELECTION_SUCCESS, ({ store }) => ({
+            ...describePlacedBet(store.getState(), result, success),
+            ...describeSelection(store.getState(), runner),
+            ...betslipParams,
+          })),
+        ),
+      );
+    }),
+  );
+}

@@ -1,0 +1,25 @@
+import { concatMap, type Observable } from 'rxjs';
+import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
+import type { EffectAction } from '#/store/effects/effectActions';
+import { getEntryValue } from '#/store/maths/betEntries';
+import { BetInputValuesErrorType } from '#/store/maths/betInput';
+import type { AppStore } from '#/store/storeTypes';
+import { betslipActions } from '../betslipSlice';
+import { logEvent } from './placementActions';
+
+/** Reports each wager that the customer types outside the allowed range. */
+export const betslipAnalytics$ = (store: Pick<AppStore, 'getState' | 'observe'>): Observable<EffectAction> =>
+  store.observe<ReturnType<typeof betslipActions.changeBetFieldByUser>>(betslipActions.changeBetFieldByUser.type).pipe(
+    concatMap(({ payload }) => {
+      const wager = getEntryValue(store.getState().betslip, payload.betKey)?.WAGER;
+      if (wager?.error === undefined || wager.errorType === BetInputValuesErrorType.INVALID) return [];
+      const isTooLarge = wager.errorType === BetInputValuesErrorType.MAX;
+      return [
+        logEvent(EventNames.BETSLIP_FIELD_ERROR, {
+          eventCategory: EventCategories.BET,
+          eventLabel: isTooLarge ? EventLabel.WAGER_AMOUNT_STAKE_TOO_LARGE : EventLabel.WAGER_AMOUNT_STAKE_TOO_SMALL,
+          module: BetModule.BETSLIP,
+        }),
+      ];
+    }),
+  );

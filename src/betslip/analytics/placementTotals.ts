@@ -1,0 +1,25 @@
+import { sumOf, toCents } from '#/analytics/bets/betSummaries';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+
+interface Placement {
+  doc: Pick<PlaceBetDocument, 'results'>;
+}
+
+export const calculateTotalBetAmount = ({ doc }: Placement) =>
+  toCents(sumOf(doc.results.map(({ totalStake = 0 }) => totalStake)));
+
+export const calculateTotalPotentialWin = ({ doc }: Placement) =>
+  toCents(sumOf(doc.results.map(({ totalPotentialWin = 0 }) => totalPotentialWin)));
+
+/** What a dollar on these bets pays if all of them win; nothing without a stake. */
+export function calculateTotalOdds(placement: Placement): number | undefined {
+  const betAmount = calculateTotalBetAmount(placement);
+  return betAmount > 0 ? toCents(calculateTotalPotentialWin(placement) / betAmount) : undefined;
+}
+
+export const getBetslipParams = (placement: Placement) => ({
+  numberOfBets: placement.doc.results.length,
+  totalBetAmount: calculateTotalBetAmount(placement),
+  totalOdds: calculateTotalOdds(placement),
+  totalPotentialReturn: calculateTotalPotentialWin(placement),
+});

@@ -1,0 +1,52 @@
+import { concatMap, EMPTY, type Observable } from 'rxjs';
+import { BetModule, EventCategories, EventNames } from '#/analytics';
+import type { EventPayload } from '#/analytics/analyticsTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import { findBetsTab } from '#/event/bets/betsTab';
+import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
+import type { EffectAction } from '#/store/effects/effectActions';
+import { getSingles } from '#/store/maths/betslipSelectors';
+import type { AppStore, RootState } from '#/store/storeTypes';
+import type { Selection } from '../betslipTypes';
+import { logEvent } from './placementActions';
+import { makeDeepLinkInfo } from './selectionSource';
+
+/** Nothing off the event page. */
+export function getEventPageHasBetsTabAnalytics({ cache }: RootState): { hasBetsTab: boolean } | undefined {
+  const route = getGlobalRouterState()?.route;
+  if (route?.name !== RouteNames.EVENT) return undefined;
+  const { eventName } = route.params;
+  const eventId = eventIdFromEventNameURLPart(typeof eventName === 'string' ? eventName : undefined);
+  const record = eventId === undefined ? undefined : cache.eventRecords[eventId];
+  return { hasBetsTab: findBetsTab(record?.tabs.tabRecords) };
+}
+
+const makeReuseSelectionsAnalyticsPayload =
+  ({ source, legs: [leg] }: Selection): EventPayload =>
+  ({ store }) => {
+    const state = store.getState();
+    return {
+      eventLabel: 're-used_selections',
+      eventCategory: EventCategories.BET,
+      deepLinkInfo: makeDeepLinkInfo(state, leg, source),
+      module: BetModule.BETSLIP,
+      ...getEventPageHasBetsTabAnalytics(state),
+    };
+  };
+
+/** Betting on the same selections once more counts as adding them. With the new analytics it is done by adding them. */
+export const makeReuseSelectionsAnalytic$ = (
+  retentions$: Observable<unknown>,
+  store: Pick<AppStore, 'getState'>,
+  isNewBetAnalyticsOn: boolean,
+): Observable<EffectAction> =>
+  isNewBetAnalyticsOn
+    ? EMPTY
+    : retentions$.pipe(
+        concatMap(() =>
+          Object.values(getSingles(store.getState())).map((selection) =>
+            logEvent(EventNames.ADD_TO_BETSLIP, makeReuseSelectionsAnalyticsPayload(selection)),
+          ),
+        ),
+      );

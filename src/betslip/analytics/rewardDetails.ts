@@ -1,0 +1,111 @@
+import type { RewardsState } from '#/rewards/rewardsSlice';
+import { BetStateId } from '#/store/maths/betInput';
+import {
+  isAdaptiveTokenReward,
+  isBonusBetReward,
+  isBoostRewardWithOdds,
+  isNoSweatTokenReward,
+  isSweepstakeTokenReward,
+  type Reward,
+} from '#/store/rewards/rewardKinds';
+import { type BetRewardData, getSelectedBetReward } from '#/store/rewards/selectedReward';
+
+type RestrictionMappings = Partial<RewardsState['rewardRestrictionMappings']>;
+
+/** The reward of a bet, as analytics report it. */
+interface TokenDetails {
+  rewardId?: string;
+  rewardType?: string;
+  rewardAmount?: string;
+  tokenized?: 'true';
+  rewardLevel?: string;
+  rewardsAvailable?: string;
+}
+
+const betTypeLabels: Readonly<Record<string, string | undefined>> = {
+  [BetStateId.PARLAY]: 'parlay',
+  [BetStateId.SINGLE]: 'single',
+  [BetStateId.ROUND_ROBIN]: 'round_robin',
+  [BetStateId.SAME_GAME]: 'sgp',
+  [BetStateId.TEASER]: 'teaser',
+  [BetStateId.SAME_GAME_MULTIPLE]: 'sgp_plus',
+};
+export const getBetTypeLabel = (betStateId: string) => betTypeLabels[betStateId];
+
+const eventLabels: Readonly<Record<string, string | undefined>> = {
+  BONUS_BET: 'bonus_bet',
+  NO_SWEAT: 'no_sweat_token',
+  PROFIT_BOOST: 'profit_boost_token',
+  BOOST_BUILDER: 'boost_builder_token',
+  LIVE_PROFIT_BOOST: 'live_profit_boost_token',
+  EARLY_WIN: 'early_win_token',
+  ADAPTIVE: 'adaptive_token',
+};
+export const getEventLabel = (rewardType: string | undefined) => eventLabels[rewardType ?? ''] ?? '';
+
+/** An adaptive token goes by the name of its group. */
+export const getRewardTypeForAnalytics = (reward: Reward | undefined): string | undefined =>
+  (isAdaptiveTokenReward(reward) && reward.content?.group?.title) || reward?.type;
+
+/** Tokens of one kind share an id; what follows the "#" counts them. */
+export const getCleanTokenId = (tokenId: string) => tokenId.replace(/#.*/s, '');
+
+// The narrowest restriction decides.
+const rewardLevels = [
+  ['events', 'event'],
+  ['competitions', 'competition'],
+  ['markets', 'market'],
+  ['eventTypes', 'sport'],
+] as const;
+
+/** What the token is restricted to. */
+export function getEdgeTokenRewardLevel(tokenId: string | undefined, mappings: RestrictionMappings | undefined) {
+  if (!tokenId) return 'generic';
+  const id = getCleanTokenId(tokenId);
+  const level = rewardLevels.find(([key]) =>
+    Object.values(mappings?.[key] ?? {}).some((ids) => ids.some((restricted) => String(restricted) === id)),
+  );
+  return level?.[1] ?? 'generic';
+}
+
+const rewardKinds = [
+  ['noSweatTokens', 'NO_SWEAT'],
+  ['profitBoosts', 'PROFIT_BOOST'],
+  ['liveProfitBoosts', 'LIVE_PROFIT_BOOST'],
+  ['bonusBets', 'BONUS_BET'],
+  ['sweepstakes', 'SWEEPSTAKE'],
+  ['earlyWins', 'EARLY_WIN'],
+  ['boostBuilders', 'BOOST_BUILDER'],
+  ['adaptiveTokens', 'ADAPTIVE'],
+] as const;
+
+const getRewardsAvailable = (rewardData: BetRewardData | undefined) =>
+  rewardKinds.flatMap(([key, label]) => (rewardData?.[key]?.length ? label : [])).join(':');
+
+function getRewardAmount(reward: Reward): string {
+  if (isBoostRewardWithOdds(reward)) return `${reward.generosity}pc`;
+  if (isBonusBetReward(reward)) return String(reward.balance);
+  if (isNoSweatTokenReward(reward)) return String(reward.restrictions?.maxStake ?? '');
+  return isSweepstakeTokenReward(reward) ? '1' : '';
+}
+
+/** The reward applied to the bet, and the kinds of rewards that it could have had. */
+export function getTokenDetails(
+  bet: { rewardData?: BetRewardData } | undefined,
+  mappings: RestrictionMappings | undefined,
+): TokenDetails {
+  if (!bet) return {};
+  const rewardsAvailable = getRewardsAvailable(bet.rewardData);
+  const reward = getSelectedBetReward(bet);
+  const rewardType = getRewardTypeForAnalytics(reward);
+  if (!reward || !rewardType) return { rewardsAvailable };
+  const rewardId = String(reward.id);
+  return {
+    rewardId,
+    rewardType,
+    rewardAmount: getRewardAmount(reward),
+    tokenized: 'true',
+    rewardLevel: getEdgeTokenRewardLevel(rewardId, mappings),
+    rewardsAvailable,
+  };
+}
