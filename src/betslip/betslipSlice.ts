@@ -3,6 +3,7 @@ import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { SCOPE } from '#/services/documents/implyBets';
 import { Flag } from '#/config/flags/flag';
+import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { resolveEntry } from '#/store/maths/betEntries';
@@ -30,6 +31,7 @@ import {
 import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
 import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './pricing/betslipDocument';
+import { createReceiptScreen } from './receipts/createReceiptScreen';
 import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './rewards/betReward';
 
 const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
@@ -295,7 +297,7 @@ const betslipSlice = createSlice({
       state.checkingOdds = true;
     },
 
-    placeBet: (state, _action: PayloadAction<PlacementDetails>) => {
+    placeBet: (state, _action: PayloadAction<PlacementDetails & { markets?: ById<CachedMarket> }>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
     },
     placeBetSuccess: (
@@ -304,7 +306,9 @@ const betslipSlice = createSlice({
         payload,
       }: PayloadAction<PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType }>,
     ) => {
-      state.placingBetStatus = { type: 'Success', receiptScreen: payload.doc };
+      const { doc, betDefinitions = [], currentOddsDisplayType } = payload;
+      const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
+      state.placingBetStatus = { type: 'Success', receiptScreen };
     },
     placeBetError: (
       state,
@@ -315,7 +319,7 @@ const betslipSlice = createSlice({
           code: string;
           /** The service's own words. */
           reason?: string;
-          doc?: Pick<PlaceBetDocument, 'results'>;
+          doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
           forceCheckingOdds?: boolean;
           /** The view that the bets were placed from. */
           cameFrom?: BetslipMode;

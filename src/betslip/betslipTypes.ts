@@ -1,3 +1,4 @@
+import type { BetType } from '#/services/documents/betting';
 import type { BetCombination, WalletOnWire } from '#/services/documents/implyBets';
 import type { OddsRecord } from '#/services/documents/odds';
 import type { BetInputField, EntryValue } from '#/store/maths/betInput';
@@ -5,6 +6,7 @@ import type { OddsChange } from '#/store/prices/movement';
 import type { EdgeOffer } from '#/store/rewards/edges';
 import type { BetRewardData } from '#/store/rewards/selectedReward';
 import type { CombinedRRTeaserState } from './combinedRRTeaserSlice';
+import type { ReceiptScreen } from './receipts/receiptModel';
 
 export const QuickActionMode = { FAST_BET: 'FAST_BET', BAB: 'BAB', OBP_FAST_BET: 'OBP_FAST_BET' } as const;
 export type QuickActionMode = (typeof QuickActionMode)[keyof typeof QuickActionMode];
@@ -55,7 +57,7 @@ export interface Bet {
   latestUpdated?: BetInputField;
   numLines: number;
   legs: BetLeg[];
-  betType?: string;
+  betType?: BetType;
   /** Limits in dollars. */
   betMinStake?: number;
   betMaxStake?: number;
@@ -135,7 +137,7 @@ export type ImpliedBet = Omit<BetCombination, 'edgeOffers' | 'availableEdges'> &
 export type PlacingBetStatus =
   | { type: 'NotPlacingBet' }
   | { type: 'PlacingBet' }
-  | { type: 'Success'; receiptScreen: unknown }
+  | { type: 'Success'; receiptScreen: ReceiptScreen }
   | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };
 
 export interface SameGameParlay {

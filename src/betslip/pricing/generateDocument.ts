@@ -11,11 +11,11 @@ import { toOddsRecord } from '#/services/documents/records/oddsRecord';
 import { Edge, type EdgeOffer } from '#/store/rewards/edges';
 import type { BetLeg, ImpliedBet } from '../betslipTypes';
 import { mapRewardData } from '../rewards/mapping/mapRewardData';
+import { mapWallets } from '../rewards/mapping/walletsMapper';
 
 export interface DocumentSwitches {
   sweepstakeEnabled: boolean;
   qvProEnabled: boolean;
-  adaptiveTokenEnabled: boolean;
 }
 
 /** A pricing answer with nothing missing, each bet with the rewards that it can take. */
@@ -67,7 +67,7 @@ export function generateDocument(answer: ImplyBetsAnswer, switches: DocumentSwit
     betCombinations: betCombinations.map(toImpliedBet),
     betFailures,
     winRunnerOdds: winRunnerOdds.map(({ runner, odds }) => ({ runner, odds: toOddsRecord(odds) })),
-    wallets: Object.fromEntries(wallets.map((wallet) => [wallet.walletId, wallet])),
+    wallets: mapWallets(wallets),
     alternativeScopes: answer.alternativeScopes ?? [],
   };
 }

@@ -1,4 +1,3 @@
-import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getTeaserCompetitions } from '#/config/staticConfig/siteDataSelectors';
 import type { ImplyBetLeg } from '#/services/betting/sibMethods';
@@ -80,7 +79,6 @@ export function getBetslipDocument(
   const generated = generateDocument(convertNulls(response.data) ?? {}, {
     sweepstakeEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_SWEEP)),
     qvProEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)),
-    adaptiveTokenEnabled: QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN) === true,
   });
   const { betCombinations, betFailures, alternativeScopes, wallets } = generated;
 

@@ -11,7 +11,7 @@ interface PlacedLeg {
     betRunners?: BetRunner[];
     /** On a baseball bet the first one names the pitcher. */
     options?: { name?: string }[];
-    legGroup?: unknown;
+    legGroup?: string;
     edgeContexts?: EdgeContext[];
   };
   winOdds?: OddsRecord;

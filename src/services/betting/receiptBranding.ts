@@ -1,6 +1,7 @@
 import type { Edge } from '#/store/rewards/edges';
 import type { Reward } from '#/store/rewards/rewardKinds';
 import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import { hasRewardPrefix } from '../documents/rewardMarkers';
 import type { BetDefinition } from './betDefinitions';
 
 export type RewardsById = Readonly<Record<number, Reward | undefined>>;
@@ -25,7 +26,7 @@ function getRewardIds({ wallets = [], legs = [] }: BetDefinition): (number | str
 
 /** Rewards are kept as the service writes them, nulls and all: none may keep a bet from being placed. */
 const isOfMembership = ({ entitlementTags, description }: Reward) =>
-  entitlementTags?.includes('QVPRO') || description?.includes('%QVP');
+  entitlementTags?.includes('QVPRO') || hasRewardPrefix(description, 'QVPRO');
 
 export function mapReceiptBrandingAndExclusivity(
   betDefinitions: readonly BetDefinition[],

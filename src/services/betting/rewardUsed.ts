@@ -1,5 +1,6 @@
-import type { RewardType } from '#/store/rewards/rewardKinds';
+import type { RewardExclusivity, RewardType } from '#/store/rewards/rewardKinds';
 import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import { SWEEPSTAKE_AMOUNT } from '../documents/rewardMarkers';
 import type { BetRunner, EdgeContext } from './betDefinitions';
 import type { PlaceBetResult } from './placeBetDocument';
 import type { ReceiptMarks } from './receiptBranding';
@@ -9,10 +10,12 @@ export interface RewardUsed {
   type: RewardType | 'BONUS_FUNDS';
   /** Of a bonus bet, in dollars. */
   balance?: number;
+  /** Of a boost, in percent. */
+  generosity?: number;
   /** The leg that the reward belongs to. */
   betReceiptRunner?: BetRunner['runner'];
   branding?: ReceiptRewardBranding;
-  exclusivity?: object;
+  exclusivity?: RewardExclusivity;
 }
 
 const typesOfEdges: Partial<Record<EdgeContext['edge'], RewardType>> = {
@@ -39,13 +42,14 @@ export function getRewardUsedInBetReceipt(
   });
 
   for (const { leg } of legs) {
-    for (const { edge, tokenId } of leg.edgeContexts ?? []) {
+    for (const { edge, tokenId, generosity } of leg.edgeContexts ?? []) {
       const type = typesOfEdges[edge];
       if (!type) continue;
       const isLive = type === 'PROFIT_BOOST' && liveProfitBoostMap.includes(betNo);
       const runner = leg.betRunners?.[0]?.runner;
       return {
         type: isLive ? 'LIVE_PROFIT_BOOST' : type,
+        ...(typeof generosity === 'number' && { generosity }),
         ...(type === 'EARLY_WIN' && runner && { betReceiptRunner: runner }),
         ...marksOf(tokenId),
       };
@@ -58,6 +62,7 @@ export function getRewardUsedInBetReceipt(
   if (!bonus) return undefined;
   // Bonus funds can be paid out; of a bonus bet only what it wins.
   const { nonRedeemableAmount, walletId } = bonus;
+  if (nonRedeemableAmount === SWEEPSTAKE_AMOUNT) return { type: 'SWEEPSTAKE', ...marksOf(walletId) };
   return nonRedeemableAmount
     ? { type: 'BONUS_BET', balance: nonRedeemableAmount, ...marksOf(walletId) }
     : { type: 'BONUS_FUNDS' };

@@ -28,6 +28,26 @@ export interface EdgeOfferOnWire {
   offset?: number;
   /** What the bet pays with it. */
   edgePrice?: OddsRecord;
+  /** A boost for bets on games under way only. */
+  inplayRestricted?: boolean;
+  /** The legs that an early win can be for. */
+  eligibleRunners?: RunnerKey[];
+}
+
+/** A reward that comes with texts of its own. */
+export interface ApplicableRewardOnWire {
+  reward?: {
+    /** A text may end in "#" and a suffix. */
+    id: number | string;
+    description?: string;
+    expirationDate?: string;
+    /** How many bets can have it. */
+    quantity?: number;
+    /** In dollars. */
+    restrictions?: { restrictionType?: { stake?: { min?: number; max?: number } } }[];
+    /** A JSON text. */
+    metadata?: { cmsData?: string };
+  };
 }
 
 /** A bet that the selections make possible. Amounts are in dollars. */
@@ -45,7 +65,7 @@ export interface BetCombination {
   /** Placing sends it back. */
   betReference?: string;
   applicableWallets?: string[];
-  applicableRewards?: object[];
+  applicableRewards?: ApplicableRewardOnWire[];
   hasCashout?: boolean;
   combinationGroup?: string;
   features?: string[];

@@ -16,12 +16,25 @@ export const SupportedRewardType = [
 ] as const;
 export type RewardType = (typeof SupportedRewardType)[number];
 
+/** How a reward that is kept for a group of customers stands out. Pictures are addresses, colours theme tokens. */
+export interface RewardExclusivity {
+  tag?: string;
+  icons?: { betslipCompactBadge?: string; rewardCardHeaderLogo?: string };
+  colors?: {
+    betReceiptValueBackground?: string;
+    rewardCardBorderToken?: string;
+    rewardCardGradientToken?: string;
+    rewardCardGradientWebToken?: string;
+  };
+  content?: { rewardCardLabel?: string };
+}
+
 interface RewardBase<Type extends string> {
   id: number;
   type: Type;
   numberOfTokens: number;
   entitlementTags?: EntitlementTag[];
-  exclusivity?: { tag?: string };
+  exclusivity?: RewardExclusivity;
   expiry?: string;
   description?: string;
   restrictions?: { minStake?: number; maxStake?: number };
@@ -33,7 +46,11 @@ interface BoostReward<Type extends string> extends RewardBase<Type> {
   odds?: OddsRecord;
 }
 
-export type BonusBetReward = RewardBase<'BONUS_BET'> & { balance: number };
+export type BonusBetReward = RewardBase<'BONUS_BET'> & {
+  /** In dollars. */
+  balance: number;
+  currency?: string;
+};
 export type ProfitBoostReward = BoostReward<'PROFIT_BOOST'>;
 export type LiveProfitBoostReward = BoostReward<'LIVE_PROFIT_BOOST'>;
 export type BoostBuilderReward = BoostReward<'BOOST_BUILDER'> & {
@@ -43,9 +60,19 @@ export type EarlyWinReward = RewardBase<'EARLY_WIN'> & {
   offset?: number;
   eligibleRunners?: { marketId: string; selectionId: number }[];
 };
-export type AdaptiveTokenReward = RewardBase<'ADAPTIVE'> & {
-  content?: { betslipName?: string; group?: { title?: string; iconUrl?: string } };
-};
+/** An adaptive token brings its own texts. */
+export interface AdaptiveTokenContent {
+  betslipName?: string;
+  title?: string;
+  group?: {
+    title?: string;
+    iconUrl?: string;
+    learnMoreUrl?: string;
+    howItWorksBullets?: string[];
+    rewardUsedTag?: string;
+  };
+}
+export type AdaptiveTokenReward = RewardBase<'ADAPTIVE'> & { content?: AdaptiveTokenContent };
 
 export type Reward =
   | BonusBetReward

@@ -1,22 +1,18 @@
 import type { EntryValue } from '#/store/maths/betInput';
 import { isBonusBetReward, isBoostRewardWithOdds, type Reward } from './rewardKinds';
 
-type RewardIdLists = Partial<
-  Record<
-    | 'profitBoosts'
-    | 'liveProfitBoosts'
-    | 'noSweatTokens'
-    | 'earlyWins'
-    | 'boostBuilders'
-    | 'bonusBets'
-    | 'sweepstakes'
-    | 'adaptiveTokens',
-    string[]
-  >
->;
+export type RewardListName =
+  | 'profitBoosts'
+  | 'liveProfitBoosts'
+  | 'noSweatTokens'
+  | 'earlyWins'
+  | 'boostBuilders'
+  | 'bonusBets'
+  | 'sweepstakes'
+  | 'adaptiveTokens';
 
 /** The lists name the rewards of each kind, the soonest expiry first. */
-export interface BetRewardData extends RewardIdLists {
+export interface BetRewardData extends Partial<Record<RewardListName, string[]>> {
   rewards: Record<string, Reward>;
   /** Id of the reward applied to the bet. */
   selectedReward?: string;

@@ -1,0 +1,175 @@
+import { expect, test } from 'vitest';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import { getPlaceBetDocument, type PlaceBetAnswer } from '#/services/betting/placeBetDocument';
+import type { BetType } from '#/services/documents/betting';
+import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE } from '../betslipSlice';
+import { createReceiptScreen } from './createReceiptScreen';
+
+type WireResult = NonNullable<PlaceBetAnswer['result']>[number];
+type WireLeg = NonNullable<WireResult['legs']>[number];
+
+const odds = (decimalOdds: number, americanOddsInt: number) => ({
+  decimalDisplayOdds: { decimalOdds },
+  americanDisplayOdds: { americanOddsInt },
+});
+const leg = (selectionId: number, details: Partial<WireLeg['leg']> = {}): WireLeg => ({
+  leg: { betRunners: [{ runner: { marketId: '7.1', selectionId } }], ...details },
+  winOdds: odds(2.5, 150),
+});
+const bet = (betNo: number, details: Partial<WireResult> = {}): WireResult => ({
+  betNo,
+  betReceiptId: `O/${betNo}`,
+  totalStake: 10,
+  totalPotentialWin: 25,
+  betPrice: odds(6, 500),
+  numLines: 1,
+  legs: [leg(1)],
+  ...details,
+});
+const bonusBet = { type: 'BONUS_CASH', amount: 10, nonRedeemableAmount: 10 };
+
+function place(result: WireResult[], betTypes: BetType[]) {
+  const data: PlaceBetAnswer = { respCode: 'SUCCESS', result };
+  const doc = getPlaceBetDocument({
+    result: { data },
+    liveProfitBoostMap: [],
+    rewardBrandingMap: {},
+    exclusivityMap: {},
+  });
+  const betDefinitions = betTypes.map((betType, index): BetDefinition => ({ betNo: index + 1, betType }));
+  return createReceiptScreen(doc.results, betDefinitions, 'AMERICAN_ODDS');
+}
+
+test('a lone straight bet has a receipt of its own', () => {
+  const boosted = leg(1, { edgeContexts: [{ edge: 'PRICE_BOOST', generosity: 25 }], options: [{ name: 'Cole' }] });
+  const details = { legs: [boosted], originalBetPrice: odds(2.2, 120), betFee: 0.5 };
+  expect(place([bet(1, details)], ['SINGLE'])).toMatchObject({
+    type: 'Single',
+    totalWager: '$10.00',
+    betId: 'O/1',
+    potentialWinnings: '$15.00',
+    potentialPayout: '$25.00',
+    totalChargeIncludingFee: '$10.50',
+    rewardUsed: { type: 'PROFIT_BOOST', generosity: 25 },
+    betRow: {
+      type: 'StraightSimple',
+      runner: { marketId: '7.1', selectionId: 1 },
+      placeBetSelectedPitcher: 'Cole',
+      oddsDetails: { runnerDisplayPreviousOdds: '+120', runnerDisplayCurrentOdds: '+150' },
+    },
+  });
+});
+
+const groups = (...legGroups: (string | undefined)[]) =>
+  legGroups.map((legGroup, index) => leg(index, legGroup ? { legGroup } : {}));
+const teaserLeg = leg(1, { edgeContexts: [{ edge: 'TEASER', offset: 6 }] });
+const betPrice = { runnerDisplayPreviousOdds: '', runnerDisplayCurrentOdds: '+500' };
+const noPrice = { runnerDisplayPreviousOdds: '', runnerDisplayCurrentOdds: '' };
+
+test.each<[string, Partial<WireResult>, BetType, object]>([
+  [
+    'parlay',
+    { legs: [leg(1), leg(2, { edgeContexts: [{ edge: 'EARLY_WIN' }] })] },
+    'DOUBLE',
+    {
+      content: 'parlay',
+      oddsDetails: betPrice,
+      betRows: [
+        { type: 'StraightSimple', oddsDetails: noPrice, legRewardUsed: undefined },
+        { type: 'StraightSimple', oddsDetails: noPrice, legRewardUsed: 'EARLY_WIN' },
+      ],
+    },
+  ],
+  ['same game parlay', { legs: groups('a', 'a'), betModifiers: ['PRICE_BOOST', 'SGM'] }, 'DOUBLE', { content: 'SGP' }],
+  [
+    'same game parlay plus',
+    { legs: groups('a', 'a', 'b', undefined, undefined), betModifiers: ['SGM_MULTIPLES'] },
+    'FIVEFOLD',
+    {
+      content: 'sgmMultiples',
+      sgpMultiples: { sameGameParlaysCount: 2, selectionCount: 2, legGroupIds: ['a', 'b'] },
+    },
+  ],
+  [
+    'teaser',
+    { legs: [teaserLeg, leg(2)], betModifiers: ['TEASER'] },
+    'DOUBLE',
+    {
+      content: 'singleTeaser',
+      oddsDetails: betPrice,
+      betRows: [{ type: 'TeaserSimple', edgeContext: { offset: 6 } }, { type: 'TeaserSimple' }],
+    },
+  ],
+  [
+    'round robin',
+    { legs: [leg(1), leg(2), leg(3), leg(4)], numLines: 4 },
+    'TREBLE',
+    {
+      content: 'roundRobin',
+      oddsDetails: noPrice,
+      betRows: [{ type: 'RoundRobin', betTypeAsNumber: 3, numberOfLines: 4, oddsDetails: undefined }],
+    },
+  ],
+  ['parlay without a number of lines', { legs: [leg(1), leg(2)], numLines: undefined }, 'DOUBLE', { content: 'mixed' }],
+])('a lone %s', (_name, details, betType, expected) => {
+  expect(place([bet(1, details)], [betType])).toMatchObject({ type: 'List', betId: 'O/1', ...expected });
+});
+
+test('several bets stand in one row each, also one that nobody sent', () => {
+  const results = [
+    bet(1),
+    bet(2, { legs: [teaserLeg, leg(2)], betModifiers: ['TEASER'] }),
+    bet(8),
+    bet(9, { legs: [leg(1), leg(2)] }),
+  ];
+  expect(place(results, ['SINGLE', 'DOUBLE'])).toMatchObject({
+    content: 'mixed',
+    betId: '',
+    totalWager: '$40.00',
+    potentialPayout: '$100.00',
+    totalChargeIncludingFee: undefined,
+    oddsDetails: noPrice,
+    betRows: [
+      { type: 'StraightDetail', toWin: '$15.00', oddsDetails: { runnerDisplayCurrentOdds: '+150' } },
+      { type: 'Teaser', marketId: '7.1', edgeContext: { offset: 6 }, oddsDetails: betPrice },
+      { type: 'StraightDetail' },
+      { type: 'Parlay', numberOfLegs: 2 },
+    ],
+  });
+});
+
+test('the winnings of all bets are the sum of their rows, also with several bonus bets', () => {
+  const bonusFunds = { type: 'BONUS_CASH', amount: 4 };
+  const results = [bet(1, { wallets: [bonusBet] }), bet(2, { wallets: [bonusBet] }), bet(3, { wallets: [bonusFunds] })];
+  expect(place(results, ['SINGLE', 'SINGLE', 'SINGLE'])).toMatchObject({
+    content: 'straights',
+    betRows: [{ toWin: '$25.00' }, { toWin: '$25.00' }, { toWin: '$15.00' }],
+    potentialWinnings: '$65.00',
+    bonusFundsUsedAmount: 4,
+    rewardsUsed: {
+      nonBoostedRewards: [{ type: 'BONUS_BET', balance: 20 }],
+      boostedRewards: [],
+      multipleBonusBetsUsed: true,
+    },
+  });
+});
+
+test('boosts of different sizes share a record without a size', () => {
+  const boosted = (generosity: number) => [leg(1, { edgeContexts: [{ edge: 'PRICE_BOOST', generosity }] })];
+  const results = [bet(1, { legs: boosted(25) }), bet(2, { legs: boosted(50) })];
+  expect(place(results, ['SINGLE', 'SINGLE'])).toMatchObject({
+    rewardsUsed: { boostedRewards: [{ type: 'PROFIT_BOOST' }], nonBoostedRewards: [], multipleBonusBetsUsed: false },
+  });
+  expect(place(results, ['SINGLE', 'SINGLE'])).not.toHaveProperty('rewardsUsed.boostedRewards.0.generosity');
+});
+
+test.each([
+  ['no results', [], { type: 'List', content: 'straights', totalWager: '$0.00', betId: '', betRows: [] }],
+  ['an empty result', [{ betNo: 1 }], { type: 'Single', totalWager: '$0.00', betRow: { runner: undefined } }],
+  ['empty legs', [{ betNo: 1, legs: [{ leg: {} }, { leg: {} }] }], { type: 'List', betRows: [{ type: 'Parlay' }] }],
+])('a success with %s still ends the placement', (_name, result, expected) => {
+  const marks = { liveProfitBoostMap: [], rewardBrandingMap: {}, exclusivityMap: {} };
+  const doc = getPlaceBetDocument({ result: { data: { respCode: 'SUCCESS', result } }, ...marks });
+  const { placingBetStatus } = betslipReducer(INITIAL_BETSLIP_STATE, betslipActions.placeBetSuccess({ doc }));
+  expect(placingBetStatus).toMatchObject({ type: 'Success', receiptScreen: expected });
+});

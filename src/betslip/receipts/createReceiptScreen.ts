@@ -1,0 +1,100 @@
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import { dollarFormatter } from '#/store/maths/money';
+import { countSelectionsAndSGPs } from '../bets/countSelectionsAndSGPs';
+import { formatTotalCharge, getWinnings } from './betMoney';
+import { betRowGenerator } from './betRows';
+import { getBonusFundsUsedAmount, getSumOfBonusAmount } from './bonusFunds';
+import { getContent } from './getContent';
+import { betRowStraightSimpleGenerator, getSelectedPitcher } from './legRows';
+import { buildOddsDetails } from './oddsDetails';
+import { isStraight } from './placedBets';
+import {
+  Content,
+  type ListReceipt,
+  Receipt,
+  type ReceiptScreen,
+  type SGPMultiples,
+  type SingleReceipt,
+} from './receiptModel';
+import { getBonusBetBalance, getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
+
+export function sgmMultiDetailsFromPlaceResultGenerator({ legs }: PlaceBetResult): SGPMultiples | undefined {
+  if (!legs) return undefined;
+  const { selections, sameGameParlays } = countSelectionsAndSGPs(legs.map(({ leg }) => leg));
+  const legGroupIds = new Set(legs.flatMap(({ leg }) => leg.legGroup ?? []));
+  return { sameGameParlaysCount: sameGameParlays, selectionCount: selections, legGroupIds: [...legGroupIds] };
+}
+
+export function receiptScreenSingleGenerator(
+  placeBetResult: PlaceBetResult,
+  currentOddsDisplayType: OddsDisplayType | undefined,
+): SingleReceipt {
+  const { totalStake = 0, totalPotentialWin = 0, betReceiptId = '', betFee, rewardUsed, legs } = placeBetResult;
+  const leg = legs?.[0];
+  return {
+    type: Receipt.Single,
+    totalWager: dollarFormatter(totalStake),
+    betId: betReceiptId,
+    potentialWinnings: dollarFormatter(getWinnings(placeBetResult)),
+    potentialPayout: dollarFormatter(totalPotentialWin),
+    bonusFundsUsedAmount: getBonusFundsUsedAmount(placeBetResult),
+    rewardUsed,
+    totalChargeIncludingFee: formatTotalCharge(betFee, totalStake),
+    betRow: betRowStraightSimpleGenerator({
+      leg,
+      placeBetResult,
+      placeBetSelectedPitcher: getSelectedPitcher(leg),
+      rewardUsed,
+      currentOddsDisplayType,
+      type: Receipt.Single,
+    }),
+  };
+}
+
+const sumOf = (results: readonly PlaceBetResult[], field: 'totalStake' | 'totalPotentialWin' | 'betFee') =>
+  results.reduce((sum, result) => sum + (result[field] ?? 0), 0);
+
+export function receiptScreenListGenerator(
+  results: readonly PlaceBetResult[],
+  betDefinitions: readonly BetDefinition[],
+  currentOddsDisplayType: OddsDisplayType | undefined,
+): ListReceipt {
+  const [firstResult] = results;
+  const stake = sumOf(results, 'totalStake');
+  const payout = sumOf(results, 'totalPotentialWin');
+  const content = getContent(betDefinitions, results);
+  const rewardsUsed = getRewardsUsed(results, content);
+  const bonusBet = rewardsUsed.nonBoostedRewards.find(({ type }) => type === 'BONUS_BET');
+  const isBoosted = isBoostedRewardUsedInBetReceipt(firstResult?.rewardUsed);
+  return {
+    type: Receipt.List,
+    totalWager: dollarFormatter(stake),
+    betId: (betDefinitions.length === 1 && firstResult?.betReceiptId) || '',
+    potentialWinnings: dollarFormatter(payout - stake + getBonusBetBalance(bonusBet)),
+    potentialPayout: dollarFormatter(payout),
+    content,
+    sgpMultiples:
+      firstResult && content === Content.SGMMultiples
+        ? sgmMultiDetailsFromPlaceResultGenerator(firstResult)
+        : undefined,
+    betRows: betRowGenerator(results, betDefinitions, currentOddsDisplayType),
+    bonusFundsUsedAmount: getSumOfBonusAmount(results),
+    rewardsUsed,
+    oddsDetails: buildOddsDetails(firstResult, currentOddsDisplayType, content, isBoosted),
+    totalChargeIncludingFee: formatTotalCharge(sumOf(results, 'betFee'), stake),
+  };
+}
+
+/** What the receipt of a placement shows. */
+export function createReceiptScreen(
+  results: readonly PlaceBetResult[],
+  betDefinitions: readonly BetDefinition[],
+  currentOddsDisplayType: OddsDisplayType | undefined,
+): ReceiptScreen {
+  const [result, ...others] = results;
+  return result && others.length === 0 && isStraight(result, betDefinitions)
+    ? receiptScreenSingleGenerator(result, currentOddsDisplayType)
+    : receiptScreenListGenerator(results, betDefinitions, currentOddsDisplayType);
+}

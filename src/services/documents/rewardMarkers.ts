@@ -1,0 +1,18 @@
+/** Marks that the reward service writes into a reward's description or a wallet's label. */
+export const DESCRIPTION_PREFIXES = {
+  SWEEPSTAKE: '%S',
+  UNSUPPORTED: '%U',
+  QVPRO: '%QVP',
+  VIP: '%VIP',
+  VELMORA: '%SV',
+} as const;
+export type RewardPrefix = keyof typeof DESCRIPTION_PREFIXES;
+
+export const ALL_REWARD_DESCRIPTION_PREFIXES = Object.values(DESCRIPTION_PREFIXES);
+
+/** In dollars: a wallet of bonus cash that holds this much is an entry for a sweepstake. */
+export const SWEEPSTAKE_AMOUNT = 0.01;
+
+/** The mark may stand anywhere. That of the loyalty programme passes for a sweepstake's, too. */
+export const hasRewardPrefix = (text: string | undefined, prefix: RewardPrefix) =>
+  text?.includes(DESCRIPTION_PREFIXES[prefix]) === true;
