@@ -4,6 +4,7 @@ import { onBetPlacementSucceeded } from '#/analytics/bets';
 import type { Dependencies } from '#/app/dependencies';
 import type { BetWallet } from '#/services/betting/betDefinitions';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
+import { getAcceptLowerOdds } from '#/store/maths/betslipSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getBonusFundsWallet } from '../receipts/bonusFunds';
@@ -48,7 +49,7 @@ export const logBetPlacementSuccessThunk = createAsyncThunk<
       ...placement,
       bonusFundsToggle: shouldUseBonusFunds(state),
       hasBonusFunds: (selectUserSportsbookBonusBalance(state) ?? 0) > 0,
-      oddsChangeToggle: state.betslip.acceptLowerOdds,
+      oddsChangeToggle: getAcceptLowerOdds(state),
       pageLastLevelPath: getPageNameAndLastLevelPath().pageLastLevelPath,
       bets: bets.map((bet) => ({
         ...bet,

@@ -3,6 +3,7 @@ import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { SelectionSourceKinds } from '#/design-system/sportsbook/links/selectionMaker';
 import type { GlobalRouterState } from '#/navigation/router/routerTypes';
+import { getQuickActionMode } from '#/store/maths/betslipSelectors';
 import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
 import { QuickActionMode, type SelectionSource } from '../betslipTypes';
@@ -52,7 +53,7 @@ export const makeLabel = (source: SelectionSource | undefined) => labels[source?
 /** The betslip that a selection lands in. */
 export function makeModule(state: RootState, source: SelectionSource | undefined): BetModule {
   if (source?.kind === SelectionSourceKinds.MYBETS) return BetModule.MYBETS;
-  const isInFastBet = isNative && state.betslip.quickActionMode === QuickActionMode.FAST_BET;
+  const isInFastBet = isNative && getQuickActionMode(state) === QuickActionMode.FAST_BET;
   return isInFastBet ? BetModule.FAST_BET : BetModule.BETSLIP;
 }
 
