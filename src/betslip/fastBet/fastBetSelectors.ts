@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getMarket } from '#/store/content/marketSelectors';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getBetFromBetKey } from '#/store/rewards/betLookup';
 import type { RootState } from '#/store/storeTypes';
 import { CurrentBetType } from '../betslipTypes';
-import { getSGPEventId } from '../selectors/sgpSelectors';
+import { getClosedOrSuspendedRunners } from '../selectors/mainSelectors';
+import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from '../selectors/sgpSelectors';
 
 const betStateIdOfType: Partial<Record<CurrentBetType, BetStateId>> = {
   [CurrentBetType.PARLAY]: BetStateId.PARLAY,
@@ -46,3 +48,27 @@ function getFastBetWager(state: RootState) {
 }
 export const getFastBetHasWager = (state: RootState) => (getFastBetWager(state)?.decimal ?? 0) > 0;
 export const getFastBetHasWagerFocus = (state: RootState) => getFastBetWager(state)?.isFocused === true;
+
+export type FastBetError = 'conflict' | 'suspended';
+
+function hasConflict(state: RootState, { id }: BetKey): boolean {
+  if (id === BetStateId.SAME_GAME) return hasSGPError(state);
+  if (id === BetStateId.SAME_GAME_MULTIPLE) return hasSGPMultiplesErrorV2(state);
+  // Several selections that pricing has found no common bet for.
+  const { currentBetType, selectionCount } = state.betslip;
+  return id === BetStateId.SINGLE && selectionCount > 1 && currentBetType === CurrentBetType.STRAIGHT;
+}
+
+/** Why the bet can't be placed as it stands. A suspended selection also keeps the others from being combined. */
+export const getFastBetErrorFromBetKey =
+  (betKey?: BetKey) =>
+  (state: RootState): FastBetError | undefined => {
+    if (!betKey) return undefined;
+    if (getClosedOrSuspendedRunners(state).length > 0) return 'suspended';
+    return hasConflict(state, betKey) ? 'conflict' : undefined;
+  };
+
+export const getSingleFastBetMarketName = (betKey: BetKey) => (state: RootState) => {
+  const leg = getBetFromBetKey(betKey)(state)?.legs[0];
+  return (leg && getMarket(state, leg.marketId)?.marketName) ?? '';
+};

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getErrorText, getText, getValue, resolveEntry } from '#/store/maths/betEntries';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
-import { calculateTotalFees } from '#/store/maths/betslipTotals';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { calculateToWinFrom } from '#/store/maths/toWin';
 import { OddsChange } from '#/store/prices/movement';
@@ -9,7 +8,7 @@ import { getRunner, getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from '#/store/rewards/betLookup';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import type { Bet } from '../betslipTypes';
+import type { Bet, BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { getValidBets } from './mainBets';
 import { getValidBets as getValidRoundRobinBets } from './roundRobinSelectors';
@@ -22,33 +21,30 @@ const validBetsOfView: Partial<Record<BetStateId, ValidBetsSelector>> = {
   [BetStateId.TEASER]: getValidTeaserBets,
 };
 
-function findValidBet(betKey: BetKey): ValidBetsSelector {
-  const getBets = validBetsOfView[betKey.id] ?? getValidBets;
-  return (betslip, infos) => {
-    const named = resolveEntry(betslip, betKey);
-    return getBets(betslip, infos).filter(({ bet }) => bet === named);
-  };
-}
+const findValidBet = (betKey: BetKey): ValidBetsSelector =>
+  createSelector(
+    validBetsOfView[betKey.id] ?? getValidBets,
+    (betslip: BetslipState) => resolveEntry(betslip, betKey),
+    (bets, named) => bets.filter(({ bet }) => bet === named),
+  );
+
+/** The bet alone, or nothing while it can't be placed. */
+export const getValidBetsFromBetKey = (betKey: BetKey) => {
+  const getBets = findValidBet(betKey);
+  return (state: RootState) => getBets(state.betslip, getRunnerInfos(state));
+};
+export const getIsBetslipValidFromBetKey = (betKey: BetKey) => {
+  const getBets = getValidBetsFromBetKey(betKey);
+  return (state: RootState) => getBets(state).length > 0;
+};
 
 const moneySelectorsOf = (betKey: BetKey) => createMoneySelectors(findValidBet(betKey));
 export const getTotalWagerAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getTotalWagerAmount;
 export const getAdditionalFundsRequiredFromBetKey = (betKey: BetKey) =>
   moneySelectorsOf(betKey).getAdditionalFundsRequired;
 export const getUsedBonusBetAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getUsedBonusBetAmount;
-export const getIsWinHigherThanTotalChargeFromBetKey = (betKey: BetKey) =>
+export const getFastBetIsWinHigherThanTotalCharge = (betKey: BetKey) =>
   moneySelectorsOf(betKey).getIsWinHigherThanTotalCharge;
-
-/** The bet alone, or nothing while it can't be placed. */
-export const getValidBetsFromBetKey = (betKey: BetKey) =>
-  createSelector(({ betslip }: RootState) => betslip, getRunnerInfos, findValidBet(betKey));
-export const getIsBetslipValidFromBetKey = (betKey: BetKey) => (state: RootState) =>
-  findValidBet(betKey)(state.betslip, getRunnerInfos(state)).length > 0;
-
-/** What the bet costs beside its stake. A bonus bet that covers the stake takes the fee along. */
-export const getFeesFromBetKey = (betKey: BetKey) => (state: RootState) => {
-  const bet = getBetFromBetKey(betKey)(state);
-  return bet ? calculateTotalFees([{ bet }]) : 0;
-};
 
 /** In the customer's format; nothing while there is no price. */
 export const getPriceFromBetKey = (betKey: BetKey) => (state: RootState) => {
@@ -83,6 +79,8 @@ const ofBet =
     read(getBetFromBetKey(betKey)(state));
 
 export const getBetLegCountFromBetKey = ofBet((bet) => bet?.legs.length ?? 0);
+/** Whoever shows the fee knows whether a bonus bet takes it along. */
+export const getFeesFromBetKey = ofBet((bet) => bet?.betFee?.value ?? 0);
 export const getHasCashoutFromBetKey = ofBet((bet) => bet?.hasCashout === true);
 export const getWagerFieldTextFromBetKey = ofBet((bet) => getText(BetInputField.WAGER, bet));
 export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAGER, bet));

@@ -51,6 +51,7 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
 }
 
 export const getNumberOfSelectionsInBetslip = ({ betslip }: RootState) => betslip.selectionCount;
+export const getShowParlay = ({ betslip }: RootState) => betslip.parlay.betWithOdds !== undefined;
 export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;
 export const getSGPMultipleLegCount = ({ betslip }: RootState) =>
   sameGameMultipleEntryResolver(betslip)?.legs.length ?? 0;

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { getTeaserOdds } from '#/store/maths/betEntries';
 import betValidator from '#/store/maths/betInput';
 import * as factories from '#/store/maths/betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
@@ -15,6 +16,16 @@ const getGroups = createSelector(
   (groups) => Object.values(groups),
 );
 export const getTeaserBets = ({ betslip }: RootState) => getGroups(betslip);
+
+/** What a teaser can be bought at, and where in that list the customer's choice stands. */
+export const getTeaserBet = createSelector(
+  ({ betslip }: RootState, groupId: number) => getTeaserOdds(betslip, groupId),
+  (teaserBet) => {
+    const { bet, chosenOffer } = teaserBet ?? {};
+    const index = bet?.offers?.findIndex(({ offset }) => offset === chosenOffer?.offset) ?? -1;
+    return { offers: bet?.offers, chosenOfferIndex: chosenOffer && index >= 0 ? index : undefined };
+  },
+);
 
 /** The group that stands first. */
 export function getFirstGroupId({ betslip }: RootState): number | undefined {

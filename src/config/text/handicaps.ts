@@ -15,6 +15,10 @@ export function formatHandicap(handicap: number | undefined, isOverUnder = false
 export const runnerNameHasHandicap = (name: string): boolean =>
   /(^|[\s(])([+-]\d+|[+-]?\d+\.\d+)\)?$|\(\d+\)$|\b(over|under) \(?\d+\)?$/i.test(name);
 
+/** Whether the line is shown beside the name; some names carry it. */
+export const getShouldIncludeHandicap = (runner: { originalHandicap?: number; runnerName?: string }): boolean =>
+  Boolean(runner.originalHandicap) && !runnerNameHasHandicap(runner.runnerName ?? '');
+
 /** Whether a selection is one side of a total. */
 export const isOverUnder = ({ runnerName = '', handicap }: { runnerName?: string; handicap?: number }): boolean =>
   Boolean(handicap) && runnerNameContainsOverUnderKeyword(runnerName);

@@ -1,0 +1,14 @@
+import { AccessibilityInfo } from 'react-native';
+import { BetModule, EventCategories, EventNames } from '#/analytics';
+import type { AppThunk } from '#/store/storeTypes';
+import { betslipActions } from '../betslipSlice';
+
+/** The customer has swiped the bar of the closed betslip away. */
+export const clearFastBetSlip =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, _getState, { analytics }) => {
+    const details = { module: BetModule.FAST_BET, eventCategory: EventCategories.BET };
+    analytics.log(EventNames.REMOVED_ALL_SELECTIONS, details);
+    dispatch(betslipActions.clearBetslip());
+    AccessibilityInfo.announceForAccessibility(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
+  };

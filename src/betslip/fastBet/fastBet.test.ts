@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { BetStateId } from '#/store/maths/betInput';
+import type { SameGameParlay } from '../betslipTypes';
+import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../selectors/testBetslipState';
+import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey } from './fastBetSelectors';
+import { getToWinForParlay, getToWinForSGP } from './previewToWin';
+
+const singles = [singleOf('A-1', { entryValue: wagered(5) }), singleOf('B-1')];
+const suspended = { ...openRunner, runnerStatus: 'SUSPENDED' as const };
+const betWithOdds = multipleOf(['A-1', 'B-1'], { entryValue: wagered(2) }, 3.5);
+const conflict: SameGameParlay = { type: 'CONFLICT', eventId: 7, expanded: false, runnerConflicts: singles[1]!.legs };
+const bettable: SameGameParlay = { ...conflict, type: 'BETTABLE', eventId: 8, runnerConflicts: [], betWithOdds };
+const single = { id: BetStateId.SINGLE, marketSelectionId: 'A-1' };
+
+test.each([
+  ['an empty betslip', {}, undefined, undefined],
+  ['one selection, before its first price', { singles: singles.slice(0, 1) }, single, undefined],
+  ['selections without a common bet', { singles, currentBetType: 'STRAIGHT' }, single, 'conflict'],
+  ['a parlay', { singles, currentBetType: 'PARLAY', parlay: { betWithOdds } }, { id: BetStateId.PARLAY }, undefined],
+  [
+    'a parlay with a suspended leg',
+    { singles, currentBetType: 'PARLAY', parlay: { betWithOdds }, runners: { 'B-1': suspended } },
+    { id: BetStateId.PARLAY },
+    'suspended',
+  ],
+  ['a same game parlay without an event', { singles, currentBetType: 'SGP' }, undefined, undefined],
+  [
+    'selections of one event that exclude each other',
+    { singles, currentBetType: 'SGP', sameGameParlay: { 7: conflict } },
+    { id: BetStateId.SAME_GAME, eventId: 7 },
+    'conflict',
+  ],
+  [
+    'a same game parlay',
+    { singles, currentBetType: 'SGP', sameGameParlay: { 8: bettable } },
+    { id: BetStateId.SAME_GAME, eventId: 8 },
+    undefined,
+  ],
+  [
+    'same game parlays that a selection keeps apart',
+    { singles, currentBetType: 'SGP_PLUS' },
+    { id: BetStateId.SAME_GAME_MULTIPLE },
+    'conflict',
+  ],
+] as const)('the closed betslip shows %s', (_case, situation, betKey, error) => {
+  const state = stateOf(situation);
+  expect(getFastBetKey(state)).toEqual(betKey);
+  expect(getFastBetErrorFromBetKey(getFastBetKey(state))(state)).toBe(error);
+});
+
+test('wager and winnings are those of the bet on show', () => {
+  const state = stateOf({ singles, currentBetType: 'PARLAY', parlay: { betWithOdds } });
+  expect([getFastBetHasWager(state), getToWinForParlay(state), getToWinForSGP(state)]).toEqual([true, '$25.00', '']);
+  expect(getFastBetHasWager(stateOf({ singles: singles.slice(1) }))).toBe(false);
+});
