@@ -50,7 +50,6 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
   return getWageredBetCount(state) <= betCount && getTotalToWin(state) > maxPayout;
 }
 
-export const getNumberOfSelectionsInBetslip = ({ betslip }: RootState) => betslip.selectionCount;
 export const getShowParlay = ({ betslip }: RootState) => betslip.parlay.betWithOdds !== undefined;
 export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;
 export const getSGPMultipleLegCount = ({ betslip }: RootState) =>

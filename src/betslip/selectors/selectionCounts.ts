@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getSingles } from '#/store/maths/betslipSelectors';
+import { getNumberOfSelectionsInBetslip, getSingles } from '#/store/maths/betslipSelectors';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getClosedOrSuspendedRunners, getNumberOfSelectionsInBetslip } from './mainSelectors';
+import { getClosedOrSuspendedRunners } from './mainSelectors';
 
 export const selectBetslipSelectionByRunnerId = (marketSelectionId: string) => (state: RootState) =>
   getSingles(state)[marketSelectionId];

@@ -1,9 +1,10 @@
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
+import { getNumberOfSelectionsInBetslip } from '#/store/maths/betslipSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GeolocationBadgePopup } from './GeolocationBadgePopup';
-import { getNumberOfSelectionsInBetslip, getSelectedChoicesCount } from './selectionCounts';
+import { getSelectedChoicesCount } from './getSelectedChoicesCount';
 
 /** In the sportsbook the location matters once there is something to bet on; the other products need it at once. */
 const isLocationOfInterest = (state: RootState) =>

@@ -25,6 +25,7 @@ export const getPlacingBetStatus = (state: RootState) => state.betslip.placingBe
 export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(state).type !== 'NotPlacingBet';
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
 export const getSingles = (state: RootState) => state.betslip.selections;
+export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betslip.selectionCount;
 /** An answer of the pricing service is awaited. */
 export const getRequestingBets = (state: RootState) => state.betslip.requestingBetslipBets;
 export const getIsCheckingOddsStatus = (state: RootState) => state.betslip.checkingOdds;

@@ -1,6 +1,4 @@
 import type { RootState } from '#/store/storeTypes';
 
-export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betslip.selectionCount;
-
 /** In the bet builder's betslip that is in use. */
 export const getSelectedChoicesCount = ({ obp }: RootState) => obp.selectedChoices[obp.storeKey ?? '']?.length ?? 0;
