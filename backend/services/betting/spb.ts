@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { PlaceBetAnswer } from '#/services/betting/placeBetDocument';
-import { PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
+import { BetModifier, PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
 import { BetFeature } from '#/services/documents/implyBets';
 import { HeaderName } from '#/services/http/headerNames';
 import { Edge } from '#/store/rewards/edges';
@@ -152,7 +152,11 @@ function toResult(
       };
     }),
     numLines: combinations(bet.legs, bet.foldSize).length,
-    betModifiers: [...(hasSameGame ? [groupModifier] : []), ...(bet.teaserPoints ? [Edge.TEASER] : [])],
+    betModifiers: [
+      ...(hasSameGame ? [groupModifier] : []),
+      ...(bet.teaserPoints ? [BetModifier.TEASER] : []),
+      ...(isBoosted ? [BetModifier.PRICE_BOOST] : []),
+    ],
     wallets: listPayments(bet, reward),
   };
 }

@@ -1,5 +1,6 @@
 import { ActivitySessionExtensionOrchestration } from '#/account/activity/useActivitySessionExtension';
 import { useRenderTracking } from '#/analytics';
+import { PlaceBetOrchestration } from '#/betslip/placement/usePlaceBetMessageConsumer';
 import { UseSeasonDataOrchestration } from '#/markets/useSeasonData';
 import { GetPromoMerchOrchestration } from './customer/usePromoMerch';
 import { GetRewardsOrchestration } from './customer/useRewards';
@@ -22,6 +23,7 @@ export function AppOrchestration() {
       <MonitorNetworkStatusOrchestration />
       <BetPlacementFailureOrchestration />
       <GetWalletLocationsOrchestration />
+      <PlaceBetOrchestration />
       <UseSeasonDataOrchestration />
       <GetPromoMerchOrchestration />
       <ObpOrchestration />

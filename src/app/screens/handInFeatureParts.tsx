@@ -1,4 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
+import { providePendingBet } from '#/account/wallets/pendingBet';
+import { pendingBet } from '#/betslip/placement/pendingBet';
 import { provideGeoComplyUnsupportedOSModal } from '#/navigation/dialogs/bodies/featureBodies';
 import { provideAccountSkeleton, provideLoggedInAccountHeader } from '#/navigation/webFrame/header/Account';
 
@@ -12,8 +14,9 @@ function whenDrawn<Props extends object>(load: () => Promise<ComponentType<Props
   );
 }
 
-/** Fills the places that navigation keeps for components of the features. */
+/** Fills the places that lower rooms and other features keep for parts of the features. */
 export function handInFeatureParts() {
+  providePendingBet(pendingBet);
   provideGeoComplyUnsupportedOSModal(
     whenDrawn(async () => {
       const dialogs = await import('#/account/geolocation/dialogs/GeoComplyUnsupportedOSModal');

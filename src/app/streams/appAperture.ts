@@ -1,6 +1,10 @@
 import { catchError, EMPTY, merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { betslipAnalytics$ } from '#/betslip/analytics/betslipAnalytics';
+import { makeBetPlacementAnalytics$ } from '#/betslip/analytics/betPlacementAnalytics';
 import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
+import { listedPitcherChange$ } from '#/betslip/streams/listedPitcherChange';
+import { recalculateBetslipSingleOdds$ } from '#/betslip/streams/recalculateBetslipSingleOdds';
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -47,7 +51,7 @@ const runsAlone = (stream: AppStream): AppStream =>
 
 /** All that keeps the store up to date while the app runs, whatever is on screen. */
 export function appAperture(dependencies: Dependencies): AppStream {
-  const { store, featureFlags, router, runtimeEnv } = dependencies;
+  const { store, storage, featureFlags, router, runtimeEnv } = dependencies;
   const cashoutEligibility$ = featureFlags.get(Flag.CASHOUT_ELIGIBILITY_ONLY_ON_BETSLIP)
     ? cashoutEligibiltyBetslipChange$
     : cashoutEligibiltyMarketsChange$;
@@ -57,6 +61,10 @@ export function appAperture(dependencies: Dependencies): AppStream {
     cashoutEligibility$(dependencies),
     clearExpiredSelections$(store),
     clearClosedSelections$(store),
+    recalculateBetslipSingleOdds$(store),
+    listedPitcherChange$(store),
+    makeBetPlacementAnalytics$(store, storage, featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
+    betslipAnalytics$(store),
     betslipModeListener$(store),
     routerStoreChangeAnalyticLogging$(store, featureFlags),
     interestedMaintenanceMode$(dependencies),

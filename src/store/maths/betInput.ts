@@ -33,6 +33,11 @@ export type BetKey =
   | { id: typeof BetStateId.TEASER; groupId: number }
   | { id: typeof BetStateId.SAME_GAME_MULTIPLE };
 
+const betStateIds: readonly unknown[] = Object.values(BetStateId);
+
+export const isBetKey = (value: unknown): value is BetKey =>
+  typeof value === 'object' && value !== null && 'id' in value && betStateIds.includes(value.id);
+
 export interface EntryFieldValue {
   decimal?: number;
   stringFormattedValue?: string;

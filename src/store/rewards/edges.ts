@@ -14,6 +14,10 @@ export type Edge = (typeof Edge)[keyof typeof Edge];
 
 export interface EdgeOffer {
   edge: Edge;
+  /** The reward's id, possibly with "#" and a suffix. */
+  tokenId?: number | string;
+  /** The boost in percent. */
+  generosity?: number;
   /** For a teaser: the points by which the lines move. */
   offset?: number;
   edgeMaxStake?: number;

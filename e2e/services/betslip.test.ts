@@ -1,0 +1,166 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { betslipActions } from '#/betslip/betslipSlice';
+import { type BetDefinitionsGenerator, main, roundRobin, teaser } from '#/betslip/placement/betDefinitions';
+import { getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
+import { createReceiptScreen } from '#/betslip/receipts/createReceiptScreen';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { sibMethods } from '#/services/betting/sibMethods';
+import { spbMethods } from '#/services/betting/spbMethods';
+import { SCOPE } from '#/services/documents/implyBets';
+import { requestsTo } from '#/services/http/requests';
+import { receiveMarkets } from '#/store/content/contentActions';
+import type { MarketRecord } from '#/store/content/contentRecords';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getTrueDecimalOdds } from '#/store/rewards/betLookup';
+import { type ServiceBench, startServiceBench } from './serviceBench.ts';
+
+// The betslip from the first selection to the placed bet, against the pricing and placement services.
+
+let bench: ServiceBench;
+let customers = 0;
+beforeAll(async () => {
+  bench = await startServiceBench();
+});
+afterAll(() => bench.close());
+beforeEach(async () => {
+  customers += 1;
+  await bench.logIn(`bet${customers}@example.com`);
+  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  bench.store.dispatch(betslipActions.clearBetslip());
+});
+
+const getBetslip = () => bench.store.getState().betslip;
+
+/** Puts the first selection of each of these football markets on the betslip. */
+async function select(pick: (markets: MarketRecord[]) => (MarketRecord | undefined)[]) {
+  const { get } = requestsTo(bench.api, { host: HostType.SB_API, requiresRegion: true });
+  const { attachments } = await get<{ attachments: { markets: Record<string, MarketRecord> } }>(
+    '/content-managed-page',
+    { query: { _ak: 'k', eventTypeId: 6423 } },
+  ).promise;
+  const { markets } = attachments;
+  bench.store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
+  const newSelections = pick(Object.values(markets)).flatMap((market) => {
+    const runner = market?.runners?.[0];
+    return market && runner ? [{ marketId: market.marketId, selectionId: runner.selectionId }] : [];
+  });
+  bench.store.dispatch(betslipActions.addToBetslip({ newSelections }));
+}
+
+async function price(scope?: SCOPE) {
+  const singles = Object.values(getBetslip().selections);
+  const document = await sibMethods(bench.api).getImplyBetsData.fetch(
+    (body, response) => getBetslipDocument(body, response, bench.store.getState()),
+    singles,
+    scope,
+  ).promise;
+  bench.store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
+}
+
+function wager(betKey: BetKey, text: string) {
+  const decimalOdds = getTrueDecimalOdds(bench.store.getState(), betKey);
+  bench.store.dispatch(
+    betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text, decimalOdds, updatedBy: 'USER' }),
+  );
+}
+
+async function place(generate: BetDefinitionsGenerator) {
+  const { betDefinitions, isIncomplete } = generate(bench.store.getState());
+  expect(isIncomplete).toBe(false);
+  const { results } = await spbMethods(bench.api).placeBet.fetch(
+    betDefinitions,
+    false,
+    false,
+    {},
+    crypto.randomUUID(),
+    {},
+  ).promise;
+  const receipt = createReceiptScreen(results, betDefinitions, 'AMERICAN_ODDS');
+  return { codes: results.map(({ resultCode }) => resultCode), receipt };
+}
+
+const ofType = (marketType: string, count: number) => (markets: MarketRecord[]) =>
+  markets.filter((market) => market.marketType === marketType).slice(0, count);
+
+test('singles and their parlay are priced, wagered and placed together; a new price keeps the wagers', async () => {
+  await select(ofType('MONEY_LINE', 2));
+  await price();
+  expect(getBetslip()).toMatchObject({ currentBetType: 'PARLAY', roundRobin: { isEligible: false } });
+  const [first = ''] = Object.keys(getBetslip().selections);
+  wager({ id: BetStateId.SINGLE, marketSelectionId: first }, '5');
+  wager({ id: BetStateId.PARLAY }, '10');
+  await price();
+  expect(await place(main)).toMatchObject({
+    codes: ['SUCCESS', 'SUCCESS'],
+    receipt: { type: 'List', content: 'mixed', totalWager: '$15.00' },
+  });
+});
+
+test('selections of one event are one bet, and with another event a bigger one that drops the old wager', async () => {
+  const pick = (markets: MarketRecord[]) => {
+    const [moneyLine, other] = ofType('MONEY_LINE', 2)(markets);
+    const total = markets.find(({ marketType, eventId }) => marketType === 'TOTAL' && eventId === moneyLine?.eventId);
+    return [moneyLine, total, other];
+  };
+  await select((markets) => pick(markets).slice(0, 2));
+  await price();
+  const [eventId = ''] = Object.keys(getBetslip().sameGameParlay);
+  expect(getBetslip()).toMatchObject({
+    currentBetType: 'SGP',
+    parlay: {},
+    sameGameParlay: { [eventId]: { type: 'BETTABLE' } },
+  });
+  wager({ id: BetStateId.SAME_GAME, eventId }, '5');
+  expect(main(bench.store.getState()).betDefinitions).toHaveLength(1);
+
+  await select(pick);
+  await price();
+  expect(getBetslip()).toMatchObject({
+    currentBetType: 'SGP_PLUS',
+    sameGameMultiples: { selections: 1, sameGameParlays: 1 },
+  });
+  expect(main(bench.store.getState()).betDefinitions).toEqual([]);
+  wager({ id: BetStateId.SAME_GAME_MULTIPLE }, '5');
+  expect(await place(main)).toMatchObject({ codes: ['SUCCESS'], receipt: { content: 'sgmMultiples' } });
+});
+
+test('round robins and teasers have wagers of their own', async () => {
+  await select(ofType('SPREAD', 3));
+  await price();
+  expect(getBetslip()).toMatchObject({ roundRobin: { isEligible: true }, teaser: { isEligible: true } });
+  await price(SCOPE.MULTIPLES);
+  wager({ id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' }, '2');
+  expect(await place(roundRobin)).toMatchObject({
+    codes: ['SUCCESS'],
+    receipt: { content: 'roundRobin', totalWager: '$6.00' },
+  });
+
+  await price(SCOPE.TEASER);
+  const [group] = Object.values(getBetslip().teaser.bets);
+  expect(group).toMatchObject({ displayLegs: [{}, {}, {}], teaserBet: { chosenOffer: { offset: 6 } } });
+  wager({ id: BetStateId.TEASER, groupId: group?.groupId ?? 0 }, '3');
+  expect(await place(teaser)).toMatchObject({ codes: ['SUCCESS'], receipt: { content: 'singleTeaser' } });
+  expect(main(bench.store.getState()).betDefinitions).toEqual([]);
+});
+
+test('a bonus bet pays for a single, and a boost raises what a parlay wins', async () => {
+  await select(ofType('MONEY_LINE', 2));
+  await price();
+  const [first = ''] = Object.keys(getBetslip().selections);
+  const single: BetKey = { id: BetStateId.SINGLE, marketSelectionId: first };
+  const use = (betKey: BetKey, rewardId = '') => {
+    const decimalOdds = getTrueDecimalOdds(bench.store.getState(), betKey);
+    bench.store.dispatch(betslipActions.toggleReward({ betKey, rewardId, decimalOdds }));
+  };
+  use(single, getBetslip().selections[first]?.rewardData.bonusBets?.[0]);
+  wager({ id: BetStateId.PARLAY }, '5');
+  use({ id: BetStateId.PARLAY }, getBetslip().parlay.betWithOdds?.bet.rewardData.profitBoosts?.[0]);
+  expect(await place(main)).toMatchObject({
+    codes: ['SUCCESS', 'SUCCESS'],
+    receipt: {
+      rewardsUsed: { nonBoostedRewards: [{ type: 'BONUS_BET' }], boostedRewards: [{ type: 'PROFIT_BOOST' }] },
+    },
+  });
+});

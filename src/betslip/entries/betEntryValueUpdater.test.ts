@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { EntryValue } from '#/store/maths/betInput';
+import type { Bet } from '../betslipTypes';
+import { betEntryValueUpdater, bonusBetEntryValueUpdater } from './betEntryValueUpdater';
+
+const bet = (details: Partial<Bet> = {}): Bet => ({
+  legs: [],
+  numLines: 1,
+  betMinStake: 0.1,
+  betMaxStake: 1_000,
+  betMaxPayout: 10_000,
+  entryValue: { WAGER: {}, TO_WIN: {} },
+  rewardData: { rewards: {} },
+  ...details,
+});
+const textsOf = ({ WAGER, TO_WIN }: EntryValue) => [WAGER?.stringFormattedValue, TO_WIN?.stringFormattedValue];
+
+test.each([
+  ['WAGER', '10', 2.5, ['10', '15.00']],
+  ['TO_WIN', '15', 2.5, ['10.00', '15']],
+  ['TO_WIN', '10', 1.3, ['33.34', '10']],
+  ['TO_WIN', '20', 1.91, ['21.98', '20']],
+  ['WAGER', '12.', 2, ['12.', '12.00']],
+  ['WAGER', '12.0', 2, ['12.0', '12.00']],
+  ['WAGER', '5.10', 2, ['5.10', '5.10']],
+  ['WAGER', '1234.5', 2, ['1,234.5', '1,234.50']],
+  ['WAGER', '.5', 2, ['0.5', '0.50']],
+  // Odds of 1 win nothing: no wager could.
+  ['TO_WIN', '5', 1, ['', '5']],
+  ['WAGER', 'abc', 2, [undefined, undefined]],
+  ['WAGER', '10', undefined, [undefined, undefined]],
+] as const)('%s of "%s" at odds of %s', (inputField, text, decimalOdds, texts) => {
+  expect(textsOf(betEntryValueUpdater(bet(), { inputField, text, decimalOdds }).entryValue)).toEqual(texts);
+});
+
+test('lines multiply what a wager wins, and an empty text empties both fields but for the cursor', () => {
+  const first = betEntryValueUpdater(bet({ numLines: 3 }), { inputField: 'WAGER', text: '5', decimalOdds: 4 });
+  expect(first.entryValue.TO_WIN?.decimal).toBe(45);
+  const focused = { ...first, entryValue: { ...first.entryValue, TO_WIN: { decimal: 45, isFocused: true } } };
+  const cleared = betEntryValueUpdater(focused, { inputField: 'WAGER', text: '', decimalOdds: 4 });
+  expect(cleared.entryValue).toEqual({ WAGER: {}, TO_WIN: { isFocused: true } });
+});
+
+test.each([
+  ['0.05', 'MIN', 'Minimum wager $0.10'],
+  ['1001', 'MAX', 'Max wager $1,000.00'],
+  ['900', 'MAX', 'Max win $10,000.00'],
+  ['.', 'MIN', 'Minimum win $0.01'],
+  ['10', undefined, undefined],
+])('a wager of %s has the error %s', (text, errorType, error) => {
+  const { WAGER } = betEntryValueUpdater(bet(), { inputField: 'WAGER', text, decimalOdds: 20 }).entryValue;
+  expect([WAGER?.errorType, WAGER?.error]).toEqual([errorType, error]);
+});
+
+test('a bonus bet fills the wager, unless the customer typed one, and takes its money along when it goes', () => {
+  const update = { decimalOdds: 2, selectedWallets: [7], amount: 25 };
+  const filled = bonusBetEntryValueUpdater({ ...update, selection: bet() });
+  expect(filled.WAGER).toMatchObject({ decimal: 25, updatedBy: 'BONUS_BET' });
+  const gone = { decimalOdds: undefined, selectedWallets: [] };
+  expect(bonusBetEntryValueUpdater({ ...gone, selection: bet({ entryValue: filled }) })).toEqual({
+    WAGER: {},
+    TO_WIN: {},
+  });
+
+  const typed = betEntryValueUpdater(bet(), { inputField: 'WAGER', text: '5', decimalOdds: 2, updatedBy: 'USER' });
+  expect(bonusBetEntryValueUpdater({ ...update, selection: typed }).WAGER?.decimal).toBe(5);
+});

@@ -1,0 +1,56 @@
+import type { BetWallet, EdgeContext } from '#/services/betting/betDefinitions';
+import { KRTWalletType } from '#/services/documents/betting';
+import { Edge } from '#/store/rewards/edges';
+import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
+import { getSelectedBetReward } from '#/store/rewards/selectedReward';
+import { hasRunnerIn } from '../bets/runners';
+import type { Bet, BetLeg, BetslipState } from '../betslipTypes';
+
+const edgeOfReward: Partial<Record<RewardType, Edge>> = {
+  PROFIT_BOOST: Edge.PRICE_BOOST,
+  LIVE_PROFIT_BOOST: Edge.LIVE_PRICE_BOOST,
+  BOOST_BUILDER: Edge.BOOST_BUILDER,
+  EARLY_WIN: Edge.EARLY_WIN,
+};
+
+const walletOfReward: Partial<Record<RewardType, KRTWalletType>> = {
+  BONUS_BET: KRTWalletType.BONUS_CASH,
+  SWEEPSTAKE: KRTWalletType.BONUS_CASH,
+  NO_SWEAT: KRTWalletType.NO_SWEAT,
+};
+
+const isTokenOf = (reward: Reward, tokenId: number | string | undefined) =>
+  Number.parseInt(String(tokenId), 10) === reward.id;
+
+/** The token as the service offered it: its id may carry a suffix that the reward's own lacks. */
+function toEdgeContext(reward: Reward, edge: Edge, { offers = [] }: Bet): EdgeContext {
+  const offer = offers.find(({ tokenId }) => isTokenOf(reward, tokenId));
+  const { tokenId = reward.id, generosity, offset } = offer ?? {};
+  return { edge, tokenId, ...(generosity !== undefined && { generosity }), ...(offset !== undefined && { offset }) };
+}
+
+/** How the reward on a bet, and the spread of a teaser, travel with it: on its legs, or as a wallet that pays. */
+export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets'], teaserOffset: number | undefined) {
+  const reward = getSelectedBetReward(bet);
+  const edge = reward && edgeOfReward[reward.type];
+  const walletType = reward && walletOfReward[reward.type];
+  const teaser: EdgeContext[] = teaserOffset === undefined ? [] : [{ edge: Edge.TEASER, offset: teaserOffset }];
+  const token = reward && edge && toEdgeContext(reward, edge, bet);
+  const ownLeg = edge === Edge.EARLY_WIN ? bet.rewardData.selectedRewardLeg : undefined;
+
+  const chosenWallets = (bet.selectedWallets ?? []).flatMap((id): BetWallet[] => {
+    const wallet = wallets[id];
+    return wallet ? [{ walletId: wallet.walletId, type: wallet.type }] : [];
+  });
+  return {
+    edges: [...teaser, ...(token ? [token] : [])].map((context) => context.edge),
+    /** An early win belongs to one leg, everything else to all. */
+    getEdgeContexts: (leg: BetLeg) => {
+      const isOnLeg = !ownLeg || hasRunnerIn([leg], { selectionId: NaN, ...ownLeg });
+      return [...teaser, ...(token && isOnLeg ? [token] : [])];
+    },
+    wallets: walletType ? [{ walletId: reward?.id, type: walletType }] : chosenWallets,
+    /** Tokens that neither change the price nor pay. */
+    appliedRewards: reward && !edge && !walletType ? [{ rewardId: reward.id }] : undefined,
+  };
+}

@@ -1,0 +1,105 @@
+import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
+import { BetFeature } from '#/services/documents/implyBets';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { betTypeToNumber } from '#/store/maths/betClassification';
+import type { BetKey } from '#/store/maths/betInput';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { BetNowSource } from '../betNowSource';
+import type { Bet, BetslipState, BetWithOdds, Selection } from '../betslipTypes';
+import { getValidBetsFromBetKey } from '../selectors/betKeySelectors';
+import { getValidBets } from '../selectors/mainSelectors';
+import { getValidBets as getValidRoundRobinBets } from '../selectors/roundRobinSelectors';
+import { getValidTeaserBets } from '../selectors/teaserSelectors';
+import { describeAppliedReward } from './appliedReward';
+import { legGenerator } from './legGenerator';
+
+/** The bets to place. A leg that went after the last price leaves its bet `incomplete`. */
+export interface BetsToPlace {
+  betDefinitions: BetDefinition[];
+  isIncomplete: boolean;
+}
+export type BetDefinitionsGenerator = (state: RootState) => BetsToPlace;
+
+type ValidBet = Pick<BetWithOdds, 'bet' | 'winAvgOdds' | 'chosenOffer'>;
+type IsChosen = (selection: Selection) => boolean;
+
+/** How many bets of that size the legs give. */
+function countCombinations(legCount: number, size: number): number {
+  let count = 1;
+  for (let chosen = 1; chosen <= size; chosen++) count = (count * (legCount - size + chosen)) / chosen;
+  return Math.round(count);
+}
+
+/**
+ * A multiple lists every selection that was asked for, also one that had no price: how many legs it must have shows only
+ * in its type and its lines. Any other bet has the legs that were priced.
+ */
+function isWhole({ legs, betType, numLines, features }: Bet, legsLeft: number): boolean {
+  const size = betTypeToNumber(betType);
+  const hasPricedLegs = size === 0 || features?.includes(BetFeature.SGM_MULTIPLES);
+  return hasPricedLegs ? legsLeft === legs.length : countCombinations(legsLeft, size) === numLines;
+}
+
+function toDefinition(
+  { bet, winAvgOdds, chosenOffer }: ValidBet,
+  betNo: number,
+  { selections, wallets }: BetslipState,
+  infos: RunnerInfos,
+  isChosen: IsChosen,
+): { definition: BetDefinition; isIncomplete: boolean } {
+  const reward = describeAppliedReward(bet, wallets, chosenOffer?.offset);
+  const legs = bet.legs.flatMap((leg): BetDefinitionLeg[] => {
+    const selection = selections[getRunnerId(leg)];
+    if (!selection || !isChosen(selection)) return [];
+    const edgeContexts = reward.getEdgeContexts(leg);
+    const fields = edgeContexts.length > 0 ? { edgeContexts } : {};
+    const definition = legGenerator(leg, infos, fields, selection.selectedPitcher);
+    return definition ? [definition] : [];
+  });
+  const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
+  const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && infos[getRunnerId(onlyLeg)]);
+  const definition: BetDefinition = {
+    betNo,
+    betType: bet.betType,
+    betReference: bet.betReference,
+    stakePerLine: bet.entryValue.WAGER?.decimal,
+    betFee: bet.betFee,
+    winExpectedOdds: { trueOdds: odds?.trueOdds },
+    edges: reward.edges,
+    legs,
+    wallets: reward.wallets,
+    ...(reward.appliedRewards && { appliedRewards: reward.appliedRewards }),
+  };
+  return { definition, isIncomplete: !isWhole(bet, legs.length) };
+}
+
+const createGenerator =
+  (getBets: (state: RootState) => readonly ValidBet[], isChosen: IsChosen = () => true): BetDefinitionsGenerator =>
+  (state) => {
+    const infos = getRunnerInfos(state);
+    const bets = getBets(state).map((bet, index) => toDefinition(bet, index + 1, state.betslip, infos, isChosen));
+    return {
+      betDefinitions: bets.map(({ definition }) => definition),
+      isIncomplete: bets.some(({ isIncomplete }) => isIncomplete),
+    };
+  };
+
+export const main = createGenerator((state) => getValidBets(state.betslip, getRunnerInfos(state)));
+export const roundRobin = createGenerator(
+  (state) => getValidRoundRobinBets(state.betslip, getRunnerInfos(state)),
+  ({ includeInRoundRobin }) => includeInRoundRobin,
+);
+export const teaser = createGenerator(
+  (state) => getValidTeaserBets(state.betslip, getRunnerInfos(state)),
+  ({ includeInTeaser }) => includeInTeaser,
+);
+export const fastBetByBetKey = (betKey: BetKey) => createGenerator(getValidBetsFromBetKey(betKey));
+
+/** What a place-bet button places. Anything unknown is the betslip's main view. */
+export function getBetDefinitionsGenerator(source: BetNowSource, betKey?: BetKey): BetDefinitionsGenerator {
+  if (source === BetNowSource.ROUND_ROBIN) return roundRobin;
+  if (source === BetNowSource.TEASER) return teaser;
+  return source === BetNowSource.FAST_BET && betKey ? fastBetByBetKey(betKey) : main;
+}

@@ -1,0 +1,13 @@
+import { showGeolocationErrorDialogThunk } from '#/account/geolocation/dialogs/showGeolocationErrorDialogThunk';
+import { selectShouldDownloadGeolocationPlugin } from '#/account/geolocation/geolocationSelectors';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { type CheckResult, failed, passed } from './checkTypes';
+
+export function useShouldDownloadGeolocationPlugin() {
+  const { store } = useDependencies();
+  return async (): Promise<CheckResult> => {
+    if (!selectShouldDownloadGeolocationPlugin(store.getState())) return passed;
+    store.dispatch(showGeolocationErrorDialogThunk());
+    return failed;
+  };
+}

@@ -1,0 +1,19 @@
+import type { PendingBet } from '#/account/wallets/pendingBet';
+import { type BetKey, isBetKey } from '#/store/maths/betInput';
+import { BetNowSource, isBetNowSource } from '../betNowSource';
+import { getAdditionalFundsRequiredSelector } from '../selectors/bySource';
+import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../selectors/mainSelectors';
+import { placeBet } from './placeBetMessage';
+
+/** Source and key have travelled through the wallet's pages, which know nothing of bets. */
+function restoreOrigin(source: string, key: unknown): [BetNowSource, BetKey | undefined] {
+  return [isBetNowSource(source) ? source : BetNowSource.MAIN_BETSLIP, isBetKey(key) ? key : undefined];
+}
+
+/** The bet that waits for funds. */
+export const pendingBet: PendingBet = {
+  getMissingFunds: (state, source, key) => getAdditionalFundsRequiredSelector(...restoreOrigin(source, key))(state),
+  getBetsHaveChangesToAccept,
+  hasAnyHandicapChanged,
+  placeBet: (source, key, analytics) => placeBet(...restoreOrigin(source, key), analytics),
+};

@@ -1,0 +1,27 @@
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../selectors/bySource';
+import { getBetDefinitionsGenerator } from './betDefinitions';
+import { PLACE_BET, type PlaceBetMessage } from './placeBetMessage';
+import { usePlaceBet } from './usePlaceBet';
+
+const placeBetMessages = [PLACE_BET];
+
+export function usePlaceBetMessageConsumer() {
+  const placeBet = usePlaceBet();
+  useObserveStoreAction<PlaceBetMessage>(placeBetMessages, ({ payload }, state) => {
+    const { betNowSource, betKey, additionalAnalytics } = payload;
+    void placeBet(
+      betNowSource,
+      getBetDefinitionsGenerator(betNowSource, betKey),
+      getAdditionalFundsRequiredSelector(betNowSource, betKey),
+      getTotalWagerAmountSelector(betNowSource, betKey)(state),
+      additionalAnalytics,
+    );
+  });
+}
+
+/** Places the bets whenever some part of the app asks for it. */
+export function PlaceBetOrchestration() {
+  usePlaceBetMessageConsumer();
+  return null;
+}

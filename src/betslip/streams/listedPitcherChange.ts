@@ -1,0 +1,21 @@
+import { concatMap, distinctUntilChanged, from, map, type Observable } from 'rxjs';
+import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import { getSingles } from '#/store/maths/betslipSelectors';
+import type { AppStore } from '#/store/storeTypes';
+import { betslipActions } from '../betslipSlice';
+
+/** A game may get other pitchers: a choice that is no longer on offer gives way to the first one that is. */
+export const listedPitcherChange$ = (store: Pick<AppStore, 'observe'>): Observable<EffectAction> =>
+  store.observe(getSingles).pipe(
+    distinctUntilChanged(),
+    map((singles) =>
+      Object.values(singles).flatMap(({ id, selectedPitcher, pitcherOptions = [] }) => {
+        const [first] = pitcherOptions;
+        const isOffered = pitcherOptions.some(({ optionType }) => optionType === selectedPitcher);
+        if (!selectedPitcher || !first || isOffered) return [];
+        return betslipActions.selectPitcher({ marketSelectionId: id, pitcherOption: first.optionType });
+      }),
+    ),
+    concatMap((changes) => from(changes)),
+    map((payload) => ({ type: DISPATCH, payload })),
+  );
