@@ -116,10 +116,11 @@ function removeSelections(state: BetslipState, ids: readonly string[]) {
   settleSelections(state);
 }
 
-function endPricing(state: BetslipState) {
-  state.requestingBetslipBets = false;
+/** Round robins are priced beside the others: each waits for its own answer. */
+function endPricing(state: BetslipState, scope?: SCOPE) {
+  if (scope === SCOPE.MULTIPLES) state.roundRobin.requestingBets = false;
+  else state.requestingBetslipBets = false;
   state.checkingOdds = false;
-  state.roundRobin.requestingBets = false;
 }
 
 /** The bet that the key names, for a change in place. */
@@ -259,11 +260,19 @@ const betslipSlice = createSlice({
     },
     toggleRoundRobinLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
       const single = state.selections[marketSelectionId];
-      if (single) single.includeInRoundRobin = !single.includeInRoundRobin;
+      if (!single) return;
+      single.includeInRoundRobin = !single.includeInRoundRobin;
+      // With nothing ticked, nothing is priced.
+      const isAnyIncluded = Object.values(state.selections).some(({ includeInRoundRobin }) => includeInRoundRobin);
+      if (!isAnyIncluded) state.roundRobin = { ...state.roundRobin, bets: {}, requestingBets: false };
     },
     toggleTeaserLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
       const single = state.selections[marketSelectionId];
-      if (single) single.includeInTeaser = !single.includeInTeaser;
+      if (!single) return;
+      single.includeInTeaser = !single.includeInTeaser;
+      if (Object.values(state.selections).some(({ includeInTeaser }) => includeInTeaser)) return;
+      for (const { teaserBet } of Object.values(state.teaser.bets)) if (teaserBet) teaserBet.bet.legs = [];
+      state.requestingBetslipBets = false;
     },
     changeTeaserChosenOffset: (state, { payload }: PayloadAction<{ groupId: number; chosenOffer: EdgeOffer }>) => {
       const teaserBet = state.teaser.bets[payload.groupId]?.teaserBet;
@@ -290,9 +299,9 @@ const betslipSlice = createSlice({
         const { teasers, selections, markets } = payload;
         state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
       } else receiveMainBets(state, payload);
-      endPricing(state);
+      endPricing(state, payload.scope);
     },
-    implyBetsDataError: endPricing,
+    implyBetsDataError: (state, { payload: scope }: PayloadAction<SCOPE | undefined>) => endPricing(state, scope),
     forceCheckOddsStraights: (state) => {
       state.checkingOdds = true;
     },

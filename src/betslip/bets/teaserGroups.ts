@@ -27,7 +27,7 @@ export function sanitizeOldTeaser(
   return {
     ...group,
     teaserBet: teaserBet && { ...teaserBet, bet: { ...teaserBet.bet, legs: [] } },
-    displayLegs: displayLegs.filter(({ marketId }) => markets[marketId]?.inPlay === false),
+    displayLegs: displayLegs.filter(({ marketId }) => markets[marketId] && !markets[marketId]?.inPlay),
   };
 }
 

@@ -50,7 +50,7 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
     };
     request.promise.then(
       (document) => finish('received', betslipActions.implyBetsDataReceived({ ...document, scope })),
-      () => finish('failed', betslipActions.implyBetsDataError()),
+      () => finish('failed', betslipActions.implyBetsDataError(scope)),
     );
     return true;
   }

@@ -40,9 +40,15 @@ export function useImplyBets() {
 
   useEffect(() => {
     const { selectionsChanged, handicapChanged, trueOddsChanged } = changes;
-    const hasChanged =
-      isOwnMode && shouldTriggerMakeRequest(betslipOpened, selectionsChanged, handicapChanged, trueOddsChanged);
-    if (!hasChanged && !fastBetWagerChanged && !isRepricingDue) return;
-    if (price(scope, pricePolicy)) logCall();
+    const triggers = [
+      betslipOpened,
+      selectionsChanged,
+      handicapChanged,
+      trueOddsChanged,
+      fastBetWagerChanged,
+      isRepricingDue,
+    ];
+    // The other views ask for their own bets.
+    if (isOwnMode && shouldTriggerMakeRequest(...triggers) && price(scope, pricePolicy)) logCall();
   });
 }

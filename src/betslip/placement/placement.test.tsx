@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/session/accountSlice';
+import { walletActions } from '#/account/wallets/walletsSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { receiveMarkets } from '#/store/content/contentActions';
+import { BetStateId } from '#/store/maths/betInput';
+import { BetNowSource } from '../betNowSource';
+import { betslipActions } from '../betslipSlice';
+import { placeBet } from './placeBetMessage';
+import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
+
+const runner = { marketId: '42.1', selectionId: 7 };
+const odds = { trueOdds: { decimalOdds: { decimalOdds: 3 }, fractionalOdds: { numerator: 2, denominator: 1 } } };
+const priced: ImplyBetsAnswer = {
+  betCombinations: [
+    { betType: 'SINGLE', betReference: 'ref', legCombinations: [{ runners: [runner] }], winAvgOdds: odds },
+  ],
+};
+const success = { success: true, respCode: 'SUCCESS', results: [{ betNo: 1, totalStake: 5, totalPotentialWin: 15 }] };
+
+beforeEach(() => void createTestFlags());
+
+/** A logged-in customer with money and a wagered single. */
+async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true } = {}) {
+  const send = vi.fn(async (_bets: BetDefinition[], ..._others: unknown[]): Promise<unknown> => success);
+  const price = vi.fn(async () => priced);
+  const logDev = vi.fn();
+  const app = await renderInApp(<PlaceBetOrchestration />, {
+    dependencies: {
+      featureFlags: createTestFlags(),
+      analytics: { log: vi.fn(), logDev },
+      methods: {
+        [HostType.SIB]: {
+          getImplyBetsData: {
+            fetch: (transform: (body: object, response: object) => unknown) => ({
+              promise: price().then((data) => transform({}, { data })),
+            }),
+          },
+        },
+        [HostType.SPB]: { placeBet: { fetch: (...request: [BetDefinition[]]) => ({ promise: send(...request) }) } },
+      },
+    },
+  });
+  const { store } = app;
+  if (isLoggedIn) {
+    store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+    store.dispatch(accountActions.setSessionDetails({ token: 'token', sessionId: 's', created: null }));
+  }
+  const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance };
+  store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
+  const setRunner = (status: string) => {
+    const runners = [{ selectionId: 7, runnerStatus: status, winRunnerOdds: { ...odds, americanDisplayOdds: {} } }];
+    const markets = { '42.1': { marketId: '42.1', marketStatus: 'OPEN', runners } };
+    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, false, 'SMP' as never));
+  };
+  setRunner(runnerStatus);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  const press = () => void store.dispatch(placeBet(BetNowSource.MAIN_BETSLIP));
+  const getStatus = () => store.getState().betslip.placingBetStatus;
+  return { ...app, send, price, logDev, press, getStatus, setRunner };
+}
+
+test('two presses place the bet once, with the reference that it got meanwhile', async () => {
+  const { send, price, press, getStatus, navigate } = await open();
+  press();
+  press();
+  await expect
+    .poll(getStatus)
+    .toMatchObject({ type: 'Success', receiptScreen: { type: 'Single', totalWager: '$5.00' } });
+  expect(price).toHaveBeenCalledTimes(1);
+  expect(send.mock.calls.map(([bets]) => bets)).toMatchObject([[{ betReference: 'ref', stakePerLine: 5 }]]);
+  expect(navigate.mock.calls).toEqual([['bet-placement']]);
+
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(2);
+  expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
+});
+
+test.each([
+  ['without a log-in', { isLoggedIn: false }, ['login']],
+  ['without enough money', { balance: 1 }, ['deposit']],
+])('%s the bet waits, and the customer is led there', async (_name, customer, route) => {
+  const { send, press, navigate, getStatus } = await open(customer);
+  press();
+  await expect.poll(() => navigate.mock.calls).toEqual([route]);
+  expect(send).not.toHaveBeenCalled();
+  expect(getStatus().type).toBe('NotPlacingBet');
+});
+
+test.each([
+  [
+    'a refusal',
+    async () => ({ success: false, respCode: 'FAILURE', results: [{ resultCode: 'INSUFFICIENT_FUNDS' }] }),
+    'INSUFFICIENT_FUNDS',
+  ],
+  ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
+  ['a cut connection', () => Promise.reject(new Error('offline')), 'NETWORK_FAILURE'],
+  ['a gateway that gave up', () => Promise.reject({ status: 504 }), 'NETWORK_FAILURE'],
+])('%s is told by its reason', async (_name, answer, code) => {
+  const { send, press, getStatus } = await open();
+  send.mockImplementation(answer);
+  press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code });
+});
