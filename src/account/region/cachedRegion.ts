@@ -6,11 +6,16 @@ const REGION_KEY = 'cachedRegion';
 const IS_LIVE_KEY = 'isCachedRegionLive';
 /** "false" switches the feature off on this device. */
 const SWITCH_KEY = 'isCachedRegionEnabled';
+/** Anything else under the region's key is damage. */
+const REGION_CODE = /^[A-Z]{2}$/;
 
 /** Where the customer played last. It is read before the app's own storage exists. */
 export const cachedRegionManager = () => ({
   getIsCachedRegionEnabled: async () => (await AsyncStorage.getItem(SWITCH_KEY)) !== 'false',
-  getCachedRegion: async () => (await AsyncStorage.getItem(REGION_KEY)) || null,
+  getCachedRegion: async () => {
+    const text = await AsyncStorage.getItem(REGION_KEY);
+    return text && REGION_CODE.test(text) ? text : null;
+  },
   getIsCachedRegionLive: async () => (await AsyncStorage.getItem(IS_LIVE_KEY)) === 'true',
   setCachedRegion: async ({ cachedRegion }: { cachedRegion: string | null }) => {
     if (cachedRegion === null) await AsyncStorage.removeItem(REGION_KEY);
@@ -44,14 +49,23 @@ interface ResolvedRegion extends RegionToCache {
   forceUpdateCache?: boolean;
 }
 
+/** What the device can't read counts as nothing stored: the app starts all the same. */
+async function readCache(cache: ReturnType<typeof cachedRegionManager>) {
+  const isEnabled = await cache.getIsCachedRegionEnabled().catch(() => false);
+  if (!isEnabled) return { isEnabled, cachedRegion: null, wasLive: false };
+  return {
+    isEnabled,
+    cachedRegion: await cache.getCachedRegion().catch(() => null),
+    wasLive: await cache.getIsCachedRegionLive().catch(() => false),
+  };
+}
+
 /** Remembers the region. A customer who has travelled from one live region to another is asked first. */
 export async function manageCachedRegion(
   { userRegion, isLiveRegion, forceUpdateCache = false, logToConsole = false }: ResolvedRegion,
   cache = cachedRegionManager(),
 ) {
-  const isCachedRegionEnabled = await cache.getIsCachedRegionEnabled();
-  const cachedRegion = isCachedRegionEnabled ? await cache.getCachedRegion() : null;
-  const wasLive = isCachedRegionEnabled ? await cache.getIsCachedRegionLive() : false;
+  const { isEnabled: isCachedRegionEnabled, cachedRegion, wasLive } = await readCache(cache);
 
   const hasTravelled = Boolean(cachedRegion) && wasLive && isLiveRegion && cachedRegion !== userRegion;
   const willShowModal = hasTravelled && !forceUpdateCache;

@@ -1,15 +1,23 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { hasLocationPermission } from '../position/devicePosition';
 import { cachedRegionManager, manageCachedRegion } from './cachedRegion';
 import { fetchRegions } from './fetchRegions';
 import { getRegion, type RegionAnswer } from './getRegion';
 
 vi.mock('./getRegion');
-vi.mock('../position/devicePosition', () => ({ getDevicePosition: async () => undefined }));
+vi.mock('../position/devicePosition', () => ({
+  hasLocationPermission: vi.fn(async () => false),
+  getCurrentLocation: () => new Promise(() => {}),
+}));
 
 const deviceStore = new Map<string, string>();
+const unreadableKeys = new Set<string>();
 vi.mock('@react-native-async-storage/async-storage', () => ({
   default: {
-    getItem: async (key: string) => deviceStore.get(key) ?? null,
+    getItem: async (key: string) => {
+      if (unreadableKeys.has(key)) throw new Error('The device store is damaged');
+      return deviceStore.get(key) ?? null;
+    },
     setItem: async (key: string, text: string) => void deviceStore.set(key, text),
     removeItem: async (key: string) => void deviceStore.delete(key),
   },
@@ -67,6 +75,18 @@ test('switched off, the cached region is written but never read', async () => {
   expect(await read()).toEqual(['NY', true]);
 });
 
+test.each(['isCachedRegionEnabled', 'cachedRegion', 'isCachedRegionLive', 'damaged text'])(
+  'the app starts as if nothing had been stored when the device cannot read its region: %s',
+  async (damage) => {
+    await remember(damage === 'damaged text' ? '\u0000J{' : 'NJ');
+    unreadableKeys.add(damage);
+    vi.mocked(getRegion).mockResolvedValue({ liveRegions, region: 'NY' });
+    const found = await fetchRegions(lookup).finally(() => unreadableKeys.clear());
+    expect(found).toMatchObject({ displayState: 'sportsbook', appRegion: 'NY', willShowModal: false });
+    expect(await read()).toEqual(['NY', true]);
+  },
+);
+
 const live = (region: string, isAppUpdateRequired = false) => ({ region, regionName: region, isAppUpdateRequired });
 const liveRegions = [live('NJ'), live('NY'), live('OH', true)];
 const lookup = { appVersion: '2.0.0', playStoreGeoBlockEnabled: true, logToConsole: false };
@@ -113,4 +133,14 @@ test.each<[string, RegionAnswer, Partial<Parameters<typeof fetchRegions>[0]>, st
   await remember(playedIn);
   vi.mocked(getRegion).mockResolvedValue({ liveRegions, ...answer });
   expect(await fetchRegions({ ...lookup, ...wishes })).toMatchObject(expected);
+});
+
+test('a device that does not find its position holds the start up for no more than five seconds', async () => {
+  vi.useFakeTimers();
+  vi.mocked(hasLocationPermission).mockResolvedValueOnce(true);
+  vi.mocked(getRegion).mockResolvedValue({ liveRegions, region: 'NJ' });
+  const found = fetchRegions(lookup);
+  await vi.advanceTimersByTimeAsync(5_000);
+  vi.useRealTimers();
+  expect(await found).toMatchObject({ displayState: 'sportsbook', appRegion: 'NJ' });
 });

@@ -1,4 +1,5 @@
-import { getDevicePosition } from '../position/devicePosition';
+import type { Position } from '#/shell/positionService';
+import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
 import { manageCachedRegion } from './cachedRegion';
 import { getRegion, type LiveRegion, type RegionAnswer } from './getRegion';
 import { mapGetRegionProps } from './regionModule';
@@ -40,6 +41,22 @@ export interface ResolvedRegions {
 }
 
 const LAST_POSITION_IN_MS = 60_000;
+const LONGEST_SEARCH_IN_MS = 5_000;
+
+/**
+ * Nothing when the device needs long, as it does indoors: the region service then goes by the connection. The time
+ * that the customer takes to answer whether the app may know doesn't count.
+ */
+async function findPosition(maximumAgeInMs: number): Promise<Position | undefined> {
+  if (!(await hasLocationPermission())) return undefined;
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, LONGEST_SEARCH_IN_MS);
+    void getCurrentLocation(maximumAgeInMs).then((position) => {
+      clearTimeout(timer);
+      resolve(position);
+    });
+  });
+}
 
 function decide(
   { isCountryCodeRestricted, clientForceAppUpdate }: RegionAnswer,
@@ -58,7 +75,7 @@ function decide(
  */
 export async function fetchRegions(lookup: RegionLookup): Promise<ResolvedRegions> {
   const { appVersion, country, runtimeEnv, deviceId, forceNewLocation, forceUpdateCache, logToConsole } = lookup;
-  const position = await getDevicePosition(forceNewLocation ? 0 : LAST_POSITION_IN_MS);
+  const position = await findPosition(forceNewLocation ? 0 : LAST_POSITION_IN_MS);
   const request = mapGetRegionProps(appVersion, country, runtimeEnv, position?.latitude, position?.longitude, deviceId);
   const answer = await getRegion(request, { retry: true });
 
