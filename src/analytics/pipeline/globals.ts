@@ -1,6 +1,6 @@
 import { DeviceInfo } from '#/shell/deviceInfo';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
-import type { LaunchProperties } from '#/config/launch/launchTypes';
+import type { RuntimeConfig } from '#/config/launch/launchTypes';
 import { getLoginStatus, getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
 import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
@@ -61,7 +61,7 @@ export function createGlobalsFn(
   deviceId: () => string,
   state: RootState | undefined,
   commonId: string = '',
-  runtimeConfig: LaunchProperties = {},
+  runtimeConfig: RuntimeConfig = {},
   parameters: EventParameters = {},
 ): Globals {
   const routerState = getGlobalRouterState();
@@ -84,7 +84,7 @@ export function createGlobalsFn(
 export function getGlobals(
   state: RootState | undefined,
   commonId?: string,
-  runtimeConfig?: LaunchProperties,
+  runtimeConfig?: RuntimeConfig,
   parameters?: EventParameters,
 ): Globals {
   return createGlobalsFn(selectBalance, getDeviceId, state, commonId, runtimeConfig, parameters);

@@ -1,9 +1,16 @@
 import type { Dependencies } from '#/app/dependencies';
+import type { AppConfig } from '#/config/launch/launchTypes';
+import { optionalSetting } from '#/config/settings/settings';
 import { initGetQuickLinkDetails } from '#/design-system/sportsbook/links/getQuickLinkDetails';
 import type { EarlyAnalytics } from '../start/earlyAnalytics';
 import type { RootProperties } from '../start/rootTypes';
 import { createDependencies } from './createDependencies';
 import { preRenderSetup } from './preRenderSetup';
+
+declare global {
+  /** For tools that look at the running app from outside. */
+  var appInfo: AppConfig['version'];
+}
 
 interface ContainerRequest {
   root: RootProperties;
@@ -21,6 +28,11 @@ export async function createSportsbookDependencies({
   gpsRegion,
   launchUrl,
 }: ContainerRequest): Promise<Dependencies | undefined> {
+  const version = {
+    appVersion: launch.appVersion ?? '',
+    buildVersion: optionalSetting('BUILD_NUMBER') || (launch.buildVersion ?? ''),
+  };
+  globalThis.appInfo = version;
   analytics.logStartCreateDependencies();
   try {
     const dependencies = await createDependencies({
@@ -28,10 +40,7 @@ export async function createSportsbookDependencies({
       cookies,
       region,
       gpsRegion,
-      config: {
-        runtimeConfig: { ...launch, launchUrl },
-        version: { appVersion: launch.appVersion ?? '', buildVersion: launch.buildVersion ?? '' },
-      },
+      config: { runtimeConfig: { ...launch, launchUrl }, version },
     });
     analytics.logEndCreateDependencies();
     analytics.logRenderAppComponentDeps({ passedRegion: launch.region, appRegion: region, launchUrl });

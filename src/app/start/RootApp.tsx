@@ -1,19 +1,26 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { cachedRegionManager } from '#/account/region/cachedRegion';
-import type { LaunchProperties } from '#/config/launch/launchTypes';
+import type { LaunchProperties, RuntimeConfig } from '#/config/launch/launchTypes';
+import type { AppStorage } from '#/config/storage/storageTypes';
 import { AppStartTimeSpans, TimestampModule } from '#/shell/timestampModule';
 import { createThemeDependencies } from '../container/themeDependencies';
+import { applyLaunchArguments } from './launchArguments';
+import { parseAmplitudeFlags } from './parseAmplitudeFlags';
 import type { RootProperties } from './rootTypes';
 import { SportsbookRoot } from './SportsbookRoot';
 
 interface Ready {
   services: Omit<RootProperties, 'launch'>;
   isCachedRegionEnabled: boolean;
+  /** Goes before the environment that the shell names. */
+  environment: Partial<RuntimeConfig>;
 }
 
 /** The platform's own root: it gets the launch properties and draws nothing until the device's stores have been read. */
 export function RootApp(launch: LaunchProperties) {
   const [ready, setReady] = useState<Ready>();
+
+  const chooseEnvironment = useEffectEvent((storage: AppStorage) => applyLaunchArguments(launch, storage));
 
   useEffect(() => {
     TimestampModule.endChildSpan(AppStartTimeSpans.LAUNCH_V2).catch(() => undefined);
@@ -23,7 +30,8 @@ export function RootApp(launch: LaunchProperties) {
       .catch(() => false);
     Promise.all([createThemeDependencies(), isEnabled]).then(
       ([services, isCachedRegionEnabled]) => {
-        if (isCurrent) setReady({ services, isCachedRegionEnabled });
+        if (!isCurrent) return;
+        setReady({ services, isCachedRegionEnabled, environment: chooseEnvironment(services.storage) });
       },
       (error: unknown) => console.error('The app could not start:', error),
     );
@@ -34,5 +42,9 @@ export function RootApp(launch: LaunchProperties) {
 
   if (!ready) return null;
   // The shell may hand over other properties later: the next look for the region goes by them.
-  return <SportsbookRoot root={{ launch, ...ready.services }} isCachedRegionEnabled={ready.isCachedRegionEnabled} />;
+  const root: RootProperties = {
+    launch: { ...launch, amplitudeFlags: parseAmplitudeFlags(launch.amplitudeFlags), ...ready.environment },
+    ...ready.services,
+  };
+  return <SportsbookRoot root={root} isCachedRegionEnabled={ready.isCachedRegionEnabled} />;
 }

@@ -16,8 +16,9 @@ export function getRuntimeEnv(
   storage: AppStorage,
   getStore: () => Pick<AppStore, 'getState'> | undefined,
 ): RuntimeEnv {
-  const { runtimeEnv, country } = config.runtimeConfig;
-  const devstackName = optionalSetting('DEVSTACK_NAME');
+  const { runtimeEnv, country, devstackName: launchedDevstack = '' } = config.runtimeConfig;
+  const devstackName =
+    optionalSetting('DEVSTACK_NAME') || (runtimeEnv === EnvironmentFlag.DEVSTACK ? launchedDevstack : '');
   const target = devstackName ? EnvironmentFlag.DEVSTACK : parseTarget(runtimeEnv);
   const environmentCountry = country === EnvironmentCountry.CANADA ? EnvironmentCountry.CANADA : EnvironmentCountry.USA;
   const hosts = buildRuntimeHosts(environmentCountry, { target, devstackName });

@@ -3,6 +3,7 @@ import type { FlagValue } from '#/config/flags/flagTypes';
 
 /** What the native shell hands to the root component, once, as texts. */
 export interface LaunchProperties {
+  /** The customer's experiments as JSON. */
   amplitudeFlags?: string;
   appVersion?: string;
   buildVersion?: string;
@@ -20,10 +21,14 @@ export interface LaunchProperties {
   /** How the app came onto the device: "SelfDist", "PlayStore" or "AppStoreConnect". */
   distributionMethod?: string;
   WDYR?: string;
+  /** Of a test run: the environment that it starts the app in, and the name of a "DEVSTACK". */
+  targetEnvironment?: string;
+  devstackName?: string;
 }
 
-/** The launch properties with what the build adds to them. */
-export interface RuntimeConfig extends LaunchProperties {
+/** The launch properties as the app reads them, with what the build adds to them. */
+export interface RuntimeConfig extends Omit<LaunchProperties, 'amplitudeFlags'> {
+  amplitudeFlags?: unknown;
   /** Host templates of the account pages, for a build that reaches them through a proxy. */
   webHosts?: Partial<Record<HostType, string>>;
 }
