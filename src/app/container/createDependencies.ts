@@ -12,6 +12,7 @@ import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
+import { getKnownStateByCode, getKnownStates } from '#/config/staticConfig/siteDataSelectors';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
 import addScreenRoutes from '#/navigation/options/addScreenRoutes';
@@ -27,6 +28,7 @@ import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolve
 import { getPxHeaders } from '#/services/px';
 import { systemSettings } from '#/shell/systemSettings';
 import { createAppStore } from '#/store/createAppStore';
+import { getStateJson } from '#/store/static/stateJson';
 import { handInFeatureParts } from '../screens/handInFeatureParts';
 import { screens } from '../screens/screens';
 import { createAppRouter } from './createAppRouter';
@@ -55,7 +57,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const getStore = () => dependencies.store;
 
   const runtimeEnv = getRuntimeEnv(config, storage, getStore);
-  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, region, {}, runtimeEnv);
+  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, region, getStateJson(), runtimeEnv);
   runtimeEnv.setFeatureFlags(featureFlags);
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 
@@ -114,6 +116,8 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager(dependencies);
-  void startUnifiedModules(dependencies);
+  // As the last run has left it: the site's own word on its regions comes after the start.
+  const { crossSell } = getKnownStateByCode(getKnownStates(store.getState()), region) ?? {};
+  void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: crossSell?.casino } });
   return dependencies;
 }

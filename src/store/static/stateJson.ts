@@ -1,3 +1,5 @@
+import type { LaunchState } from '#/config/launch/launchTypes';
+
 /** The sports that the app knows before any navigation data has arrived. */
 const sports: Readonly<Record<number, string>> = {
   1: 'Soccer',
@@ -64,13 +66,16 @@ export interface EventType {
   name: string;
 }
 
-const stateJson = {
-  eventTypes: Object.fromEntries(
-    Object.entries(sports).map(([id, name]) => [id, { name, eventTypeId: Number(id) }]),
-  ) as Readonly<Record<string, EventType>>,
+/** What this version of the app knows of the site before it has asked anybody. */
+interface StateJson extends LaunchState {
+  eventTypes: Readonly<Record<string, EventType>>;
+}
+
+const stateJson: StateJson = {
+  eventTypes: Object.fromEntries(Object.entries(sports).map(([id, name]) => [id, { name, eventTypeId: Number(id) }])),
 };
 
 /** The same record at every call. */
-export function getStateJson(): typeof stateJson {
+export function getStateJson(): StateJson {
   return stateJson;
 }
