@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { carryOut } from '#/store/effects/carryOut';
-import { postRenderSetup } from '../container/postRenderSetup';
+import { usePostRenderSetup } from '../container/usePostRenderSetup';
 import { appAperture } from './appAperture';
 
 /** Runs the app's streams for as long as the container lives, and sets them going once they all listen. */
@@ -17,9 +17,9 @@ export function AppStreams() {
         console.error('An effect of a stream failed:', error);
       }
     });
-    postRenderSetup(dependencies).catch((error: unknown) => console.error('Dependencies creation failed:', error));
     return () => subscription.unsubscribe();
   }, [dependencies]);
+  usePostRenderSetup(dependencies);
 
   return null;
 }
