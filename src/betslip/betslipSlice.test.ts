@@ -73,7 +73,7 @@ test('a bet goes with the selections that it needs, and the whole betslip with t
   expect(none).toMatchObject({ selectionCount: 0, currentBetType: 'EMPTY_BETSLIP', requestingBetslipBets: false });
 });
 
-test('a wager that only a bonus bet wrote goes when the bonus bet is no longer on offer', () => {
+test('a wager that only a bonus bet wrote is never more than the bonus bet has left', () => {
   const bonusBet = { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 };
   const offered = combination(3, { rewardData: { rewards: { 5: bonusBet }, bonusBets: ['5'] } });
   const betKey = { id: BetStateId.PARLAY };
@@ -86,9 +86,20 @@ test('a wager that only a bonus bet wrote goes when the bonus bet is no longer o
   expect(filled.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(25);
   const kept = reduce(filled, answer({ parlay: offered }));
   expect(kept.parlay.betWithOdds?.bet.rewardData.selectedReward).toBe('5');
+  const smaller = { ...offered, rewardData: { ...offered.rewardData, rewards: { 5: { ...bonusBet, balance: 10 } } } };
+  expect(reduce(kept, answer({ parlay: smaller })).parlay.betWithOdds?.bet.entryValue).toMatchObject({
+    WAGER: { decimal: 10, updatedBy: 'BONUS_BET' },
+    TO_WIN: { decimal: 20 },
+  });
   const gone = reduce(kept, answer({ parlay: combination(3) }));
   expect(gone.parlay.betWithOdds?.bet).toMatchObject({ entryValue: { WAGER: {}, TO_WIN: {} } });
   expect(gone.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBeUndefined();
+
+  // The rewards drawer had remembered the bonus bet before it went.
+  const initialEntryValue = kept.parlay.betWithOdds?.bet.entryValue;
+  const closing = betslipActions.closeRewardsDrawer({ betKey, initialEntryValue, updatedSelectedRewardId: '5' });
+  const getWager = (current: BetslipState) => current.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
+  expect([reduce(kept, closing), reduce(gone, closing)].map(getWager)).toEqual([25, undefined]);
 });
 
 test('each view keeps its own bets: an answer for one leaves those of the others alone', () => {

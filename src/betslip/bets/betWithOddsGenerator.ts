@@ -1,11 +1,11 @@
 import { BetFeature } from '#/services/documents/implyBets';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
-import { BetInputField } from '#/store/maths/betInput';
 import { calcOddsChange, OddsChange } from '#/store/prices/movement';
 import { offersGenerator } from '#/store/rewards/edges';
 import type { Bet, BetWithOdds, ImpliedBet } from '../betslipTypes';
-import { betEntryValueUpdater, emptyEntryValue } from '../entries/betEntryValueUpdater';
-import { hasLostBonusBet, validateSelectedReward } from '../rewards/betReward';
+import { emptyEntryValue } from '../entries/betEntryValueUpdater';
+import { validateSelectedReward } from '../rewards/betReward';
+import { carryEntry } from './carryEntry';
 import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
 
 interface BetOptions {
@@ -23,18 +23,6 @@ function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBe
   if (betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
   const prevOdds = { decimalOdds: getTrueDecimalOddsOf(previous.winAvgOdds) };
   return calcOddsChange({ prevOdds, nextOdds: next, lastMovement: previous.oddsChange });
-}
-
-/** The wager stays, the winnings follow the new odds, and both are checked against the new limits. */
-function carryEntry(
-  bet: Bet,
-  previous: Bet,
-  decimalOdds: number | undefined,
-  isWagerDropped = false,
-): Bet['entryValue'] {
-  if (isWagerDropped || hasLostBonusBet(previous, bet.rewardData)) return emptyEntryValue(previous.entryValue);
-  const inputField = previous.entryValue.WAGER ? BetInputField.WAGER : BetInputField.TO_WIN;
-  return betEntryValueUpdater({ ...bet, entryValue: previous.entryValue }, { inputField, decimalOdds }).entryValue;
 }
 
 /** A bet of several selections as the betslip keeps it, with what the customer did to its predecessor. */
@@ -67,7 +55,9 @@ export function betWithOddsGenerator(
   };
   if (previous) {
     const decimalOdds = getTrueDecimalOddsOf(chosenOffer?.edgePrice) ?? getTrueDecimalOddsOf(winAvgOdds);
-    bet.entryValue = carryEntry(bet, previous.bet, decimalOdds, isWagerDropped);
+    bet.entryValue = isWagerDropped
+      ? emptyEntryValue(previous.bet.entryValue)
+      : carryEntry(previous.bet, bet, decimalOdds);
   }
   const isSameGameMultiple = combination.features?.includes(BetFeature.SGM_MULTIPLES);
   return {

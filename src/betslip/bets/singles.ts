@@ -2,11 +2,12 @@ import { dequal } from 'dequal';
 import { RunnerFailureCode } from '#/services/documents/betting';
 import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { BET_MAX_STAKE_FALLBACK, BET_MIN_STAKE_FALLBACK, BetInputField } from '#/store/maths/betInput';
+import { BET_MAX_STAKE_FALLBACK, BET_MIN_STAKE_FALLBACK } from '#/store/maths/betInput';
 import { type PricedSingle, SingleBetslipDataType } from '#/store/prices/priceCases';
 import type { BetLeg, ImpliedBet, Selection } from '../betslipTypes';
-import { betEntryValueUpdater, emptyEntryValue, INITIAL_ENTRY_VALUE } from '../entries/betEntryValueUpdater';
-import { hasLostBonusBet, validateSelectedReward } from '../rewards/betReward';
+import { emptyEntryValue, INITIAL_ENTRY_VALUE } from '../entries/betEntryValueUpdater';
+import { validateSelectedReward } from '../rewards/betReward';
+import { carryEntry } from './carryEntry';
 
 /** What the pricing service says of a single that can be bet on. */
 export interface PricedStraight {
@@ -59,10 +60,7 @@ function refreshSingle(single: Selection, { bet, winAvgOdds }: PricedStraight): 
     rewardData: { ...bet.rewardData, ...validateSelectedReward(rewards, selectedReward, selectedRewardLeg) },
   };
   if (dequal(refreshed, single)) return single;
-  if (hasLostBonusBet(single, refreshed.rewardData)) refreshed.entryValue = emptyEntryValue(single.entryValue);
-  // The old wager under the new limits.
-  const update = { inputField: BetInputField.WAGER, decimalOdds: getTrueDecimalOddsOf(winAvgOdds) };
-  return { ...refreshed, entryValue: betEntryValueUpdater(refreshed, update).entryValue };
+  return { ...refreshed, entryValue: carryEntry(single, refreshed, getTrueDecimalOddsOf(winAvgOdds)) };
 }
 
 /** The singles after a pricing answer, the very same map when it says nothing new. */

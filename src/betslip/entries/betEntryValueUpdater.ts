@@ -65,11 +65,13 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   if (text === '') return validated(emptyEntryValue(entryValue));
 
   const decimal = Number(withoutCommas(text));
+  // Only typing takes a wager over: at another price it is still the one of whoever wrote it.
+  const typedBy = update.text === undefined ? undefined : update.updatedBy;
   const written: EntryFieldValue = {
     ...keepFocus(previous),
     decimal,
     stringFormattedValue: formatTyped(text),
-    updatedBy: update.updatedBy ?? previous?.updatedBy,
+    updatedBy: typedBy ?? previous?.updatedBy ?? update.updatedBy,
   };
   return validated(
     inputField === BetInputField.WAGER

@@ -31,7 +31,13 @@ export function validateSelectedReward(
   return isEligible ? { selectedReward, selectedRewardLeg } : {};
 }
 
-const isWrittenByBonusBet = ({ WAGER }: EntryValue) => WAGER?.updatedBy === BetInputedValuesUpdatedBy.BONUS_BET;
+export const isWrittenByBonusBet = ({ WAGER }: EntryValue) => WAGER?.updatedBy === BetInputedValuesUpdatedBy.BONUS_BET;
+
+/** In dollars; nothing while no bonus bet is on the bet. */
+export function getBonusBetBalance(bet: Bet): number | undefined {
+  const reward = getSelectedBetReward(bet);
+  return isBonusBetReward(reward) ? reward.balance : undefined;
+}
 
 /** A wager that only a bonus bet wrote goes with it: the customer never meant to pay it. */
 export function hasLostBonusBet(previous: Bet, next: SelectedReward): boolean {
@@ -88,8 +94,14 @@ export interface RewardsDrawerClosing {
 
 /** Undoes what was only tried in the rewards drawer. Works on a draft of the store. */
 export function restoreBetReward(bet: Bet, closing: RewardsDrawerClosing) {
-  bet.rewardData.selectedReward = closing.updatedSelectedRewardId;
-  bet.rewardData.selectedRewardLeg = closing.updatedSelectedRewardLeg;
-  if (closing.initialEntryValue) bet.entryValue = closing.initialEntryValue;
-  else if (isWrittenByBonusBet(bet.entryValue)) bet.entryValue = emptyEntryValue(bet.entryValue);
+  const { rewardData } = bet;
+  const { initialEntryValue, updatedSelectedRewardId, updatedSelectedRewardLeg } = closing;
+  const restored = validateSelectedReward(rewardData.rewards, updatedSelectedRewardId, updatedSelectedRewardLeg);
+  rewardData.selectedReward = restored.selectedReward;
+  rewardData.selectedRewardLeg = restored.selectedRewardLeg;
+
+  // While the drawer was open the reward may have gone, and with it the money for the wager that it wrote.
+  const isWagerPaid = initialEntryValue !== undefined && restored.selectedReward === updatedSelectedRewardId;
+  const entryValue = initialEntryValue ?? bet.entryValue;
+  bet.entryValue = !isWagerPaid && isWrittenByBonusBet(entryValue) ? emptyEntryValue(entryValue) : entryValue;
 }
