@@ -140,7 +140,13 @@ test('round robins and teasers have wagers of their own', async () => {
   await price(SCOPE.TEASER);
   const [group] = Object.values(getBetslip().teaser.bets);
   expect(group).toMatchObject({ displayLegs: [{}, {}, {}], teaserBet: { chosenOffer: { offset: 6 } } });
-  wager({ id: BetStateId.TEASER, groupId: group?.groupId ?? 0 }, '3');
+  const groupId = group?.groupId ?? 0;
+  const chosenOffer = group?.teaserBet?.bet.offers?.[1];
+  if (!chosenOffer) throw new Error('There is no second spread.');
+  bench.store.dispatch(betslipActions.changeTeaserChosenOffset({ groupId, chosenOffer }));
+  wager({ id: BetStateId.TEASER, groupId }, '100');
+  const { decimalOdds = 0 } = chosenOffer.edgePrice?.trueOdds?.decimalOdds ?? {};
+  expect(getBetslip().teaser.bets[groupId]?.teaserBet?.bet.entryValue.TO_WIN?.decimal).toBe(100 * decimalOdds - 100);
   expect(await place(teaser)).toMatchObject({ codes: ['SUCCESS'], receipt: { content: 'singleTeaser' } });
   expect(main(bench.store.getState()).betDefinitions).toEqual([]);
 });

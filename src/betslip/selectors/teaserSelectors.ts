@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { getTeaserOdds } from '#/store/maths/betEntries';
+import { getTeaserWithOdds } from '#/store/maths/betEntries';
 import betValidator from '#/store/maths/betInput';
 import * as factories from '#/store/maths/betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
@@ -19,7 +19,7 @@ export const getTeaserBets = ({ betslip }: RootState) => getGroups(betslip);
 
 /** What a teaser can be bought at, and where in that list the customer's choice stands. */
 export const getTeaserBet = createSelector(
-  ({ betslip }: RootState, groupId: number) => getTeaserOdds(betslip, groupId),
+  ({ betslip }: RootState, groupId: number) => getTeaserWithOdds(betslip, groupId),
   (teaserBet) => {
     const { bet, chosenOffer } = teaserBet ?? {};
     const index = bet?.offers?.findIndex(({ offset }) => offset === chosenOffer?.offset) ?? -1;

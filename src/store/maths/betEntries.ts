@@ -13,7 +13,7 @@ export function getSameGameParlayBet(
   return isBettableSGP(entry) ? entry?.betWithOdds : undefined;
 }
 
-export const getTeaserOdds = (betslip: BetslipState, groupId: number): BetWithOdds | undefined =>
+export const getTeaserWithOdds = (betslip: BetslipState, groupId: number): BetWithOdds | undefined =>
   betslip.teaser.bets[groupId]?.teaserBet;
 
 // Where each kind of bet lies on the betslip.
@@ -24,7 +24,7 @@ export const roundRobinEntryResolver = (betslip: BetslipState, betType: string) 
   betslip.roundRobin.bets[betType]?.bet;
 export const sameGameEntryResolver = (betslip: BetslipState, eventId: number | string) =>
   getSameGameParlayBet(betslip, eventId)?.bet;
-export const teaserEntryResolver = (betslip: BetslipState, groupId: number) => getTeaserOdds(betslip, groupId)?.bet;
+export const teaserEntryResolver = (betslip: BetslipState, groupId: number) => getTeaserWithOdds(betslip, groupId)?.bet;
 export const sameGameMultipleEntryResolver = (betslip: BetslipState) => betslip.sameGameMultiples.betWithOdds?.bet;
 
 /** The bet that the key names. */

@@ -1,11 +1,11 @@
 import type { Bet, BetWithOdds } from '#/betslip/betslipTypes';
-import { getTrueDecimalOddsOf } from '#/services/documents/odds';
-import { getSameGameParlayBet, getTeaserOdds, resolveEntry } from '../maths/betEntries';
+import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
+import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../maths/betEntries';
 import { type BetKey, BetStateId } from '../maths/betInput';
 import { getRunner } from '../prices/runnerSelectors';
 import type { RootState } from '../storeTypes';
 
-export { getTeaserOdds, isBettableSGP } from '../maths/betEntries';
+export { isBettableSGP } from '../maths/betEntries';
 
 /** The bet that the key names on the betslip. */
 export const getBetFromBetKey =
@@ -42,10 +42,16 @@ export const getBetWithOddsFromBetKey =
 
 export const getTrueDecimalOddsFromBet = (bet: BetWithOdds | undefined) => getTrueDecimalOddsOf(bet?.winAvgOdds);
 
+/** The price of a teaser at the spread that the customer has chosen. */
+export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsRecord | undefined {
+  const { chosenOffer, winAvgOdds } = getTeaserWithOdds(betslip, groupId) ?? {};
+  return chosenOffer?.edgePrice ?? winAvgOdds;
+}
+
 export function getTrueDecimalOdds(state: RootState, betKey: BetKey): number | undefined {
   const { betslip } = state;
   if (betKey.id === BetStateId.SINGLE) return getTrueDecimalOddsOf(getRunner(betKey.marketSelectionId)(state));
   if (betKey.id === BetStateId.ROUND_ROBIN) return getTrueDecimalOddsFromBet(betslip.roundRobin.bets[betKey.betType]);
-  if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsFromBet(getTeaserOdds(betslip, betKey.groupId));
+  if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsOf(getTeaserOdds(state, betKey.groupId));
   return getTrueDecimalOddsFromBet(getBetWithOddsFromBetKey(betKey)(state));
 }
