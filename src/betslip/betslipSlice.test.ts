@@ -71,6 +71,8 @@ test('a bet goes with the selections that it needs, and the whole betslip with t
     betslipActions.removeSelectionsWithMarketIds(['3']),
   );
   expect(none).toMatchObject({ selectionCount: 0, currentBetType: 'EMPTY_BETSLIP', requestingBetslipBets: false });
+  // An answer that was still on its way.
+  expect(reduce(none, answer({ parlay: combination(3) }))).toEqual(none);
 });
 
 test('a wager that only a bonus bet wrote is never more than the bonus bet has left', () => {

@@ -96,13 +96,14 @@ interface FocusedField {
 function settleSelections(state: BetslipState) {
   const { selections } = state;
   state.selectionCount = Object.keys(selections).length;
-  // A parlay needs two. The others wait for their next price, which brings their wager along.
-  if (state.selectionCount < 2) state.parlay = {};
-  if (state.selectionCount > 0) return;
-  state.currentBetType = CurrentBetType.EMPTY_BETSLIP;
+  // With two or more left, the bets wait for their next price, which brings their wager along.
+  if (state.selectionCount > 1) return;
+  state.parlay = {};
   state.roundRobin = { bets: {} };
   state.sameGameParlay = {};
   state.sameGameMultiples = {};
+  if (state.selectionCount > 0) return;
+  state.currentBetType = CurrentBetType.EMPTY_BETSLIP;
   // No answer is waited for once nothing is left to price.
   endPricing(state);
 }
@@ -293,6 +294,8 @@ const betslipSlice = createSlice({
     },
     /** Each view asks for its own bets: an answer leaves those of the others alone. */
     implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
+      // The betslip was emptied while the answer was on its way: nothing of it may come back.
+      if (state.selectionCount === 0) return endPricing(state, payload.scope);
       state.selections = refreshSingles(state.selections, payload.singles);
       if (payload.scope === SCOPE.MULTIPLES) receiveRoundRobins(state, payload);
       else if (payload.scope === SCOPE.TEASER) {

@@ -2,6 +2,7 @@ import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { isBettableSGP } from '#/store/maths/betEntries';
 import { type BetLeg, type ImpliedBet, type SameGameParlay, SGPStatus } from '../betslipTypes';
 import { betWithOddsGenerator } from './betWithOddsGenerator';
+import { withoutRepeats } from './runners';
 
 interface SameGameParlayAnswer {
   betCombinations: readonly ImpliedBet[];
@@ -34,9 +35,11 @@ export function buildSameGameParlays(
       marketIds: runners.map(({ marketId }) => marketId),
     };
   }
-  for (const [group, runnerConflicts] of Object.entries(nonCombinableGroups)) {
-    const eventId = eventOf(runnerConflicts[0]) ?? group;
+  for (const [group, conflicts] of Object.entries(nonCombinableGroups)) {
+    const eventId = eventOf(conflicts[0]) ?? group;
     const expanded = previous[eventId]?.expanded ?? false;
+    // An event may have several groups.
+    const runnerConflicts = withoutRepeats([...(entries[eventId]?.runnerConflicts ?? []), ...conflicts]);
     entries[eventId] = { type: SGPStatus.CONFLICT, eventId, expanded, ...entries[eventId], runnerConflicts };
   }
   return entries;
