@@ -32,6 +32,7 @@ import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combin
 import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './pricing/betslipDocument';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
+import { restoreBetslip } from './restoreBetslip';
 import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './rewards/betReward';
 
 const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
@@ -370,7 +371,7 @@ const betslipSlice = createSlice({
 });
 
 export const betslipActions = betslipSlice.actions;
-export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE);
+export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);
 
 /** What has the bets of a mode checked anew: one pricing serves them all. */
 export const mapBetslipModeForceCheckOdds: Record<BetslipMode, typeof betslipActions.forceCheckOddsStraights> = {

@@ -12,7 +12,7 @@ import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from './con
 import { createAppStore } from './createAppStore';
 import { setPersistedState } from './preload/persistedState';
 import { selectMultipleRewards } from './rewards/betRewardSelectors';
-import { BetStateId } from './maths/betInput';
+import { BetInputField, BetStateId } from './maths/betInput';
 
 const odds = (decimalOdds: number) => ({
   trueOdds: { decimalOdds: { decimalOdds } },
@@ -72,6 +72,14 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   first.dispatch(
     betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1, runnerName: 'Harbors' }] }),
   );
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
+  const wager = { betKey, inputField: BetInputField.WAGER };
+  first.dispatch(betslipActions.changeBetFieldByUser({ ...wager, text: '5', decimalOdds: 2 }));
+  first.dispatch(betslipActions.focusInputField({ ...wager, isFocused: true }));
+  setPersistedState(dependencies.storage, first.getState());
+  const getWager = () => createStore().getState().betslip.selections['1.1-1']?.entryValue.WAGER;
+  expect(getWager()).toEqual({ decimal: 5, stringFormattedValue: '5' });
+
   first.dispatch(betslipActions.placeBet({}));
   first.dispatch(accountActions.setSessionDetails({ token: 'secret-token', sessionId: 's', created: new Date(0) }));
   first.dispatch(geolocationActions.locationPassed({ product: 'SB', jwt: 'secret-location' }));
@@ -85,6 +93,8 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   const { betslip, cache, account } = createStore().getState();
   expect(betslip.selections['1.1-1']).toMatchObject({ name: 'Harbors' });
   expect(betslip.placingBetStatus).toEqual({ type: 'NotPlacingBet' });
+  // The bet may have arrived.
+  expect(getWager()).toEqual({});
   expect(cache.runnerInfos['1.1-1']?.runnerStatus).toBe('ACTIVE');
   expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
 });
@@ -146,6 +156,24 @@ test('the first start knows sports, links and preferences before any request', (
 test('storage that nobody can read starts the app afresh', () => {
   dependencies.storage.setItem('persistedState', '{"betslip":');
   expect(createStore().getState().betslip.selectionCount).toBe(0);
+});
+
+test('a betslip that another version of the app left gets what it lacks', () => {
+  const leg = { marketId: '1.1', selectionId: 1 };
+  const betslip = {
+    currentBetType: 'PARLAY',
+    selectionCount: 3,
+    selections: { '1.1-1': { id: '1.1-1', name: 'Harbors', legs: [leg] }, '1.2-1': { id: '1.2-1' } },
+    parlay: { betWithOdds: { bet: { legs: [leg] } } },
+    roundRobin: {},
+  };
+  dependencies.storage.setItem('persistedState', JSON.stringify({ betslip }));
+  expect(createStore().getState().betslip).toMatchObject({
+    selectionCount: 1,
+    selections: { '1.1-1': { name: 'Harbors', entryValue: { WAGER: {} }, rewardData: { rewards: {} } } },
+    parlay: {},
+    roundRobin: { bets: {} },
+  });
 });
 
 test('a price push moves the runners that changed and leaves all else the same objects', () => {

@@ -26,6 +26,9 @@ export function getPersistedState(storage: AppStorage): PersistedState {
   }
 }
 
+/** The app often goes while a field has the cursor; after a restart none has it. */
+const withoutCursor = (member: string, value: unknown) => (member === 'isFocused' ? undefined : value);
+
 export function setPersistedState(storage: AppStorage, state: RootState) {
-  storage.setItem(STORE_KEY, JSON.stringify(selectPersistedState(state)));
+  storage.setItem(STORE_KEY, JSON.stringify(selectPersistedState(state), withoutCursor));
 }

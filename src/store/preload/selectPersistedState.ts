@@ -1,3 +1,4 @@
+import type { Selection } from '#/betslip/betslipTypes';
 import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
@@ -39,20 +40,35 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState)
   return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
 }
 
+const withoutWager = (selection: Selection): Selection => ({ ...selection, entryValue: { WAGER: {}, TO_WIN: {} } });
+
 function selectBetslip({ betslip }: RootState) {
+  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
+  const { type } = betslip.placingBetStatus;
+  // After a restart no receipt tells that these bets are placed: with their wagers they would soon be placed again.
+  if (type === 'PlacingBet' || type === 'Success') {
+    const unwagered = Object.entries(selections).map(([id, selection]) => [id, withoutWager(selection)]);
+    return {
+      currentBetType,
+      selections: Object.fromEntries(unwagered),
+      selectionCount,
+      acceptLowerOdds,
+      betslipExpanders,
+    };
+  }
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
   return {
-    currentBetType: betslip.currentBetType,
-    selections: betslip.selections,
-    selectionCount: betslip.selectionCount,
+    currentBetType,
+    selections,
+    selectionCount,
     parlay: betslip.parlay,
     roundRobin,
     teaser: betslip.teaser,
     sameGameParlay: betslip.sameGameParlay,
     sameGameMultiples: betslip.sameGameMultiples,
     wallets: betslip.wallets,
-    acceptLowerOdds: betslip.acceptLowerOdds,
-    betslipExpanders: betslip.betslipExpanders,
+    acceptLowerOdds,
+    betslipExpanders,
   };
 }
 
