@@ -37,7 +37,7 @@ test('lines multiply what a wager wins, and an empty text empties both fields bu
   const first = betEntryValueUpdater(bet({ numLines: 3 }), { inputField: 'WAGER', text: '5', decimalOdds: 4 });
   expect(first.entryValue.TO_WIN?.decimal).toBe(45);
   const focused = { ...first, entryValue: { ...first.entryValue, TO_WIN: { decimal: 45, isFocused: true } } };
-  const cleared = betEntryValueUpdater(focused, { inputField: 'WAGER', text: '', decimalOdds: 4 });
+  const cleared = betEntryValueUpdater(focused, { inputField: 'WAGER', text: '', decimalOdds: undefined });
   expect(cleared.entryValue).toEqual({ WAGER: {}, TO_WIN: { isFocused: true } });
 });
 

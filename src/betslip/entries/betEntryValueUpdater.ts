@@ -17,7 +17,7 @@ export interface EntryUpdate {
   inputField: BetInputField;
   /** Absent: the text of the field is worked out anew, say because the odds have moved. */
   text?: string;
-  /** True odds of the bet; without them nothing changes. */
+  /** True odds of the bet; without them it can only be emptied. */
   decimalOdds: number | undefined;
   updatedBy?: BetInputedValuesUpdatedBy;
 }
@@ -58,11 +58,13 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   const { entryValue, numLines } = bet;
   const previous = entryValue[inputField];
   const text = update.text ?? previous?.stringFormattedValue;
-  if (text === undefined || !NUMBERS_ONLY_REGEX.test(withoutCommas(text)) || decimalOdds === undefined) return bet;
+  if (text === undefined || !NUMBERS_ONLY_REGEX.test(withoutCommas(text))) return bet;
 
   const validated = (next: EntryValue) =>
     validateBetInput({ ...bet, entryValue: next, latestUpdated: inputField }, inputField);
+  // Also without a price, or the bet would be placed as soon as the price is back.
   if (text === '') return validated(emptyEntryValue(entryValue));
+  if (decimalOdds === undefined) return bet;
 
   const decimal = Number(withoutCommas(text));
   // Only typing takes a wager over: at another price it is still the one of whoever wrote it.
