@@ -60,6 +60,18 @@ test('a new price keeps the wager of a bet and says where the price went', () =>
   expect(reduce(state, answer({})).parlay.betWithOdds).toBeUndefined();
 });
 
+test('the wager of a single stays in sight when a parlay takes the first place', () => {
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
+  const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });
+  const one = reduce(undefined, add(...runners.slice(0, 1)), answer({}));
+  const isExpanded = (...actions: Action[]) =>
+    reduce(one, ...actions, add(...runners), answer({ parlay: combination(3) })).betslipExpanders.straightsExpanded;
+  expect([isExpanded(), isExpanded(betslipActions.changeBetFieldByUser({ betKey, ...wager('10') }))]).toEqual([
+    false,
+    true,
+  ]);
+});
+
 test('a bet goes with the selections that it needs, and the whole betslip with the last one', () => {
   const two = reduce(state, betslipActions.removeSelection({ marketSelectionId: '1-7' }));
   expect([two.selectionCount, two.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal]).toEqual([2, 10]);

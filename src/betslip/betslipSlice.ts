@@ -146,6 +146,9 @@ function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGame
   );
 }
 
+const hasWageredSingle = ({ selections }: BetslipState) =>
+  Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
+
 /** The bets of the betslip's main view. */
 function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
@@ -155,6 +158,10 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
     combination && betWithOddsGenerator(previous, combination, { isWagerDropped });
 
+  // The singles move under a header that is closed at first.
+  if (isWagerDropped && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
+    state.betslipExpanders.straightsExpanded = true;
+  }
   state.currentBetType = currentBetType;
   state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
   state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay, isWagerDropped);
