@@ -163,10 +163,13 @@ test('boosts of different sizes share a record without a size', () => {
   expect(place(results, ['SINGLE', 'SINGLE'])).not.toHaveProperty('rewardsUsed.boostedRewards.0.generosity');
 });
 
+const unreadable = { leg: {}, winOdds: { decimalDisplayOdds: { decimalOdds: '2.5' as unknown as number } } };
+
 test.each([
   ['no results', [], { type: 'List', content: 'straights', totalWager: '$0.00', betId: '', betRows: [] }],
   ['an empty result', [{ betNo: 1 }], { type: 'Single', totalWager: '$0.00', betRow: { runner: undefined } }],
   ['empty legs', [{ betNo: 1, legs: [{ leg: {} }, { leg: {} }] }], { type: 'List', betRows: [{ type: 'Parlay' }] }],
+  ['an unreadable price', [bet(1, { legs: [unreadable] })], { type: 'Single', totalWager: '$10.00', betId: 'O/1' }],
 ])('a success with %s still ends the placement', (_name, result, expected) => {
   const marks = { liveProfitBoostMap: [], rewardBrandingMap: {}, exclusivityMap: {} };
   const doc = getPlaceBetDocument({ result: { data: { respCode: 'SUCCESS', result } }, ...marks });

@@ -87,8 +87,7 @@ export function receiptScreenListGenerator(
   };
 }
 
-/** What the receipt of a placement shows. */
-export function createReceiptScreen(
+function describePlacement(
   results: readonly PlaceBetResult[],
   betDefinitions: readonly BetDefinition[],
   currentOddsDisplayType: OddsDisplayType | undefined,
@@ -97,4 +96,30 @@ export function createReceiptScreen(
   return result && others.length === 0 && isStraight(result, betDefinitions)
     ? receiptScreenSingleGenerator(result, currentOddsDisplayType)
     : receiptScreenListGenerator(results, betDefinitions, currentOddsDisplayType);
+}
+
+/** The amounts and the number of a bet, without what it is made of. */
+const withoutDetails = (result: PlaceBetResult): PlaceBetResult => ({
+  ...result,
+  betPrice: undefined,
+  originalBetPrice: undefined,
+  legs: undefined,
+  betModifiers: undefined,
+  wallets: undefined,
+});
+
+/**
+ * What the receipt of a placement shows. The bets are placed and paid: an answer that can't be read in full must not
+ * leave the customer waiting for them.
+ */
+export function createReceiptScreen(
+  results: readonly PlaceBetResult[],
+  betDefinitions: readonly BetDefinition[],
+  currentOddsDisplayType: OddsDisplayType | undefined,
+): ReceiptScreen {
+  try {
+    return describePlacement(results, betDefinitions, currentOddsDisplayType);
+  } catch {
+    return describePlacement(results.map(withoutDetails), betDefinitions, currentOddsDisplayType);
+  }
 }
