@@ -5,13 +5,15 @@ import betValidator, { BetInputField } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import type { BetslipState, BetWithOdds, Selection } from '../betslipTypes';
+import { sameItems } from './sameItems';
 
 const getSelections = ({ selections }: BetslipState) => selections;
 const getInfos = (_betslip: BetslipState, infos: RunnerInfos) => infos;
 
 interface MainBet {
   entry: BetWithOdds;
-  runnerStatus: RunnerStatus | undefined;
+  /** Of a single: its runner decides whether it can be placed. */
+  marketSelectionId?: string;
 }
 
 /** Every bet of the main view: singles, parlay, same game parlays and their multiple. */
@@ -20,25 +22,26 @@ const getMainBets = createSelector(
   ({ parlay }: BetslipState) => parlay,
   ({ sameGameParlay }: BetslipState) => sameGameParlay,
   ({ sameGameMultiples }: BetslipState) => sameGameMultiples,
-  getInfos,
-  (selections, parlay, sameGameParlays, sameGameMultiples, infos): MainBet[] => {
+  (selections, parlay, sameGameParlays, sameGameMultiples): MainBet[] => {
     const singles = Object.entries(selections).map(([marketSelectionId, bet]) => ({
       entry: { bet },
-      runnerStatus: infos[marketSelectionId]?.runnerStatus,
+      marketSelectionId,
     }));
     const multiples = [parlay, ...Object.values(sameGameParlays).filter(isBettableSGP), sameGameMultiples];
-    return [
-      ...singles,
-      ...multiples.flatMap(({ betWithOdds }) =>
-        betWithOdds ? [{ entry: betWithOdds, runnerStatus: RunnerStatus.ACTIVE }] : [],
-      ),
-    ];
+    return [...singles, ...multiples.flatMap(({ betWithOdds }) => (betWithOdds ? [{ entry: betWithOdds }] : []))];
   },
 );
 
 const createFilter = (test: typeof betValidator.canPlaceBet) =>
-  createSelector(getMainBets, (bets) =>
-    bets.filter(({ entry, runnerStatus }) => test(entry.bet, runnerStatus)).map(({ entry }) => entry),
+  createSelector(
+    getMainBets,
+    getInfos,
+    (bets, infos) =>
+      bets.flatMap(({ entry, marketSelectionId }) => {
+        const runnerStatus = marketSelectionId ? infos[marketSelectionId]?.runnerStatus : RunnerStatus.ACTIVE;
+        return test(entry.bet, runnerStatus) ? [entry] : [];
+      }),
+    sameItems,
   );
 
 /** The bets that a press on the place-bet button places. */

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { shallowEqual } from 'react-redux';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { parlayEntryResolver, sameGameMultipleEntryResolver } from '#/store/maths/betEntries';
@@ -11,6 +10,7 @@ import type { RootState } from '#/store/storeTypes';
 import type { BetLeg } from '../betslipTypes';
 import { createMoneySelectors } from './createMoneySelectors';
 import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBets } from './mainBets';
+import { sameItems } from './sameItems';
 
 // What the main view answers: singles, the parlay, same game parlays and their multiple.
 const { getBetslipMode, getRequestingBets, getSingles } = factories;
@@ -63,17 +63,14 @@ export const isSelectionInBetSlip = createSelector(
   (singles) => (runner: Pick<BetLeg, 'marketId' | 'selectionId'>) => Object.hasOwn(singles, getRunnerId(runner)),
 );
 
-// A wager that is typed, or a price that moves, leaves the runners as they are: so does the list.
-const sameRunners = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
-
 export const getRunnersFromSingles = createSelector(
   getSingleBets,
   (singles) => singles.flatMap(({ legs }) => legs.slice(0, 1)),
-  sameRunners,
+  sameItems,
 );
 export const getClosedOrSuspendedRunners = createSelector(
   getRunnersFromSingles,
   getRunnerInfos,
   (runners, infos) => runners.filter((runner) => isClosedOrSuspendedSingleRunner(infos, getRunnerId(runner))),
-  sameRunners,
+  sameItems,
 );

@@ -8,10 +8,14 @@ import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelector
 import type { RootState } from '#/store/storeTypes';
 import type { BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
+import { sameItems } from './sameItems';
 
 /** The selections that the customer has ticked for the round robins. */
-export const getRunnerIds = ({ selections }: BetslipState) =>
-  Object.keys(selections).filter((id) => selections[id]?.includeInRoundRobin);
+export const getRunnerIds = createSelector(
+  ({ selections }: BetslipState) => selections,
+  (selections) => Object.keys(selections).filter((id) => selections[id]?.includeInRoundRobin),
+  sameItems,
+);
 
 const getBets = createSelector(
   ({ roundRobin }: BetslipState) => roundRobin.bets,

@@ -124,14 +124,23 @@ describe('the main view', () => {
   });
 
   test('subscribed lists stay the same object while other prices move and wagers are typed', () => {
-    const read = (state: RootState) => [main.getRunnersFromSingles(state), main.getClosedOrSuspendedRunners(state)];
+    const read = (state: RootState) => [
+      main.getRunnersFromSingles(state),
+      main.getClosedOrSuspendedRunners(state),
+      roundRobin.getRunnerIds(state.betslip),
+    ];
     const single = singleOf('A-1');
     const runners = { 'A-1': suspended };
-    const [all, inactive] = read(stateOf({ singles: [single], runners }));
+    const before = read(stateOf({ singles: [single], runners }));
     const typed = { ...single, entryValue: wagered(5) };
     const later = read(stateOf({ singles: [typed], runners: { ...runners, 'Z-1': openRunner } }));
-    expect(later[0]).toBe(all);
-    expect(later[1]).toBe(inactive);
+    for (const [index, list] of later.entries()) expect(list).toBe(before[index]);
+  });
+
+  test('the bets to place stay the same objects while prices move', () => {
+    const { betslip, cache } = stateOf({ singles: [singleOf('A-1', { entryValue: wagered(5) })] });
+    const moved = { ...cache.runnerInfos, 'A-1': { ...openRunner, oddsChange: 'INCREASE' as const } };
+    expect(main.getValidBets(betslip, moved)).toBe(main.getValidBets(betslip, cache.runnerInfos));
   });
 });
 
