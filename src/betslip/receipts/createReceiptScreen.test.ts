@@ -140,12 +140,13 @@ test('several bets stand in one row each, also one that nobody sent', () => {
 
 test('the winnings of all bets are the sum of their rows, also with several bonus bets', () => {
   const bonusFunds = { type: 'BONUS_CASH', amount: 4 };
-  const results = [bet(1, { wallets: [bonusBet] }), bet(2, { wallets: [bonusBet] }), bet(3, { wallets: [bonusFunds] })];
+  const wallets = [[bonusBet], [bonusFunds, bonusBet], [bonusFunds]];
+  const results = wallets.map((paid, index) => bet(index + 1, { wallets: paid }));
   expect(place(results, ['SINGLE', 'SINGLE', 'SINGLE'])).toMatchObject({
     content: 'straights',
     betRows: [{ toWin: '$25.00' }, { toWin: '$25.00' }, { toWin: '$15.00' }],
     potentialWinnings: '$65.00',
-    bonusFundsUsedAmount: 4,
+    bonusFundsUsedAmount: 8,
     rewardsUsed: {
       nonBoostedRewards: [{ type: 'BONUS_BET', balance: 20 }],
       boostedRewards: [],

@@ -58,12 +58,10 @@ export function getRewardUsedInBetReceipt(
 
   const noSweat = wallets.find(({ type }) => type === 'NO_SWEAT');
   if (noSweat) return { type: 'NO_SWEAT', ...marksOf(noSweat.walletId) };
-  const bonus = wallets.find(({ type }) => type === 'BONUS_CASH');
-  if (!bonus) return undefined;
-  // Bonus funds can be paid out; of a bonus bet only what it wins.
-  const { nonRedeemableAmount, walletId } = bonus;
+  // Bonus funds can be paid out; of a bonus bet only what it wins. Both may have paid for the same bet.
+  const bonusCash = wallets.filter(({ type }) => type === 'BONUS_CASH');
+  const { nonRedeemableAmount, walletId } = bonusCash.find((wallet) => wallet.nonRedeemableAmount) ?? {};
   if (nonRedeemableAmount === SWEEPSTAKE_AMOUNT) return { type: 'SWEEPSTAKE', ...marksOf(walletId) };
-  return nonRedeemableAmount
-    ? { type: 'BONUS_BET', balance: nonRedeemableAmount, ...marksOf(walletId) }
-    : { type: 'BONUS_FUNDS' };
+  if (nonRedeemableAmount) return { type: 'BONUS_BET', balance: nonRedeemableAmount, ...marksOf(walletId) };
+  return bonusCash.length > 0 ? { type: 'BONUS_FUNDS' } : undefined;
 }
