@@ -124,6 +124,7 @@ function toResult(
   const parts = bet.legs.flatMap((taken) =>
     taken.parts.map((part) => ({ part, legGroup: isSameGame(taken) ? groupOf(taken) : undefined })),
   );
+  const boostedPrice = isBoosted && bet.decimalOdds ? toBetOdds(boostOdds(bet.decimalOdds, reward.percent)) : undefined;
   return {
     betNo,
     resultCode: PlaceBetResultCode.SUCCESS,
@@ -132,7 +133,7 @@ function toResult(
     totalStake: stakeOf(bet) / 100,
     totalPotentialWin: potentialReturn / 100,
     ...(bet.decimalOdds && {
-      betPrice: toBetOdds(isBoosted ? boostOdds(bet.decimalOdds, reward.percent) : bet.decimalOdds),
+      betPrice: boostedPrice ?? toBetOdds(bet.decimalOdds),
       ...(isBoosted && { originalBetPrice: toBetOdds(bet.decimalOdds) }),
     }),
     runners: parts.map(({ part: { marketId, selectionId, handicap } }) => ({
@@ -148,7 +149,8 @@ function toResult(
           ...(edgeContexts && { edgeContexts }),
           ...(options && { options }),
         },
-        winOdds: toWireOdds(part.decimalOdds),
+        // The price of a single is that of its one leg.
+        winOdds: (parts.length === 1 && boostedPrice) || toWireOdds(part.decimalOdds),
       };
     }),
     numLines: combinations(bet.legs, bet.foldSize).length,
