@@ -13,12 +13,22 @@ export function totalWagerFormatter(value: number): string {
   return formattedStringRoundingUp(value, Number.isInteger(value));
 }
 
-/** "$1,234.50", with cents unless told otherwise. */
-export function dollarFormatter(amount: number, fractionDigits = 2): string {
-  return amount.toLocaleString('en-US', {
+// A formatter takes far longer to make than to use, and lists of bets are full of amounts.
+const dollarFormats = new Map<number, Intl.NumberFormat>();
+
+function getDollarFormat(fractionDigits: number): Intl.NumberFormat {
+  const known = dollarFormats.get(fractionDigits);
+  if (known) return known;
+  const format = new Intl.NumberFormat('en-US', {
     style: 'currency',
     currency: 'USD',
     minimumFractionDigits: fractionDigits,
     maximumFractionDigits: fractionDigits,
   });
+  dollarFormats.set(fractionDigits, format);
+  return format;
 }
+
+/** "$1,234.50", with cents unless told otherwise. */
+export const dollarFormatter = (amount: number, fractionDigits = 2): string =>
+  getDollarFormat(fractionDigits).format(amount);
