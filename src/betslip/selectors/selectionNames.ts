@@ -23,6 +23,8 @@ const joinWords = (...words: (string | undefined)[]) => words.filter(Boolean).jo
 function getSelectionName(runner: Runner, state: RootState): string {
   const marketSelectionId = getRunnerId(runner);
   const name = getSingleBetName(getSingles(state), marketSelectionId);
+  // A line or a market alone names nothing.
+  if (!name) return '';
   const market = getMarket(state, runner.marketId);
   const { marketType = '', marketName = '' } = market ?? {};
   const handicap = getRunnerHandicap(state.cache, { marketSelectionId });
@@ -31,7 +33,7 @@ function getSelectionName(runner: Runner, state: RootState): string {
   // The names of alternate lines carry them.
   if (alternateHandicaps.includes(marketType)) return name;
   if (handicap && !isTotal) return joinWords(name, formatHandicap(handicap));
-  if (!/^(PLAYER|PITCHER)/.test(marketType)) return name && marketName && joinWords(name, marketName);
+  if (!/^(PLAYER|PITCHER)/.test(marketType)) return marketName && joinWords(name, marketName);
   return joinWords(name, isTotal ? formatHandicap(handicap, true) : '', getPlayerMarketLabel(name, marketName));
 }
 
