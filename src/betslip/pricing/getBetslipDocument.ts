@@ -76,11 +76,16 @@ export function getBetslipDocument(
   state: RootState,
   isFromSavedBets = false,
 ): BetslipDocument {
-  const generated = generateDocument(convertNulls(response.data) ?? {}, {
+  const answer = convertNulls(response.data) ?? {};
+  // While a market is suspended the answer lists no wallets: the bonus bets on the other selections must stay.
+  const isSuspended = answer.betFailures?.some(({ failureCode }) => failureCode === RunnerFailureCode.MARKET_SUSPENDED);
+  const wallets = isSuspended && !answer.wallets?.length ? Object.values(state.betslip.wallets) : answer.wallets;
+  const switches = {
     sweepstakeEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_SWEEP)),
     qvProEnabled: Boolean(QVFeatureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)),
-  });
-  const { betCombinations, betFailures, alternativeScopes, wallets } = generated;
+  };
+  const generated = generateDocument({ ...answer, wallets }, switches);
+  const { betCombinations, betFailures, alternativeScopes } = generated;
 
   // What was asked for: the bet keeps a leg that has no price at the moment.
   const legCombinations = (body.betLegs ?? []).map(({ legType, betRunners }) => ({
@@ -91,8 +96,6 @@ export function getBetslipDocument(
   const selections = isFromSavedBets ? state.savedBets.savedSelections : state.betslip.selections;
   const all = getRunnersFromBets(Object.values(selections));
   const { markets } = state.cache.cmsContent;
-  // While a market is suspended the answer lists no wallets.
-  const isSuspended = betFailures.some(({ failureCode }) => failureCode === RunnerFailureCode.MARKET_SUSPENDED);
 
   const sections = {
     parlay: parlay && { ...parlay, legCombinations },
@@ -113,6 +116,6 @@ export function getBetslipDocument(
     markets: Object.fromEntries(
       all.flatMap(({ marketId }) => (markets[marketId] ? [[marketId, markets[marketId]]] : [])),
     ),
-    wallets: isSuspended ? state.betslip.wallets : wallets,
+    wallets: isSuspended ? state.betslip.wallets : generated.wallets,
   };
 }

@@ -45,6 +45,7 @@ export function stateOf({ singles = [], runners = {}, balance, markets = {}, ...
     betslip: { ...INITIAL_BETSLIP_STATE, selections, selectionCount: singles.length, ...betslip },
     cache: { runnerInfos, cmsContent: { markets } },
     session: {},
+    static: {},
     wallets: { collection: { coreAccountWallets } },
   };
   return state as unknown as RootState;
