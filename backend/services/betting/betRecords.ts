@@ -1,7 +1,7 @@
 import { BetType, BetTypeShort } from '#/services/documents/betting';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
-import { combinations, totalReturn } from '../../world/book/payout.ts';
+import { combinations, paidByBonusBet, totalReturn } from '../../world/book/payout.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
 import { toAmericanOdds } from '../../world/odds.ts';
 import { availabilityOf } from '../live/leagues.ts';
@@ -55,7 +55,7 @@ function describeReward(bet: Bet, reward: Reward | undefined) {
       };
     }
     case 'BONUS_BET':
-      return { rewardUsed: { type: 'BONUS_BET', balance: stakeOf(bet) / 100 } };
+      return { rewardUsed: { type: 'BONUS_BET', balance: paidByBonusBet(stakeOf(bet), reward) / 100 } };
     case undefined:
       return {};
   }

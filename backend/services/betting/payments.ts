@@ -1,13 +1,12 @@
 import type { BetWallet } from '#/services/betting/betDefinitions';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, Reward } from '../../world/book/bookTypes.ts';
+import { paidByBonusBet } from '../../world/book/payout.ts';
 
 /** What each wallet has paid for a bet, in dollars. */
 export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] {
-  if (reward?.kind === 'BONUS_BET') {
-    const amount = stakeOf(bet) / 100;
-    return [{ type: 'BONUS_CASH', walletId: String(reward.rewardId), amount, nonRedeemableAmount: amount }];
-  }
+  const amount = paidByBonusBet(stakeOf(bet), reward) / 100;
+  const bonusBet = { type: 'BONUS_CASH', walletId: String(reward?.rewardId), amount, nonRedeemableAmount: amount };
   const { deposit, winnings, bonus } = bet.payment;
   const token = { type: 'NO_SWEAT', walletId: String(reward?.rewardId), amount: 0, nonRedeemableAmount: 0 };
   const payments = [
@@ -15,5 +14,6 @@ export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] 
     { type: 'DEPOSITS', walletId: 'DEPOSITS', amount: deposit / 100, nonRedeemableAmount: 0 },
     { type: 'WINNINGS', walletId: 'WINNINGS', amount: winnings / 100, nonRedeemableAmount: 0 },
   ].filter(({ amount }) => amount > 0);
+  if (reward?.kind === 'BONUS_BET') return [bonusBet, ...payments];
   return reward?.kind === 'NO_SWEAT' ? [token, ...payments] : payments;
 }

@@ -14,7 +14,7 @@ const explanations = {
 } as const;
 
 function toToken(reward: OwnedReward): Reward {
-  const { rewardId, kind, amount = 0, expiresAt } = reward;
+  const { rewardId, kind, expiresAt } = reward;
   const isForPlacedBets = kind === 'BET_BACK';
   const token = {
     id: rewardId,
@@ -23,7 +23,6 @@ function toToken(reward: OwnedReward): Reward {
     description: describeGift(reward),
     expiry: new Date(expiresAt).toISOString(),
     ...valueOf(reward),
-    ...(kind === 'BONUS_BET' && { restrictions: { maxStake: amount / 100 } }),
     readableRestrictions: [{ type: RestrictionType.Contextual, text: explanations[kind] }],
     ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),
   };

@@ -50,7 +50,8 @@ test.each([
   [333, [1.91], 1, undefined, 636],
   [1_000, [1.91, 2.5, 1], 3, undefined, 4_775],
   [500, [2, 2, 0], 2, undefined, 2_000],
-  [1_000, [2.2], 1, { kind: 'BONUS_BET' }, 1_200],
+  [1_000, [2.2], 1, { kind: 'BONUS_BET', amount: 1_000 }, 1_200],
+  [1_500, [2], 1, { kind: 'BONUS_BET', amount: 1_000 }, 2_000],
   [1_000, [2.2], 1, { kind: 'PROFIT_BOOST', percent: 30 }, 2_560],
   [1_000, [0], 1, { kind: 'PROFIT_BOOST', percent: 30 }, 0],
 ] as const)('%s cents at %s by %s return to the cent', (stake, odds, foldSize, reward, returned) => {
@@ -145,6 +146,14 @@ test('a bonus bet stakes no money, and only once', () => {
   expect(book.placeAll(customer, 'second', [request])[0]).toMatchObject({ isPlaced: false, failure: 'REWARD' });
   settle({ 1: 'WINNER' });
   expect(customer.wallets).toMatchObject({ deposit: 100_000, winnings: 1_000 });
+});
+
+test('the customer pays what a bonus bet leaves of the stake', () => {
+  const { book, customer, settle } = createBook();
+  const rewardId = customer.rewards[0]!.rewardId;
+  book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 1_500, rewardId }]);
+  settle({ 1: 'WINNER' });
+  expect(customer.wallets).toMatchObject({ deposit: 99_500, winnings: 2_000 });
 });
 
 test('an account needs an address and a password of some length', () => {

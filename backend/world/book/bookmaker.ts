@@ -2,7 +2,7 @@ import { combinedProbability, resultAt } from '../selections.ts';
 import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
-import { combinations, settledOdds, sumOfLines, totalReturn } from './payout.ts';
+import { combinations, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 
 export type SelectionFailure =
   | 'MARKET_NOT_FOUND'
@@ -181,12 +181,12 @@ export class Bookmaker {
     const takenLegs = priced as BetLeg[];
 
     const reward = this.rewardOf(customer, rewardId);
-    if (rewardId !== undefined && !this.isUsable(reward, stake, lineCount)) return refuse('REWARD');
+    if (rewardId !== undefined && !this.isUsable(reward, lineCount)) return refuse('REWARD');
     const odds = takenLegs.map((leg) => leg.decimalOdds);
     if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
     const payment = charge(
       customer.wallets,
-      reward?.kind === 'BONUS_BET' ? 0 : stake,
+      stake - paidByBonusBet(stake, reward),
       request.usesBonusFunds && reward === undefined,
     );
     if (!payment) return refuse('FUNDS');
@@ -249,9 +249,8 @@ export class Bookmaker {
     return customer.rewards.find((reward) => reward.rewardId === rewardId);
   }
 
-  private isUsable(reward: Reward | undefined, stake: Cents, lineCount: number): reward is Reward {
-    if (!reward || !this.isValid(reward) || lineCount !== 1 || reward.kind === 'BET_BACK') return false;
-    return reward.kind !== 'BONUS_BET' || stake <= (reward.amount ?? 0);
+  private isUsable(reward: Reward | undefined, lineCount: number): reward is Reward {
+    return reward !== undefined && this.isValid(reward) && lineCount === 1 && reward.kind !== 'BET_BACK';
   }
 
   private resultsOf(leg: BetLeg): (RunnerResult | undefined)[] {

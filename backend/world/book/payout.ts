@@ -23,14 +23,17 @@ export function settledOdds(leg: PricedLeg, results: readonly RunnerResult[]): n
 
 const toCents = (amount: Decimal): Cents => amount.toDecimalPlaces(0, Decimal.ROUND_HALF_UP).toNumber();
 
-/** What a line returns at these odds, the stake included. */
+/** A bonus bet pays up to its amount; the customer pays the rest. */
+export const paidByBonusBet = (stake: Cents, reward: Reward | undefined): Cents =>
+  reward?.kind === 'BONUS_BET' ? Math.min(stake, reward.amount ?? 0) : 0;
+
+/** What a line returns at these odds, with the stake that the customer paid. */
 function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents {
   const total = odds.reduce((product, factor) => product.times(factor), new Decimal(stake));
   if (total.isZero()) return 0;
   const profit = total.minus(stake);
-  if (reward?.kind === 'BONUS_BET') return toCents(profit);
   const boost = reward?.kind === 'PROFIT_BOOST' ? (reward.percent ?? 0) / 100 : 0;
-  return toCents(total.plus(profit.times(boost)));
+  return toCents(total.plus(profit.times(boost)).minus(paidByBonusBet(stake, reward)));
 }
 
 /** What a stake of 1 on each line returns if everything wins. */
