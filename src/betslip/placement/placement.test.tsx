@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import axios from 'axios';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { accountActions } from '#/account/session/accountSlice';
 import { walletActions } from '#/account/wallets/walletsSlice';
 import { HostType } from '#/config/environment/hostTypes';
@@ -41,7 +42,15 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
             }),
           },
         },
-        [HostType.SPB]: { placeBet: { fetch: (...request: [BetDefinition[]]) => ({ promise: send(...request) }) } },
+        [HostType.SPB]: {
+          placeBet: {
+            fetch(...request: [BetDefinition[]]) {
+              const cancelToken = axios.CancelToken.source();
+              const cancelled = cancelToken.token.promise.then((reason) => Promise.reject(reason));
+              return { promise: Promise.race([send(...request), cancelled]), cancelToken };
+            },
+          },
+        },
       },
     },
   });
@@ -67,7 +76,7 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
 }
 
 test('two presses place the bet once, with the reference that it got meanwhile', async () => {
-  const { send, price, press, getStatus, navigate } = await open();
+  const { send, price, press, getStatus, navigate, store } = await open();
   press();
   press();
   await expect
@@ -77,9 +86,32 @@ test('two presses place the bet once, with the reference that it got meanwhile',
   expect(send.mock.calls.map(([bets]) => bets)).toMatchObject([[{ betReference: 'ref', stakePerLine: 5 }]]);
   expect(navigate.mock.calls).toEqual([['bet-placement']]);
 
+  // The money for it may arrive more than once.
+  press();
+  store.dispatch(betslipActions.retainSelections());
   press();
   await expect.poll(() => send.mock.calls.length).toBe(2);
   expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
+});
+
+test('a line that moves between the press and the placement is not taken unseen', async () => {
+  const { send, price, press } = await open();
+  price.mockResolvedValue({ ...priced, winRunnerOdds: [{ runner: { ...runner, handicap: 3.5 }, odds }] });
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  const legs = [{ betRunners: [{ runner: { handicap: 0 } }] }];
+  expect(send.mock.calls[0]?.[0]).toMatchObject([{ betReference: 'ref', legs }]);
+});
+
+test('a placement without an answer ends', async () => {
+  const { send, press, getStatus } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  press();
+  await expect.poll(getStatus).toEqual({ type: 'PlacingBet' });
+  await vi.advanceTimersByTimeAsync(60_000);
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NETWORK_FAILURE' });
 });
 
 test.each([

@@ -8,6 +8,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
+import { isNotNotPlacingBet } from '#/store/maths/betslipSelectors';
 import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -20,8 +21,10 @@ import { useHasBetReference } from './checks/useHasBetReference';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
 import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureErrorCode';
+import { keepSeenBets } from './keepSeenBets';
 import type { AdditionalAnalytics } from './placeBetMessage';
 import { getBetModule, placingBetThunk } from './placingBetThunk';
+import { withTimeLimit } from './withTimeLimit';
 
 interface Placement {
   betDefinitions: readonly BetDefinition[];
@@ -56,22 +59,33 @@ function describeFailure(error: unknown): PlacementOutcome {
   return isUnanswered ? { respCode: PlaceBetRespCode.NETWORK_FAILURE } : { statusCode };
 }
 
+/** Live bets wait some seconds at the service before they are taken. */
+const LONGEST_PLACEMENT_IN_MS = 60_000;
+
+async function request(
+  { methods, featureFlags }: Dependencies,
+  state: RootState,
+  betDefinitions: readonly BetDefinition[],
+  customerRef: string,
+) {
+  const placing = methods[HostType.SPB].placeBet.fetch(
+    betDefinitions,
+    state.betslip.acceptLowerOdds,
+    shouldUseBonusFunds(state),
+    { qvProEnabled: Boolean(featureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)) },
+    customerRef,
+    selectRewardTokens(state),
+  );
+  return withTimeLimit(placing, LONGEST_PLACEMENT_IN_MS);
+}
+
 async function send(dependencies: Dependencies, placement: Placement) {
-  const { store, methods, featureFlags } = dependencies;
+  const { store, featureFlags } = dependencies;
   const { betDefinitions, source, additionalAnalytics } = placement;
   const state = store.getState();
   const customerRef = String(additionalAnalytics.customerRef);
 
-  const outcome = await methods[HostType.SPB].placeBet
-    .fetch(
-      betDefinitions,
-      state.betslip.acceptLowerOdds,
-      shouldUseBonusFunds(state),
-      { qvProEnabled: Boolean(featureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)) },
-      customerRef,
-      selectRewardTokens(state),
-    )
-    .promise.catch(describeFailure);
+  const outcome = await request(dependencies, state, betDefinitions, customerRef).catch(describeFailure);
   if (!('success' in outcome) || !outcome.success) return refuse(dependencies, placement, outcome);
 
   const module = getBetModule(source);
@@ -117,10 +131,12 @@ export function usePlaceBet() {
     totalWagerAmount: number,
     additionalAnalytics: AdditionalAnalytics = {},
   ): Promise<void> {
-    if (busyStores.has(store)) return;
+    // Money that arrives twice asks twice: once the bets are placed, their receipt has to be closed first.
+    if (busyStores.has(store) || isNotNotPlacingBet(store.getState())) return;
     busyStores.add(store);
     try {
       const getBets = () => getBetDefinitions(store.getState());
+      const seen = getBets();
       const checks = [
         checkLogin,
         checkGeolocationPlugin,
@@ -134,8 +150,7 @@ export function usePlaceBet() {
       ];
       for (const check of checks) if (!(await check()).passed) return;
 
-      // As they are now: a check may have priced them anew.
-      const { betDefinitions, isIncomplete } = getBets();
+      const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
       if (betDefinitions.length === 0) return;
       const analytics = { ...additionalAnalytics, customerRef: createId() };
       const placement = { betDefinitions, source, additionalAnalytics: analytics };

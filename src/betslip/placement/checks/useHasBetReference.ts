@@ -7,7 +7,11 @@ import { getSingles } from '#/store/maths/betslipSelectors';
 import { BetNowSource } from '../../betNowSource';
 import { betslipActions } from '../../betslipSlice';
 import { getBetslipDocument } from '../../pricing/getBetslipDocument';
+import { withTimeLimit } from '../withTimeLimit';
 import { type CheckResult, passed } from './checkTypes';
+
+/** Until the answer is there, no press on a place-bet button does anything. */
+const LONGEST_PRICING_IN_MS = 10_000;
 
 interface BetReferenceRequest {
   betDefinitionGenerator: () => readonly BetDefinition[];
@@ -34,11 +38,12 @@ export function useHasBetReference() {
     const selections = Object.values(getSingles(store.getState()));
     const singles = isRoundRobin ? selections.filter(({ includeInRoundRobin }) => includeInRoundRobin) : selections;
     try {
-      const document = await methods[HostType.SIB].getImplyBetsData.fetch(
+      const pricing = methods[HostType.SIB].getImplyBetsData.fetch(
         (body, response) => getBetslipDocument(body, response, store.getState()),
         singles,
         scope,
-      ).promise;
+      );
+      const document = await withTimeLimit(pricing, LONGEST_PRICING_IN_MS);
       store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
     } catch (error) {
       analytics.logDev(EventNames.PLACED_IMPLY_FAILED, { error: describeError(error) });
