@@ -8,6 +8,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { isNotNotPlacingBet } from '#/store/maths/betslipSelectors';
 import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
@@ -24,7 +25,6 @@ import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureEr
 import { keepSeenBets } from './keepSeenBets';
 import type { AdditionalAnalytics } from './placeBetMessage';
 import { getBetModule, placingBetThunk } from './placingBetThunk';
-import { withTimeLimit } from './withTimeLimit';
 
 interface Placement {
   betDefinitions: readonly BetDefinition[];

@@ -9,8 +9,12 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import type { PricingStep } from './repricings';
+
+/** Nothing can be placed while a price is awaited. */
+const LONGEST_PRICING_IN_MS = 15_000;
 
 /**
  * Has the selections priced and stores the answer. A newer call replaces the one under way. `price` returns whether
@@ -48,7 +52,7 @@ export function useBetslipPricing(isPriced: (selection: Selection) => boolean, r
       store.dispatch(outcome);
       steps$.next(step);
     };
-    request.promise.then(
+    withTimeLimit(request, LONGEST_PRICING_IN_MS).then(
       (document) => finish('received', betslipActions.implyBetsDataReceived({ ...document, scope })),
       () => finish('failed', betslipActions.implyBetsDataError(scope)),
     );

@@ -3,11 +3,11 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { SCOPE } from '#/services/documents/implyBets';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import { BetNowSource } from '../../betNowSource';
 import { betslipActions } from '../../betslipSlice';
 import { getBetslipDocument } from '../../pricing/getBetslipDocument';
-import { withTimeLimit } from '../withTimeLimit';
 import { type CheckResult, passed } from './checkTypes';
 
 /** Until the answer is there, no press on a place-bet button does anything. */

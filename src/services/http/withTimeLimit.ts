@@ -1,4 +1,4 @@
-import type { OperationHandle } from '#/services/http/httpTypes';
+import type { OperationHandle } from './httpTypes';
 
 /** Gives a request up after a while. The client itself waits for ever, say when the connection dies in a tunnel. */
 export async function withTimeLimit<Result>(
