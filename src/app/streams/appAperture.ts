@@ -63,7 +63,7 @@ export function appAperture(dependencies: Dependencies): AppStream {
     clearClosedSelections$(store),
     recalculateBetslipSingleOdds$(store),
     listedPitcherChange$(store),
-    makeBetPlacementAnalytics$(store, storage, featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
+    makeBetPlacementAnalytics$(store, storage, () => featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
     betslipAnalytics$(store),
     betslipModeListener$(store),
     routerStoreChangeAnalyticLogging$(store, featureFlags),

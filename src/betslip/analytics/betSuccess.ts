@@ -1,4 +1,4 @@
-import { concatMap, EMPTY, type Observable } from 'rxjs';
+import { concatMap, type Observable } from 'rxjs';
 import { EventCategories } from '#/analytics';
 import type { EventPayload } from '#/analytics/analyticsTypes';
 import { BET_EVENTS } from '#/analytics/bets';
@@ -39,9 +39,8 @@ const betSuccessObserve = (successes$: Observable<BetSuccess>, eventName: string
     ),
   );
 
-/** With the new analytics the placement itself reports its bets. */
-export const makeBetSuccess$ = (successes$: Observable<BetSuccess>, isNewBetAnalyticsOn: boolean) =>
-  isNewBetAnalyticsOn ? EMPTY : betSuccessObserve(successes$, BET_EVENTS.BET_SUCCESS);
+export const makeBetSuccess$ = (successes$: Observable<BetSuccess>) =>
+  betSuccessObserve(successes$, BET_EVENTS.BET_SUCCESS);
 
 export const makeFirstBetSuccess$ = (successes$: Observable<BetSuccess>, storage: AppStorage) =>
   betSuccessObserve(successes$, BET_EVENTS.FIRST_BET_SUCCESS).pipe(
@@ -49,12 +48,8 @@ export const makeFirstBetSuccess$ = (successes$: Observable<BetSuccess>, storage
   );
 
 /** One event for each leg of each placed bet. */
-export function makeSelectionSuccess$(
-  successes$: Observable<BetSuccess>,
-  isNewBetAnalyticsOn: boolean,
-): Observable<EffectAction> {
-  if (isNewBetAnalyticsOn) return EMPTY;
-  return successes$.pipe(
+export const makeSelectionSuccess$ = (successes$: Observable<BetSuccess>): Observable<EffectAction> =>
+  successes$.pipe(
     concatMap((success) => {
       const { results } = success.payload.doc;
       const betslipParams = { ...getBetslipParams(success.payload), isMultiBet: results.length > 1 };
@@ -69,4 +64,3 @@ export function makeSelectionSuccess$(
       );
     }),
   );
-}

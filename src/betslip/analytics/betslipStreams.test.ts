@@ -17,10 +17,11 @@ vi.mock('#/shell/haptics', () => ({ hapticFeedback: vi.fn() }));
 
 let storage: Dependencies['storage'];
 let store: Dependencies['store'];
+let isNewBetAnalyticsOn: boolean;
 let logged: [event: string, properties: Record<string, unknown>][];
 const events = () => logged.splice(0).map(([event]) => event);
 
-function start(isNewBetAnalyticsOn = false) {
+function start() {
   logged = [];
   const dependencies = { storage } as unknown as Dependencies;
   store = createAppStore(dependencies, 'NJ', 'US', {}, null);
@@ -29,7 +30,9 @@ function start(isNewBetAnalyticsOn = false) {
     log: (event: string, payload: (container: Dependencies) => Record<string, unknown>) =>
       logged.push([event, typeof payload === 'function' ? payload(dependencies) : payload]),
   } as never;
-  makeBetPlacementAnalytics$(store, storage, isNewBetAnalyticsOn).subscribe((effect) => carryOut(effect, dependencies));
+  makeBetPlacementAnalytics$(store, storage, () => isNewBetAnalyticsOn).subscribe((effect) =>
+    carryOut(effect, dependencies),
+  );
 }
 
 const goTo = (name: string, params = {}) =>
@@ -39,6 +42,7 @@ beforeEach(() => {
   vi.mocked(hapticFeedback).mockClear();
   storage = createTestStorage();
   goTo(RouteNames.HOME);
+  isNewBetAnalyticsOn = false;
   start();
 });
 
@@ -97,8 +101,8 @@ test('a placement is reported as a whole, by bet and by selection; firsts once f
   expect(events()).toEqual(['Placed Success', 'Bet Success', ...selections.slice(1)]);
 });
 
-test('with the new analytics the streams leave bets and selections to the placement', () => {
-  start(true);
+test('once the new analytics are on, the streams leave bets and selections to the placement', () => {
+  isNewBetAnalyticsOn = true;
   succeed(single);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
   store.dispatch(betslipActions.retainSelections());

@@ -1,4 +1,4 @@
-import { concatMap, EMPTY, type Observable } from 'rxjs';
+import { concatMap, type Observable } from 'rxjs';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import type { EventPayload } from '#/analytics/analyticsTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -35,18 +35,15 @@ const makeReuseSelectionsAnalyticsPayload =
     };
   };
 
-/** Betting on the same selections once more counts as adding them. With the new analytics it is done by adding them. */
+/** Betting on the same selections once more counts as adding them. */
 export const makeReuseSelectionsAnalytic$ = (
   retentions$: Observable<unknown>,
   store: Pick<AppStore, 'getState'>,
-  isNewBetAnalyticsOn: boolean,
 ): Observable<EffectAction> =>
-  isNewBetAnalyticsOn
-    ? EMPTY
-    : retentions$.pipe(
-        concatMap(() =>
-          Object.values(getSingles(store.getState())).map((selection) =>
-            logEvent(EventNames.ADD_TO_BETSLIP, makeReuseSelectionsAnalyticsPayload(selection)),
-          ),
-        ),
-      );
+  retentions$.pipe(
+    concatMap(() =>
+      Object.values(getSingles(store.getState())).map((selection) =>
+        logEvent(EventNames.ADD_TO_BETSLIP, makeReuseSelectionsAnalyticsPayload(selection)),
+      ),
+    ),
+  );
