@@ -19,15 +19,18 @@ const walletOfReward: Partial<Record<RewardType, KRTWalletType>> = {
   NO_SWEAT: KRTWalletType.NO_SWEAT,
 };
 
-const isTokenOf = (reward: Reward, tokenId: number | string | undefined) =>
-  Number.parseInt(String(tokenId), 10) === reward.id;
-
 /** The token as the service offered it: its id may carry a suffix that the reward's own lacks. */
-function toEdgeContext(reward: Reward, edge: Edge, { offers = [] }: Bet): EdgeContext {
-  const offer = offers.find(({ tokenId }) => isTokenOf(reward, tokenId));
-  const { tokenId = reward.id, generosity, offset } = offer ?? {};
+const findOffer = (reward: Reward, { offers = [] }: Bet) =>
+  offers.find(({ tokenId }) => Number.parseInt(String(tokenId), 10) === reward.id);
+
+function toEdgeContext(reward: Reward, edge: Edge, bet: Bet): EdgeContext {
+  const { tokenId = reward.id, generosity, offset } = findOffer(reward, bet) ?? {};
   return { edge, tokenId, ...(generosity !== undefined && { generosity }), ...(offset !== undefined && { offset }) };
 }
+
+/** A bonus bet is a wallet, known by its id; a no-sweat token only pays like one. */
+const findWalletId = (reward: Reward, bet: Bet) =>
+  reward.type === 'NO_SWEAT' ? (findOffer(reward, bet)?.tokenId ?? reward.id) : bet.rewardData.selectedReward;
 
 /** How the reward on a bet, and the spread of a teaser, travel with it: on its legs, or as a wallet that pays. */
 export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets'], teaserOffset: number | undefined) {
@@ -49,7 +52,7 @@ export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets']
       const isOnLeg = !ownLeg || hasRunnerIn([leg], { selectionId: NaN, ...ownLeg });
       return [...teaser, ...(token && isOnLeg ? [token] : [])];
     },
-    wallets: walletType ? [{ walletId: reward?.id, type: walletType }] : chosenWallets,
+    wallets: walletType ? [{ walletId: findWalletId(reward, bet), type: walletType }] : chosenWallets,
     /** Tokens that neither change the price nor pay. */
     appliedRewards: reward && !edge && !walletType ? [{ rewardId: reward.id }] : undefined,
   };

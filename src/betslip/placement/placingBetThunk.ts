@@ -42,7 +42,7 @@ export const placingBetThunk = createAsyncThunk<
         betDefinitions,
         markets: state.cache.cmsContent.markets,
         module: getBetModule(source),
-        additionalAnalytics: { isDepositReload: false, ...additionalAnalytics },
+        additionalAnalytics,
       }),
     );
   },

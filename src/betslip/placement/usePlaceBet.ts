@@ -152,9 +152,9 @@ export function usePlaceBet() {
 
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
       if (betDefinitions.length === 0) return;
-      const analytics = { ...additionalAnalytics, customerRef: createId() };
-      const placement = { betDefinitions, source, additionalAnalytics: analytics };
-      await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics }));
+      const analytics = { isDepositReload: false, ...additionalAnalytics };
+      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef: createId() } };
+      await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (isIncomplete) {
         const runners = [{ failureCode: RunnerFailureCode.MARKET_SUSPENDED }];
         return refuse(dependencies, placement, { results: [{ resultCode: 'BET_PLACEMENT_RUNNER_FAILURE', runners }] });

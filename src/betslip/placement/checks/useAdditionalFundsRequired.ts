@@ -2,8 +2,9 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { BetNowSource } from '../../betNowSource';
+import type { BetNowSource } from '../../betNowSource';
 import { useFastBetStateKey } from '../../fastBet/useFastBetStateKey';
+import { getBetModule } from '../placingBetThunk';
 import { type CheckResult, failed, passed } from './checkTypes';
 
 interface FundsRequest {
@@ -25,7 +26,7 @@ export function useAdditionalFundsRequired() {
       analytics.log(EventNames.BETSLIP_CTA_CLICKED, {
         eventCategory: EventCategories.BETSLIP,
         eventLabel: EventLabel.DEPOSIT_RELOAD,
-        module: source === BetNowSource.FAST_BET ? BetModule.FAST_BET : BetModule.BETSLIP,
+        module: getBetModule(source),
         linkText: EventLabel.DEPOSIT_RELOAD,
       });
       const params = { topUpAmount, balanceRequired: wagerAmount, betNowSource: source, betKey };
