@@ -4,10 +4,10 @@ import type { EventPayload } from '#/analytics/analyticsTypes';
 import { BET_EVENTS } from '#/analytics/bets';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
-import type { EffectAction } from '#/store/effects/effectActions';
+import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { RootState } from '#/store/storeTypes';
 import { getBetTypeFromResult, getBonusBetState, getProfitBoostState } from './placedBetLabels';
-import { type BetSuccess, firstOnDevice, logEvent } from './placementActions';
+import { type BetSuccess, firstOnDevice } from './placementActions';
 import { getBetslipParams } from './placementTotals';
 import { describeSelection } from './selectionDetails';
 

@@ -1,17 +1,11 @@
 import { filter, type MonoTypeOperatorFunction } from 'rxjs';
-import type { EventPayload } from '#/analytics/analyticsTypes';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { ANALYTICS, type EffectAction } from '#/store/effects/effectActions';
+import type { EffectAction } from '#/store/effects/effectActions';
 import type { betslipActions } from '../betslipSlice';
 
 export type BetAttempt = ReturnType<typeof betslipActions.placeBet>;
 export type BetFailure = ReturnType<typeof betslipActions.placeBetError>;
 export type BetSuccess = ReturnType<typeof betslipActions.placeBetSuccess>;
-
-export const logEvent = (event: string, payload: EventPayload): EffectAction => ({
-  type: ANALYTICS,
-  payload: { event, payload },
-});
 
 /** Lets a single effect through for as long as the device keeps its storage. */
 export const firstOnDevice = (storage: AppStorage, storageKey: string): MonoTypeOperatorFunction<EffectAction> =>

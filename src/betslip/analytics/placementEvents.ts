@@ -5,9 +5,9 @@ import { getUserId } from '#/config/session/sessionSelectors';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import { hapticFeedback } from '#/shell/haptics';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
-import type { EffectAction } from '#/store/effects/effectActions';
+import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { RootState } from '#/store/storeTypes';
-import { type BetAttempt, type BetFailure, type BetSuccess, firstOnDevice, logEvent } from './placementActions';
+import { type BetAttempt, type BetFailure, type BetSuccess, firstOnDevice } from './placementActions';
 import { getBetslipParams } from './placementTotals';
 
 type Placement = Pick<BetAttempt['payload'], 'betDefinitions' | 'module' | 'additionalAnalytics'>;

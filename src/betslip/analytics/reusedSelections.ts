@@ -5,11 +5,10 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { findBetsTab } from '#/event/bets/betsTab';
 import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
-import type { EffectAction } from '#/store/effects/effectActions';
+import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import type { Selection } from '../betslipTypes';
-import { logEvent } from './placementActions';
 import { makeDeepLinkInfo } from './selectionSource';
 
 /** Nothing off the event page. */

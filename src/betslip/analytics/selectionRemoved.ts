@@ -6,7 +6,7 @@ import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
 import { getEventStartTime } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { ANALYTICS, type EffectAction } from '#/store/effects/effectActions';
+import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
 import type { betslipActions, ToggledSelection } from '../betslipSlice';
 import { getDisplayedDecimalOdds } from './selectionDetails';
@@ -42,8 +42,5 @@ export const makeSelectionRemoved$ = (
       ({ runner, interaction }) =>
         reportedLocations.includes(interaction?.location) && !store.getState().betslip.selections[getRunnerId(runner)],
     ),
-    map((toggle) => ({
-      type: ANALYTICS,
-      payload: { event: EventNames.REMOVED_SELECTION, payload: selectionRemovedEffectPayloadFactory(toggle) },
-    })),
+    map((toggle) => logEvent(EventNames.REMOVED_SELECTION, selectionRemovedEffectPayloadFactory(toggle))),
   );

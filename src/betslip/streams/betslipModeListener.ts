@@ -3,7 +3,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
 import { globalRouterState$ } from '#/navigation/router/globalRouterState';
-import { ANALYTICS, DISPATCH, type EffectAction, NAVIGATE } from '#/store/effects/effectActions';
+import { DISPATCH, type EffectAction, logEvent, NAVIGATE } from '#/store/effects/effectActions';
 import { getBetslipMode } from '#/store/maths/betslipSelectors';
 import type { AppStore } from '#/store/storeTypes';
 import { betslipActions } from '../betslipSlice';
@@ -52,13 +52,12 @@ const makeBetslipModeAnalytics = (mode$: Observable<BetslipMode>): Observable<Ef
   mode$.pipe(
     pairwise(),
     filter(([from, to]) => to === BetslipMode.CLOSED || (from === BetslipMode.CLOSED && to === BetslipMode.STRAIGHTS)),
-    map(([, mode]) => ({
-      type: ANALYTICS,
-      payload: {
-        event: mode === BetslipMode.STRAIGHTS ? EventNames.OPENED_BETSLIP : EventNames.CLOSED_BETSLIP,
-        payload: () => ({ eventCategory: EventCategories.BET, module: BetModule.BETSLIP }),
-      },
-    })),
+    map(([, mode]) =>
+      logEvent(mode === BetslipMode.STRAIGHTS ? EventNames.OPENED_BETSLIP : EventNames.CLOSED_BETSLIP, {
+        eventCategory: EventCategories.BET,
+        module: BetModule.BETSLIP,
+      }),
+    ),
   );
 
 /** Betslip and page stay in step: another mode opens its page, another page changes the mode. */

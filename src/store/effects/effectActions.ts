@@ -18,3 +18,8 @@ export type EffectAction =
       payload: { routeName: string; routeParams?: RouteParams; goBackWithinSiteFirst?: boolean };
     }
   | { type: typeof GO_BACK_WITHIN_SITE };
+
+export const logEvent = (event: string, payload: EventPayload): EffectAction => ({
+  type: ANALYTICS,
+  payload: { event, payload },
+});
