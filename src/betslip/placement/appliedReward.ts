@@ -3,7 +3,7 @@ import { KRTWalletType } from '#/services/documents/betting';
 import { Edge } from '#/store/rewards/edges';
 import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
 import { getSelectedBetReward } from '#/store/rewards/selectedReward';
-import { hasRunnerIn } from '../bets/runners';
+import { isSameRunner } from '../bets/runners';
 import type { Bet, BetLeg, BetslipState } from '../betslipTypes';
 
 const edgeOfReward: Partial<Record<RewardType, Edge>> = {
@@ -49,7 +49,7 @@ export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets']
     edges: [...teaser, ...(token ? [token] : [])].map((context) => context.edge),
     /** An early win belongs to one leg, everything else to all. */
     getEdgeContexts: (leg: BetLeg) => {
-      const isOnLeg = !ownLeg || hasRunnerIn([leg], { selectionId: NaN, ...ownLeg });
+      const isOnLeg = !ownLeg || isSameRunner(leg, ownLeg);
       return [...teaser, ...(token && isOnLeg ? [token] : [])];
     },
     wallets: walletType ? [{ walletId: findWalletId(reward, bet), type: walletType }] : chosenWallets,

@@ -1,5 +1,4 @@
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
-import { BetFeature } from '#/services/documents/implyBets';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
@@ -7,6 +6,7 @@ import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { BetNowSource } from '../betNowSource';
+import { isSGPMultiple } from '../bets/betPredicates';
 import type { Bet, BetslipState, BetWithOdds, Selection } from '../betslipTypes';
 import { getValidBetsFromBetKey } from '../selectors/betKeySelectors';
 import { getValidBets } from '../selectors/mainSelectors';
@@ -36,9 +36,10 @@ function countCombinations(legCount: number, size: number): number {
  * A multiple lists every selection that was asked for, also one that had no price: how many legs it must have shows only
  * in its type and its lines. Any other bet has the legs that were priced.
  */
-function isWhole({ legs, betType, numLines, features }: Bet, legsLeft: number): boolean {
+function isWhole(bet: Bet, legsLeft: number): boolean {
+  const { legs, betType, numLines } = bet;
   const size = betTypeToNumber(betType);
-  const hasPricedLegs = size === 0 || features?.includes(BetFeature.SGM_MULTIPLES);
+  const hasPricedLegs = size === 0 || isSGPMultiple(bet);
   return hasPricedLegs ? legsLeft === legs.length : countCombinations(legsLeft, size) === numLines;
 }
 

@@ -11,6 +11,7 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import { BetNowSource } from '../betNowSource';
 import { betslipActions } from '../betslipSlice';
+import { getBetslipDocument } from '../pricing/getBetslipDocument';
 import { placeBet } from './placeBetMessage';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
@@ -103,6 +104,21 @@ test('a line that moves between the press and the placement is not taken unseen'
   expect(send.mock.calls[0]?.[0]).toMatchObject([{ betReference: 'ref', legs }]);
 });
 
+test('a parlay that has lost a leg is refused', async () => {
+  const { send, press, getStatus, setRunner, store } = await open();
+  const legs = [runner, { marketId: '42.2', selectionId: 8 }];
+  store.dispatch(betslipActions.addToBetslip({ newSelections: legs }));
+  const betLegs = legs.map((leg) => ({ legType: 'SIMPLE_SELECTION' as const, betRunners: [{ runner: leg }] }));
+  const data: ImplyBetsAnswer = { betCombinations: [{ betType: 'DOUBLE', numLines: 1, winAvgOdds: odds }] };
+  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument({ betLegs }, { data }, store.getState())));
+  const betKey = { id: BetStateId.PARLAY };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  setRunner('SUSPENDED');
+  press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'MARKET_SUSPENDED' });
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('a placement without an answer ends', async () => {
   const { send, press, getStatus } = await open();
   send.mockReturnValue(new Promise(() => {}));
@@ -133,6 +149,7 @@ test.each([
   ],
   ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
   ['a cut connection', () => Promise.reject(new Error('offline')), 'NETWORK_FAILURE'],
+  ['an answer that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'NETWORK_FAILURE'],
   ['a gateway that gave up', () => Promise.reject({ status: 504 }), 'NETWORK_FAILURE'],
 ])('%s is told by its reason', async (_name, answer, code) => {
   const { send, press, getStatus } = await open();

@@ -9,7 +9,7 @@ import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import { isNotNotPlacingBet } from '#/store/maths/betslipSelectors';
+import { getPlacingBetStatus, isNotNotPlacingBet } from '#/store/maths/betslipSelectors';
 import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -34,14 +34,13 @@ interface Placement {
 
 const runnerFailures: readonly string[] = Object.values(RunnerFailureCode);
 
-function refuse({ store }: Dependencies, placement: Placement, outcome: PlacementOutcome & { failureReason?: string }) {
+function refuse({ store }: Dependencies, placement: Placement, code: string, doc?: Partial<PlaceBetDocument>) {
   const { betDefinitions, source, additionalAnalytics } = placement;
-  const code = getBetFailureErrorCode(outcome);
   store.dispatch(
     betslipActions.placeBetError({
       code,
-      reason: outcome.failureReason,
-      doc: outcome as Partial<PlaceBetDocument>,
+      reason: doc?.failureReason,
+      doc,
       // The selections have moved on: the customer is to see them as they are.
       forceCheckingOdds: runnerFailures.includes(code),
       cameFrom: store.getState().betslip.betslipMode,
@@ -86,7 +85,8 @@ async function send(dependencies: Dependencies, placement: Placement) {
   const customerRef = String(additionalAnalytics.customerRef);
 
   const outcome = await request(dependencies, state, betDefinitions, customerRef).catch(describeFailure);
-  if (!('success' in outcome) || !outcome.success) return refuse(dependencies, placement, outcome);
+  if (!('success' in outcome)) return refuse(dependencies, placement, getBetFailureErrorCode(outcome));
+  if (!outcome.success) return refuse(dependencies, placement, getBetFailureErrorCode(outcome), outcome);
 
   const module = getBetModule(source);
   const currentOddsDisplayType = getCurrentDisplayOddsType(state);
@@ -155,12 +155,16 @@ export function usePlaceBet() {
       const analytics = { isDepositReload: false, ...additionalAnalytics };
       const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef: createId() } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
-      if (isIncomplete) {
-        const runners = [{ failureCode: RunnerFailureCode.MARKET_SUSPENDED }];
-        return refuse(dependencies, placement, { results: [{ resultCode: 'BET_PLACEMENT_RUNNER_FAILURE', runners }] });
-      }
+      if (isIncomplete) return refuse(dependencies, placement, RunnerFailureCode.MARKET_SUSPENDED);
       void router.router.navigate(RouteNames.BET_PLACEMENT);
-      await send(dependencies, placement);
+      try {
+        await send(dependencies, placement);
+      } catch (error) {
+        console.error('The answer to a placement could not be read:', error);
+        // The bets may well be placed, and the customer is still waiting.
+        const isWaiting = getPlacingBetStatus(store.getState()).type === 'PlacingBet';
+        if (isWaiting) refuse(dependencies, placement, PlaceBetRespCode.NETWORK_FAILURE);
+      }
     } finally {
       busyStores.delete(store);
     }
