@@ -1,10 +1,10 @@
-import { BetFeature } from '#/services/documents/implyBets';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { calcOddsChange, OddsChange } from '#/store/prices/movement';
 import { offersGenerator } from '#/store/rewards/edges';
 import type { Bet, BetWithOdds, ImpliedBet } from '../betslipTypes';
 import { emptyEntryValue } from '../entries/betEntryValueUpdater';
 import { validateSelectedReward } from '../rewards/betReward';
+import { isSGPMultiple } from './betPredicates';
 import { carryEntry } from './carryEntry';
 import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
 
@@ -59,12 +59,11 @@ export function betWithOddsGenerator(
       ? emptyEntryValue(previous.bet.entryValue)
       : carryEntry(previous.bet, bet, decimalOdds);
   }
-  const isSameGameMultiple = combination.features?.includes(BetFeature.SGM_MULTIPLES);
   return {
     winAvgOdds,
     oddsChange: getOddsChange(previous, combination),
     bet,
-    ...(isSameGameMultiple ? countSelectionsAndSGPs(legCombinations) : { selections: 0, sameGameParlays: 0 }),
+    ...(isSGPMultiple(combination) ? countSelectionsAndSGPs(legCombinations) : { selections: 0, sameGameParlays: 0 }),
     chosenOffer,
   };
 }

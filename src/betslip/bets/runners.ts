@@ -1,13 +1,21 @@
 import { getRunnerId } from '#/store/core/getRunnerId';
-import type { BetLeg } from '../betslipTypes';
+import type { BetLeg, ImpliedBet } from '../betslipTypes';
 
 type Runner = Pick<BetLeg, 'marketId' | 'selectionId'>;
 
-export const hasRunnerIn = (runners: readonly Runner[], { marketId, selectionId }: Runner) =>
-  runners.some((runner) => runner.marketId === marketId && runner.selectionId === selectionId);
+/** Whatever its line is at the moment. */
+export const isSameRunner = (first: Runner, second: Partial<Runner>) =>
+  first.marketId === second.marketId && first.selectionId === second.selectionId;
+
+export const hasRunnerIn = (runners: readonly Runner[], wanted: Runner) =>
+  runners.some((runner) => isSameRunner(runner, wanted));
 
 export const hasRunnerInRunners = (first: readonly Runner[], second: readonly Runner[]) =>
   first.some((runner) => hasRunnerIn(second, runner));
+
+/** Of all legs of a priced bet. */
+export const getCombinedRunners = ({ legCombinations = [] }: Pick<ImpliedBet, 'legCombinations'>) =>
+  legCombinations.flatMap(({ runners = [] }) => runners);
 
 /** Each runner once, where it came first. */
 export const withoutRepeats = <Leg extends Runner>(runners: readonly Leg[]): Leg[] => {

@@ -2,7 +2,7 @@ import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { isBettableSGP } from '#/store/maths/betEntries';
 import { type BetLeg, type ImpliedBet, type SameGameParlay, SGPStatus } from '../betslipTypes';
 import { betWithOddsGenerator } from './betWithOddsGenerator';
-import { withoutRepeats } from './runners';
+import { getCombinedRunners, withoutRepeats } from './runners';
 
 interface SameGameParlayAnswer {
   betCombinations: readonly ImpliedBet[];
@@ -21,7 +21,7 @@ export function buildSameGameParlays(
   const eventOf = (runner: BetLeg | undefined) => runner && markets[runner.marketId]?.eventId;
 
   for (const combination of betCombinations) {
-    const runners = (combination.legCombinations ?? []).flatMap((leg) => leg.runners ?? []);
+    const runners = getCombinedRunners(combination);
     const eventId = eventOf(runners[0]);
     if (eventId === undefined) continue;
     const former = previous[eventId];

@@ -2,7 +2,7 @@ import type { TeaserCompetition } from '#/config/staticConfig/siteDataTypes';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import type { BetLeg, BetslipState, ImpliedBet, TeaserGroup } from '../betslipTypes';
 import { betWithOddsGenerator } from './betWithOddsGenerator';
-import { hasRunnerIn, withoutRepeats } from './runners';
+import { hasRunnerIn, isSameRunner, withoutRepeats } from './runners';
 
 /** What a pricing answer says of one teaser. */
 export interface TeaserData {
@@ -77,7 +77,7 @@ export function parseDisplayLegs(teaser: BetslipState['teaser'], runner: BetLeg)
   const groups = Object.entries(teaser.bets);
   if (!groups.some(([, { displayLegs }]) => hasRunnerIn(displayLegs, runner))) return;
   for (const [groupId, group] of groups) {
-    group.displayLegs = group.displayLegs.filter((leg) => !hasRunnerIn([runner], leg));
+    group.displayLegs = group.displayLegs.filter((leg) => !isSameRunner(leg, runner));
     if (group.displayLegs.length === 0) delete teaser.bets[groupId];
   }
 }

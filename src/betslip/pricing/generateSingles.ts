@@ -1,6 +1,6 @@
 import { BetType } from '#/services/documents/betting';
 import { SingleBetslipDataType } from '#/store/prices/priceCases';
-import { hasRunnerIn } from '../bets/runners';
+import { isSameRunner } from '../bets/runners';
 import type { BetslipSingle } from '../bets/singles';
 import type { GeneratedDocument } from './generateDocument';
 
@@ -9,7 +9,7 @@ export function generateSingles({ betCombinations, betFailures, winRunnerOdds }:
   const straights = betCombinations.flatMap(({ legCombinations, ...bet }): BetslipSingle[] => {
     const runner = legCombinations?.[0]?.runners?.[0];
     if (bet.betType !== BetType.SINGLE || !runner) return [];
-    const handicap = winRunnerOdds.find((priced) => hasRunnerIn([priced.runner], runner))?.runner.handicap;
+    const handicap = winRunnerOdds.find((priced) => isSameRunner(priced.runner, runner))?.runner.handicap;
     const { NormalStraightBet } = SingleBetslipDataType;
     return [{ key: NormalStraightBet, bet: { ...bet, legs: [{ ...runner, handicap }] }, winAvgOdds: bet.winAvgOdds }];
   });

@@ -1,5 +1,6 @@
 import type { SiteData } from '#/config/staticConfig/siteDataTypes';
 import { isTeaser } from '#/store/rewards/edges';
+import { getCombinedRunners } from '../bets/runners';
 import type { TeaserData } from '../bets/teaserGroups';
 import type { GeneratedDocument } from './generateDocument';
 
@@ -15,7 +16,7 @@ export function generateTeasers(
       competitionId,
       betCombination,
       runnerFailures: betFailures.filter(({ combinationGroups }) => combinationGroups?.includes(competitionId)),
-      eligibleRunners: (betCombination.legCombinations ?? []).flatMap(({ runners = [] }) => runners),
+      eligibleRunners: getCombinedRunners(betCombination),
       teaserCompetition: teaserCompetitions[competitionId],
     };
     return [[Number(competitionId), data]];

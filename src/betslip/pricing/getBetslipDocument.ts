@@ -9,7 +9,7 @@ import { isTeaser } from '#/store/rewards/edges';
 import type { RootState } from '#/store/storeTypes';
 import { isSameGameParlay, isSGPMultiple } from '../bets/betPredicates';
 import { countSelectionsAndSGPs } from '../bets/countSelectionsAndSGPs';
-import { hasRunnerIn } from '../bets/runners';
+import { getCombinedRunners, hasRunnerIn } from '../bets/runners';
 import type { BetLeg, ImpliedBet } from '../betslipTypes';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 import { type GeneratedDocument, generateDocument } from './generateDocument';
@@ -39,17 +39,11 @@ function groupConflicts(failures: readonly BetFailureOnWire[]): Record<string, B
 
 /** A selection outside a same game parlay keeps the two from being one bet. */
 export const hasSGPWithNonSGPErrors = (bets: readonly ImpliedBet[], failures: readonly BetFailureOnWire[]) =>
-  bets.filter(isSameGameParlay).some(({ legCombinations }) =>
-    failures.some(
-      ({ failedRunner }) =>
-        failedRunner &&
-        legCombinations &&
-        !hasRunnerIn(
-          legCombinations.flatMap(({ runners = [] }) => runners),
-          failedRunner,
-        ),
-    ),
-  );
+  bets.some((bet) => {
+    if (!isSameGameParlay(bet) || !bet.legCombinations) return false;
+    const runners = getCombinedRunners(bet);
+    return failures.some(({ failedRunner }) => failedRunner && !hasRunnerIn(runners, failedRunner));
+  });
 
 function describeSameGameMultiples({ betCombinations, betFailures }: GeneratedDocument) {
   const betCombination = betCombinations.find(isSGPMultiple);

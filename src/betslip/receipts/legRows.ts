@@ -2,6 +2,7 @@ import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { BetModifier } from '#/services/documents/betting';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import { isSameRunner } from '../bets/runners';
 import { buildOddsDetails } from './oddsDetails';
 import { type Receipt, Row, type StraightSimpleRow, type TeaserSimpleRow } from './receiptModel';
 import { isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
@@ -20,7 +21,7 @@ export function getBetLegRewardIconBetReceipt(
   rewardUsed: RewardUsed | undefined,
 ): 'EARLY_WIN' | undefined {
   const runner = rewardUsed?.type === 'EARLY_WIN' ? rewardUsed.betReceiptRunner : undefined;
-  return runner && runner.marketId === marketId && runner.selectionId === selectionId ? 'EARLY_WIN' : undefined;
+  return runner && isSameRunner(runner, { marketId, selectionId }) ? 'EARLY_WIN' : undefined;
 }
 
 interface StraightSimple extends Pick<StraightSimpleRow, 'placeBetSelectedPitcher' | 'rewardUsed' | 'legRewardUsed'> {

@@ -6,6 +6,7 @@ import {
   type Reward,
 } from '#/store/rewards/rewardKinds';
 import { type BetRewardData, getSelectedBetReward } from '#/store/rewards/selectedReward';
+import { isSameRunner } from '../bets/runners';
 import type { Bet, BetLeg } from '../betslipTypes';
 import { betEntryValueUpdater, bonusBetEntryValueUpdater, emptyEntryValue } from '../entries/betEntryValueUpdater';
 
@@ -13,9 +14,6 @@ type SelectedReward = Pick<BetRewardData, 'selectedReward' | 'selectedRewardLeg'
 
 /** The rewards that pay a stake rather than raise a price. */
 export const isNonBoostedWallet = (reward: Reward) => isNoSweatTokenReward(reward) || isBonusBetReward(reward);
-
-const isSameLeg = (first: BetLeg, second: NonNullable<SelectedReward['selectedRewardLeg']>) =>
-  first.marketId === second.marketId && first.selectionId === second.selectionId;
 
 /** The customer's choice among the rewards of a new pricing answer; nothing when it is no longer on offer. */
 export function validateSelectedReward(
@@ -27,7 +25,7 @@ export function validateSelectedReward(
   if (!reward) return {};
   if (!selectedRewardLeg) return { selectedReward };
   const eligibleRunners = reward.type === 'EARLY_WIN' ? reward.eligibleRunners : undefined;
-  const isEligible = !eligibleRunners || eligibleRunners.some((runner) => isSameLeg(runner, selectedRewardLeg));
+  const isEligible = !eligibleRunners || eligibleRunners.some((runner) => isSameRunner(runner, selectedRewardLeg));
   return isEligible ? { selectedReward, selectedRewardLeg } : {};
 }
 
