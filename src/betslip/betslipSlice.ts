@@ -68,12 +68,8 @@ export interface NewSelection extends BetLeg, SelectionContext {
   source?: SelectionSource;
 }
 
-export interface ToggledSelection {
+export interface ToggledSelection extends Pick<Selection, 'name' | 'nameAbbr' | 'logo' | 'source'> {
   runner: BetLeg;
-  name?: string;
-  nameAbbr?: string;
-  logo?: string;
-  source?: SelectionSource;
   /** What the customer did, and where. */
   interaction?: { type?: string; location?: string };
   intention: ToggleSelectionIntention;

@@ -79,7 +79,7 @@ export function getStandardBetPlacementSuccessSelections(state: RootState, selec
     const selection = getSelection(state, ids);
     return {
       ...describeSelection(state, ids),
-      partnerName: selection?.partnerName,
+      partnerName: getPartnerName(state, ids.marketId, ids.selectionId),
       rewardInfo: getReward(state, ids.marketId, ids.selectionId, selectionBetType),
       eventLabel: selection?.eventLabel,
       selectionSource: selection?.analyticsModule,
