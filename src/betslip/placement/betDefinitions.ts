@@ -15,7 +15,7 @@ import { getValidTeaserBets } from '../selectors/teaserSelectors';
 import { describeAppliedReward } from './appliedReward';
 import { legGenerator } from './legGenerator';
 
-/** The bets to place. A leg that went after the last price leaves its bet `incomplete`. */
+/** The bets to place. One is incomplete when a leg has gone, or joined it, since the last price. */
 export interface BetsToPlace {
   betDefinitions: BetDefinition[];
   isIncomplete: boolean;
@@ -43,13 +43,24 @@ function isWhole(bet: Bet, legsLeft: number): boolean {
   return hasPricedLegs ? legsLeft === legs.length : countCombinations(legsLeft, size) === numLines;
 }
 
+/**
+ * The parlay and the round robins are of all the selections. Until they are priced anew they lack the one that was just
+ * added: placed now they would not be the bets that the customer sees.
+ */
+function isOfAllSelections(bet: Bet, { parlay, roundRobin, selections }: BetslipState, isChosen: IsChosen): boolean {
+  const isRoundRobin = Object.values(roundRobin.bets).some((entry) => entry.bet === bet) && !isSGPMultiple(bet);
+  if (bet !== parlay.betWithOdds?.bet && !isRoundRobin) return true;
+  return bet.legs.length === Object.values(selections).filter(isChosen).length;
+}
+
 function toDefinition(
   { bet, winAvgOdds, chosenOffer }: ValidBet,
   betNo: number,
-  { selections, wallets }: BetslipState,
+  betslip: BetslipState,
   infos: RunnerInfos,
   isChosen: IsChosen,
 ): { definition: BetDefinition; isIncomplete: boolean } {
+  const { selections, wallets } = betslip;
   const reward = describeAppliedReward(bet, wallets, chosenOffer?.offset);
   const legs = bet.legs.flatMap((leg): BetDefinitionLeg[] => {
     const selection = selections[getRunnerId(leg)];
@@ -73,7 +84,7 @@ function toDefinition(
     wallets: reward.wallets,
     ...(reward.appliedRewards && { appliedRewards: reward.appliedRewards }),
   };
-  return { definition, isIncomplete: !isWhole(bet, legs.length) };
+  return { definition, isIncomplete: !isWhole(bet, legs.length) || !isOfAllSelections(bet, betslip, isChosen) };
 }
 
 const createGenerator =

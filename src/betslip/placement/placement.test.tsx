@@ -6,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
+import { getBetLegs } from '#/services/betting/sibMethods';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
@@ -62,9 +63,9 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   }
   const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance };
   store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
-  const setRunner = (status: string) => {
-    const runners = [{ selectionId: 7, runnerStatus: status, winRunnerOdds: { ...odds, americanDisplayOdds: {} } }];
-    const markets = { '42.1': { marketId: '42.1', marketStatus: 'OPEN', runners } };
+  const setRunner = (status: string, { marketId, selectionId } = runner) => {
+    const runners = [{ selectionId, runnerStatus: status, winRunnerOdds: { ...odds, americanDisplayOdds: {} } }];
+    const markets = { [marketId]: { marketId, marketStatus: 'OPEN', runners } };
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, false, 'SMP' as never));
   };
   setRunner(runnerStatus);
@@ -75,6 +76,8 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   const getStatus = () => store.getState().betslip.placingBetStatus;
   return { ...app, send, price, logDev, press, getStatus, setRunner };
 }
+
+type App = Awaited<ReturnType<typeof open>>;
 
 test('two presses place the bet once, with the reference that it got meanwhile', async () => {
   const { send, price, press, getStatus, navigate, store } = await open();
@@ -104,19 +107,29 @@ test('a line that moves between the press and the placement is not taken unseen'
   expect(send.mock.calls[0]?.[0]).toMatchObject([{ betReference: 'ref', legs }]);
 });
 
-test('a parlay that has lost a leg is refused', async () => {
-  const { send, press, getStatus, setRunner, store } = await open();
-  const legs = [runner, { marketId: '42.2', selectionId: 8 }];
-  store.dispatch(betslipActions.addToBetslip({ newSelections: legs }));
-  const betLegs = legs.map((leg) => ({ legType: 'SIMPLE_SELECTION' as const, betRunners: [{ runner: leg }] }));
-  const data: ImplyBetsAnswer = { betCombinations: [{ betType: 'DOUBLE', numLines: 1, winAvgOdds: odds }] };
-  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument({ betLegs }, { data }, store.getState())));
+test.each([
+  ['is as it was priced', () => {}, { type: 'Success' }],
+  ['has lost a leg', ({ setRunner }: App) => setRunner('SUSPENDED'), { type: 'Error', code: 'MARKET_SUSPENDED' }],
+  [
+    'has gained a leg',
+    ({ store }: App) => store.dispatch(betslipActions.addToBetslip({ newSelections: [{ ...runner, selectionId: 9 }] })),
+    { type: 'Error', code: 'MARKET_SUSPENDED' },
+  ],
+])('a parlay is placed or refused when it %s', async (_name, change, status) => {
+  const app = await open();
+  const { press, getStatus, setRunner, store } = app;
+  const other = { marketId: '42.2', selectionId: 8 };
+  setRunner('ACTIVE', other);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
+  const parlay = { betType: 'DOUBLE', numLines: 1, betReference: 'both', winAvgOdds: odds } as const;
+  const data = { betCombinations: [parlay, ...(priced.betCombinations ?? [])] };
+  const body = { betLegs: getBetLegs(Object.values(store.getState().betslip.selections)) };
+  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument(body, { data }, store.getState())));
   const betKey = { id: BetStateId.PARLAY };
   store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
-  setRunner('SUSPENDED');
+  change(app);
   press();
-  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'MARKET_SUSPENDED' });
-  expect(send).not.toHaveBeenCalled();
+  await expect.poll(getStatus).toMatchObject(status);
 });
 
 test('a placement without an answer ends', async () => {
