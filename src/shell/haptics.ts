@@ -6,6 +6,7 @@ interface HapticsModule {
   play(pattern: HapticPattern): void;
 }
 
+/** Never fails: what an older shell can't play isn't worth an error in the middle of a placement. */
 export function hapticFeedback(pattern: HapticPattern) {
-  nativeModule<HapticsModule>('Haptics')?.play(pattern);
+  nativeModule<Partial<HapticsModule>>('Haptics')?.play?.(pattern);
 }
