@@ -1,0 +1,122 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import type { Dependencies } from '#/app/dependencies';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { getPlacingBetStatus } from '#/store/maths/betslipSelectors';
+import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
+import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
+import type { BetNowSource } from '../betNowSource';
+import { betslipActions } from '../betslipSlice';
+import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureErrorCode';
+import type { AdditionalAnalytics } from './placeBetMessage';
+import { getBetModule } from './placingBetThunk';
+
+interface Placement {
+  betDefinitions: readonly BetDefinition[];
+  source: BetNowSource;
+  additionalAnalytics: AdditionalAnalytics;
+}
+
+const runnerFailures: readonly string[] = Object.values(RunnerFailureCode);
+
+/** Ends the placement: a dialog tells the customer why. */
+export function refuseBets(
+  { store }: Dependencies,
+  placement: Placement,
+  code: string,
+  doc?: Partial<PlaceBetDocument>,
+) {
+  const { betDefinitions, source, additionalAnalytics } = placement;
+  store.dispatch(
+    betslipActions.placeBetError({
+      code,
+      reason: doc?.failureReason,
+      doc,
+      // The selections have moved on: the customer is to see them as they are.
+      forceCheckingOdds: runnerFailures.includes(code),
+      cameFrom: store.getState().betslip.betslipMode,
+      betDefinitions,
+      module: getBetModule(source),
+      additionalAnalytics,
+    }),
+  );
+}
+
+/** Without an answer nobody knows whether the bets have arrived: the customer must not simply try again. */
+function describeFailure(error: unknown): PlacementOutcome {
+  const statusCode = (error as { status?: number } | undefined)?.status;
+  const isUnanswered = statusCode === undefined || statusCode >= 500;
+  return isUnanswered ? { respCode: PlaceBetRespCode.NETWORK_FAILURE } : { statusCode };
+}
+
+/** Live bets wait some seconds at the service before they are taken. */
+const LONGEST_PLACEMENT_IN_MS = 60_000;
+
+async function request(
+  { methods, featureFlags }: Dependencies,
+  state: RootState,
+  betDefinitions: readonly BetDefinition[],
+  customerRef: string,
+) {
+  const placing = methods[HostType.SPB].placeBet.fetch(
+    betDefinitions,
+    state.betslip.acceptLowerOdds,
+    shouldUseBonusFunds(state),
+    { qvProEnabled: Boolean(featureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)) },
+    customerRef,
+    selectRewardTokens(state),
+  );
+  return withTimeLimit(placing, LONGEST_PLACEMENT_IN_MS);
+}
+
+async function send(dependencies: Dependencies, placement: Placement) {
+  const { store, featureFlags } = dependencies;
+  const { betDefinitions, source, additionalAnalytics } = placement;
+  const state = store.getState();
+  const customerRef = String(additionalAnalytics.customerRef);
+
+  const outcome = await request(dependencies, state, betDefinitions, customerRef).catch(describeFailure);
+  if (!('success' in outcome)) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome));
+  if (!outcome.success) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome), outcome);
+
+  const module = getBetModule(source);
+  const currentOddsDisplayType = getCurrentDisplayOddsType(state);
+  store.dispatch(
+    betslipActions.placeBetSuccess({
+      doc: outcome,
+      betDefinitions,
+      currentOddsDisplayType,
+      module,
+      additionalAnalytics,
+    }),
+  );
+  // Otherwise the streams of the betslip report the same bets.
+  if (!featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)) return;
+  void store.dispatch(
+    logBetPlacementSuccessThunk({
+      bets: toBetPlacementSuccessThunkPayload(outcome.results),
+      betPlacedModule: module,
+      transactionLocation: 'betslip',
+      customerRef,
+      partnerName: Object.values(state.betslip.selections).find(({ partnerName }) => partnerName)?.partnerName,
+    }),
+  );
+}
+
+/** Has the bets placed. Whatever comes of it, the customer doesn't wait for ever. */
+export async function sendBets(dependencies: Dependencies, placement: Placement) {
+  try {
+    await send(dependencies, placement);
+  } catch (error) {
+    console.error('The answer to a placement could not be read:', error);
+    // The bets may well be placed.
+    const isWaiting = getPlacingBetStatus(dependencies.store.getState()).type === 'PlacingBet';
+    if (isWaiting) refuseBets(dependencies, placement, PlaceBetRespCode.NETWORK_FAILURE);
+  }
+}
