@@ -1,16 +1,24 @@
-import { type ReactElement, Suspense } from 'react';
+import { type ReactElement, Suspense, useEffect, useState } from 'react';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 
+/** A sign that only flashes makes a fast screen look slow. */
+const QUIET_TIME_IN_MS = 200;
+
 export function ScreenLoading() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), QUIET_TIME_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Column fill alignChildren="center" contentPosition="center">
-      <ProgressView />
+      {isSlow && <ProgressView />}
     </Column>
   );
 }
 
-/** For navigators: a screen's code loads when it first opens. */
+/** For navigators: what a screen draws may still have to load. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
 );

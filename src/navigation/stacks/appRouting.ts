@@ -11,7 +11,10 @@ export interface RouteState {
 export type ScreenOptions =
   | object
   | ((screen: { route: { name: string; params?: object }; navigation: unknown }) => object);
-export type ScreenComponent = ComponentType<object>;
+export type ScreenComponent = ComponentType<object> & {
+  /** Of a screen whose code loads when it is needed. */
+  preload?(): Promise<unknown>;
+};
 
 type ComponentHandler = (route: RouteState, context: null) => ScreenComponent | undefined;
 type ConfigHandler = (route: RouteState) => ScreenOptions | undefined;

@@ -16,9 +16,13 @@ vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await ori
 const names = [RouteNames.HOME_TAB, RouteNames.ALL_SPORTS_TAB, RouteNames.MY_BETS_TAB, RouteNames.CASINO_TAB];
 const start = rootReducer(undefined, { type: 'start' });
 
+const preloaded: string[] = [];
+
 async function openTabs(selectionCount = 0) {
   const nativeAppRouting = createAppRouting();
-  nativeAppRouting.addRouteComponentHandler(({ name }) => () => <Text>{`page of ${name}`}</Text>);
+  nativeAppRouting.addRouteComponentHandler(({ name }) =>
+    Object.assign(() => <Text>{`page of ${name}`}</Text>, { preload: async () => preloaded.push(name) }),
+  );
   nativeAppRouting.addRouteConfigHandler(({ name }) => (name.endsWith('-tab') ? { tabBarLabel: name } : undefined));
   const app = await renderInApp(
     <NavigationContainer>
@@ -61,6 +65,13 @@ test('each tab keeps its own pages; a second press asks the list for its top', a
   await press(RouteNames.MY_BETS_TAB);
   expect(requests).toEqual([RouteNames.HOME, RouteNames.MY_BETS]);
   subscription.unsubscribe();
+});
+
+test('the code of the tabs loads before anybody presses them', async () => {
+  preloaded.length = 0;
+  await openTabs();
+  const { HOME, ALL_SPORTS, MY_BETS, CASINO } = RouteNames;
+  await expect.poll(() => preloaded, { timeout: 5000 }).toEqual([HOME, ALL_SPORTS, MY_BETS, CASINO]);
 });
 
 test('the quick-action panel stands above the tab bar while the betslip holds a selection', async () => {

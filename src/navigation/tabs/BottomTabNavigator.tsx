@@ -23,6 +23,7 @@ import { scrollToTopService } from './scrollToTopService';
 import { getTabConfig } from './tabConfigOfState';
 import type { TabEntry } from './tabRoutes';
 import { createTabScreens } from './tabStacks';
+import { usePreloadTabs } from './usePreloadTabs';
 
 const Tab = createBottomTabNavigator();
 
@@ -73,6 +74,7 @@ export function BottomTabNavigator() {
   const { nativeAppRouting, nativeBottomTabs, router, analytics, featureFlags } = useDependencies();
   const theme = useStyleTheme();
   const { hideTabBar } = useStateSelector(getUIConfig);
+  usePreloadTabs();
   const lastPressed = useRef<RouteName>(RouteNames.HOME);
   // A new component would be a new screen: the tab would lose its stack.
   const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);

@@ -80,6 +80,10 @@ export function createTabScreens(tabs: readonly TabEntry[]): { tab: TabEntry; co
   return tabs.map((tab) => ({ tab, component: createScreen(tab) }));
 }
 
+/** What a press on each tab shows first. */
+export const getFirstScreens = (tabs: readonly TabEntry[]): RouteName[] =>
+  tabs.map(({ name, childRouteName }) => stacks[name]?.initial ?? childRouteName);
+
 /** The same as names, for the router: it must reach screens of stacks that were never opened. */
 export function getTabStacks(tabs: readonly TabEntry[]): TabStacks {
   const getScreens = ({ name }: TabEntry): readonly RouteName[] => {

@@ -1,26 +1,19 @@
-import { lazy, Suspense } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { LinkAsButton, type LinkAsButtonProps } from '../buttons/LinkAsButton';
-import { Box } from '../layout/Box';
 import { useHeaderNavigationLogger } from './useHeaderNavigationLogger';
 
-const TestModeLoginButton = lazy(() => import('./TestModeLoginButton'));
+const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginButton')).default);
 
 /** Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled. */
 export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
   const { runtimeEnv } = useDependencies();
   const logNavigation = useHeaderNavigationLogger(RouteNames.LOGIN);
-  if (isMockEnvironment(runtimeEnv.target)) {
-    return (
-      <Suspense fallback={<Box />}>
-        <TestModeLoginButton {...props} type={type} />
-      </Suspense>
-    );
-  }
+  if (isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
   return (
     <LinkAsButton
       type={type}

@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
@@ -6,9 +5,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { errorCopy } from '../../emptyStates/errorCopy';
 import { ScreenEmptyState } from '../../emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '../../frame/QVScreenBase';
-import { ScreenLoading } from '../../frame/ScreenLoading';
+import { lazyScreen } from '../../frame/lazyScreen';
 
-const AllProductsScreenContent = lazy(() => import('./AllProductsScreenContent'));
+const AllProductsScreenContent = lazyScreen(() => import('./AllProductsScreenContent'));
 
 /** The maker's products; in the app only. */
 export default function AllProductsScreen() {
@@ -17,19 +16,17 @@ export default function AllProductsScreen() {
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <Suspense fallback={<ScreenLoading />}>
-          {isOffered ? (
-            <AllProductsScreenContent />
-          ) : (
-            <ScreenEmptyState
-              statusCode="404"
-              titleCopy={titleCopy}
-              subtitleCopy={subtitleCopy}
-              buttonCopy={buttonCopy}
-              buttonRouteName={RouteNames.HOME}
-            />
-          )}
-        </Suspense>
+        {isOffered ? (
+          <AllProductsScreenContent />
+        ) : (
+          <ScreenEmptyState
+            statusCode="404"
+            titleCopy={titleCopy}
+            subtitleCopy={subtitleCopy}
+            buttonCopy={buttonCopy}
+            buttonRouteName={RouteNames.HOME}
+          />
+        )}
       </QVScreenBaseBody>
     </QVScreenBase>
   );

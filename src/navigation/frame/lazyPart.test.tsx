@@ -1,0 +1,38 @@
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { lazyPart } from './lazyPart';
+
+const Loading = () => <Text>loading</Text>;
+const Failed = () => <Text>failed</Text>;
+const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
+
+test('a part draws as soon as its code is there, and at once when it was there before', async () => {
+  let arrive = () => {};
+  const load = () => new Promise<typeof Greeting>((resolve) => (arrive = () => resolve(Greeting)));
+  const Part = lazyPart(load, { Loading });
+  const first = await render(<Part name="Ada" />);
+  await expect.element(first.getByText('loading')).toBeVisible();
+
+  const start = performance.now();
+  arrive();
+  await vi.waitFor(() => expect(first.getByText('Hello Ada').query()).not.toBeNull(), { interval: 5 });
+  expect(performance.now() - start).toBeLessThan(150);
+
+  const drawn: string[] = [];
+  const Watched = lazyPart(async () => Greeting, { Loading: () => (drawn.push('loading'), null) });
+  await Watched.preload();
+  const second = await render(<Watched name="Grace" />);
+  expect(second.getByText('Hello Grace').query()).not.toBeNull();
+  expect(drawn).toEqual([]);
+});
+
+test('code that could not be loaded is asked for again the next time', async () => {
+  const load = vi.fn<() => Promise<typeof Greeting>>(async () => Greeting).mockRejectedValueOnce(new Error('offline'));
+  const Part = lazyPart(load, { Loading, Failed });
+  const first = await render(<Part name="Ada" />);
+  await expect.element(first.getByText('failed')).toBeVisible();
+  await first.unmount();
+  const second = await render(<Part name="Ada" />);
+  await expect.element(second.getByText('Hello Ada')).toBeVisible();
+});
