@@ -10,17 +10,14 @@ import { resolveEntry } from '#/store/maths/betEntries';
 import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import type { EdgeOffer } from '#/store/rewards/edges';
-import { betWithOddsGenerator } from './bets/betWithOddsGenerator';
-import { buildSameGameParlays } from './bets/sameGameParlays';
 import { getDefaultRunnerDetails, refreshSingles } from './bets/singles';
-import { parseDisplayLegs, updateTeaserGroups } from './bets/teaserGroups';
+import { parseDisplayLegs } from './bets/teaserGroups';
 import {
   type BetLeg,
   BetslipMode,
   type BetslipState,
   type BetWithOdds,
   CurrentBetType,
-  type ImpliedBet,
   type PlacingBetStatus,
   QuickActionMode,
   type Selection,
@@ -30,7 +27,8 @@ import {
 } from './betslipTypes';
 import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
 import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
-import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './pricing/betslipDocument';
+import type { BetslipDocument } from './pricing/betslipDocument';
+import { receiveBets } from './pricing/receiveBets';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
 import { restoreBetslip } from './restoreBetslip';
 import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './rewards/betReward';
@@ -82,6 +80,16 @@ interface PlacementDetails {
   additionalAnalytics?: Readonly<Record<string, unknown>>;
 }
 
+interface PlacementFailure extends PlacementDetails {
+  code: string;
+  /** The service's own words. */
+  reason?: string;
+  doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
+  forceCheckingOdds?: boolean;
+  /** The view that the bets were placed from. */
+  cameFrom?: BetslipMode;
+}
+
 interface FocusedField {
   betKey: BetKey;
   inputField: BetInputField;
@@ -129,45 +137,6 @@ function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | 
 
 const updateEntry = (state: BetslipState, betKey: BetKey, update: EntryUpdate) =>
   editBet(state, betKey, (bet) => Object.assign(bet, betEntryValueUpdater(bet, update)));
-
-/** Every bet of the round robins' page, the parlay of all their selections among them. */
-function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGameMultiples }: BetslipDocument) {
-  const combinations = [parlay, ...roundRobins, sameGameMultiples.betCombination].filter((bet) => bet !== undefined);
-  state.roundRobin.bets = Object.fromEntries(
-    combinations.flatMap((combination) =>
-      combination.betType
-        ? [[combination.betType, betWithOddsGenerator(state.roundRobin.bets[combination.betType], combination)]]
-        : [],
-    ),
-  );
-}
-
-const hasWageredSingle = ({ selections }: BetslipState) =>
-  Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
-
-/** The bets of the betslip's main view. */
-function receiveMainBets(state: BetslipState, document: BetslipDocument) {
-  const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
-  const currentBetType = getBetslipCurrentBetTypeFromPayload(document);
-  // A wager on a bet that the view no longer shows first would be placed unseen.
-  const isWagerDropped = currentBetType !== state.currentBetType;
-  const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
-    combination && betWithOddsGenerator(previous, combination, { isWagerDropped });
-
-  // The singles move under a header that is closed at first.
-  if (isWagerDropped && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
-    state.betslipExpanders.straightsExpanded = true;
-  }
-  state.currentBetType = currentBetType;
-  state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
-  state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay, isWagerDropped);
-  const { betCombination, selections, sameGameParlays } = sameGameMultiples;
-  const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
-  state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
-  state.wallets = wallets;
-  state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
-  state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
-}
 
 const betslipSlice = createSlice({
   name: 'betslip',
@@ -296,16 +265,11 @@ const betslipSlice = createSlice({
     implyBetsRoundRobinDataRequested: (state) => {
       state.roundRobin.requestingBets = true;
     },
-    /** Each view asks for its own bets: an answer leaves those of the others alone. */
     implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
       // The betslip was emptied while the answer was on its way: nothing of it may come back.
       if (state.selectionCount === 0) return endPricing(state, payload.scope);
       state.selections = refreshSingles(state.selections, payload.singles);
-      if (payload.scope === SCOPE.MULTIPLES) receiveRoundRobins(state, payload);
-      else if (payload.scope === SCOPE.TEASER) {
-        const { teasers, selections, markets } = payload;
-        state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
-      } else receiveMainBets(state, payload);
+      receiveBets(state, payload);
       endPricing(state, payload.scope);
     },
     implyBetsDataError: (state, { payload: scope }: PayloadAction<SCOPE | undefined>) => endPricing(state, scope),
@@ -326,22 +290,7 @@ const betslipSlice = createSlice({
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
       state.placingBetStatus = { type: 'Success', receiptScreen };
     },
-    placeBetError: (
-      state,
-      {
-        payload,
-      }: PayloadAction<
-        PlacementDetails & {
-          code: string;
-          /** The service's own words. */
-          reason?: string;
-          doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
-          forceCheckingOdds?: boolean;
-          /** The view that the bets were placed from. */
-          cameFrom?: BetslipMode;
-        }
-      >,
-    ) => {
+    placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;
       state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds, cameFrom };
     },

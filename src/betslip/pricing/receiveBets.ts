@@ -1,0 +1,56 @@
+import { SCOPE } from '#/services/documents/implyBets';
+import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
+import { buildSameGameParlays } from '../bets/sameGameParlays';
+import { updateTeaserGroups } from '../bets/teaserGroups';
+import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
+import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
+
+// These change a draft of the store.
+
+/** Every bet of the round robins' page, the parlay of all their selections among them. */
+function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGameMultiples }: BetslipDocument) {
+  const combinations = [parlay, ...roundRobins, sameGameMultiples.betCombination].filter((bet) => bet !== undefined);
+  state.roundRobin.bets = Object.fromEntries(
+    combinations.flatMap((combination) =>
+      combination.betType
+        ? [[combination.betType, betWithOddsGenerator(state.roundRobin.bets[combination.betType], combination)]]
+        : [],
+    ),
+  );
+}
+
+const hasWageredSingle = ({ selections }: BetslipState) =>
+  Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
+
+/** The bets of the betslip's main view. */
+function receiveMainBets(state: BetslipState, document: BetslipDocument) {
+  const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
+  const currentBetType = getBetslipCurrentBetTypeFromPayload(document);
+  // A wager on a bet that the view no longer shows first would be placed unseen.
+  const isWagerDropped = currentBetType !== state.currentBetType;
+  const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
+    combination && betWithOddsGenerator(previous, combination, { isWagerDropped });
+
+  // The singles move under a header that is closed at first.
+  if (isWagerDropped && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
+    state.betslipExpanders.straightsExpanded = true;
+  }
+  state.currentBetType = currentBetType;
+  state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
+  state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay, isWagerDropped);
+  const { betCombination, selections, sameGameParlays } = sameGameMultiples;
+  const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
+  state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
+  state.wallets = wallets;
+  state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
+  state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
+}
+
+/** Each view asks for its own bets: an answer leaves those of the others alone. */
+export function receiveBets(state: BetslipState, document: BetslipDocument & { scope?: SCOPE }) {
+  const { scope, teasers, selections, markets } = document;
+  if (scope === SCOPE.MULTIPLES) receiveRoundRobins(state, document);
+  else if (scope === SCOPE.TEASER) {
+    state.teaser.bets = updateTeaserGroups(state.teaser.bets, teasers, selections.all, markets);
+  } else receiveMainBets(state, document);
+}
