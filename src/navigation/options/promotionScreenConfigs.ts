@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import LocalisedString from '#/config/copy/LocalisedString';
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import type { ScreenCloser } from '#/design-system/sportsbook/headers/HeaderDoneButton';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from './screenConfig';
 
@@ -7,14 +8,14 @@ const packageCloseButton = (navigation: ScreenCloser) =>
   doneButton(navigation, { textOverride: LocalisedString('promotions.modalCloseButtonOverride') });
 
 /** In a tab the container's back button leads out; over the tabs there is none. */
-export const inAppPromotionsScreenRouteConfig = screenConfig(({ navigation }) => ({
-  title: QVLocalisedString('generosity.promotionsHub.rewards'),
-  ...(standsOverTabs(navigation) && { headerRight: packageCloseButton(navigation) }),
-}));
+const inTabOrOver = (titleKey: CopyKey) =>
+  screenConfig(({ navigation }) => ({
+    title: QVLocalisedString(titleKey),
+    ...(standsOverTabs(navigation) && { headerRight: packageCloseButton(navigation) }),
+  }));
 
-export const inAppPromotionDetailsViewScreenRouteConfig = {
-  title: QVLocalisedString('generosity.promotionsHub.promotionsView'),
-};
+export const inAppPromotionsScreenRouteConfig = inTabOrOver('generosity.promotionsHub.rewards');
+export const inAppPromotionDetailsViewScreenRouteConfig = inTabOrOver('generosity.promotionsHub.promotionsView');
 
 export const promotionsModal = screenConfig(({ params, navigation }) => ({
   title: QVLocalisedString(

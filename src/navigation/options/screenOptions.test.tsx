@@ -63,7 +63,7 @@ test('an event without a number in its address has no title, and the screen is t
   expect(routing.getRouteComponent({ name: RouteNames.EVENT, params: {}, path: '' }, null)).toBe(EventScreen);
 });
 
-test.each([RouteNames.REFER, RouteNames.EXPLORE, RouteNames.PROMOTIONS])(
+test.each([RouteNames.REFER, RouteNames.EXPLORE, RouteNames.PROMOTIONS, RouteNames.PROMOTION_DETAILS])(
   '%s has a button to close it over the tabs only',
   async (name) => {
     const inTab = await renderInApp(<>{optionsOf(name, undefined, tabStack).headerRight?.()}</>);

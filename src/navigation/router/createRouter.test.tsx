@@ -88,3 +88,19 @@ test('a swap for a screen over the tabs leaves the tabs in place', async () => {
   router.goBackWithinSite();
   await sees('page navigation nba');
 });
+
+test('a promotion opens over a tab that has no place for it, and closes back to it', async () => {
+  const { router, press, sees, published } = await openApp();
+  await press(RouteNames.MY_BETS_TAB);
+  await sees('page my-bets');
+  router.router.navigate(RouteNames.PROMOTION_DETAILS, { promoCode: 'KICKOFF' });
+  await sees('page promotion-details');
+  router.goBackWithinSite();
+  await sees('page my-bets');
+  router.router.navigate(RouteNames.PROMOTIONS);
+  router.router.navigate(RouteNames.PROMOTION_DETAILS, { promoCode: 'KICKOFF' });
+  await sees('page promotion-details');
+  router.goBackWithinSite();
+  await sees('page promotions');
+  expect(published.slice(1)).not.toContain('home');
+});

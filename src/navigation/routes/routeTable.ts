@@ -73,7 +73,7 @@ const rows: Record<RouteName, Row> = {
   [RouteNames.PROMOTIONS]: modal({ path: '/promotions' }),
   [RouteNames.PROMOTIONS_IN_HOME_TAB]: {},
   [RouteNames.PROMOTIONS_IN_MODAL]: modal(),
-  [RouteNames.PROMOTION_DETAILS]: { path: '/promotions/:promoCode' },
+  [RouteNames.PROMOTION_DETAILS]: modal({ path: '/promotions/:promoCode' }),
   [RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD]: modal(),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: modal({ path: '/promotions-pro-checkout' }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO]: modal({ path: '/promotions-pro' }),
