@@ -6,7 +6,7 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AlertModal } from './AlertModal';
-import { getCurrentDialogId, promoteToNext, promoteToVisible } from './alertSelectors';
+import { promoteToNext, promoteToVisible } from './alertSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle, type DialogState } from './alertSlice';
 import { dialogContentResolver } from './dialogContentResolver';
 
@@ -50,10 +50,7 @@ function DialogContent({ dialog }: { dialog: DialogConfig }) {
   return dialogContentResolver(dialog)({
     dialogDispatch: {
       actionAlert: (action) => void store.dispatch(alertActions.actionAlert(action)),
-      clearAlert: () => {
-        // A sheet reports the end of its closing late: by then another dialog may be on show.
-        if (getCurrentDialogId(store.getState()) === dialog.id) store.dispatch(alertActions.clearAlert());
-      },
+      clearAlert: () => void store.dispatch(alertActions.clearAlert(dialog.id)),
       removeAlertId: (id) => void store.dispatch(alertActions.removeAlertId(id)),
     },
     analytics,

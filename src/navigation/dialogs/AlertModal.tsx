@@ -2,7 +2,6 @@ import { createElement } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getCurrentDialogId } from './alertSelectors';
 import { alertActions, type DialogConfig, type DialogModalProps } from './alertSlice';
 import { buttonRenderer } from './bodies/buttonRenderer';
 import { mapDialogIdToModalComponent } from './bodies/mapDialogIdToModalComponent';
@@ -19,10 +18,6 @@ export function AlertModal(dialog: DialogConfig) {
 
   const pressClose = () => void store.dispatch(alertActions.actionAlert({ dialogId: id, buttonId: 'close' }));
 
-  function endDialog() {
-    if (getCurrentDialogId(store.getState()) === id) store.dispatch(alertActions.clearAlert());
-  }
-
   return (
     <Modal
       isVisible
@@ -38,7 +33,7 @@ export function AlertModal(dialog: DialogConfig) {
         touchableWithoutFeedback,
       }}
       onTapOutside={shouldCloseOnTapOutside ? pressClose : undefined}
-      onAfterClose={endDialog}
+      onAfterClose={() => void store.dispatch(alertActions.clearAlert(id))}
     >
       {createElement(mapDialogIdToModalComponent(id), { ...dialog, modalProps })}
       {id === DialogConstants.DIALOG_ID_GEOCOMPLY_DOWNLOAD && (

@@ -109,7 +109,12 @@ const alertSlice = createSlice({
       const { dialog, ...rest } = state as AlertState;
       return { ...rest, action: payload, dialog: dialog?.id === payload.dialogId ? undefined : dialog };
     },
-    clearAlert: (state): AlertState => ({ ...(state as AlertState), dialog: undefined, action: undefined }),
+    /** Who clears late names the dialog that is meant: by then another one may be on show. */
+    clearAlert: (state, { payload: dialogId }: PayloadAction<string | undefined>): AlertState => {
+      const { dialog, ...rest } = state as AlertState;
+      const isMeant = dialogId === undefined || dialogId === dialog?.id;
+      return { ...rest, dialog: isMeant ? undefined : dialog, action: undefined };
+    },
     removeAlertId: (state, { payload }: PayloadAction<string>) => withoutIds(state as AlertState, [payload]),
     alertRemoveIds: (state, { payload }: PayloadAction<readonly string[]>) => withoutIds(state as AlertState, payload),
   },

@@ -14,7 +14,7 @@ export interface AlertWatch {
  */
 export function storeSubscription(
   store: Pick<AppStore, 'getState' | 'observe' | 'dispatch'>,
-  clearAlert: () => UnknownAction,
+  clearAlert: (dialogId: string) => UnknownAction,
 ) {
   return (
     dialogIds: readonly string[],
@@ -29,7 +29,7 @@ export function storeSubscription(
         if (action === lastSeen) return;
         lastSeen = action;
         if (!action || !dialogIds.includes(action.dialogId) || !buttonIds.includes(action.buttonId)) return;
-        store.dispatch(clearAlert());
+        store.dispatch(clearAlert(action.dialogId));
         callback();
       });
     return { unsubscribe: () => subscription.unsubscribe(), getLastSeen: () => lastSeen };

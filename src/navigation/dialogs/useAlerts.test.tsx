@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { alertActions } from './alertSlice';
+import { alertActions, DialogContentStyle } from './alertSlice';
 import { useAlerts } from './useAlerts';
 
 const submitted = vi.fn();
@@ -55,4 +55,13 @@ test('a recycled row hears presses for the bet that it shows, and none from befo
   await scroll();
   press('confirm-B');
   expect(submitted).toHaveBeenCalledTimes(2);
+});
+
+test('a late press on the window of a dialog that was taken back is heard, and leaves the next dialog on show', async () => {
+  const { store } = await renderInApp(<CashOutRow bet="A" dialog="taken-back" />);
+  const next = { id: 'next', contentStyle: DialogContentStyle.Alert };
+  store.dispatch(alertActions.promoteToVisible(next));
+  store.dispatch(alertActions.actionAlert({ dialogId: 'taken-back', buttonId: 'positive' }));
+  expect(submitted).toHaveBeenLastCalledWith('A');
+  expect(store.getState().alert).toMatchObject({ dialog: next, action: undefined });
 });
