@@ -16,6 +16,8 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   const link = encodeURIComponent('https://sportsbook.quorvel.example/user-limits');
   phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
   await webPage().getByText('Not logged in').waitFor();
+  // The page is there before the app's skeleton has faded, and until then the skeleton takes the presses.
+  await phone.screen.getByTestId('app-skeleton').waitFor({ state: 'detached' });
   await phone.screen.evaluate(() =>
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
