@@ -6,6 +6,10 @@ afterEach(() => phone.close());
 
 const webPage = () => phone.page.frameLocator('iframe').frameLocator('iframe[title="Web page"]');
 
+/** A page shows before the app's skeleton has faded, and until then the skeleton takes the presses. */
+const skeletonHasFaded = () =>
+  phone.page.frameLocator('iframe').getByTestId('app-skeleton').waitFor({ state: 'detached' });
+
 async function countBalanceRequests(): Promise<number> {
   const answer = await fetch(`${phone.server.url}/stand-in/requests?role=ACCOUNT_API`);
   const requests = (await answer.json()) as { path: string }[];
@@ -16,8 +20,7 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   const link = encodeURIComponent('https://sportsbook.quorvel.example/user-limits');
   phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
   await webPage().getByText('Not logged in').waitFor();
-  // The page is there before the app's skeleton has faded, and until then the skeleton takes the presses.
-  await phone.screen.getByTestId('app-skeleton').waitFor({ state: 'detached' });
+  await skeletonHasFaded();
   await phone.screen.evaluate(() =>
     window.phone?.shell.account.logIn({ email: 'ann@post.example', password: 'long enough' }),
   );
@@ -36,6 +39,8 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   expect(await countBalanceRequests()).toBe(afterDeposit);
 
   await phone.page.reload();
+  await webPage().getByRole('link', { name: 'Back to the app' }).waitFor();
+  await skeletonHasFaded();
   await webPage().getByRole('link', { name: 'Back to the app' }).click();
   await expect.poll(() => phone.page.frameLocator('iframe').locator('iframe').count()).toBe(0);
 });
