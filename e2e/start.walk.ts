@@ -35,3 +35,16 @@ test('a link that the app was launched with opens its page; a foreign one opens 
   await tab('Home').waitFor();
   await expect.poll(() => phone.screen.evaluate(() => document.querySelectorAll('iframe').length)).toBe(0);
 });
+
+test('a link that is opened while the app runs opens its page over the home page', async () => {
+  phone = await openPhone('/?region=NJ');
+  await tab('Home').waitFor();
+  await turn('Background');
+  for (let time = 0; time < 2; time++) {
+    await turn('Open a link to live games');
+    await phone.screen.getByText('Live Now').first().waitFor();
+    await turn('Back');
+    await phone.screen.getByText('Live Now').first().waitFor({ state: 'hidden' });
+  }
+  expect(await tab('Home').getAttribute('aria-selected')).toBe('true');
+});

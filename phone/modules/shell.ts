@@ -26,6 +26,8 @@ export interface ShellOptions {
   memory?: ShellMemory;
 }
 
+const linkToLiveGames = 'https://sportsbook.quorvel.example/live';
+
 function createForgetfulMemory(): ShellMemory {
   const entries = new Map<string, string>();
   return {
@@ -44,6 +46,8 @@ export interface ShellEvent {
 export class Shell {
   /** What the app's script is to hear. */
   readonly events = new Subject<ShellEvent>();
+  /** Links to the app that a person opens elsewhere on the phone while it runs. */
+  readonly openedLinks = new Subject<string>();
   readonly device: Device;
   readonly alertWindows = new AlertWindows();
   readonly sheets = new Sheets();
@@ -74,6 +78,7 @@ export class Shell {
       memory,
       addControl: (control) => void this.controls.push(control),
     };
+    context.addControl({ label: 'Open a link to live games', run: () => this.openLink(linkToLiveGames) });
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
     this.vendors = new EventRecorder(server);
@@ -95,6 +100,11 @@ export class Shell {
   }
 
   private emit = (name: string, payload?: unknown) => this.events.next({ name, payload });
+
+  openLink(address: string) {
+    this.device.change({ isInForeground: true });
+    this.openedLinks.next(address);
+  }
 
   /** The back button: the shell's own windows and pages first, then the app. */
   goBack() {

@@ -32,5 +32,11 @@ if (isGallery) {
   runGallery();
 } else {
   const { runApp } = await import('./runApp.ts');
-  runApp(shell.launchProperties);
+  const handOver = runApp(shell.launchProperties);
+  const handOverLink = (launchUrl?: string) => handOver({ ...shell.launchProperties, launchUrl });
+  shell.openedLinks.subscribe((address) => {
+    handOverLink(address);
+    // Taken back, or the same link could not be opened again.
+    setTimeout(handOverLink);
+  });
 }

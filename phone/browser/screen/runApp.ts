@@ -1,8 +1,25 @@
 import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '../../../src/index.ts';
+import { cloneElement, type ReactElement } from 'react';
+import type { Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
 
+const appName = 'QuorvelSportsbookNative';
+
+/** The library's own registry, which draws with React DOM. */
+const registry = AppRegistry as unknown as {
+  runApplication(name: string, start: { rootTag: HTMLElement | null; initialProps: LaunchProperties }): Root;
+  getApplication(
+    name: string,
+    start: { initialProps: LaunchProperties },
+  ): { element: ReactElement<{ rootTag?: unknown }> };
+};
+
+/** Starts the app. The answer hands it other properties while it runs. */
 export function runApp(initialProps: LaunchProperties) {
-  AppRegistry.runApplication('QuorvelSportsbookNative', { rootTag: document.getElementById('root'), initialProps });
+  const rootTag = document.getElementById('root');
+  const root = registry.runApplication(appName, { rootTag, initialProps });
+  return (properties: LaunchProperties) =>
+    root.render(cloneElement(registry.getApplication(appName, { initialProps: properties }).element, { rootTag }));
 }

@@ -11,6 +11,7 @@ import { LoadingScreen } from './LoadingScreen';
 import { RegionSelector } from './RegionSelector';
 import { renderWithoutRegion } from './renderWithoutRegion';
 import type { RootProperties } from './rootTypes';
+import { useOpenedLinks } from './useOpenedLinks';
 import { useRegion } from './useRegion';
 
 interface SportsbookRootProps {
@@ -27,6 +28,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const regionState = useRegion();
   const { appRegion, gpsRegion, liveRegions, appDisplayState, willShowModal } = regionState;
   const dependencies = container?.region === appRegion ? container?.dependencies : undefined;
+  useOpenedLinks(root.launch.launchUrl, dependencies);
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
   const hasStarted = useRef(false);
