@@ -37,6 +37,6 @@ if (isGallery) {
   shell.openedLinks.subscribe((address) => {
     handOverLink(address);
     // Taken back, or the same link could not be opened again.
-    setTimeout(handOverLink);
+    handOverLink();
   });
 }

@@ -1,6 +1,7 @@
 import '../../../src/config/theme/fonts/fontFallbacks.css';
 import '../../../src/index.ts';
 import { cloneElement, type ReactElement } from 'react';
+import { flushSync } from 'react-dom';
 import type { Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
 import type { LaunchProperties } from '#/config/launch/launchTypes';
@@ -20,6 +21,9 @@ const registry = AppRegistry as unknown as {
 export function runApp(initialProps: LaunchProperties) {
   const rootTag = document.getElementById('root');
   const root = registry.runApplication(appName, { rootTag, initialProps });
-  return (properties: LaunchProperties) =>
-    root.render(cloneElement(registry.getApplication(appName, { initialProps: properties }).element, { rootTag }));
+  return (properties: LaunchProperties) => {
+    const { element } = registry.getApplication(appName, { initialProps: properties });
+    // At once: the next properties may follow on the heel.
+    flushSync(() => root.render(cloneElement(element, { rootTag })));
+  };
 }
