@@ -1,0 +1,31 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { expect, test } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import type { Dependencies } from '#/app/dependencies';
+import { deeplinkReducer } from '#/navigation/deepLinks/deeplinkSlice';
+import { useOpenedLinks } from './useOpenedLinks';
+
+const link = 'https://sportsbook.quorvel.example/live';
+
+function createContainer(region: string) {
+  const extra = { router: { internalNavigationForUrl: () => null } };
+  const store = configureStore({
+    reducer: { deeplink: deeplinkReducer },
+    middleware: (getDefault) => getDefault({ thunk: { extraArgument: extra } }),
+  });
+  return { region, store } as unknown as Dependencies;
+}
+
+test('a link that comes while the app has no region, or is about to lose it, is followed in the next one', async () => {
+  const { rerender } = await renderHook(
+    ({ launchUrl, dependencies }: { launchUrl?: string; dependencies?: Dependencies } = {}) =>
+      useOpenedLinks(launchUrl, dependencies),
+  );
+  await rerender({ launchUrl: link });
+  await rerender({});
+  for (const dependencies of [createContainer('NJ'), createContainer('AZ')]) {
+    await rerender({ dependencies });
+    await expect.poll(() => dependencies.store.getState().deeplink?.raw).toBe(link);
+    await rerender({});
+  }
+});
