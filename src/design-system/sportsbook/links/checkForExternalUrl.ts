@@ -10,6 +10,7 @@ const externalFragments = [
   '1800gambler',
   'facebook',
   'twitter',
+  `x.${requiredSetting('SOCIAL_DOMAIN')}`,
   'zendesk',
   'ncpgambling',
   '2fa',

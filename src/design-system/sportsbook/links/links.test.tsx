@@ -49,6 +49,7 @@ test.each<[string, LinkProps]>([
 
 test.each([
   ['https://play.example/store/apps/details?id=x', {}, 'outside'],
+  ['https://x.social.example/QVSportsbook', {}, 'outside'],
   ['mailto:help@quorvel.example', {}, 'outside'],
   ['https://news.example/odds', {}, RouteNames.WEB_VIEW_MODAL],
   ['https://news.example/odds', { requiresAuth: true }, RouteNames.ACCOUNT_WEBVIEW],
