@@ -1,10 +1,8 @@
-import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { capitalise, sanitizeURLPart } from '#/config/text/displayWords';
 import { CompetitionHeaderRight, EventHeaderButtons, SportsHeaderRight } from '../headers/contextualSearchButtons';
 import { CustomPageHeaderRight } from '../headers/CustomPageHeaderRight';
 import { EventHeader } from '../headers/EventHeader';
 import { exploreHeaderRight } from '../headers/exploreHeaderRight';
-import { HeaderEnd } from '../headers/HeaderEnd';
 import { ZibAIHeader } from '../headers/ZibAIHeader';
 import type { RouteParams } from '../router/routerTypes';
 import { eventIdFromEventNameURLPart } from '../urls/eventIdFromEventNameURLPart';
@@ -78,7 +76,8 @@ export const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
 export const searchScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: 'Search',
   headerShadowVisible: false,
-  headerRight: () => <HeaderEnd>{closeButton(navigation, { screenSource: ModuleNames.SEARCH })()}</HeaderEnd>,
+  // Not in the search's own style: that is for a light ground, and can't be read on the header's.
+  headerRight: closeButton(navigation),
 }));
 
 export const upcomingRacesRouteConfig = screenConfig(({ navigation }) => ({
