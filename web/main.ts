@@ -8,11 +8,15 @@ const developmentProperties = ['localhost', '127.0.0.1'].includes(location.hostn
   ? { runtimeEnv: 'LOCAL_MOCKS' }
   : {};
 
+/** Where the visit begins: the app follows it as it follows a link that launches it. */
+const address = location.pathname + location.search;
+
 // A web page has no shell that hands over launch properties: its address carries them.
 AppRegistry.runApplication('QuorvelSportsbookNative', {
   rootTag: document.getElementById('root'),
   initialProps: {
     appVersion: version,
+    launchUrl: address === '/' ? undefined : address,
     ...developmentProperties,
     ...Object.fromEntries(new URLSearchParams(location.search)),
   },

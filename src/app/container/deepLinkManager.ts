@@ -1,4 +1,5 @@
 import type { DeepLinkManager } from '#/account/managerTypes';
+import { isOwnPath } from '#/config/addresses/parseAddress';
 import { isTrustedAddress } from '#/config/addresses/trustedAddress';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -13,7 +14,10 @@ export const createDeepLinkManager = (target: EnvironmentFlag): DeepLinkManager 
   async handleLink(deeplink) {
     const { route, params } = deeplink as LaunchedDeeplink;
     const uri = String(params.uri ?? '');
-    if (route !== RouteNames.WEB_VIEW_MODAL || isTrustedAddress(uri, target)) return false;
+    if (route !== RouteNames.WEB_VIEW_MODAL) return false;
+    // The web site is opened by its own paths: one that names no page would show the site inside itself.
+    if (isOwnPath(uri)) return true;
+    if (isTrustedAddress(uri, target)) return false;
     if (/^https?:\/\//i.test(uri)) await openExternalUrl(uri);
     return true;
   },

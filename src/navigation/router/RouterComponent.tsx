@@ -7,9 +7,11 @@ import {
 } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import type { Analytics } from '#/analytics/analyticsTypes';
+import { isWeb } from '#/config/platform/platformChecks';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { browserHistory } from './browserHistory';
 import type { RouteParams } from './routerTypes';
 
 interface RouterComponentInput {
@@ -53,6 +55,7 @@ export function createRouterComponent({
         ref={container}
         theme={theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme}
         documentTitle={documentTitle}
+        linking={isWeb ? browserHistory : undefined}
         onReady={onReady}
         onStateChange={onStateChange}
         onUnhandledAction={reportUnhandledAction}
