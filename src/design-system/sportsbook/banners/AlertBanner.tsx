@@ -30,6 +30,8 @@ export function AlertBanner({
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const ground = {
     width: '100%',
+    // The web site's fixed header counts on it, with something to press or not.
+    minHeight: 44,
     backgroundColor: color,
     paddingX: 'screenEdge',
     paddingY: 'siblingSpace',
@@ -61,7 +63,7 @@ export function AlertBanner({
   );
   if (!ctaOnClick) return <Row {...ground}>{content}</Row>;
   return (
-    <Touchable {...ground} direction="row" minHeight={44} accessibilityRole="button" onInteraction={ctaOnClick}>
+    <Touchable {...ground} direction="row" accessibilityRole="button" onInteraction={ctaOnClick}>
       {content}
     </Touchable>
   );
