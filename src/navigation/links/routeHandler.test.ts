@@ -41,7 +41,7 @@ test.each([
   ['', {}, true, []],
   [`https://${host}/live`, {}, false, ['back', `${RouteNames.LIVE} {}`]],
   [`https://${host}/live`, { shouldNotRedirect: true }, true, []],
-  [WEBVIEW_CLOSE_URL, { shouldNotRedirect: true }, false, ['back']],
+  ['quorvel-webview://close', { shouldNotRedirect: true }, false, ['back']],
 ])('a page that moves to %j in %j goes on: %s', (url, context, shouldContinueInWebview, expected) => {
   expect(routeHandler(router)(url, context)).toEqual({ shouldContinueInWebview });
   expect(steps).toEqual(expected);
