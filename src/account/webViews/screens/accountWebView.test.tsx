@@ -60,8 +60,12 @@ test('an account route opens its page, with its parameters; the core view finds 
   await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^\/account\/user-limits\?uri=/);
   await openScreen('user-limits', { ...params, shouldNotRedirect: true });
   await expect.poll(() => core.mock.lastCall?.[0].source).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
-  const { store } = await openScreen('user-limits', params, false);
-  await expect.poll(() => bridge.mock.lastCall?.[0].source.uri).toMatch(/^https:\/\/quorvel\.example\/x\?uri=/);
+  // The address that was made for the route has some of them already.
+  const page = { ...params, uri: 'https://quorvel.example/x?type=live', type: 'live' };
+  const { store } = await openScreen('user-limits', page, false);
+  const getAddress = () => bridge.mock.lastCall?.[0].source.uri;
+  await expect.poll(getAddress).toMatch(/^https:\/\/quorvel\.example\/x\?type=live&uri=/);
+  expect(getAddress()).not.toContain('&type=');
   const getSession = () => bridge.mock.lastCall?.[0].config.session;
   store.dispatch(logIn);
   await expect.poll(getSession).toMatchObject({ origin: 'https://quorvel.example' });

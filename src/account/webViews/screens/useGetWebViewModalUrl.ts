@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
+import { appendQuery } from '#/config/addresses/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { findRouteRecord } from '#/navigation/routes/routeTable';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { addParametersToUrl, type QueryParameters } from '#/services/http/addresses';
 
 interface WebPageParams {
   uri?: string;
@@ -23,5 +23,5 @@ export function useGetWebViewModalUrl(): string {
   const isOnAccountSite = isCoreWebViewOn && isAccountRoute && !shouldNotRedirect;
   // The flows that the shell presents have a page of the account site, too, though no address is made for them.
   const page = isOnAccountSite ? externalPath || ownPath : uri || ownPath;
-  return addParametersToUrl(page, params as QueryParameters);
+  return appendQuery(page, { ...params });
 }
