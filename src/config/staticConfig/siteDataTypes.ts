@@ -89,7 +89,7 @@ export interface MultiProductHeaderItem {
   icon: string;
   productId: string;
   isDisabled?: boolean;
-  links: Readonly<Partial<Record<'android' | 'iOS', { url: string; linkType: string }>>>;
+  links?: Readonly<Partial<Record<'android' | 'iOS', { url: string; linkType: string }>>>;
 }
 
 export interface MaintenanceMode {

@@ -26,7 +26,7 @@ export function useGetPartnerLogo() {
 /** The responsible-gaming logo gives way to a partner's, unless the region wants both. */
 export function useShouldShowHeaderRGLogo(): boolean {
   const hasPhoneLayout = useSmallOrNativeDisplayOnly();
-  const hasPartnerLogo = useGetPartnerLogo() !== undefined;
+  const hasPartnerLogo = Boolean(useGetPartnerLogo());
   const showsBoth = useLogoConfig()?.showBothLogosInHeader === true;
   const isConfigOn = useIsLogoConfigOn();
   return hasPhoneLayout && (!hasPartnerLogo || (isConfigOn && showsBoth));

@@ -11,8 +11,8 @@ export interface PlatformURLInfo {
 
 /** A product's address on this device; nothing when it has none there. */
 export function getPlatformURLInfo(links: MultiProductHeaderItem['links']): PlatformURLInfo | undefined {
-  if (isAndroidDevice) return links.android;
-  if (isIOSDevice) return links.iOS;
+  if (isAndroidDevice) return links?.android;
+  if (isIOSDevice) return links?.iOS;
   throw new Error('Error has occurred inside Platform URL - No link matches for current OS');
 }
 

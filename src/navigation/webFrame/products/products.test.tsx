@@ -35,7 +35,7 @@ const state = {
       createProduct('Casino', 'https://app.example/casino'),
       createProduct('Fantasy', 'https://fantasy.example/'),
       createProduct('Racing', '', { isDisabled: true }),
-      createProduct('Poker', '', { links: {} }),
+      createProduct('Poker', '', { links: undefined }),
     ],
   },
 };
