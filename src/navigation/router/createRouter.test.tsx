@@ -104,3 +104,21 @@ test('a promotion opens over a tab that has no place for it, and closes back to 
   await sees('page promotions');
   expect(published.slice(1)).not.toContain('home');
 });
+
+test('what a listener asks for comes after the move that it was told of', async () => {
+  const { router, sees, published } = await openApp();
+  await sees('page home');
+  router.router.subscribe(({ route }) => {
+    if (route.name === RouteNames.BETSLIP) router.router.navigate(RouteNames.BETSLIP);
+    if (route.name === RouteNames.TEASERS) router.router.navigate(RouteNames.ROUND_ROBIN, {}, { replace: true });
+  });
+  router.router.navigate(RouteNames.SEARCH);
+  router.router.navigate(RouteNames.BETSLIP, {}, { replace: true });
+  router.router.navigate(RouteNames.TEASERS);
+  await sees('page round-robin');
+  router.goBackWithinSite();
+  await sees('page betslip');
+  router.goBackWithinSite();
+  await sees('page home');
+  expect(published).toEqual(['home', 'search', 'betslip', 'teasers', 'round-robin', 'betslip', 'home']);
+});

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
+import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { findRouteRecord } from '../routes/routeTable';
 import { type RouteRecord } from '../routes/routeRecord';
@@ -62,13 +63,26 @@ export function createRouter(input: RouterInput): RouterFacade {
   const container = createNavigationContainerRef<Record<string, RouteParams>>();
   const listeners = new Set<(state: GlobalRouterState) => void>();
   let current: RouterState | undefined;
+  let isPublishing = false;
 
   function publish(next: RouterState) {
     const state = { route: next, previousRoute: current };
     current = next;
-    for (const listener of listeners) listener(state);
-    updateGlobalRouterState(state);
+    isPublishing = true;
+    try {
+      for (const listener of listeners) listener(state);
+      updateGlobalRouterState(state);
+    } finally {
+      isPublishing = false;
+    }
   }
+
+  /** A listener may ask for the next move at once. It waits until all know of this one and the container has followed. */
+  const inTurn = (move: () => void) => void queueScheduler.schedule(move);
+
+  /** Whoever keeps something in step with the route asks for the very route that they are told of. */
+  const isOnItsWay = (name: string, params: RouteParams) =>
+    isPublishing && current?.name === name && Object.keys(params).length === 0;
 
   function runCanActivate(record: RouteRecord | undefined, destination: RouterState): boolean {
     if (!record?.canActivate) return true;
@@ -100,10 +114,15 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   const router: InnerRouter = {
     navigate(name, params = {}, options = {}, done) {
-      try {
-        navigate(name, params, options, done);
-      } catch (error) {
-        done?.(error);
+      if (isOnItsWay(name, params)) done?.();
+      else {
+        inTurn(() => {
+          try {
+            navigate(name, params, options, done);
+          } catch (error) {
+            done?.(error);
+          }
+        });
       }
       return () => undefined;
     },
@@ -130,37 +149,43 @@ export function createRouter(input: RouterInput): RouterFacade {
     runCanActivate(record, next);
   }
 
+  function setTab(tab: string) {
+    if (!current) return;
+    const params = { ...current.params, tab };
+    publish({ ...current, params, meta: { ...current.meta, params } });
+    // The container keeps it as well, or its next change would publish the page without its tab.
+    const key = container.isReady() ? container.getCurrentRoute()?.key : undefined;
+    if (key) container.dispatch({ ...CommonActions.setParams({ tab }), source: key });
+  }
+
+  function closeScreen(routeKey: string) {
+    if (!container.isReady()) return;
+    if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
+    const root = container.getRootState();
+    if (!root?.routes.some(({ key }) => key === routeKey)) return;
+    const routes = root.routes.filter(({ key }) => key !== routeKey);
+    const next: NavigationState = { ...root, routes, index: routes.length - 1 };
+    container.dispatch({ ...CommonActions.reset(next), target: root.key });
+  }
+
   return {
     router,
-    goBackWithinSite() {
-      if (container.isReady() && container.canGoBack()) container.goBack();
-    },
-    pop(count) {
-      if (container.isReady() && count > 0 && container.canGoBack()) container.dispatch(StackActions.pop(count));
-    },
-    updateTabParam(tab) {
-      if (!current) return;
-      const params = { ...current.params, tab };
-      publish({ ...current, params, meta: { ...current.meta, params } });
-      // The container keeps it as well, or its next change would publish the page without its tab.
-      const key = container.isReady() ? container.getCurrentRoute()?.key : undefined;
-      if (key) container.dispatch({ ...CommonActions.setParams({ tab }), source: key });
-    },
-    closeScreen(routeKey) {
-      if (!container.isReady()) return;
-      if (container.getCurrentRoute()?.key === routeKey) return container.goBack();
-      const root = container.getRootState();
-      if (!root?.routes.some(({ key }) => key === routeKey)) return;
-      const routes = root.routes.filter(({ key }) => key !== routeKey);
-      const next: NavigationState = { ...root, routes, index: routes.length - 1 };
-      container.dispatch({ ...CommonActions.reset(next), target: root.key });
-    },
+    goBackWithinSite: () =>
+      inTurn(() => {
+        if (container.isReady() && container.canGoBack()) container.goBack();
+      }),
+    pop: (count) =>
+      inTurn(() => {
+        if (container.isReady() && count > 0 && container.canGoBack()) container.dispatch(StackActions.pop(count));
+      }),
+    updateTabParam: (tab) => inTurn(() => setTab(tab)),
+    closeScreen: (routeKey) => inTurn(() => closeScreen(routeKey)),
     idForCurrentRoute: input.idForCurrentRoute(router),
     internalNavigationForUrl: input.urlToInternalNavigation(createMatchUrl(input.routes)),
     RouterComponent: createRouterComponent({
       container,
       createRootScreen: input.createRootScreen,
-      onStateChange: containerChanged,
+      onStateChange: () => inTurn(containerChanged),
       getAnalytics: () => input.getDependencies().analytics,
     }),
   };
