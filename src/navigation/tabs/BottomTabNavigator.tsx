@@ -40,8 +40,9 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
       borderTopColor: borderColors.default,
       ...(isBarHidden && { display: 'none' }),
     },
-    // Takes back the padding that the library gives its items, or the labels would leave the bar.
-    tabBarItemStyle: { flexDirection: 'column', marginVertical: -5 },
+    // Takes back the upper padding that the library gives its items, or the labels would leave the bar. Taken back below,
+    // too, the items would: a press would then scroll them into view, and the whole app with them.
+    tabBarItemStyle: { flexDirection: 'column', marginTop: -5 },
     tabBarIconStyle: { height: 10, marginBottom: spacing.smaller },
     tabBarLabelPosition: 'below-icon',
     tabBarLabelStyle: { fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' },
