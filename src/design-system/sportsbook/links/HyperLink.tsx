@@ -1,3 +1,5 @@
+import { isOwnPath } from '#/config/addresses/parseAddress';
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { openExternalUrl } from '#/shell/openExternalUrl';
@@ -22,6 +24,9 @@ export interface HyperLinkProps extends TouchableProps {
 /** A web view shows web pages; mail and telephone addresses are the system's business. */
 const isForWebView = (href: string) => /^(https?:|[^:]*$|[^:]*[/?#])/i.test(href);
 
+/** A browser has no web view: there a page of another site gets a window of its own. */
+const isForBrowser = (href: string) => isWeb && !isOwnPath(href);
+
 /** Opens a web address, in the app's own web view or outside the app. */
 export function HyperLink({
   href,
@@ -39,7 +44,7 @@ export function HyperLink({
   function open() {
     const route = requiresAuth ? RouteNames.ACCOUNT_WEBVIEW : RouteNames.WEB_VIEW_MODAL;
     analyticsHandler?.(href, title, target, route);
-    if (checkForExternalUrl(href) || !isForWebView(href)) void openExternalUrl(href);
+    if (isForBrowser(href) || checkForExternalUrl(href) || !isForWebView(href)) void openExternalUrl(href);
     else navigate(route, { title, uri: href, shouldNotRedirect, withIGTWorkaround });
     onInteraction?.();
   }

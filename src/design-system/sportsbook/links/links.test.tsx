@@ -7,6 +7,11 @@ import { checkForExternalUrl } from './checkForExternalUrl';
 import { HyperLink } from './HyperLink';
 import { Link, type LinkProps } from './Link';
 
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isWeb: false,
+}));
+
 const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 afterEach(() => openURL.mockClear());
 
