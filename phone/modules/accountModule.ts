@@ -43,6 +43,8 @@ export class Account {
   }
 
   async logOut() {
+    // A phone that has just started must first know who is logged in.
+    await this.restore();
     const { login } = this;
     if (!login) return;
     this.forget(login);
