@@ -1,4 +1,5 @@
 import { inBatches } from '#/services/http/requests';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { dequal } from 'dequal';
 import {
   catchError,
@@ -32,8 +33,8 @@ export function interestedLiveEventIdsChanges$({
   const getEventIds = createGetInterestedPollingDataEventIds();
   const askFor = async (eventIds: readonly number[]): Promise<EffectAction> => {
     const batches = inBatches(eventIds, MAX_EVENTS_PER_REQUEST);
-    const { promise } = methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), batches);
-    return { type: DISPATCH, payload: receiveLiveStats(await promise) };
+    const request = methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), batches);
+    return { type: DISPATCH, payload: receiveLiveStats(await withTimeLimit(request)) };
   };
   const failed: EffectAction = { type: DISPATCH, payload: receiveLiveStatsFailure() };
 

@@ -28,11 +28,11 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
 
 test('two failed checks in a row mean offline; one alone means nothing', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const outcomes = [false, true, false, true, false, false, false, true];
-  const fetch = () => ({
-    promise: outcomes.shift() ? Promise.resolve() : Promise.reject(new Error('no network')),
-    cancelToken: { cancel: vi.fn() },
-  });
+  const refuse = () => Promise.reject(new Error('no network'));
+  const hang = () => new Promise<never>(() => undefined);
+  const agree = () => Promise.resolve();
+  const outcomes = [refuse, agree, hang, agree, refuse, refuse, hang, agree];
+  const fetch = () => ({ promise: outcomes.shift()?.(), cancelToken: { cancel: vi.fn() } });
   const { store } = await renderInApp(<MonitorNetworkStatusOrchestration />, {
     dependencies: {
       methods: { [HostType.STATUS]: { getNetworkStatusCheck: { fetch } } },

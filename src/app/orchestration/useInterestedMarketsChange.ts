@@ -6,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import {
   addToBetslipMarketIds,
   extractMarketIdsFromKeys,
@@ -40,7 +41,7 @@ function usePriceRequests() {
     if (batches.length === 0 || (isReplayed && replay.isFrozen())) return;
     const request = fetchSmp(batches, true, isReplayed ? replay.getHeaders() : undefined);
     running.current.add(request);
-    request.promise.then(
+    withTimeLimit(request).then(
       (answer) => {
         if (!running.current.delete(request)) return;
         store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));

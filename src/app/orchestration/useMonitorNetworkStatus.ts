@@ -6,10 +6,13 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { appStateActions, ConnectionStatus } from '#/navigation/appState/appStateSlice';
 import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { networkMonitoring } from '#/shell/networkMonitoring';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const INTERVAL_IN_MS = 5_000;
+/** In a tunnel no answer ever comes, and no refusal either. */
+const LONGEST_CHECK_IN_MS = 10_000;
 
 const networkIs = (isConnected: boolean) =>
   appStateActions.updateNetworkStatus(isConnected ? ConnectionStatus.ONLINE : ConnectionStatus.OFFLINE);
@@ -23,7 +26,8 @@ export function useMonitorNetworkStatus() {
 
   function check() {
     const request = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
-    request.promise.then(
+    const promise = withTimeLimit(request, LONGEST_CHECK_IN_MS);
+    promise.then(
       () => {
         failuresInARow.current = 0;
         dispatch(networkIs(true));
@@ -34,7 +38,7 @@ export function useMonitorNetworkStatus() {
         if (failuresInARow.current > 1) dispatch(networkIs(false));
       },
     );
-    return request;
+    return { ...request, promise };
   }
   usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);
 

@@ -19,7 +19,7 @@ function watchMarkets({ store, methods }: Surroundings, getMarketIds: (state: Ro
     filter((marketIds) => marketIds.length > 0),
     distinctUntilChanged(dequal),
     apiCallToEffectAction(
-      (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds).promise,
+      (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds),
       (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
       () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
       true,

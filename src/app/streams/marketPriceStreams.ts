@@ -3,6 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { interestedMarketsChangeIds, oddsBoostMarketsChangeIds } from '#/services/prices/marketIdBatches';
 import {
   type MarketsAnswer,
@@ -63,7 +64,7 @@ function pollPrices(
     filter(() => !replay.isFrozen()),
     map(() => getBatches(store.getState())),
     filter((batches) => batches.length > 0),
-    apiCallToEffectAction((batches) => fetchSmp(batches, true, replay.getHeaders()).promise, actions, pollFailed, true),
+    apiCallToEffectAction((batches) => fetchSmp(batches, true, replay.getHeaders()), actions, pollFailed, true),
   );
 }
 
@@ -108,7 +109,7 @@ export function interestedMarketsPollingWithBetSlip$({ store, methods, runtimeEn
   const poll = async (): Promise<EffectAction[]> => {
     const batches = interestedMarketsChangeIds(store.getState(), getPollingConfig().batchSize);
     if (batches.length === 0 || replay.isFrozen()) return [];
-    return actions(await fetchSmp(batches, true, replay.getHeaders()).promise);
+    return actions(await withTimeLimit(fetchSmp(batches, true, replay.getHeaders())));
   };
   const keepPolling = () =>
     defer(poll).pipe(

@@ -46,8 +46,7 @@ export function interestedMaintenanceMode$({ store, methods, featureFlags, runti
     filter(() => isMaintenanceModeAllowed(runtimeEnv)),
     apiCallToEffectAction(
       (region) =>
-        methods[HostType.MAINTENANCE].getMaintenanceMode.fetch(region, runtimeEnv.getApiKey(ApiKey.QUORVEL) ?? '')
-          .promise,
+        methods[HostType.MAINTENANCE].getMaintenanceMode.fetch(region, runtimeEnv.getApiKey(ApiKey.QUORVEL) ?? ''),
       (document) => {
         const isBypassed = featureFlags.get(Flag.BYPASS_MAINTENANCE);
         return dispatch(receiveMaintenanceModeOn({ ...maintenanceOff, ...(isBypassed ? {} : document) }));
@@ -73,7 +72,7 @@ export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroun
           runtimeEnv.getApiKey(ApiKey.QUORVEL),
           region,
           replay.getHeaders(),
-        ).promise,
+        ),
       ({ states, ...navigation }) => [
         dispatch(reduceNavDataSuccess(navigation)),
         dispatch(receiveSportsbookStates(states)),
@@ -97,7 +96,7 @@ export function interestedLiveEventCount$({ store, methods, featureFlags, runtim
           region,
           featureFlags.get(Flag.ZEPHRAS_ENABLE_LIVE_CASINO_TAB),
           featureFlags.get(Flag.ZEP_ENABLE_LIVE_RACING_TAB),
-        ).promise,
+        ),
       (answer) => dispatch(receiveInPlayCount(answer)),
       () => dispatch(receiveInPlayCountError()),
     ),

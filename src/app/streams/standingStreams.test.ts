@@ -16,7 +16,9 @@ import { createAppStore } from '#/store/createAppStore';
 import type { EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { type Observable, tap } from 'rxjs';
+import { APP_START } from '../start/appStart';
 import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
+import { interestedMaintenanceMode$ } from './siteStreams';
 
 type AppStore = Dependencies['store'];
 
@@ -127,4 +129,21 @@ test('the betslip opens its page, follows the page, and stays as it is under a p
   show(RouteNames.HOME);
   expect(mode()).toBe(BetslipMode.CLOSED);
   expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
+});
+
+test('a request that nobody answers is given up, and the next one comes', async () => {
+  const cancelToken = { cancel: vi.fn() };
+  const fetch = vi.fn(() => ({ promise: new Promise(() => undefined), cancelToken }));
+  run(
+    interestedMaintenanceMode$({
+      store,
+      methods: { [HostType.MAINTENANCE]: { getMaintenanceMode: { fetch } } } as never,
+      runtimeEnv: { target: 'PROD', getApiKey: () => 'key' } as never,
+      featureFlags: createTestFlags(),
+    }),
+  );
+  store.dispatch({ type: APP_START });
+  await vi.advanceTimersByTimeAsync(3 * 60_000);
+  expect(cancelToken.cancel).toHaveBeenCalledTimes(2);
+  expect(fetch).toHaveBeenCalledTimes(3);
 });

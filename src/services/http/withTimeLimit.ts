@@ -1,13 +1,21 @@
+import { AxiosError } from 'axios';
 import type { OperationHandle } from './httpTypes';
 
 /** Gives a request up after a while. The client itself waits for ever, say when the connection dies in a tunnel. */
 export async function withTimeLimit<Result>(
   { promise, cancelToken }: OperationHandle<Result>,
-  limitInMs: number,
+  limitInMs = 30_000,
 ): Promise<Result> {
-  const timer = setTimeout(() => cancelToken.cancel(), limitInMs);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => {
+      // First, as whoever waits is to learn of a failure: nobody has changed their mind.
+      reject(new AxiosError('No answer in time', AxiosError.ETIMEDOUT));
+      cancelToken.cancel();
+    }, limitInMs);
+  });
   try {
-    return await promise;
+    return await Promise.race([promise, end]);
   } finally {
     clearTimeout(timer);
   }

@@ -1,19 +1,21 @@
 import { catchError, defer, map, mergeMap, type Observable, of, type OperatorFunction, switchMap, timer } from 'rxjs';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { EffectAction } from './effectActions';
 
 /**
  * Each value starts a request; what it brings, or its failure, becomes effects. A failure never ends the stream: most
- * loops are kept going by the very action that tells of it.
+ * loops are kept going by the very action that tells of it. So a request that nobody answers has to fail as well.
  */
 export function apiCallToEffectAction<Trigger, Answer>(
-  request: (trigger: Trigger) => Promise<Answer>,
+  request: (trigger: Trigger) => OperationHandle<Answer>,
   onSuccess: (answer: Answer) => EffectAction | EffectAction[],
   onFailure: (failure: unknown) => EffectAction,
   /** Answers of overlapping requests all count: each carries other things. Otherwise the latest request does. */
   keepsOverlapping = false,
 ): OperatorFunction<Trigger, EffectAction | EffectAction[]> {
   const ask = (trigger: Trigger) =>
-    defer(() => request(trigger)).pipe(
+    defer(() => withTimeLimit(request(trigger))).pipe(
       map(onSuccess),
       catchError((failure: unknown) => of(onFailure(failure))),
     );

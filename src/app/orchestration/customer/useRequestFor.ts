@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 
 /**
  * Asks a service once for each key, and not while there is none. An answer that comes after its key has gone counts for
@@ -16,14 +17,14 @@ export function useRequestFor<Answer>(
   useEffect(() => {
     if (!key) return undefined;
     let isCurrent = true;
-    const { promise, cancelToken } = start();
-    promise.then(
+    const handle = start();
+    withTimeLimit(handle).then(
       (answer) => isCurrent && succeed(answer),
       () => isCurrent && fail(),
     );
     return () => {
       isCurrent = false;
-      cancelToken.cancel();
+      handle.cancelToken.cancel();
     };
   }, [key]);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { withTimeLimit } from '../withTimeLimit';
 import { AdaptivePolling, type AdaptivePollingConfig, checkAdaptivePollingConfig } from './adaptivePolling';
 import { createAdaptivePollingLog } from './adaptivePollingLog';
 import type { StartRequest } from './requestState';
@@ -43,7 +44,7 @@ function useAdaptivePolling<Result>(
     let answer: { data: Result } | undefined;
     await makeRequest(() => {
       const handle = start();
-      const promise = handle.promise.then((data) => {
+      const promise = withTimeLimit(handle).then((data) => {
         answer = { data };
         return data;
       });

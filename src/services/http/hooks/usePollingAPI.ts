@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { withTimeLimit } from '../withTimeLimit';
 import { PollingLoop } from './pollingLoop';
 import type { StartRequest } from './requestState';
 import { type ApiState, useAPI } from './useAPI';
@@ -27,12 +28,18 @@ export function usePollingAPIBase<Result>(
   const { makeRequest, cancelRequest } = api;
   const [requestCount, setRequestCount] = useState(0);
 
-  const ask = useEffectEvent(() => makeRequest(start));
+  /** The next request waits for the end of this one. */
+  const ask = () =>
+    makeRequest(() => {
+      const handle = start();
+      return { ...handle, promise: withTimeLimit(handle) };
+    });
+  const askAgain = useEffectEvent(ask);
   const loop = useRef<PollingLoop>(undefined);
 
   useEffect(() => {
     loop.current ??= new PollingLoop(
-      () => ask(),
+      () => askAgain(),
       () => setRequestCount(addOne),
     );
     loop.current.apply({ delayInMs, isEnabled });
@@ -41,7 +48,7 @@ export function usePollingAPIBase<Result>(
 
   async function makeManualRequest() {
     cancelRequest();
-    await makeRequest(start);
+    await ask();
     setRequestCount(addOne);
   }
 
