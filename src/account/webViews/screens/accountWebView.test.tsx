@@ -13,6 +13,7 @@ const logIn = accountActions.setSessionDetails({ token: 'token', created: null }
 interface BridgeView {
   source: { uri: string };
   config: { session?: object };
+  handleUrlBlocklist: string[];
   onDispatchToReact(event: { nativeEvent: object }): void;
 }
 const core = vi.fn<(props: { source: string }) => null>(() => null);
@@ -108,6 +109,16 @@ async function openPage(page: NativeWebViewProps, isCoreWebViewOn: boolean) {
   const { store } = await renderInApp(<ConnectedNativeWebView {...page} />, { dependencies });
   return { router, store, cookies: dependencies.cookies };
 }
+
+test('the older view asks the app about addresses of the stores and of the app itself, and follows others', async () => {
+  await openPage({ uri: '/account' }, false);
+  await expect.poll(() => bridge.mock.calls.length).toBeGreaterThan(0);
+  const patterns = bridge.mock.lastCall?.[0].handleUrlBlocklist.map((pattern) => new RegExp(pattern)) ?? [];
+  const isReported = (url: string) => patterns.some((pattern) => pattern.test(url));
+  expect(isReported('https://play.example/store/apps/details?id=x')).toBe(true);
+  expect(isReported('https://sportsbook.quorvel.example/live')).toBe(true);
+  expect(isReported('https://account.nj.sportsbook.quorvel.example/deposit')).toBe(false);
+});
 
 test('a foreign page opens outside the app, or in the older view without cookies and session', async () => {
   const page = { uri: 'intent://evil.example', injectAuthTokens: true };

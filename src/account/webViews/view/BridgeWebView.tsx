@@ -4,6 +4,7 @@ import { parseAddress } from '#/config/addresses/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';
 import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockList';
+import { externalFragments } from '#/design-system/sportsbook/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/links/routeHandler';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -25,7 +26,14 @@ export const BridgeNotice = {
   URL_BLOCKED: 'QVWebviewUrlBlocked',
 } as const;
 
-const reportedAddresses = [...externalUrlBlockList, `^https://${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/`];
+const containing = (text: string) => text.replaceAll('.', '\\.');
+
+/** Whatever may belong outside the view; what does is decided address by address. The first list has the legal pages. */
+const reportedAddresses = [
+  ...externalUrlBlockList,
+  ...externalFragments.filter((fragment) => !fragment.startsWith('/')).map(containing),
+  `^${containing(`https://${PRIMARY_WEB_HOST}/`)}`,
+];
 
 /** A web page in the shell's account-and-wallet view, which shows any page, but gives the session to trusted ones only. */
 export function BridgeWebView({

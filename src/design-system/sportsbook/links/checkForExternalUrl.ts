@@ -5,7 +5,7 @@ import { requiredSetting } from '#/config/settings/settings';
 const closedTitles = ['Terms of Use', 'Betting Guide'];
 
 /** Parts of a host or path that belong outside the app: legal pages, help lines, social networks and the stores. */
-const externalFragments = [
+export const externalFragments: readonly string[] = [
   '/terms',
   '1800gambler',
   'facebook',
