@@ -26,6 +26,12 @@ function createMove(kind: MoveKind, name: string, params: RouteParams): Navigati
   return CommonActions.navigate(name, params, { pop: true });
 }
 
+/** Opens a tab, which hands the params on to a stack that has yet to draw. */
+function createTabAction(tabs: State | undefined, tab: string, params: RouteParams): NavigationAction {
+  if (tabs?.key) return { ...CommonActions.navigate(tab, params), target: tabs.key };
+  return CommonActions.navigate(RouteNames.MAIN, { screen: tab, params }, { pop: true });
+}
+
 /**
  * The action that brings a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
  * else in the first tab that has it. The container by itself finds only what is mounted and near.
@@ -45,12 +51,12 @@ function createContainerAction(
   const tabs = [...tabStacks].filter(([, screens]) => screens.includes(name)).map(([tab]) => tab);
   const tab = tabs.find((candidate) => candidate === openTab) ?? tabs[0];
   if (tab) {
-    const nested = { screen: tab, params: { screen: name, params, initial: false, pop: true } };
-    return CommonActions.navigate(RouteNames.MAIN, nested, { pop: true });
+    const stack = main?.state?.routes.find((route) => route.name === tab)?.state;
+    // The tab comes to the front with it, at once: whoever moves on without a pause starts from the right place.
+    if (stack?.key) return { ...createMove('navigate', name, params), target: stack.key };
+    return createTabAction(main?.state, tab, { screen: name, params, initial: false, pop: true });
   }
-  if (tabStacks.has(name)) {
-    return CommonActions.navigate(RouteNames.MAIN, { screen: name, params }, { pop: true });
-  }
+  if (tabStacks.has(name)) return createTabAction(main?.state, name, params);
   return createMove(kind, name, params);
 }
 

@@ -122,3 +122,14 @@ test('what a listener asks for comes after the move that it was told of', async 
   await sees('page home');
   expect(published).toEqual(['home', 'search', 'betslip', 'teasers', 'round-robin', 'betslip', 'home']);
 });
+
+test('two moves in a row end where the second one leads, with the first behind it', async () => {
+  const { router, press, sees } = await openApp();
+  await press(RouteNames.MY_BETS_TAB);
+  await sees('page my-bets');
+  router.router.navigate(RouteNames.HOME);
+  router.router.navigate(RouteNames.EVENT, { eventName: 'a-v-b-1' });
+  await sees('page event a-v-b-1');
+  router.goBackWithinSite();
+  await sees('page home');
+});
