@@ -32,32 +32,38 @@ function createTabAction(tabs: State | undefined, tab: string, params: RoutePara
   return CommonActions.navigate(RouteNames.MAIN, { screen: tab, params }, { pop: true });
 }
 
+/** Clears what lies over the tabs. The container would do so by itself, but tell none of the screens that they go. */
+const createUncovering = (root: State | undefined): NavigationAction[] =>
+  root?.index ? [{ ...StackActions.popToTop(), target: root.key }] : [];
+
 /**
- * The action that brings a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
+ * The actions that bring a screen up, wherever it lives: in the stack that is shown, else in the tab below the modals,
  * else in the first tab that has it. The container by itself finds only what is mounted and near.
  */
-function createContainerAction(
+function createMoves(
   root: State | undefined,
   tabStacks: TabStacks,
   kind: MoveKind,
   name: string,
   params: RouteParams,
-): NavigationAction {
-  const main = root?.routes.find((route) => route.name === RouteNames.MAIN);
+): NavigationAction[] {
   const shown = getFocusedNavigators(root).find((state) => holds(state, name));
-  if (shown) return { ...createMove(kind, name, params), target: shown.key };
+  if (shown) return [{ ...createMove(kind, name, params), target: shown.key }];
 
-  const openTab = main?.state && focusedRoute(main.state)?.name;
+  const main = root?.routes.find((route) => route.name === RouteNames.MAIN)?.state;
+  const openTab = main && focusedRoute(main)?.name;
   const tabs = [...tabStacks].filter(([, screens]) => screens.includes(name)).map(([tab]) => tab);
   const tab = tabs.find((candidate) => candidate === openTab) ?? tabs[0];
   if (tab) {
-    const stack = main?.state?.routes.find((route) => route.name === tab)?.state;
+    const stack = main?.routes.find((route) => route.name === tab)?.state;
     // The tab comes to the front with it, at once: whoever moves on without a pause starts from the right place.
-    if (stack?.key) return { ...createMove('navigate', name, params), target: stack.key };
-    return createTabAction(main?.state, tab, { screen: name, params, initial: false, pop: true });
+    const action = stack?.key
+      ? { ...createMove('navigate', name, params), target: stack.key }
+      : createTabAction(main, tab, { screen: name, params, initial: false, pop: true });
+    return [...createUncovering(root), action];
   }
-  if (tabStacks.has(name)) return createTabAction(main?.state, name, params);
-  return createMove(kind, name, params);
+  if (tabStacks.has(name)) return [...createUncovering(root), createTabAction(main, name, params)];
+  return [createMove(kind, name, params)];
 }
 
 /** What the container has to do, in this order. */
@@ -71,9 +77,9 @@ export function createContainerActions(
   const [top] = getFocusedNavigators(root);
   const isInTabs = root !== undefined && focusedRoute(root)?.name === RouteNames.MAIN;
   if (kind !== 'replace' || !top || !isInTabs || holds(top, name)) {
-    return [createContainerAction(root, tabStacks, kind, name, params)];
+    return createMoves(root, tabStacks, kind, name, params);
   }
   // The new screen lives outside the tab's stack. Swapped there, it would take the place of all tabs.
   const removal = top.type === 'stack' && top.index ? [{ ...StackActions.pop(), target: top.key }] : [];
-  return [...removal, createContainerAction(root, tabStacks, 'navigate', name, params)];
+  return [...removal, ...createMoves(root, tabStacks, 'navigate', name, params)];
 }

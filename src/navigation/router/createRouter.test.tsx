@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
@@ -25,10 +27,13 @@ const tabs = tabNames.flatMap((name) => findTab(name) ?? []);
 
 async function openApp() {
   const nativeAppRouting = createAppRouting();
+  const removed: string[] = [];
   nativeAppRouting.addRouteComponentHandler(
     ({ name }) =>
       function Page() {
         const { eventName, customPageId } = useScreenRouteParams();
+        const navigation = useNavigation();
+        useEffect(() => navigation.addListener('beforeRemove', () => removed.push(name)), [navigation]);
         return <Text>{['page', name, eventName, customPageId].filter(Boolean).join(' ')}</Text>;
       },
   );
@@ -56,18 +61,21 @@ async function openApp() {
   return {
     router,
     published,
+    /** The screens that were told that they go. */
+    removed,
     press: (tab: string) => screen.getByRole('tab', { name: tab }).click(),
     sees: (text: string) => expect.element(screen.getByText(text, { exact: true })).toBeVisible(),
   };
 }
 
 test('a page that a link opened in a tab and that the customer has left stays away', async () => {
-  const { router, press, sees, published } = await openApp();
+  const { router, press, sees, published, removed } = await openApp();
   await sees('page home');
   router.router.navigate(RouteNames.BETSLIP);
   await sees('page betslip');
   router.router.navigate(RouteNames.EVENT, { eventName: 'a-v-b-1' });
   await sees('page event a-v-b-1');
+  expect(removed).toEqual([RouteNames.BETSLIP]);
   router.goBackWithinSite();
   await sees('page home');
   await press(RouteNames.MY_BETS_TAB);
