@@ -48,8 +48,8 @@ async function open() {
       analytics: { logDev },
     },
   });
-  const receivePrice = (decimalOdds: number, americanOddsInt?: number) => {
-    const runners = [{ ...runner, runnerStatus: 'ACTIVE', winRunnerOdds: odds(decimalOdds, americanOddsInt) }];
+  const receivePrice = (decimalOdds: number, americanOddsInt?: number, runnerStatus = 'ACTIVE') => {
+    const runners = [{ ...runner, runnerStatus, winRunnerOdds: odds(decimalOdds, americanOddsInt) }];
     const markets = { [runner.marketId]: { marketId: runner.marketId, marketStatus: 'OPEN', runners } };
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, true, ReceiveMarketSource.SMP));
   };
@@ -94,6 +94,19 @@ test('the betslip is priced when its selections or their true odds change, and f
     'Round Robin betslip opened',
     'Teaser betslip opened',
   ]);
+});
+
+test('a selection that can be bet on again is priced again, be it at its former odds', async () => {
+  const { store, request, receivePrice } = await open();
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  receivePrice(2, 100, 'SUSPENDED');
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  receivePrice(2);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
 });
 
 test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {

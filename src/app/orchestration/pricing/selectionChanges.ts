@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import type { Selection } from '#/betslip/betslipTypes';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { RunnerStatus } from '#/services/documents/betting';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
@@ -41,6 +42,12 @@ export function useSelectionChanges(selections: readonly ComparedSelection[]) {
   return findSelectionChanges(previous, selections);
 }
 
+/** An answer from the time when nobody could bet on the runner has left out all bets on it. */
+const hasReopened = ({ before, now }: { before: ComparedSelection; now: ComparedSelection }) =>
+  before.runnerStatus !== undefined &&
+  before.runnerStatus !== RunnerStatus.ACTIVE &&
+  now.runnerStatus === RunnerStatus.ACTIVE;
+
 function findSelectionChanges(previous: readonly ComparedSelection[], selections: readonly ComparedSelection[]) {
   const former = new Map(previous.map((selection) => [selection.id, selection]));
   const kept = selections.flatMap((now) => {
@@ -51,7 +58,8 @@ function findSelectionChanges(previous: readonly ComparedSelection[], selections
     selectionsChanged:
       kept.length !== selections.length ||
       kept.length !== previous.length ||
-      kept.some(({ before, now }) => before.selectedPitcher !== now.selectedPitcher),
+      kept.some(({ before, now }) => before.selectedPitcher !== now.selectedPitcher) ||
+      kept.some(hasReopened),
     handicapChanged: kept.some(({ before, now }) => (before.handicap ?? 0) !== (now.handicap ?? 0)),
     trueOddsChanged: kept.some(({ before, now }) => getTrueDecimalOddsOf(before) !== getTrueDecimalOddsOf(now)),
   };
