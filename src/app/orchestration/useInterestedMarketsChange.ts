@@ -16,11 +16,11 @@ import {
 import { RECEIVE_MARKETS_FAILED, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import { PRICES_REPLAY_SOURCE, TOGGLE_SELECTION } from '../streams/marketPriceStreams';
+import { PRICES_REPLAY_SOURCE } from '../streams/marketPriceStreams';
 import { replayOf } from '../streams/replayOf';
 
 const { addMarkets, incrementMarketSubscriptions, removeClosedMarkets } = interestedPollingDataActions;
-const { addToBetslip } = betslipActions;
+const { addToBetslip, toggleSelection } = betslipActions;
 
 /** Has prices fetched. Requests run side by side, as each brings other markets; they end with the component. */
 function usePriceRequests() {
@@ -60,9 +60,9 @@ export function useInterestedMarketsSelectionChange(isEnabled: boolean) {
   const fetchPrices = usePriceRequests();
   const batchSize = useBatchSize();
   useObserveStoreAction<PayloadAction<object>>(
-    isEnabled ? [TOGGLE_SELECTION, addToBetslip.type] : [],
+    isEnabled ? [toggleSelection.type, addToBetslip.type] : [],
     ({ type, payload }) => {
-      if (type === TOGGLE_SELECTION) fetchPrices(toggleSelectionMarketIds(payload));
+      if (type === toggleSelection.type) fetchPrices(toggleSelectionMarketIds(payload));
       else fetchPrices(addToBetslipMarketIds(payload, batchSize), false);
     },
   );

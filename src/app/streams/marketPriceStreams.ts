@@ -15,14 +15,15 @@ import {
 import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import { getRunnerInfos, getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { APP_START } from '../start/appStart';
 import { replayOf } from './replayOf';
 
-/** The betslip will bring this action. */
-export const TOGGLE_SELECTION = 'betslip/toggleSelection';
-
 export const PRICES_REPLAY_SOURCE = 'MarketPrices';
+
+const { addToBetslip, toggleSelection } = betslipActions;
+const { addMarkets } = interestedPollingDataActions;
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
 type Effects = Observable<EffectAction | EffectAction[]>;
@@ -80,8 +81,8 @@ export function interestedMarketsChangesPolling$(surroundings: Surroundings): Ef
     getIntervalInMs: () => getPollingConfig().refreshTimeInMs,
     triggers: [
       APP_START,
-      ...(hasSelectionTriggers ? [betslipActions.addToBetslip.type, TOGGLE_SELECTION] : []),
-      ...(hasAddTrigger ? [interestedPollingDataActions.addMarkets.type] : []),
+      ...(hasSelectionTriggers ? [addToBetslip.type, toggleSelection.type] : []),
+      ...(hasAddTrigger ? [addMarkets.type] : []),
     ],
   });
 }
@@ -95,8 +96,16 @@ export function interestedMarketsPollingOddsBoostHistory$(surroundings: Surround
       return ids.length > 0 ? [ids] : [];
     },
     getIntervalInMs: () => getPriceHistoryPollingConfig().refreshTimeInMs,
-    triggers: [APP_START, interestedPollingDataActions.addMarkets.type],
+    triggers: [APP_START, addMarkets.type],
   });
+}
+
+/** Without its odds no wager can be typed for a selection. */
+function hasUnpricedSelection(state: RootState): boolean {
+  const infos = getRunnerInfos(state);
+  return Object.keys(state.betslip.selections).some(
+    (marketSelectionId) => getRunnerTrueDecimalOdds(infos, { marketSelectionId }) === undefined,
+  );
 }
 
 /**
@@ -116,8 +125,14 @@ export function interestedMarketsPollingWithBetSlip$({ store, methods, runtimeEn
       catchError(() => of(pollFailed())),
       repeat({ delay: () => timer(getPollingConfig().refreshTimeInMs) }),
     );
-  const { addMarkets } = interestedPollingDataActions;
-  return merge(store.observe(APP_START), store.observe(addMarkets.type), replay.timeChanges()).pipe(
-    switchMap(keepPolling),
+  // The service pushes changes only: the first price of what a link has added, say, has to be asked for.
+  const unpricedSelections$ = merge(store.observe(addToBetslip.type), store.observe(toggleSelection.type)).pipe(
+    filter(() => hasUnpricedSelection(store.getState())),
   );
+  return merge(
+    store.observe(APP_START),
+    store.observe(addMarkets.type),
+    unpricedSelections$,
+    replay.timeChanges(),
+  ).pipe(switchMap(keepPolling));
 }

@@ -11,7 +11,6 @@ import { type MarketPriceRecord, toMarketSubscriptionResponse } from '#/services
 import { type MarketPriceClient, subscribeToMarketPrices } from '#/services/prices/realtime/marketPriceOperations';
 import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
 import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
-import { TOGGLE_SELECTION } from './marketPriceStreams';
 
 export const SUBSCRIPTION_BATCH_SIZE = 350;
 
@@ -100,11 +99,9 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
     );
   }
 
-  const { addToBetslip, removeSelection, removeMultipleSelections, clearBetslip } = betslipActions;
-  const betslipChanges = [addToBetslip, removeSelection, removeMultipleSelections, clearBetslip].map(
-    ({ type }) => type,
-  );
-  const changes$ = merge(...[...betslipChanges, TOGGLE_SELECTION].map((type) => store.observe(type)));
+  const { addToBetslip, removeSelection, removeMultipleSelections, toggleSelection, clearBetslip } = betslipActions;
+  const betslipChanges = [addToBetslip, removeSelection, removeMultipleSelections, toggleSelection, clearBetslip];
+  const changes$ = merge(...betslipChanges.map(({ type }) => store.observe(type)));
   const appStates$ = store.observe<ReturnType<typeof appStateActions.updateAppState>>(
     appStateActions.updateAppState.type,
   );

@@ -18,6 +18,7 @@ import { interestedPollingDataActions } from '#/store/polling/interestedPollingD
 import { type Observable, tap } from 'rxjs';
 import { APP_START } from '../start/appStart';
 import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
+import { interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
 import { interestedMaintenanceMode$ } from './siteStreams';
 
 type AppStore = Dependencies['store'];
@@ -146,4 +147,30 @@ test('a request that nobody answers is given up, and the next one comes', async 
   await vi.advanceTimersByTimeAsync(3 * 60_000);
   expect(cancelToken.cancel).toHaveBeenCalledTimes(2);
   expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test('beside the subscriptions prices are polled; a selection without one gets it at once', async () => {
+  const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
+  const fetchSmp = vi.fn(([marketIds = []]: string[][]) => {
+    const markets = marketIds.map((marketId) => [marketId, { marketId, runners: [{ selectionId: 7, winRunnerOdds }] }]);
+    return { promise: Promise.resolve({ markets: Object.fromEntries(markets), marketsIdsToRemove: [] }) };
+  });
+  const getPollingConfig = () => ({ refreshTimeInMs: 5000, batchSize: 70 });
+  run(
+    interestedMarketsPollingWithBetSlip$({
+      store,
+      methods: { [HostType.SMP]: { getMarketPrices: { fetchSmp, getPollingConfig } } } as never,
+      runtimeEnv: { target: 'PROD' } as never,
+      featureFlags: createTestFlags(),
+    }),
+  );
+  store.dispatch({ type: APP_START });
+  await vi.advanceTimersByTimeAsync(1_000);
+  addToBetslip('1');
+  await vi.advanceTimersByTimeAsync(1_000);
+  addToBetslip('1');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(fetchSmp).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(fetchSmp).toHaveBeenCalledTimes(3);
 });
