@@ -1,13 +1,17 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import type { NavigateOptions, RouteParams } from './routerTypes';
+import type { NavigateOptions, RouteParams, RouterFacade } from './routerTypes';
+
+const createNavigation = ({ router, goBackWithinSite }: RouterFacade) => ({
+  navigate: (name: string, params?: RouteParams, options?: NavigateOptions) =>
+    void router.navigate(name, params, options),
+  goBackWithinSite,
+  /** Read when it is asked for: the rest of the object outlives the page. */
+  get path() {
+    return router.getState()?.path;
+  },
+});
 
 /** For screens: moves through the app. */
 export function useNavigation() {
-  const { router: facade } = useDependencies();
-  return {
-    navigate: (name: string, params?: RouteParams, options?: NavigateOptions) =>
-      void facade.router.navigate(name, params, options),
-    goBackWithinSite: facade.goBackWithinSite,
-    path: facade.router.getState()?.path,
-  };
+  return createNavigation(useDependencies().router);
 }
