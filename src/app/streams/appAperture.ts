@@ -1,4 +1,4 @@
-import { catchError, EMPTY, merge, type Observable } from 'rxjs';
+import { catchError, EMPTY, merge, type Observable, retry, tap } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipAnalytics$ } from '#/betslip/analytics/betslipAnalytics';
 import { makeBetPlacementAnalytics$ } from '#/betslip/analytics/betPlacementAnalytics';
@@ -40,13 +40,15 @@ export function interestedMarketsChanges$(dependencies: Dependencies): AppStream
   );
 }
 
-/** One that breaks, say over a module of an older shell, leaves the others running. */
+/**
+ * One that breaks leaves the others running and starts anew. One that breaks each time, say over a module of an older
+ * shell, ends.
+ */
 const runsAlone = (stream: AppStream): AppStream =>
   stream.pipe(
-    catchError((error: unknown) => {
-      console.error('A stream of the app has ended:', error);
-      return EMPTY;
-    }),
+    tap({ error: (error: unknown) => console.error('A stream of the app has broken:', error) }),
+    retry({ count: 3, delay: 1_000, resetOnSuccess: true }),
+    catchError(() => EMPTY),
   );
 
 /** All that keeps the store up to date while the app runs, whatever is on screen. */
