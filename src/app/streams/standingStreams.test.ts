@@ -116,7 +116,10 @@ test('the betslip opens its page, follows the page, and stays as it is under a p
   show(RouteNames.HOME);
   run(
     betslipModeListener$(store).pipe(
-      tap(({ type, ...effect }) => effects.push('payload' in effect && type === 'NAVIGATE' ? effect.payload : type)),
+      tap((effect) => {
+        effects.push(effect.type === 'NAVIGATE' ? effect.payload : effect.type);
+        if (effect.type === 'NAVIGATE') show(effect.payload.routeName);
+      }),
     ),
   );
   const mode = () => store.getState().betslip.betslipMode;

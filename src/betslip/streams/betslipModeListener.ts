@@ -68,8 +68,9 @@ export function betslipModeListener$(store: Pick<AppStore, 'observe'>): Observab
     filter((routeName) => routeName !== ''),
   );
   return merge(
-    makeNavigateFromBetslipMode$(mode$),
+    // First to learn of a mode: the page that it opens comes at once, and must find it known.
     makeUpdateBetslipMode$(mode$, routeName$),
+    makeNavigateFromBetslipMode$(mode$),
     makeBetslipModeAnalytics(mode$),
   );
 }
