@@ -4,6 +4,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { observableStoreEnhancer } from './core/observableStoreEnhancer';
 import { createFeatureMiddleware } from './featureMiddleware';
 import { getInitialState } from './preload/getInitialState';
+import { removePersistedState } from './preload/persistedState';
 import { rootReducer } from './rootReducer';
 import { linkData } from './static/linkData';
 import type { AppStore } from './storeTypes';
@@ -18,20 +19,32 @@ export function createAppStore(
   pxHeaders: Readonly<Record<string, string>>,
   gpsRegion: string | null,
 ): AppStore {
-  const store: AppStore = configureStore({
-    reducer: rootReducer,
-    preloadedState: buildPreloadedState(dependencies.storage, sportsbookRegion, country, pxHeaders, gpsRegion),
-    middleware: (getDefaultMiddleware) =>
-      getDefaultMiddleware({
-        thunk: { extraArgument: dependencies },
-        immutableCheck: false,
-        serializableCheck: false,
-        actionCreatorCheck: false,
-      }).concat(createFeatureMiddleware()),
-    // The last enhancer stands nearest to the reducers: only what has passed the middleware is observed.
-    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(observableStoreEnhancer),
-    devTools: false,
-  });
+  const { storage } = dependencies;
+  const create = (): AppStore =>
+    configureStore({
+      reducer: rootReducer,
+      preloadedState: buildPreloadedState(storage, sportsbookRegion, country, pxHeaders, gpsRegion),
+      middleware: (getDefaultMiddleware) =>
+        getDefaultMiddleware({
+          thunk: { extraArgument: dependencies },
+          immutableCheck: false,
+          serializableCheck: false,
+          actionCreatorCheck: false,
+        }).concat(createFeatureMiddleware()),
+      // The last enhancer stands nearest to the reducers: only what has passed the middleware is observed.
+      enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(observableStoreEnhancer),
+      devTools: false,
+    });
+
+  let store: AppStore;
+  try {
+    store = create();
+  } catch (error) {
+    // Left in place, what the reducers can't take would stop every later start as well.
+    console.warn('What the last run has left is of no use:', error);
+    removePersistedState(storage);
+    store = create();
+  }
   if (isWeb && 'Cypress' in globalThis) Object.assign(globalThis, { store });
   return store;
 }

@@ -154,8 +154,12 @@ test('the first start knows sports, links and preferences before any request', (
 });
 
 test('storage that nobody can read starts the app afresh', () => {
-  dependencies.storage.setItem('persistedState', '{"betslip":');
-  expect(createStore().getState().betslip.selectionCount).toBe(0);
+  const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  for (const damaged of ['{"betslip":', '{"betslip":{"selections":null}}', '{"obp":"none"}']) {
+    dependencies.storage.setItem('persistedState', damaged);
+    expect(createStore().getState().betslip.selectionCount).toBe(0);
+  }
+  warn.mockRestore();
 });
 
 test('a betslip that another version of the app left gets what it lacks', () => {

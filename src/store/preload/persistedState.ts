@@ -32,3 +32,5 @@ const withoutCursor = (member: string, value: unknown) => (member === 'isFocused
 export function setPersistedState(storage: AppStorage, state: RootState) {
   storage.setItem(STORE_KEY, JSON.stringify(selectPersistedState(state), withoutCursor));
 }
+
+export const removePersistedState = (storage: AppStorage) => storage.remove(STORE_KEY);
