@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/session/accountSlice';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { BetslipMode } from '#/betslip/betslipTypes';
 import { HostType } from '#/config/environment/hostTypes';
@@ -96,7 +97,7 @@ test('the betslip is priced when its selections or their true odds change, and f
   ]);
 });
 
-test('a selection that can be bet on again is priced again, be it at its former odds', async () => {
+test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login', async () => {
   const { store, request, receivePrice } = await open();
   receivePrice(2);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
@@ -107,6 +108,9 @@ test('a selection that can be bet on again is priced again, be it at its former 
   receivePrice(2);
   await settle();
   expect(request).toHaveBeenCalledTimes(2);
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(3);
 });
 
 test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {

@@ -1,5 +1,19 @@
-import { EMPTY, filter, map, merge, type Observable, of, scan, switchMap, takeUntil, timer } from 'rxjs';
+import {
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  type Observable,
+  of,
+  scan,
+  skip,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import { betslipActions } from '#/betslip/betslipSlice';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import type { AppStore } from '#/store/storeTypes';
 
 const FIRST_PAUSE_IN_MS = 1_000;
@@ -24,6 +38,8 @@ export function repricings$(
   steps$: Observable<PricingStep>,
 ): Observable<unknown> {
   const occasions = [forceCheckOddsStraights, placeBetError, retainSelections].map(({ type }) => observe(type));
+  // Boosts and bonus bets belong to the customer, and come with the prices.
+  const logins$ = observe(isLoggedIn).pipe(distinctUntilChanged(), skip(1));
   const requests$ = steps$.pipe(filter((step) => step === 'requested'));
   const failuresInARow$ = steps$.pipe(
     filter((step) => step !== 'requested'),
@@ -31,7 +47,7 @@ export function repricings$(
   );
   // Somebody else's request takes the place of the one that is waiting.
   const retries$ = failuresInARow$.pipe(switchMap((count) => retryAfter(count).pipe(takeUntil(requests$))));
-  return merge(...occasions, retries$);
+  return merge(...occasions, logins$, retries$);
 }
 
 /** The first failure may be a chance one; a service that is down gets ever longer pauses. */
