@@ -108,6 +108,7 @@ test('a selection that can be bet on again is priced again, be it at its former 
   receivePrice(2);
   await settle();
   expect(request).toHaveBeenCalledTimes(2);
+  store.dispatch(accountActions.logout());
   store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
   await settle();
   expect(request).toHaveBeenCalledTimes(3);

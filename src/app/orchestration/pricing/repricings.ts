@@ -13,7 +13,7 @@ import {
   timer,
 } from 'rxjs';
 import { betslipActions } from '#/betslip/betslipSlice';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { getLoginStatus } from '#/config/session/sessionSelectors';
 import type { AppStore } from '#/store/storeTypes';
 
 const FIRST_PAUSE_IN_MS = 1_000;
@@ -38,8 +38,12 @@ export function repricings$(
   steps$: Observable<PricingStep>,
 ): Observable<unknown> {
   const occasions = [forceCheckOddsStraights, placeBetError, retainSelections].map(({ type }) => observe(type));
-  // Boosts and bonus bets belong to the customer, and come with the prices.
-  const logins$ = observe(isLoggedIn).pipe(distinctUntilChanged(), skip(1));
+  // Boosts and bonus bets belong to the customer, and come with the prices. A login resumed at start has them checked.
+  const logins$ = observe(getLoginStatus).pipe(
+    filter((status) => status === 'LOGGED_IN' || status === 'LOGGED_OUT'),
+    distinctUntilChanged(),
+    skip(1),
+  );
   const requests$ = steps$.pipe(filter((step) => step === 'requested'));
   const failuresInARow$ = steps$.pipe(
     filter((step) => step !== 'requested'),
