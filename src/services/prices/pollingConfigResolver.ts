@@ -6,6 +6,7 @@ import type { AppStorage } from '#/config/storage/storageTypes';
 import type { HostType } from '#/config/environment/hostTypes';
 import type { AppStore } from '#/store/storeTypes';
 import type { PollingConfigOperation } from '../configuration/configurationMethods';
+import { withTimeLimit } from '../http/withTimeLimit';
 
 export interface PollingConfig {
   refreshTimeInMs: number;
@@ -48,7 +49,8 @@ export function getPollingConfigResolver(
 
   async function load() {
     try {
-      config = parsePollingConfig(await operation.fetch(configName, storage.getItem(CONFIG_STORAGE_KEY)).promise);
+      const request = operation.fetch(configName, storage.getItem(CONFIG_STORAGE_KEY));
+      config = parsePollingConfig(await withTimeLimit(request));
     } catch {
       config = new Map();
     }
