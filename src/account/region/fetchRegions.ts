@@ -1,3 +1,4 @@
+import { answerInTime } from '#/shell/answerInTime';
 import type { Position } from '#/shell/positionService';
 import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
 import { manageCachedRegion } from './cachedRegion';
@@ -49,13 +50,7 @@ const LONGEST_SEARCH_IN_MS = 5_000;
  */
 async function findPosition(maximumAgeInMs: number): Promise<Position | undefined> {
   if (!(await hasLocationPermission())) return undefined;
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, LONGEST_SEARCH_IN_MS);
-    void getCurrentLocation(maximumAgeInMs).then((position) => {
-      clearTimeout(timer);
-      resolve(position);
-    });
-  });
+  return answerInTime(getCurrentLocation(maximumAgeInMs), LONGEST_SEARCH_IN_MS);
 }
 
 function decide(

@@ -26,6 +26,7 @@ import { createResponseInterceptor } from '#/services/http/responseInterceptor';
 import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolver';
 import { getPxHeaders } from '#/services/px';
+import { answerInTime } from '#/shell/answerInTime';
 import { systemSettings } from '#/shell/systemSettings';
 import { createAppStore } from '#/store/createAppStore';
 import { getStateJson } from '#/store/static/stateJson';
@@ -36,6 +37,8 @@ import { createDeepLinkManager } from './deepLinkManager';
 import { largeScreenStaticSizes, smallScreenStaticSizes } from './staticSizes';
 
 const POLLING_CONFIG_NAME = 'sportsbook';
+/** A vendor's module that never answers must not keep the app from starting. */
+const VENDOR_LIMIT_IN_MS = 3_000;
 
 export interface ContainerInput {
   storage: AppStorage;
@@ -62,7 +65,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 
   const userCoordinates = createUserCoordinates();
-  const monitoring = await createDatadogRumVendor(config, featureFlags).catch(() => undefined);
+  const monitoring = await answerInTime(createDatadogRumVendor(config, featureFlags), VENDOR_LIMIT_IN_MS);
   const amplitude = createAmplitudeVendor({
     region,
     gpsRegion,
@@ -91,7 +94,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
 
   dependencies.router = createAppRouter(dependencies);
   dependencies.deepLinkManager = createDeepLinkManager(runtimeEnv.target);
-  const pxHeaders = await getPxHeaders().catch(() => ({}));
+  const pxHeaders = (await answerInTime(getPxHeaders(), VENDOR_LIMIT_IN_MS)) ?? {};
   const store = createAppStore(dependencies, region, country, pxHeaders, gpsRegion);
   dependencies.store = store;
 
