@@ -20,8 +20,7 @@ interface ContainerRequest {
   launchUrl: string | undefined;
 }
 
-/** The container for the region, ready to draw from; nothing when it could not be built. */
-export async function createSportsbookDependencies({
+async function buildContainer({
   root: { launch, storage, cookies },
   analytics,
   region,
@@ -52,4 +51,16 @@ export async function createSportsbookDependencies({
     console.error('Dependencies creation failed:', error);
     return undefined;
   }
+}
+
+let lastBuild: Promise<unknown> = Promise.resolve();
+
+/**
+ * The container for the region, ready to draw from; nothing when it could not be built. One after the other: each takes
+ * over what exists only once, such as the account module, and the latest must be the one that keeps it.
+ */
+export function createSportsbookDependencies(request: ContainerRequest): Promise<Dependencies | undefined> {
+  const container = lastBuild.then(() => buildContainer(request));
+  lastBuild = container.catch(() => undefined);
+  return container;
 }
