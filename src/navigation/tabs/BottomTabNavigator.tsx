@@ -70,6 +70,9 @@ function TabBar(props: BottomTabBarProps) {
 /** The web site has a frame of its own. */
 const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} />);
 
+/** For the browser's back button each tab is a page: counted otherwise, a step back could lead out of the site. */
+const backBehavior = isWeb ? 'fullHistory' : 'firstRoute';
+
 /** The first screen of the app: its tabs, each with a stack of its own. */
 export function BottomTabNavigator() {
   const { nativeAppRouting, nativeBottomTabs, router, analytics, featureFlags } = useDependencies();
@@ -102,7 +105,7 @@ export function BottomTabNavigator() {
 
   return (
     // No `initialParams`: with them, each press on a tab would bring back the page that a link once opened there.
-    <Tab.Navigator id="BottomTabs" tabBar={renderTabBar}>
+    <Tab.Navigator id="BottomTabs" tabBar={renderTabBar} backBehavior={backBehavior}>
       {screens.map(({ tab, component }) => {
         const ownOptions = getOptionsFor(tab.name);
         return (
