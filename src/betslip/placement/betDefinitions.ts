@@ -36,11 +36,14 @@ function countCombinations(legCount: number, size: number): number {
  * A multiple lists every selection that was asked for, also one that had no price: how many legs it must have shows only
  * in its type and its lines. Any other bet has the legs that were priced.
  */
-function isWhole(bet: Bet, legsLeft: number): boolean {
-  const { legs, betType, numLines } = bet;
+function isWhole(bet: Bet, legsLeft: number, { roundRobin }: BetslipState): boolean {
+  if (legsLeft === 0) return false;
+  const { betType, numLines } = bet;
   const size = betTypeToNumber(betType);
-  const hasPricedLegs = size === 0 || isSGPMultiple(bet);
-  return hasPricedLegs ? legsLeft === legs.length : countCombinations(legsLeft, size) === numLines;
+  if (size > 0 && !isSGPMultiple(bet)) return countCombinations(legsLeft, size) === numLines;
+  // A same game parlay is one leg of a line, however many selections it has: the bet on all of them tells.
+  const ofAll = Object.values(roundRobin.bets).find((entry) => entry.bet.numLines === 1 && isSGPMultiple(entry.bet));
+  return legsLeft === (numLines > 1 && ofAll ? ofAll.bet : bet).legs.length;
 }
 
 /**
@@ -84,7 +87,10 @@ function toDefinition(
     wallets: reward.wallets,
     ...(reward.appliedRewards && { appliedRewards: reward.appliedRewards }),
   };
-  return { definition, isIncomplete: !isWhole(bet, legs.length) || !isOfAllSelections(bet, betslip, isChosen) };
+  return {
+    definition,
+    isIncomplete: !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen),
+  };
 }
 
 const createGenerator =
