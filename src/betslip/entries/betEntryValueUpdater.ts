@@ -22,8 +22,8 @@ export interface EntryUpdate {
   updatedBy?: BetInputedValuesUpdatedBy;
 }
 
-/** Digits with at most one decimal point, anywhere; also nothing at all. */
-const NUMBERS_ONLY_REGEX = /^\d*\.?\d*$/;
+/** Digits with at most one decimal point, anywhere; also nothing at all. Longer amounts would become other numbers. */
+const NUMBERS_ONLY_REGEX = /^\d{0,15}(\.\d*)?$/;
 
 const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
 const groupedWithCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
