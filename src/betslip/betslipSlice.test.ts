@@ -114,6 +114,42 @@ test('a wager that only a bonus bet wrote is never more than the bonus bet has l
   const closing = betslipActions.closeRewardsDrawer({ betKey, initialEntryValue, updatedSelectedRewardId: '5' });
   const getWager = (current: BetslipState) => current.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
   expect([reduce(kept, closing), reduce(gone, closing)].map(getWager)).toEqual([25, undefined]);
+
+  // A boost takes its place and keeps the wager, but not for longer than it is there itself.
+  const boost = { id: 6, type: 'PROFIT_BOOST' as const, numberOfTokens: 1, generosity: 30 };
+  const boosted = reduce(
+    kept,
+    answer({ parlay: combination(3, { rewardData: { rewards: { 5: bonusBet, 6: boost } } }) }),
+    betslipActions.toggleReward({ betKey, rewardId: '6', decimalOdds: 3 }),
+  );
+  expect([boosted, reduce(boosted, answer({ parlay: offered }))].map(getWager)).toEqual([25, undefined]);
+});
+
+test('a wager is no longer in error once the reward whose limits it broke is declined', () => {
+  const noSweat = { id: 5, type: 'NO_SWEAT' as const, numberOfTokens: 1, restrictions: { maxStake: 5 } };
+  const betKey = { id: BetStateId.PARLAY };
+  const limited = reduce(
+    state,
+    answer({ parlay: combination(3, { rewardData: { rewards: { 5: noSweat } } }) }),
+    betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }),
+  );
+  const initialEntryValue = limited.parlay.betWithOdds?.bet.entryValue;
+  expect(initialEntryValue?.WAGER?.errorType).toBe('MAX');
+  const declined = reduce(limited, betslipActions.closeRewardsDrawer({ betKey, initialEntryValue }));
+  expect(declined.parlay.betWithOdds?.bet.entryValue).toEqual(state.parlay.betWithOdds?.bet.entryValue);
+});
+
+test('round robins go with the last selection that is ticked for them', () => {
+  const priced = reduce(
+    state,
+    answer({ scope: 'MULTIPLES', roundRobins: [combination(2, { betType: 'DOUBLE', numLines: 3 })] }),
+    betslipActions.toggleRoundRobinLeg('1-7'),
+  );
+  const remove = (marketSelectionId: string) => reduce(priced, betslipActions.removeSelection({ marketSelectionId }));
+  expect(Object.keys(remove('2-7').roundRobin.bets)).toEqual(['DOUBLE']);
+  const unticked = reduce(priced, betslipActions.toggleRoundRobinLeg('2-7'));
+  expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: '3-7' })).roundRobin.bets).toEqual({});
+  expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: 'unknown' }))).toBe(unticked);
 });
 
 test('each view keeps its own bets: an answer for one leaves those of the others alone', () => {

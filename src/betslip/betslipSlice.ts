@@ -97,10 +97,24 @@ interface FocusedField {
   currentBetType?: CurrentBetType;
 }
 
+/** With nothing ticked nothing is priced: no answer would take these bets away. */
+function dropUntickedRoundRobins(state: BetslipState) {
+  if (Object.values(state.selections).some(({ includeInRoundRobin }) => includeInRoundRobin)) return;
+  state.roundRobin = { ...state.roundRobin, bets: {}, requestingBets: false };
+}
+
+/** The groups stay on show, so that their legs can be ticked again. */
+function dropUntickedTeasers(state: BetslipState) {
+  if (Object.values(state.selections).some(({ includeInTeaser }) => includeInTeaser)) return;
+  for (const { teaserBet } of Object.values(state.teaser.bets)) if (teaserBet) teaserBet.bet.legs = [];
+  state.requestingBetslipBets = false;
+}
+
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
-  const { selections } = state;
-  state.selectionCount = Object.keys(selections).length;
+  state.selectionCount = Object.keys(state.selections).length;
+  dropUntickedRoundRobins(state);
+  dropUntickedTeasers(state);
   // With two or more left, the bets wait for their next price, which brings their wager along.
   if (state.selectionCount > 1) return;
   state.parlay = {};
@@ -114,7 +128,9 @@ function settleSelections(state: BetslipState) {
 }
 
 function removeSelections(state: BetslipState, ids: readonly string[]) {
-  for (const id of ids) {
+  const removed = ids.filter((id) => state.selections[id]);
+  if (removed.length === 0) return;
+  for (const id of removed) {
     const [leg] = state.selections[id]?.legs ?? [];
     if (leg) parseDisplayLegs(state.teaser, leg);
     delete state.selections[id];
@@ -236,17 +252,13 @@ const betslipSlice = createSlice({
       const single = state.selections[marketSelectionId];
       if (!single) return;
       single.includeInRoundRobin = !single.includeInRoundRobin;
-      // With nothing ticked, nothing is priced.
-      const isAnyIncluded = Object.values(state.selections).some(({ includeInRoundRobin }) => includeInRoundRobin);
-      if (!isAnyIncluded) state.roundRobin = { ...state.roundRobin, bets: {}, requestingBets: false };
+      dropUntickedRoundRobins(state);
     },
     toggleTeaserLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
       const single = state.selections[marketSelectionId];
       if (!single) return;
       single.includeInTeaser = !single.includeInTeaser;
-      if (Object.values(state.selections).some(({ includeInTeaser }) => includeInTeaser)) return;
-      for (const { teaserBet } of Object.values(state.teaser.bets)) if (teaserBet) teaserBet.bet.legs = [];
-      state.requestingBetslipBets = false;
+      dropUntickedTeasers(state);
     },
     changeTeaserChosenOffset: (state, { payload }: PayloadAction<{ groupId: number; chosenOffer: EdgeOffer }>) => {
       const teaserBet = state.teaser.bets[payload.groupId]?.teaserBet;

@@ -9,6 +9,7 @@ import { type BetRewardData, getSelectedBetReward } from '#/store/rewards/select
 import { isSameRunner } from '../bets/runners';
 import type { Bet, BetLeg } from '../betslipTypes';
 import { betEntryValueUpdater, bonusBetEntryValueUpdater, emptyEntryValue } from '../entries/betEntryValueUpdater';
+import { validateBetInput } from '../entries/validateBetInput';
 
 type SelectedReward = Pick<BetRewardData, 'selectedReward' | 'selectedRewardLeg'>;
 
@@ -37,14 +38,9 @@ export function getBonusBetBalance(bet: Bet): number | undefined {
   return isBonusBetReward(reward) ? reward.balance : undefined;
 }
 
-/** A wager that only a bonus bet wrote goes with it: the customer never meant to pay it. */
-export function hasLostBonusBet(previous: Bet, next: SelectedReward): boolean {
-  return (
-    isBonusBetReward(getSelectedBetReward(previous)) &&
-    next.selectedReward !== previous.rewardData.selectedReward &&
-    isWrittenByBonusBet(previous.entryValue)
-  );
-}
+/** A wager that only a bonus bet wrote goes with it, or with the boost that took its place: the customer never typed it. */
+export const hasLostBonusBet = ({ rewardData, entryValue }: Bet, next: SelectedReward) =>
+  isWrittenByBonusBet(entryValue) && next.selectedReward !== rewardData.selectedReward;
 
 export interface RewardToggle {
   betKey: BetKey;
@@ -101,5 +97,11 @@ export function restoreBetReward(bet: Bet, closing: RewardsDrawerClosing) {
   // While the drawer was open the reward may have gone, and with it the money for the wager that it wrote.
   const isWagerPaid = initialEntryValue !== undefined && restored.selectedReward === updatedSelectedRewardId;
   const entryValue = initialEntryValue ?? bet.entryValue;
-  bet.entryValue = !isWagerPaid && isWrittenByBonusBet(entryValue) ? emptyEntryValue(entryValue) : entryValue;
+  if (!isWagerPaid && isWrittenByBonusBet(entryValue)) {
+    bet.entryValue = emptyEntryValue(entryValue);
+    return;
+  }
+  // An error may be about the limits of a reward that is off the bet now.
+  const field = entryValue.TO_WIN?.errorType ? BetInputField.TO_WIN : BetInputField.WAGER;
+  bet.entryValue = validateBetInput({ ...bet, entryValue }, field).entryValue;
 }
