@@ -18,10 +18,9 @@ export function getMarketSelectionRunnerDetails({ runners }: PricedMarket, selec
 }
 
 /** What a boosted runner cost before. Each view makes its own selector. */
-export const getWasMarketPrice = (getRunnerDetails: typeof getMarketSelectionRunnerDetails) => () =>
+export const createGetWasMarketPrice = () =>
   createSelector(
-    getRunnerDetails,
+    getMarketSelectionRunnerDetails,
     (market: PricedMarket) => market.currentOddsDisplayType,
     (runner, displayType) => getBoostedOdds(runner?.previousWinRunnerOdds?.[0], displayType),
   );
-export const createGetWasMarketPrice = getWasMarketPrice(getMarketSelectionRunnerDetails);

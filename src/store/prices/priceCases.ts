@@ -16,31 +16,23 @@ import {
 
 // Each case gives back the very map when nothing changed, else a new one in which only changed runners are new.
 
-const shared = { getRunnerId, buildRunnerInfo, calcOddsChange, calcHandicapChange, isEqual: dequal, getRunnerStatus };
-
 function layOver(infos: RunnerInfos, changes: Record<string, RunnerInfo>): RunnerInfos {
   return Object.keys(changes).length > 0 ? { ...infos, ...changes } : infos;
 }
 
 /** Content never overwrites a runner that has a price: the page may be older than the last price. */
-export function receiveCMPContentReducerFactory({
-  getRunnerId: toKey,
-  buildRunnerInfo: build,
-}: Pick<typeof shared, 'getRunnerId' | 'buildRunnerInfo'>) {
-  return (infos: RunnerInfos, content: { markets?: ById<MarketRecord> }): RunnerInfos => {
-    const changes: Record<string, RunnerInfo> = {};
-    for (const market of Object.values(content.markets ?? {})) {
-      if (!market) continue;
-      for (const runner of market.runners ?? []) {
-        const key = toKey({ marketId: market.marketId, selectionId: runner.selectionId });
-        const isPriced = infos[key]?.americanDisplayOdds !== undefined;
-        if (!isPriced && runner.winRunnerOdds?.americanDisplayOdds) changes[key] = build(key, runner);
-      }
+export function receiveCMPContentReducer(infos: RunnerInfos, content: { markets?: ById<MarketRecord> }): RunnerInfos {
+  const changes: Record<string, RunnerInfo> = {};
+  for (const market of Object.values(content.markets ?? {})) {
+    if (!market) continue;
+    for (const runner of market.runners ?? []) {
+      const key = getRunnerId({ marketId: market.marketId, selectionId: runner.selectionId });
+      const isPriced = infos[key]?.americanDisplayOdds !== undefined;
+      if (!isPriced && runner.winRunnerOdds?.americanDisplayOdds) changes[key] = buildRunnerInfo(key, runner);
     }
-    return layOver(infos, changes);
-  };
+  }
+  return layOver(infos, changes);
 }
-export const receiveCMPContentReducer = receiveCMPContentReducerFactory(shared);
 
 const sameOdds = (first: OddsRecord, second: OddsRecord) =>
   first.trueOdds?.decimalOdds?.decimalOdds === second.trueOdds?.decimalOdds?.decimalOdds &&
@@ -137,57 +129,49 @@ export const SingleBetslipDataType = {
 type PricedStraight = Extract<PricedSingle, { winAvgOdds?: OddsRecord }>;
 
 /** The entry keeps its true odds, so that the next price is compared with them again. */
-export function generateRunnerInfo(
-  helpers: Pick<typeof shared, 'getRunnerId' | 'calcOddsChange' | 'calcHandicapChange'>,
-) {
-  return ({ bet, winAvgOdds }: PricedStraight, previous: RunnerInfo): RunnerInfo => {
-    const leg = bet.legs[0];
-    return {
-      ...previous,
-      decimalDisplayOdds: winAvgOdds?.decimalDisplayOdds,
-      americanDisplayOdds: winAvgOdds?.americanDisplayOdds,
-      marketSelectionId: previous.marketSelectionId ?? (leg && helpers.getRunnerId(leg)),
-      runnerStatus: RunnerStatus.ACTIVE,
-      oddsChange: helpers.calcOddsChange({
-        nextOdds: winAvgOdds?.trueOdds?.decimalOdds,
-        lastMovement: previous.oddsChange,
-        prevOdds: previous.trueOdds?.decimalOdds,
-      }),
-      handicapChange: helpers.calcHandicapChange({
-        newHandicap: leg?.handicap,
-        oldHandicap: previous.handicap,
-        previousMovement: previous.handicapChange,
-      }),
-      handicap: leg?.handicap ?? previous.handicap ?? 0,
-    };
+export function generateRunnerInfo({ bet, winAvgOdds }: PricedStraight, previous: RunnerInfo): RunnerInfo {
+  const leg = bet.legs[0];
+  return {
+    ...previous,
+    decimalDisplayOdds: winAvgOdds?.decimalDisplayOdds,
+    americanDisplayOdds: winAvgOdds?.americanDisplayOdds,
+    marketSelectionId: previous.marketSelectionId ?? (leg && getRunnerId(leg)),
+    runnerStatus: RunnerStatus.ACTIVE,
+    oddsChange: calcOddsChange({
+      nextOdds: winAvgOdds?.trueOdds?.decimalOdds,
+      lastMovement: previous.oddsChange,
+      prevOdds: previous.trueOdds?.decimalOdds,
+    }),
+    handicapChange: calcHandicapChange({
+      newHandicap: leg?.handicap,
+      oldHandicap: previous.handicap,
+      previousMovement: previous.handicapChange,
+    }),
+    handicap: leg?.handicap ?? previous.handicap ?? 0,
   };
 }
 
 export function implyBetsRunnerInfosReducer(
-  helpers: Pick<typeof shared, 'getRunnerId' | 'isEqual' | 'getRunnerStatus'> & {
-    generate: ReturnType<typeof generateRunnerInfo>;
-  },
-) {
-  return (infos: RunnerInfos, { singles = [] }: { singles?: PricedSingle[] }): RunnerInfos => {
-    const changes: Record<string, RunnerInfo> = {};
-    for (const single of singles) {
-      if (single.key === SingleBetslipDataType.NormalStraightBet) {
-        const leg = single.bet.legs[0];
-        if (!leg) continue;
-        const key = helpers.getRunnerId(leg);
-        const next = helpers.generate(single, infos[key] ?? {});
-        if (!helpers.isEqual(next, infos[key])) changes[key] = next;
-      } else if (single.key === SingleBetslipDataType.FailedRunnerStatusUpdate) {
-        const key = helpers.getRunnerId(single);
-        const known = infos[key];
-        const runnerStatus = helpers.getRunnerStatus(single);
-        if (known && known.runnerStatus !== runnerStatus) changes[key] = { ...known, runnerStatus };
-      }
+  infos: RunnerInfos,
+  { singles = [] }: { singles?: PricedSingle[] },
+): RunnerInfos {
+  const changes: Record<string, RunnerInfo> = {};
+  for (const single of singles) {
+    if (single.key === SingleBetslipDataType.NormalStraightBet) {
+      const leg = single.bet.legs[0];
+      if (!leg) continue;
+      const key = getRunnerId(leg);
+      const next = generateRunnerInfo(single, infos[key] ?? {});
+      if (!dequal(next, infos[key])) changes[key] = next;
+    } else if (single.key === SingleBetslipDataType.FailedRunnerStatusUpdate) {
+      const key = getRunnerId(single);
+      const known = infos[key];
+      const runnerStatus = getRunnerStatus(single);
+      if (known && known.runnerStatus !== runnerStatus) changes[key] = { ...known, runnerStatus };
     }
-    return layOver(infos, changes);
-  };
+  }
+  return layOver(infos, changes);
 }
-export const receivePricedSingles = implyBetsRunnerInfosReducer({ ...shared, generate: generateRunnerInfo(shared) });
 
 /** A runner that was just added starts without a change to accept. */
 export function addToBetslip(infos: RunnerInfos, { newSelections }: { newSelections: RunnerOfLeg[] }): RunnerInfos {
@@ -212,38 +196,33 @@ export interface PlacementFailure {
   };
 }
 
-export function _onFailureUpdateOddsReducer(
-  oddsChangeOf: typeof calcOddsChange,
-  handicapChangeOf: typeof calcHandicapChange,
-  toKey: typeof getRunnerId,
-) {
-  return (infos: RunnerInfos, { doc }: PlacementFailure): RunnerInfos => {
-    const changes: Record<string, RunnerInfo> = {};
-    for (const { runners = [], legs = [] } of doc?.results ?? []) {
-      for (const { runner, failureCode } of runners) {
-        const key = toKey(runner);
-        const previous = infos[key] ?? {};
-        const leg = legs.find((candidate) => candidate.leg?.betRunners?.some((entry) => toKey(entry.runner) === key));
-        const next: RunnerInfo = { ...previous, runnerStatus: getFailureStatus(failureCode) };
-        if (leg) {
-          next.trueOdds = leg.winOdds?.trueOdds;
-          next.decimalDisplayOdds = leg.winOdds?.decimalDisplayOdds;
-          next.oddsChange = oddsChangeOf({
-            prevOdds: previous.trueOdds?.decimalOdds,
-            nextOdds: leg.winOdds?.trueOdds?.decimalOdds,
-            lastMovement: previous.oddsChange,
-          });
-          next.handicapChange = handicapChangeOf({
-            newHandicap: runner.handicap,
-            oldHandicap: previous.handicap,
-            previousMovement: previous.handicapChange,
-          });
-          next.handicap = runner.handicap ?? previous.handicap ?? 0;
-        }
-        if (!dequal(next, infos[key])) changes[key] = next;
+export function onFailureUpdateOddsReducer(infos: RunnerInfos, { doc }: PlacementFailure): RunnerInfos {
+  const changes: Record<string, RunnerInfo> = {};
+  for (const { runners = [], legs = [] } of doc?.results ?? []) {
+    for (const { runner, failureCode } of runners) {
+      const key = getRunnerId(runner);
+      const previous = infos[key] ?? {};
+      const leg = legs.find(({ leg: placed }) =>
+        placed?.betRunners?.some((entry) => getRunnerId(entry.runner) === key),
+      );
+      const next: RunnerInfo = { ...previous, runnerStatus: getFailureStatus(failureCode) };
+      if (leg) {
+        next.trueOdds = leg.winOdds?.trueOdds;
+        next.decimalDisplayOdds = leg.winOdds?.decimalDisplayOdds;
+        next.oddsChange = calcOddsChange({
+          prevOdds: previous.trueOdds?.decimalOdds,
+          nextOdds: leg.winOdds?.trueOdds?.decimalOdds,
+          lastMovement: previous.oddsChange,
+        });
+        next.handicapChange = calcHandicapChange({
+          newHandicap: runner.handicap,
+          oldHandicap: previous.handicap,
+          previousMovement: previous.handicapChange,
+        });
+        next.handicap = runner.handicap ?? previous.handicap ?? 0;
       }
+      if (!dequal(next, infos[key])) changes[key] = next;
     }
-    return layOver(infos, changes);
-  };
+  }
+  return layOver(infos, changes);
 }
-export const onFailureUpdateOddsReducer = _onFailureUpdateOddsReducer(calcOddsChange, calcHandicapChange, getRunnerId);

@@ -3,11 +3,11 @@ import type { betslipActions } from '#/betslip/betslipSlice';
 import { isPageDocument, RECEIVE_MARKETS, type ReceivedMarkets, ReceiveMarketSource } from '../content/contentActions';
 import {
   addToBetslip,
+  implyBetsRunnerInfosReducer,
   onFailureUpdateOddsReducer,
   type PlacementFailure,
   type PricedSingle,
   receiveCMPContentReducer,
-  receivePricedSingles,
   receivePricesReducer,
 } from './priceCases';
 import type { RunnerInfos } from './runnerInfo';
@@ -32,7 +32,7 @@ export function runnerInfosReducer(known: RunnerInfos = noRunners, action: Unkno
       return isPriceAnswer ? receivePricesReducer(known, received) : receiveCMPContentReducer(known, received);
     }
     case BetslipPriceAction.IMPLY_BETS_DATA_RECEIVED:
-      return receivePricedSingles(known, payload as { singles?: PricedSingle[] });
+      return implyBetsRunnerInfosReducer(known, payload as { singles?: PricedSingle[] });
     case BetslipPriceAction.ADD_TO_BETSLIP:
       return addToBetslip(known, payload as Parameters<typeof addToBetslip>[1]);
     case BetslipPriceAction.PLACE_BET_ERROR:

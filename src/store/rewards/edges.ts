@@ -57,18 +57,15 @@ export interface BetOffers {
 }
 
 /** A teaser keeps the spread that the customer chose last, as long as it is on offer. */
-export const _offersGenerator =
-  (tests: { isTeaser: typeof isTeaser }) =>
-  (
-    previous: { chosenOffer?: EdgeOffer } | undefined,
-    definition: BetDefinition,
-    teaserConfig?: { defaultTeaserSpread?: number },
-  ): BetOffers => {
-    if (!tests.isTeaser(definition)) return { offers: definition.edgeOffers };
-    const offers = (definition.edgeOffers ?? [])
-      .filter(isTeaserEdgeOffer)
-      .sort((first, second) => (first.offset ?? 0) - (second.offset ?? 0));
-    const wanted = previous?.chosenOffer?.offset ?? teaserConfig?.defaultTeaserSpread;
-    return { offers, chosenOffer: offers.find(({ offset }) => offset === wanted) ?? offers[0] };
-  };
-export const offersGenerator = _offersGenerator({ isTeaser });
+export function offersGenerator(
+  previous: { chosenOffer?: EdgeOffer } | undefined,
+  definition: BetDefinition,
+  teaserConfig?: { defaultTeaserSpread?: number },
+): BetOffers {
+  if (!isTeaser(definition)) return { offers: definition.edgeOffers };
+  const offers = (definition.edgeOffers ?? [])
+    .filter(isTeaserEdgeOffer)
+    .sort((first, second) => (first.offset ?? 0) - (second.offset ?? 0));
+  const wanted = previous?.chosenOffer?.offset ?? teaserConfig?.defaultTeaserSpread;
+  return { offers, chosenOffer: offers.find(({ offset }) => offset === wanted) ?? offers[0] };
+}
