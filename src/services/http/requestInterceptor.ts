@@ -8,7 +8,7 @@ import type { AppStorage } from '#/config/storage/storageTypes';
 import type { AppStore } from '#/store/storeTypes';
 import { HeaderName } from './headerNames';
 import type { RequestInterceptor, SentRequest } from './interceptorTypes';
-import { type AuthTokenGetter, getAuthTokenForHeaders } from './session/authToken';
+import { getAuthTokenForHeaders } from './session/authToken';
 import { encodeCohort, getFirstEnabledCohort } from './session/pricingCohort';
 
 interface Surroundings {
@@ -20,19 +20,19 @@ interface Surroundings {
   storage: AppStorage;
 }
 
-export function createRequestInterceptor(surroundings: Surroundings): RequestInterceptor {
-  return requestInterceptorCreator(getAuthTokenForHeaders(surroundings.store), surroundings);
-}
-
 /** A cancelled request doesn't wait for the log-in any longer. */
 const failWhenCancelled = ({ cancelToken }: SentRequest) =>
   new Promise<never>((_resolve, reject) => void cancelToken?.promise.then(reject));
 
 /** Turns the role and the flags of a request into its address and headers. */
-export function requestInterceptorCreator(
-  getAuthToken: AuthTokenGetter,
-  { store, runtimeEnv, clientId, config, storage }: Surroundings,
-): RequestInterceptor {
+export function createRequestInterceptor({
+  store,
+  runtimeEnv,
+  clientId,
+  config,
+  storage,
+}: Surroundings): RequestInterceptor {
+  const getAuthToken = getAuthTokenForHeaders(store);
   return async (request) => {
     const baseURL = runtimeEnv.getHost(request.host, request.stateOverride);
     // Without an address of its own the request, token and all, would go to wherever the page came from.

@@ -7,8 +7,8 @@ import type { AppStore } from '#/store/storeTypes';
 import { isHttpErrorRecord } from './answers';
 import { ApiErrorCodes } from './apiErrorCodes';
 import type { ErrorHandler } from './interceptorTypes';
-import { createOnForbidden, type ForbiddenHandler } from './session/onForbidden';
-import { createOnUnauthorised, type UnauthorisedHandler } from './session/onUnauthorised';
+import { createOnForbidden } from './session/onForbidden';
+import { createOnUnauthorised } from './session/onUnauthorised';
 
 interface Surroundings {
   store: () => Pick<AppStore, 'dispatch'>;
@@ -17,24 +17,18 @@ interface Surroundings {
   accountManager: Pick<AccountManager, 'clearSession'>;
 }
 
-export function createResponseInterceptor({ store, featureFlags, analytics, accountManager }: Surroundings) {
-  const onUnauthorised = createOnUnauthorised({ featureFlags, accountManager });
-  return responseInterceptorCreator(
-    onUnauthorised,
-    createOnForbidden(pxVerifyResponse(analytics, store)),
-    featureFlags,
-  );
-}
-
 /**
  * Gives every failure one shape: a server's answer rejects as the answer itself. Only a refusal under bot defence can
  * come back fulfilled, with the answer of a second try or with the client's error record.
  */
-export function responseInterceptorCreator(
-  onUnauthorised: UnauthorisedHandler,
-  onForbidden: ForbiddenHandler,
-  featureFlags: Pick<FeatureFlags, 'get'>,
-): ErrorHandler {
+export function createResponseInterceptor({
+  store,
+  featureFlags,
+  analytics,
+  accountManager,
+}: Surroundings): ErrorHandler {
+  const onUnauthorised = createOnUnauthorised({ featureFlags, accountManager });
+  const onForbidden = createOnForbidden(pxVerifyResponse(analytics, store));
   return async (failure) => {
     if (axios.isCancel(failure) || !isHttpErrorRecord(failure)) throw failure;
 

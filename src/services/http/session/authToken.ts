@@ -3,17 +3,16 @@ import { getAuthTokenStatus, getLoginStatus, getSessionAuthToken } from '#/confi
 import type { AppStore } from '#/store/storeTypes';
 
 type Store = Pick<AppStore, 'getState' | 'observe'>;
-export type AuthTokenGetter = (path: string) => Promise<string | undefined>;
 
 /** They bring the first balance, which the log-in itself waits for. */
 const WALLET_PATHS = ['/account/wallet', '/account/wallet/wallets', '/account/wallet/locations'];
 
-export const loginStatusPromise = (store: Store) =>
+const loginStatusPromise = (store: Store) =>
   firstValueFrom(
     store.observe(getLoginStatus).pipe(filter((status) => status === 'LOGGED_IN' || status === 'LOGGED_OUT')),
   );
 
-export const waitForResolvedAuthTokenStatus = (store: Store) =>
+const waitForResolvedAuthTokenStatus = (store: Store) =>
   firstValueFrom(
     store.observe(getAuthTokenStatus).pipe(filter((status) => status === 'VALID' || status === 'INVALID')),
   );
@@ -22,16 +21,12 @@ export const waitForResolvedAuthTokenStatus = (store: Store) =>
  * The session token for a request. While the app still finds out whether the customer is logged in, the request waits
  * for the answer instead of going out as a stranger's.
  */
-export function getAuthTokenForHeaders(
-  getStore: () => Store,
-  waitForLoginStatus: (store: Store) => Promise<unknown> = loginStatusPromise,
-  waitForTokenStatus: (store: Store) => Promise<unknown> = waitForResolvedAuthTokenStatus,
-): AuthTokenGetter {
+export function getAuthTokenForHeaders(getStore: () => Store) {
   const readToken = () => getSessionAuthToken(getStore().getState()) || undefined;
-  return async (path) => {
-    if (getAuthTokenStatus(getStore().getState()) === 'CHECKING') await waitForTokenStatus(getStore());
+  return async (path: string): Promise<string | undefined> => {
+    if (getAuthTokenStatus(getStore().getState()) === 'CHECKING') await waitForResolvedAuthTokenStatus(getStore());
     if (WALLET_PATHS.includes(path)) return readToken();
-    await waitForLoginStatus(getStore());
+    await loginStatusPromise(getStore());
     return getLoginStatus(getStore().getState()) === 'LOGGED_OUT' ? undefined : readToken();
   };
 }

@@ -5,8 +5,6 @@ import type { HttpErrorRecord } from '../answers';
 import type { ServiceRequestConfig } from '../httpTypes';
 import { SessionEndedReason } from './sessionEndedReason';
 
-export type UnauthorisedHandler = (failure: HttpErrorRecord) => Promise<void>;
-
 /** A 401 logs nobody out: it has the account side look whether the session still holds. */
 export function createOnUnauthorised({
   featureFlags,
@@ -14,8 +12,8 @@ export function createOnUnauthorised({
 }: {
   featureFlags: Pick<FeatureFlags, 'get'>;
   accountManager: Pick<AccountManager, 'clearSession'>;
-}): UnauthorisedHandler {
-  return async ({ config }) => {
+}) {
+  return async ({ config }: HttpErrorRecord) => {
     const request = config as Partial<ServiceRequestConfig> | undefined;
     const isPersonal = request?.requiresAccountAuth === true || request?.requiresAuth === true;
     if (featureFlags.get(Flag.HANDLE_FOUR_ZERO_ONE_ERRORS_ONLY_FOR_ACCOUNT) && !isPersonal) return;
