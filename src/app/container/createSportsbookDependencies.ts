@@ -27,13 +27,13 @@ async function buildContainer({
   gpsRegion,
   launchUrl,
 }: ContainerRequest): Promise<Dependencies | undefined> {
-  const version = {
-    appVersion: launch.appVersion ?? '',
-    buildVersion: optionalSetting('BUILD_NUMBER') || (launch.buildVersion ?? ''),
-  };
-  globalThis.appInfo = version;
-  analytics.logStartCreateDependencies();
   try {
+    const version = {
+      appVersion: launch.appVersion ?? '',
+      buildVersion: optionalSetting('BUILD_NUMBER') || (launch.buildVersion ?? ''),
+    };
+    globalThis.appInfo = version;
+    analytics.logStartCreateDependencies();
     const dependencies = await createDependencies({
       storage,
       cookies,
@@ -53,14 +53,13 @@ async function buildContainer({
   }
 }
 
-let lastBuild: Promise<unknown> = Promise.resolve();
+let latestBuild: Promise<Dependencies | undefined> = Promise.resolve(undefined);
 
 /**
  * The container for the region, ready to draw from; nothing when it could not be built. One after the other: each takes
  * over what exists only once, such as the account module, and the latest must be the one that keeps it.
  */
 export function createSportsbookDependencies(request: ContainerRequest): Promise<Dependencies | undefined> {
-  const container = lastBuild.then(() => buildContainer(request));
-  lastBuild = container.catch(() => undefined);
-  return container;
+  latestBuild = latestBuild.then(() => buildContainer(request));
+  return latestBuild;
 }
