@@ -4,11 +4,11 @@ import { dollarFormatter } from '#/store/maths/money';
 import { getBonusFundsUsedAmount } from './bonusFunds';
 import { buildOddsDetails } from './oddsDetails';
 import type { BetMoney, Row } from './receiptModel';
-import { getBonusBetBalance, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
+import { getUsedBonusBetBalance, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
 
 /** In dollars. */
 export const getWinnings = ({ totalPotentialWin = 0, totalStake = 0, rewardUsed }: PlaceBetResult) =>
-  totalPotentialWin - totalStake + getBonusBetBalance(rewardUsed);
+  totalPotentialWin - totalStake + getUsedBonusBetBalance(rewardUsed);
 
 /** Stake and fee; nothing without a fee. */
 export const formatTotalCharge = (fee: number | undefined, stake = 0) =>

@@ -18,7 +18,7 @@ import {
   type SGPMultiples,
   type SingleReceipt,
 } from './receiptModel';
-import { getBonusBetBalance, getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
+import { getUsedBonusBetBalance, getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
 
 export function sgmMultiDetailsFromPlaceResultGenerator({ legs }: PlaceBetResult): SGPMultiples | undefined {
   if (!legs) return undefined;
@@ -72,7 +72,7 @@ export function receiptScreenListGenerator(
     type: Receipt.List,
     totalWager: dollarFormatter(stake),
     betId: (betDefinitions.length === 1 && firstResult?.betReceiptId) || '',
-    potentialWinnings: dollarFormatter(payout - stake + getBonusBetBalance(bonusBet)),
+    potentialWinnings: dollarFormatter(payout - stake + getUsedBonusBetBalance(bonusBet)),
     potentialPayout: dollarFormatter(payout),
     content,
     sgpMultiples:

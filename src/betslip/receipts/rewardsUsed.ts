@@ -6,13 +6,13 @@ import { Content, type RewardsUsed } from './receiptModel';
 export const isBoostedRewardUsedInBetReceipt = (reward: RewardUsed | undefined): boolean => isBoostedReward(reward);
 
 /** The stake of a bonus bet is the house's: what the customer wins is the whole payout. */
-export const getBonusBetBalance = (reward: RewardUsed | undefined) =>
+export const getUsedBonusBetBalance = (reward: RewardUsed | undefined) =>
   reward?.type === 'BONUS_BET' ? (reward.balance ?? 0) : 0;
 
 /** Bonus bets add up; boosts of different sizes have no size in common. */
 function mergeRewards(first: RewardUsed, second: RewardUsed): RewardUsed {
   const merged = { ...first };
-  if (first.type === 'BONUS_BET') merged.balance = getBonusBetBalance(first) + getBonusBetBalance(second);
+  if (first.type === 'BONUS_BET') merged.balance = getUsedBonusBetBalance(first) + getUsedBonusBetBalance(second);
   if (first.generosity !== second.generosity) delete merged.generosity;
   return merged;
 }
