@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { OperationHandle } from '../httpTypes';
+import { withTimeLimit } from '../withTimeLimit';
 import { NetworkStatus } from './networkStatus';
 
 export interface RequestOutcome<Result> {
@@ -59,7 +60,7 @@ export class RequestState<Result> {
     this.latest = handle;
     this.update({ ...this.outcome, status: NetworkStatus.Loading, error: undefined });
     try {
-      const data = await handle.promise;
+      const data = await withTimeLimit(handle);
       if (this.inFlight.delete(handle)) this.succeed(data, handle, hasEtagSupport);
     } catch (error) {
       if (this.inFlight.delete(handle)) this.fail(error, handle.bag);

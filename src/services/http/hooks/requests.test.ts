@@ -59,6 +59,15 @@ test('whatever becomes of a superseded request, and however late, changes nothin
   expect(requests.getOutcome()).toMatchObject({ status: 'errored', error: new Error('500') });
 });
 
+test('a request that nobody answers ends as a failure, not as one that was cancelled', async () => {
+  const requests = new RequestState<Answer>(() => false);
+  const { start } = openRequest();
+  void requests.makeRequest(start);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(requests.getOutcome()).toMatchObject({ status: 'errored', error: { code: 'ETIMEDOUT' } });
+  expect(start().cancelToken.token.reason).toBeDefined();
+});
+
 test('a throw before the request is a failure like any other, and the next request works', async () => {
   const requests = new RequestState<Answer>(() => false);
   const error = new Error('Shared bet ID is required and cannot be empty');

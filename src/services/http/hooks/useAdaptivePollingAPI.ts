@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { withTimeLimit } from '../withTimeLimit';
 import { AdaptivePolling, type AdaptivePollingConfig, checkAdaptivePollingConfig } from './adaptivePolling';
 import { createAdaptivePollingLog } from './adaptivePollingLog';
 import type { StartRequest } from './requestState';
@@ -44,7 +43,7 @@ function useAdaptivePolling<Result>(
     let answer: { data: Result } | undefined;
     await makeRequest(() => {
       const handle = start();
-      const promise = withTimeLimit(handle).then((data) => {
+      const promise = handle.promise.then((data) => {
         answer = { data };
         return data;
       });

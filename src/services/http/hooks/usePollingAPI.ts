@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { withTimeLimit } from '../withTimeLimit';
 import { PollingLoop } from './pollingLoop';
 import type { StartRequest } from './requestState';
 import { type ApiState, useAPI } from './useAPI';
@@ -29,11 +28,7 @@ export function usePollingAPIBase<Result>(
   const [requestCount, setRequestCount] = useState(0);
 
   /** The next request waits for the end of this one. */
-  const ask = () =>
-    makeRequest(() => {
-      const handle = start();
-      return { ...handle, promise: withTimeLimit(handle) };
-    });
+  const ask = () => makeRequest(start);
   const askAgain = useEffectEvent(ask);
   const loop = useRef<PollingLoop>(undefined);
 
