@@ -43,10 +43,6 @@ export interface OperationHandle<Result = unknown> {
   preventInFlightCancel?: boolean;
 }
 
-/** The names under which the families of operations know the two. */
-export type RequestHandle<Result = unknown> = OperationHandle<Result>;
-export type RequestConfig = ServiceRequestConfig;
-
 /** The verbs that operations call. */
 export interface HttpClient {
   get<Body = unknown>(path: string, config: ServiceRequestConfig): Promise<ServiceResponse<Body>>;
