@@ -12,7 +12,8 @@ function restoreSelections(selections: Readonly<Record<string, Partial<Selection
     const [runner] = single.legs ?? [];
     if (!runner) return [];
     const id = getRunnerId(runner);
-    return [[id, { ...getDefaultRunnerDetails({ id, runner }), ...single }]];
+    const rewardData = { rewards: {}, ...single.rewardData };
+    return [[id, { ...getDefaultRunnerDetails({ id, runner }), ...single, rewardData }]];
   });
   return Object.fromEntries(restored);
 }

@@ -167,7 +167,7 @@ test('a betslip that another version of the app left gets what it lacks', () => 
   const betslip = {
     currentBetType: 'PARLAY',
     selectionCount: 3,
-    selections: { '1.1-1': { id: '1.1-1', name: 'Harbors', legs: [leg] }, '1.2-1': { id: '1.2-1' } },
+    selections: { '1.1-1': { id: '1.1-1', name: 'Harbors', legs: [leg], rewardData: {} }, '1.2-1': { id: '1.2-1' } },
     parlay: { betWithOdds: { bet: { legs: [leg] } } },
     roundRobin: {},
   };
