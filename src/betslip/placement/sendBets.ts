@@ -40,7 +40,6 @@ export function refuseBets(
       doc,
       // The selections have moved on: the customer is to see them as they are.
       forceCheckingOdds: runnerFailures.includes(code),
-      cameFrom: store.getState().betslip.betslipMode,
       betDefinitions,
       module: getBetModule(source),
       additionalAnalytics,
