@@ -9,11 +9,13 @@ const isWhole = ({ bet }: BetWithOdds) => {
 
 function restoreSelections(selections: Readonly<Record<string, Partial<Selection>>> = {}): BetslipState['selections'] {
   const restored = Object.values(selections).flatMap((single): [string, Selection][] => {
+    const { rewardData, entryValue, ...details } = single;
     const [runner] = single.legs ?? [];
     if (!runner) return [];
     const id = getRunnerId(runner);
-    const rewardData = { rewards: {}, ...single.rewardData };
-    return [[id, { ...getDefaultRunnerDetails({ id, runner }), ...single, rewardData }]];
+    // Without its rewards nobody knows whether a bonus bet was to pay the wager.
+    const wager = rewardData?.rewards && entryValue ? { rewardData, entryValue } : {};
+    return [[id, { ...getDefaultRunnerDetails({ id, runner }), ...details, ...wager }]];
   });
   return Object.fromEntries(restored);
 }
