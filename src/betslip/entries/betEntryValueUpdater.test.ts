@@ -28,7 +28,7 @@ test.each([
   // Odds of 1 win nothing: no wager could.
   ['TO_WIN', '5', 1, ['', '5']],
   ['WAGER', 'abc', 2, [undefined, undefined]],
-  ['WAGER', '9'.repeat(400), 2, [undefined, undefined]],
+  ['WAGER', '9999999999999999', 2, [undefined, undefined]],
   ['WAGER', '10', undefined, [undefined, undefined]],
 ] as const)('%s of "%s" at odds of %s', (inputField, text, decimalOdds, texts) => {
   expect(textsOf(betEntryValueUpdater(bet(), { inputField, text, decimalOdds }).entryValue)).toEqual(texts);
