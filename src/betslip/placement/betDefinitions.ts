@@ -5,10 +5,10 @@ import type { BetKey } from '#/store/maths/betInput';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { BetNowSource } from '../betNowSource';
 import { isSGPMultiple } from '../bets/betPredicates';
 import type { Bet, BetslipState, BetWithOdds, Selection } from '../betslipTypes';
 import { getValidBetsFromBetKey } from '../selectors/betKeySelectors';
+import { chooseBySource } from '../selectors/bySource';
 import { getValidBets } from '../selectors/mainSelectors';
 import { getValidBets as getValidRoundRobinBets } from '../selectors/roundRobinSelectors';
 import { getValidTeaserBets } from '../selectors/teaserSelectors';
@@ -115,9 +115,5 @@ export const teaser = createGenerator(
 );
 export const fastBetByBetKey = (betKey: BetKey) => createGenerator(getValidBetsFromBetKey(betKey));
 
-/** What a place-bet button places. Anything unknown is the betslip's main view. */
-export function getBetDefinitionsGenerator(source: BetNowSource, betKey?: BetKey): BetDefinitionsGenerator {
-  if (source === BetNowSource.ROUND_ROBIN) return roundRobin;
-  if (source === BetNowSource.TEASER) return teaser;
-  return source === BetNowSource.FAST_BET && betKey ? fastBetByBetKey(betKey) : main;
-}
+/** What a place-bet button places. */
+export const getBetDefinitionsGenerator = chooseBySource({ main, roundRobin, teaser, ofBet: fastBetByBetKey });

@@ -8,29 +8,29 @@ import * as teaser from './teaserSelectors';
 
 type AmountSelector = (state: RootState) => number;
 
-interface Amount {
-  main: AmountSelector;
-  roundRobin: AmountSelector;
-  teaser: AmountSelector;
-  ofBet: (betKey: BetKey) => AmountSelector;
+interface BySource<Value> {
+  main: Value;
+  roundRobin: Value;
+  teaser: Value;
+  ofBet: (betKey: BetKey) => Value;
 }
 
 /** By where the bets are placed from. Anything unknown is the betslip's main view. */
-const chooseBySource =
-  (amount: Amount) =>
-  (source: BetNowSource, betKey?: BetKey): AmountSelector => {
-    if (source === BetNowSource.ROUND_ROBIN) return amount.roundRobin;
-    if (source === BetNowSource.TEASER) return amount.teaser;
-    return source === BetNowSource.FAST_BET && betKey ? amount.ofBet(betKey) : amount.main;
+export const chooseBySource =
+  <Value>(choices: BySource<Value>) =>
+  (source: BetNowSource, betKey?: BetKey): Value => {
+    if (source === BetNowSource.ROUND_ROBIN) return choices.roundRobin;
+    if (source === BetNowSource.TEASER) return choices.teaser;
+    return source === BetNowSource.FAST_BET && betKey ? choices.ofBet(betKey) : choices.main;
   };
 
-export const getAdditionalFundsRequiredSelector = chooseBySource({
+export const getAdditionalFundsRequiredSelector = chooseBySource<AmountSelector>({
   main: main.getAdditionalFundsRequired,
   roundRobin: roundRobin.getAdditionalFundsRequired,
   teaser: teaser.getAdditionalFundsRequired,
   ofBet: getAdditionalFundsRequiredFromBetKey,
 });
-export const getTotalWagerAmountSelector = chooseBySource({
+export const getTotalWagerAmountSelector = chooseBySource<AmountSelector>({
   main: main.getTotalWagerAmount,
   roundRobin: roundRobin.getTotalWagerAmount,
   teaser: teaser.getTotalWagerAmount,
