@@ -26,15 +26,14 @@ export interface EntryUpdate {
 const NUMBERS_ONLY_REGEX = /^\d{0,15}(\.\d*)?$/;
 
 const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
-const groupedWithCents = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 const withoutCommas = (text: string) => text.replaceAll(',', '');
 
 /** What is being typed stays as it is while a formatter would swallow its end: "12." and "12.0". */
 function formatTyped(text: string): string {
   if (text === '' || text.endsWith('.') || text.endsWith('.0')) return text;
-  const formatter = /^\d*\.\d0$/.test(text) ? groupedWithCents : grouped;
-  return formatter.format(Number(withoutCommas(text)));
+  const amount = Number(withoutCommas(text));
+  return /^\d*\.\d0$/.test(text) ? formattedStringRoundingUp(amount) : grouped.format(amount);
 }
 
 const keepFocus = ({ isFocused }: EntryFieldValue = {}): EntryFieldValue =>
