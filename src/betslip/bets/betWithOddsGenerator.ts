@@ -16,13 +16,13 @@ interface BetOptions {
 }
 
 function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBet): OddsChange {
-  const next = { decimalOdds: getTrueDecimalOddsOf(combination.winAvgOdds) };
-  if (!previous) return calcOddsChange({ nextOdds: next });
+  if (!previous) return OddsChange.NONE;
   // Another number of legs has another price; nothing moved.
   const { betType, numLines } = previous.bet;
   if (betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
   const prevOdds = { decimalOdds: getTrueDecimalOddsOf(previous.winAvgOdds) };
-  return calcOddsChange({ prevOdds, nextOdds: next, lastMovement: previous.oddsChange });
+  const nextOdds = { decimalOdds: getTrueDecimalOddsOf(combination.winAvgOdds) };
+  return calcOddsChange({ prevOdds, nextOdds, lastMovement: previous.oddsChange });
 }
 
 /** A bet of several selections as the betslip keeps it, with what the customer did to its predecessor. */
