@@ -4,7 +4,8 @@ import { getText, isBettableSGP } from '#/store/maths/betEntries';
 import betValidator, { BetInputField } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
-import type { BetslipState, BetWithOdds, Selection } from '../betslipTypes';
+import { isRunnerPadlocked } from '#/store/prices/runnerSelectors';
+import type { BetslipState, BetWithOdds } from '../betslipTypes';
 import { sameItems } from './sameItems';
 
 const getSelections = ({ selections }: BetslipState) => selections;
@@ -63,9 +64,10 @@ export const getOddsChangedBets = createSelector(
 const fields = [BetInputField.TO_WIN, BetInputField.WAGER];
 
 /** Singles with a stake whose runner can't be bet on at the moment. */
-export const getWageredInactiveBets = createSelector(getSelections, getInfos, (selections, infos): Selection[] =>
-  Object.entries(selections).flatMap(([marketSelectionId, single]) => {
-    const isWagered = fields.every((field) => getText(field, single) !== '');
-    return isWagered && infos[marketSelectionId]?.runnerStatus !== RunnerStatus.ACTIVE ? [single] : [];
-  }),
+export const getWageredInactiveBets = createSelector(getSelections, getInfos, (selections, infos) =>
+  Object.values(selections).filter(
+    (single) =>
+      fields.every((field) => getText(field, single) !== '') &&
+      isRunnerPadlocked(infos, { marketSelectionId: single.id }),
+  ),
 );
