@@ -1,4 +1,4 @@
-import { concatMap, distinctUntilChanged, from, map, type Observable } from 'rxjs';
+import { concatMap, distinctUntilChanged, map, type Observable } from 'rxjs';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { getSingles } from '#/store/maths/betslipSelectors';
 import type { AppStore } from '#/store/storeTypes';
@@ -8,7 +8,7 @@ import { betslipActions } from '../betslipSlice';
 export const listedPitcherChange$ = (store: Pick<AppStore, 'observe'>): Observable<EffectAction> =>
   store.observe(getSingles).pipe(
     distinctUntilChanged(),
-    map((singles) =>
+    concatMap((singles) =>
       Object.values(singles).flatMap(({ id, selectedPitcher, pitcherOptions = [] }) => {
         const [first] = pitcherOptions;
         const isOffered = pitcherOptions.some(({ optionType }) => optionType === selectedPitcher);
@@ -16,6 +16,5 @@ export const listedPitcherChange$ = (store: Pick<AppStore, 'observe'>): Observab
         return betslipActions.selectPitcher({ marketSelectionId: id, pitcherOption: first.optionType });
       }),
     ),
-    concatMap((changes) => from(changes)),
     map((payload) => ({ type: DISPATCH, payload })),
   );

@@ -1,4 +1,4 @@
-import { concatMap, distinctUntilChanged, filter, from, map, type Observable, scan } from 'rxjs';
+import { concatMap, distinctUntilChanged, map, type Observable, scan } from 'rxjs';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { BetInputField, BetStateId } from '#/store/maths/betInput';
 import { getSingles } from '#/store/maths/betslipSelectors';
@@ -40,9 +40,7 @@ export const recalculateBetslipSingleOdds$ = (store: Pick<AppStore, 'observe'>):
       ),
       map(getPrices),
       scan(compare, { prices: new Map(), moved: [] }),
-      map(({ moved }) => moved),
-      filter((moved) => moved.length > 0),
-      concatMap((moved) => from(moved)),
+      concatMap(({ moved }) => moved),
       map(([marketSelectionId, decimalOdds]) => ({
         type: DISPATCH,
         payload: betslipActions.changeBetFieldByOdds({
