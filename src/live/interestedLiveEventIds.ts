@@ -1,5 +1,3 @@
-import { inBatches } from '#/services/http/requests';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { dequal } from 'dequal';
 import {
   catchError,
@@ -15,6 +13,8 @@ import {
 } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { inBatches } from '#/services/http/requests';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { createGetInterestedPollingDataEventIds } from '#/store/polling/pollingSelectors';
 import { topLevelLiveStatsActions } from './liveStatsSlice';
@@ -41,6 +41,8 @@ export function interestedLiveEventIdsChanges$({
   return store
     .observe((state) => (state.liveStats.enabled ? getEventIds(state) : []))
     .pipe(
+      // Most changes of the store are about something else.
+      distinctUntilChanged(),
       map((eventIds) => [...new Set(eventIds)]),
       distinctUntilChanged(dequal),
       switchMap((eventIds) =>
