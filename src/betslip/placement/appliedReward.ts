@@ -5,6 +5,7 @@ import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
 import { getSelectedBetReward } from '#/store/rewards/selectedReward';
 import { isSameRunner } from '../bets/runners';
 import type { Bet, BetLeg, BetslipState } from '../betslipTypes';
+import { stripAndConvertIdToNumber } from '../rewards/mapping/rewardLabels';
 
 const edgeOfReward: Partial<Record<RewardType, Edge>> = {
   PROFIT_BOOST: Edge.PRICE_BOOST,
@@ -21,7 +22,7 @@ const walletOfReward: Partial<Record<RewardType, KRTWalletType>> = {
 
 /** The token as the service offered it: its id may carry a suffix that the reward's own lacks. */
 const findOffer = (reward: Reward, { offers = [] }: Bet) =>
-  offers.find(({ tokenId }) => Number.parseInt(String(tokenId), 10) === reward.id);
+  offers.find(({ tokenId }) => stripAndConvertIdToNumber(String(tokenId)) === reward.id);
 
 function toEdgeContext(reward: Reward, edge: Edge, bet: Bet): EdgeContext {
   const { tokenId = reward.id, generosity, offset } = findOffer(reward, bet) ?? {};
