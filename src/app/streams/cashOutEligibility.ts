@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { distinctUntilChanged, filter, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
@@ -8,6 +9,7 @@ import {
 } from '#/store/content/contentActions';
 import { apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
+import { getSingles } from '#/store/maths/betslipSelectors';
 import type { RootState } from '#/store/storeTypes';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods'>;
@@ -27,10 +29,16 @@ function watchMarkets({ store, methods }: Surroundings, getMarketIds: (state: Ro
   );
 }
 
-export const cashoutEligibiltyMarketsChange$ = (surroundings: Surroundings) =>
-  watchMarkets(surroundings, ({ interestedPollingData }) => Object.values(interestedPollingData.markets).flat());
+// Asked at every change of the store: the lists are made anew only when their markets may have changed.
+const getMarketIdsOnScreen = createSelector(
+  ({ interestedPollingData }: RootState) => interestedPollingData.markets,
+  (markets) => Object.values(markets).flat(),
+);
+const getBetslipMarketIds = createSelector(getSingles, (singles) =>
+  Object.keys(singles).map((marketSelectionId) => marketSelectionId.split('-')[0] ?? ''),
+);
 
+export const cashoutEligibiltyMarketsChange$ = (surroundings: Surroundings) =>
+  watchMarkets(surroundings, getMarketIdsOnScreen);
 export const cashoutEligibiltyBetslipChange$ = (surroundings: Surroundings) =>
-  watchMarkets(surroundings, ({ betslip }) =>
-    Object.keys(betslip.selections).map((marketSelectionId) => marketSelectionId.split('-')[0] ?? ''),
-  );
+  watchMarkets(surroundings, getBetslipMarketIds);
