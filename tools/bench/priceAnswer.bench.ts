@@ -2,6 +2,7 @@ import type { MarketsAnswer } from '#/store/content/contentActions';
 import { cacheReducer } from '#/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';
+import { median, time } from './timing.ts';
 
 export const name = 'Price answer';
 
@@ -34,14 +35,7 @@ const answers = batches.map((marketIds) => ({
   ),
 }));
 
-function time(work: () => void): number {
-  const times = Array.from({ length: ROUNDS }, () => {
-    const start = performance.now();
-    work();
-    return performance.now() - start;
-  });
-  return [...times].sort((first, second) => first - second)[ROUNDS >> 1] ?? 0;
-}
+const medianTime = (work: () => void) => median(Array.from({ length: ROUNDS }, () => time(work)));
 
 function parseAndMerge(): MarketsAnswer {
   return mergeMarketsAnswers(
@@ -57,9 +51,9 @@ function parseAndMerge(): MarketsAnswer {
 /** The prices of 350 markets, from the text of the answers to the store. */
 export function run() {
   let cache = cacheReducer(undefined, { type: 'bench' });
-  const baseline = time(() => answers.forEach(({ text }) => void JSON.parse(text)));
-  const parsed = time(parseAndMerge);
-  const stored = time(() => {
+  const baseline = medianTime(() => answers.forEach(({ text }) => void JSON.parse(text)));
+  const parsed = medianTime(parseAndMerge);
+  const stored = medianTime(() => {
     cache = cacheReducer(cache, receiveMarkets(parseAndMerge(), false, ReceiveMarketSource.SMP));
   });
   const inMs = (value: number) => `${value.toFixed(2)} ms`;

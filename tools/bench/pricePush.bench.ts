@@ -2,6 +2,7 @@ import type { OddsRecord } from '#/services/documents/odds';
 import { cacheReducer } from '#/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
+import { median, time } from './timing.ts';
 
 export const name = 'Price push';
 
@@ -29,13 +30,6 @@ function createMarkets(count: number, round: number): Record<string, MarketRecor
     markets[marketId] = { marketId, marketStatus: 'OPEN', runners };
   }
   return markets;
-}
-
-const median = (values: number[]) => values.toSorted((first, second) => first - second)[values.length >> 1] ?? 0;
-function time(work: () => void): number {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
 }
 
 export function run(): string {

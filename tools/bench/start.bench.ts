@@ -1,5 +1,6 @@
 import { execSync } from 'node:child_process';
 import { openPhone } from '../../phone/browser/openPhone.ts';
+import { median } from './timing.ts';
 
 export const name = 'Start and tabs';
 
@@ -46,6 +47,5 @@ export async function run(): Promise<string> {
   }
   const slowestTab = (await phone.page.frames()[1]?.evaluate<number>(visitTabs)) ?? NaN;
   await phone.close();
-  const median = durations.toSorted((first, second) => first - second)[STARTS >> 1] ?? NaN;
-  return `tabs on screen ${median.toFixed(0)} ms after the page's first script, a tab's screen ${slowestTab.toFixed(0)} ms after its press; ${bytecode}`;
+  return `tabs on screen ${median(durations).toFixed(0)} ms after the page's first script, a tab's screen ${slowestTab.toFixed(0)} ms after its press; ${bytecode}`;
 }
