@@ -16,11 +16,11 @@ interface SplitTagProps extends Omit<FlexProps, 'size' | 'label'> {
 
 /** A tag in two parts: what it is about, and what it says of that. */
 export function SplitTag({ label, children, intent, size, ...props }: SplitTagProps) {
+  const frame = styleResolvers.tag({ intent, size, variant: 'fill' });
   const parts = [
-    { content: label, look: styleResolvers.tag({ intent, size, variant: 'fill' }) },
+    { content: label, look: frame },
     { content: children, look: styleResolvers.tag({ intent, size, variant: 'subtle' }) },
   ];
-  const [{ look: frame }] = parts as [(typeof parts)[0]];
   return (
     <Flex
       width="fit-content"
