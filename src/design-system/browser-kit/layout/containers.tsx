@@ -17,19 +17,20 @@ export function Card(props: BoxProps) {
 /** The content area of a `Card`. */
 export const CardContent = (props: BoxProps) => <Box p="space4" {...props} />;
 
+const equalColumns = (count: number) => `repeat(${count}, minmax(0, 1fr))`;
+
 interface GridProps extends Omit<BoxProps, 'css'> {
   columns?: number;
 }
 
 /** Its children in equal columns. */
 export function Grid({ columns = 2, ...props }: GridProps) {
-  return <Box display="grid" css={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }} {...props} />;
+  return <Box display="grid" css={{ gridTemplateColumns: equalColumns(columns) }} {...props} />;
 }
 
 /** The columns of a page: four on a phone, twelve where there is room. */
 export function LayoutGrid(props: Omit<BoxProps, 'css'>) {
-  const columnsOf = (count: number) => `repeat(${count}, minmax(0, 1fr))`;
-  const css = { gridTemplateColumns: [columnsOf(4), columnsOf(4), columnsOf(12)] };
+  const css = { gridTemplateColumns: [equalColumns(4), equalColumns(4), equalColumns(12)] };
   return (
     <Box
       display="grid"
