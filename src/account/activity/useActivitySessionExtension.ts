@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { merge } from 'rxjs';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { activityActions } from './activityActions';
 
 /** The shell ends a session that lies idle, but can't see into the app: screens and bets tell it of the customer. */
 export function useActivitySessionExtension() {
-  const { accountManager, store } = useDependencies();
+  const { accountManager } = useDependencies();
   const routeName = useRouterSelector((state) => state?.route.name);
   const hasCustomer = useStateSelector(isLoggedIn);
   const lastRouteName = useRef<string>(undefined);
@@ -19,11 +19,7 @@ export function useActivitySessionExtension() {
     accountManager.extendSession();
   }, [accountManager, hasCustomer, routeName]);
 
-  useEffect(() => {
-    const activity = merge(...activityActions.map((type) => store.observe(type)));
-    const subscription = activity.subscribe(() => accountManager.extendSession());
-    return () => subscription.unsubscribe();
-  }, [accountManager, store]);
+  useObserveStoreAction(activityActions, () => accountManager.extendSession());
 }
 
 /** Mounted once, for the app's whole life. Draws nothing. */
