@@ -22,7 +22,7 @@ export const domainMapper = {
 /** Regions whose casino runs under the partner's brand. */
 export const ashkaroCasinoRegions: readonly string[] = ['ct', 'mr'];
 
-const casinoBrand = (region: string): Brand =>
+export const casinoBrand = (region: string): Brand =>
   ashkaroCasinoRegions.includes(region.toLowerCase()) ? Brand.Ashkaro : Brand.Quorvel;
 
 /** For whom a core module's page opens: the product that the customer is in now, and the region as given. */

@@ -4,7 +4,7 @@ import { ACCOUNT_DOMAIN_PATTERNS } from '#/config/environment/accountWeb';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import type { AppDomain } from '#/shell/coreModules/accountModule';
 import type { AppStore } from '#/store/storeTypes';
-import { ashkaroCasinoRegions, Brand, CoreProduct, getAppDomain } from '../../bridge/appDomain';
+import { casinoBrand, CoreProduct, getAppDomain } from '../../bridge/appDomain';
 
 interface PageFacts {
   /** The page may have the customer's session. */
@@ -50,9 +50,7 @@ export class URIProcessor implements PageFacts {
     const { RACING, SPORTSBOOK, CASINO } = ACCOUNT_DOMAIN_PATTERNS;
     if (RACING.test(hostname)) return { product: CoreProduct.Racing, region };
     if (SPORTSBOOK.test(hostname)) return { product: CoreProduct.Sportsbook, region };
-    if (!CASINO.test(hostname)) return undefined;
-    const brand = ashkaroCasinoRegions.includes(region) ? Brand.Ashkaro : Brand.Quorvel;
-    return { product: CoreProduct.Casino, region, brand };
+    return CASINO.test(hostname) ? { product: CoreProduct.Casino, region, brand: casinoBrand(region) } : undefined;
   }
 
   getAccountDomain(): AppDomain | undefined {

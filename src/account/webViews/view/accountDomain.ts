@@ -1,5 +1,5 @@
 import { Product } from '#/config/environment/product';
-import { ashkaroCasinoRegions } from '../../bridge/appDomain';
+import { Brand, casinoBrand } from '../../bridge/appDomain';
 
 /** The account sites, as the account-and-wallet bridge names them. */
 export const AWAppDomain = {
@@ -13,5 +13,5 @@ export type AWAppDomain = (typeof AWAppDomain)[keyof typeof AWAppDomain];
 export function getAccountDomain(product: Product, region: string): AWAppDomain {
   if (product === Product.RACING) return AWAppDomain.Racing;
   if (product !== Product.CASINO) return AWAppDomain.Sportsbook;
-  return ashkaroCasinoRegions.includes(region.toLowerCase()) ? AWAppDomain.AshkaroCasino : AWAppDomain.Casino;
+  return casinoBrand(region) === Brand.Ashkaro ? AWAppDomain.AshkaroCasino : AWAppDomain.Casino;
 }
