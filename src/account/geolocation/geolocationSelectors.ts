@@ -1,16 +1,11 @@
 import { Product } from '#/config/environment/product';
 import { selectGeolocationJWT, selectGeolocationStatus } from '#/config/session/sessionSelectors';
+import { selectGeolocationErrors, selectIsGeolocationErrorRetryable } from '#/navigation/banners/bannerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { GeolocationStatus } from './geolocationSlice';
 
-// What the lowest rooms read too lives below.
-export { selectGeolocationJWT, selectGeolocationStatus };
-
-export const selectGeolocationErrors = (state: RootState) => state.geolocation.errors;
-
-/** One error that no new check can mend is enough to make a check pointless. */
-export const selectIsGeolocationErrorRetryable = (state: RootState) =>
-  selectGeolocationErrors(state).every(({ retry }) => retry);
+// What lower rooms read too lives there.
+export { selectGeolocationErrors, selectGeolocationJWT, selectGeolocationStatus, selectIsGeolocationErrorRetryable };
 
 export const selectShouldDownloadGeolocationPlugin = (state: RootState) =>
   state.geolocation.geolocationPlugin.shouldDownloadGeolocationPlugin;
