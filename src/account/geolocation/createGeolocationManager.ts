@@ -9,7 +9,8 @@ import type { GeolocationManager } from '../managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { geolocationLogger, LogLevel } from './geolocationLogger';
 import { GeolocationFailureReason, GeolocationTriggerReason } from './geolocationReasons';
-import { geolocationActions, type GeolocationError, GeolocationStatus } from './geolocationSlice';
+import { selectHasGoodLocation } from './geolocationSelectors';
+import { geolocationActions, type GeolocationError } from './geolocationSlice';
 import { handleGeolocationErrorThunk, triggerGeoConfigErrorThunk } from './geolocationThunks';
 import { type GeolocationWrapper, getGeolocationWrapper } from './getGeolocationWrapper';
 import { watchLocation } from './locationWatch';
@@ -68,9 +69,8 @@ export function createGeolocationManager({
   }
 
   function reportStart(product: Product) {
-    const { status, product: known } = store.getState().geolocation;
-    const isKnownGood = status === GeolocationStatus.Verified || status === GeolocationStatus.Renewing;
-    store.dispatch(geolocationActions.locationInProgress({ product, renewal: known === product && isKnownGood }));
+    const renewal = selectHasGoodLocation(product)(store.getState());
+    store.dispatch(geolocationActions.locationInProgress({ product, renewal }));
   }
 
   function reportVerdict(product: Product, verdict: LocationVerdict) {

@@ -23,14 +23,14 @@ export const selectInvalidationForProduct =
   ({ geolocation }: RootState) =>
     geolocation.product === product ? geolocation.invalidation : undefined;
 
-const selectSportsbookStatus = selectProductGeolocationStatus(Product.SB);
 const selectCasinoStatus = selectProductGeolocationStatus(Product.CASINO);
 
 /** A location that is being renewed stays good until the new verdict. */
-export function selectIsSportsbookLocationVerified(state: RootState): boolean {
-  const status = selectSportsbookStatus(state);
+export const selectHasGoodLocation = (product: Product) => (state: RootState) => {
+  const status = selectProductGeolocationStatus(product)(state);
   return status === GeolocationStatus.Verified || status === GeolocationStatus.Renewing;
-}
+};
+export const selectIsSportsbookLocationVerified = selectHasGoodLocation(Product.SB);
 
 /** The empty text while there is none. */
 export const selectCasinoGeolocationJWT = ({ geolocation }: RootState) =>
