@@ -21,7 +21,7 @@ const analyticsLevels: Partial<Record<LogLevel, AnalyticsLogLevel>> = {
 };
 
 /** One level of keys: those of an inner record follow its own key after a dot. */
-export function flattenParameters(parameters: Readonly<EventParameters>, prefix = ''): EventParameters {
+function flattenParameters(parameters: Readonly<EventParameters>, prefix = ''): EventParameters {
   const entries = Object.entries(parameters).flatMap(([key, value]) =>
     typeof value === 'object' && value !== null
       ? Object.entries(flattenParameters(value as EventParameters, `${prefix}${key}.`))

@@ -7,7 +7,7 @@ import { GeolocationTriggerReason } from './geolocationReasons';
 import { selectIsGeolocationErrorRetryable, selectIsSportsbookLocationVerified } from './geolocationSelectors';
 import { ERROR_TYPES, type GeolocationFailureType, GeolocationStatus } from './geolocationSlice';
 
-export const renewalIntervalInMs = 15 * 60_000;
+const renewalIntervalInMs = 15 * 60_000;
 
 const recoveryReasons: Partial<Record<GeolocationFailureType, GeolocationTriggerReason>> = {
   [ERROR_TYPES.NO_LOCATION_SERVICES_ERROR]: GeolocationTriggerReason.LOCATION_SERVICES,
@@ -16,7 +16,7 @@ const recoveryReasons: Partial<Record<GeolocationFailureType, GeolocationTrigger
 };
 
 /** Why to check again when the customer returns to the app: they may have changed the setting that was in the way. */
-export function findReturnReason(state: RootState, lastCheckAgeInMs: number): GeolocationTriggerReason | undefined {
+function findReturnReason(state: RootState, lastCheckAgeInMs: number): GeolocationTriggerReason | undefined {
   for (const error of state.geolocation.errors) {
     const reason = error.type === 'failure' && recoveryReasons[error.failure.type];
     if (reason) return reason;
