@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { BridgeNotice } from '#/account/webViews/view/bridgeNotice';
 import { HostType } from '#/config/environment/hostTypes';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { shareSession } from './pageCookies.ts';
@@ -83,9 +84,9 @@ export function BridgePage({ style, source, config, handleUrlBlocklist, onDispat
       address={source.uri}
       hasSession={config?.session !== undefined}
       onMessage={tell}
-      onTouch={() => tell({ type: 'QVWebviewUserInteraction' })}
+      onTouch={() => tell({ type: BridgeNotice.USER_INTERACTION })}
       blockList={handleUrlBlocklist}
-      onUrlBlocked={(url) => tell({ type: 'QVWebviewUrlBlocked', payload: { url } })}
+      onUrlBlocked={(url) => tell({ type: BridgeNotice.URL_BLOCKED, payload: { url } })}
     />
   );
 }

@@ -10,21 +10,12 @@ import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getAccountDomain } from './accountDomain';
 import { AWWebView, type BridgeMessage } from './AWWebView';
+import { BridgeNotice } from './bridgeNotice';
 import { getAuthProduct } from './getAuthProduct';
 import type { NativeWebViewProps } from './NativeWebView';
 import { usePageCookies } from './usePageCookies';
 import { usePageTrust } from './usePageTrust';
 import { userAgentFormatter } from './userAgentFormatter';
-
-/** What the view itself has to tell, beside the messages of its page. */
-export const BridgeNotice = {
-  /** The customer touched the page. */
-  USER_INTERACTION: 'QVWebviewUserInteraction',
-  /** The page moves to another address: `{url}`. */
-  NAVIGATION: 'QVWebviewNavigation',
-  /** It would have moved to an address that the app wants to see first: `{url}`. */
-  URL_BLOCKED: 'QVWebviewUrlBlocked',
-} as const;
 
 const containing = (text: string) => text.replaceAll('.', '\\.');
 
