@@ -45,17 +45,17 @@ export function parseContentManagedPage(body: PageDocument | undefined) {
   const layout = body?.layout?.tabs ? body.layout : undefined;
   const types = getCardTypes();
   const { cards, cardsCouponsExpandedStartState, ...records } = parseContentManagedPageCards(layout && body);
-  // A tab may name a card whose attachments aren't there yet.
-  const cardsOfTabs = filterCardsByType(toCardRecords(layout?.cards), types);
+  const cardsForCouponsInitialExpandedState = filterCardsByType(cardsCouponsExpandedStartState, types);
   return {
     ...records,
-    tabs: filteredTabsByCardIds(layout?.tabs ?? {}, Object.keys(cardsOfTabs)),
+    // A tab may name a card whose attachments aren't there yet.
+    tabs: filteredTabsByCardIds(layout?.tabs ?? {}, Object.keys(cardsForCouponsInitialExpandedState)),
     defaultTab: layout?.defaultTab ?? '',
     seo: layout?.seo ?? {},
     tabsDisplayOrder: layout?.tabsDisplayOrder ?? [],
     page: layout?.page ?? {},
     cards: filterCardsByType(attachmentsDependentAndFullyLoaded(cards), types),
-    cardsForCouponsInitialExpandedState: filterCardsByType(cardsCouponsExpandedStartState, types),
+    cardsForCouponsInitialExpandedState,
   };
 }
 export type ContentManagedPage = ReturnType<typeof parseContentManagedPage>;
