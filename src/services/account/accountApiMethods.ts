@@ -1,10 +1,8 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { allAccountWallets, transformWalletsResponse, xSellBonusAccountTypes } from './wallets';
-
-/** The time on the service's clock when it answered. */
-const getServerTime = ({ headers }: Pick<ServiceResponse, 'headers'>) => headers.date as string | undefined;
 
 interface WalletsAnswer {
   aggregated_values: Parameters<typeof transformWalletsResponse>[0];

@@ -46,5 +46,8 @@ function withoutNulls(value: unknown): unknown {
 /** The body without nulls. */
 export const toPlain = <Body>({ data }: ServiceResponse<Body>): Body => convertNulls(data);
 
+/** The time on the service's clock when it answered. */
+export const getServerTime = ({ headers }: Pick<ServiceResponse, 'headers'>) => headers.date as string | undefined;
+
 export const getEtag = ({ headers }: Pick<ServiceResponse, 'headers'>): string | undefined =>
   (headers.etag as string | undefined) ?? undefined;

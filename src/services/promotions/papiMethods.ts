@@ -2,7 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { preloadImage } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 import { path } from '../http/addresses';
-import { convertNulls, toPlain } from '../http/answers';
+import { getServerTime, toPlain } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
@@ -90,10 +90,9 @@ export function papiMethods(api: HttpClient) {
           velmoraEnabled,
           channel,
         };
-        return get('/rewards/v2', { query }, ({ data, headers }: ServiceResponse<RewardsAnswer>) => {
-          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = convertNulls(data);
-          const serverTime = headers.date as string | undefined;
-          return { rewardTypes, rewardTokens, rewardRestrictionMappings, serverTime };
+        return get('/rewards/v2', { query }, (answer: ServiceResponse<RewardsAnswer>) => {
+          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = toPlain(answer);
+          return { rewardTypes, rewardTokens, rewardRestrictionMappings, serverTime: getServerTime(answer) };
         });
       },
     },
