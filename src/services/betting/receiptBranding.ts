@@ -1,7 +1,7 @@
 import type { Edge } from '#/store/rewards/edges';
 import type { Reward } from '#/store/rewards/rewardKinds';
 import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
-import { hasRewardPrefix } from '../documents/rewardMarkers';
+import { hasRewardPrefix, stripAndConvertIdToNumber } from '../documents/rewardMarkers';
 import type { BetDefinition } from './betDefinitions';
 
 export type RewardsById = Readonly<Record<number, Reward | undefined>>;
@@ -35,7 +35,7 @@ export function mapReceiptBrandingAndExclusivity(
 ): ReceiptMarks {
   const marks: ReceiptMarks = { brandingMap: {}, exclusivityMap: {} };
   for (const id of betDefinitions.flatMap(getRewardIds)) {
-    const reward = rewards[Number.parseInt(String(id), 10)];
+    const reward = rewards[stripAndConvertIdToNumber(id)];
     if (reward?.exclusivity) marks.exclusivityMap[id] = reward.exclusivity;
     else if (reward && qvProEnabled && isOfMembership(reward)) marks.brandingMap[id] = QV_PRO;
   }

@@ -16,3 +16,6 @@ export const SWEEPSTAKE_AMOUNT = 0.01;
 /** The mark may stand anywhere. That of the loyalty programme passes for a sweepstake's, too. */
 export const hasRewardPrefix = (text: string | undefined, prefix: RewardPrefix) =>
   text?.includes(DESCRIPTION_PREFIXES[prefix]) === true;
+
+/** "1234#5" is a token of the reward 1234. */
+export const stripAndConvertIdToNumber = (id: number | string) => Number(String(id).split('#')[0]);

@@ -1,8 +1,8 @@
 import type { ApplicableRewardOnWire } from '#/services/documents/implyBets';
-import { hasRewardPrefix } from '#/services/documents/rewardMarkers';
+import { hasRewardPrefix, stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
 import type { Reward } from '#/store/rewards/rewardKinds';
 import { getParsedAdaptiveTokenContent } from './adaptiveTokenContent';
-import { describeReward, stripAndConvertIdToNumber } from './rewardLabels';
+import { describeReward } from './rewardLabels';
 
 type Restrictions = NonNullable<ApplicableRewardOnWire['reward']>['restrictions'];
 

@@ -11,9 +11,6 @@ export const removeIndicators = (text: string, ...indicators: readonly string[])
     .toSorted((first, second) => second.length - first.length)
     .reduce((rest, indicator) => rest.replace(indicator, ''), text);
 
-/** "1234#5" is a token of the reward 1234. */
-export const stripAndConvertIdToNumber = (id: number | string) => Number(String(id).split('#')[0]);
-
 const exclusiveGroups: readonly (RewardPrefix & keyof typeof EntitlementTag)[] = ['QVPRO', 'VIP', 'VELMORA'];
 
 export function determineExclusivityContent(label: string | undefined): RewardExclusivity | undefined {

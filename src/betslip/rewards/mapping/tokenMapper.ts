@@ -1,9 +1,9 @@
 import type { EdgeOfferOnWire } from '#/services/documents/implyBets';
 import { toOddsRecord } from '#/services/documents/records/oddsRecord';
-import { hasRewardPrefix } from '#/services/documents/rewardMarkers';
+import { hasRewardPrefix, stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
 import { Edge } from '#/store/rewards/edges';
 import type { Reward } from '#/store/rewards/rewardKinds';
-import { describeReward, stripAndConvertIdToNumber } from './rewardLabels';
+import { describeReward } from './rewardLabels';
 
 type RewardsById = Record<string, Reward>;
 
