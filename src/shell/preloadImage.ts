@@ -4,3 +4,15 @@ import { Image } from 'react-native';
 export function preloadImage(address: string) {
   Image.prefetch(address).catch(() => undefined);
 }
+
+/** Each picture once. An address that can't be used is told to the developer by what it shows, and stops no other. */
+export function preloadImages(addresses: readonly (string | undefined)[], kind: 'image' | 'avatar') {
+  for (const address of new Set(addresses)) {
+    if (!address) continue;
+    try {
+      preloadImage(address);
+    } catch (error) {
+      console.warn(`Failed to preload ${kind}:`, address, error);
+    }
+  }
+}

@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { preloadImage } from '#/shell/preloadImage';
+import { preloadImages } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/store/rewards/promotionRecord';
 import { path } from '../http/addresses';
 import { getServerTime, toPlain } from '../http/answers';
@@ -39,14 +39,7 @@ function preloadGameImages({ cards, gameBackgroundUrl }: WildcardGameState) {
     cardBackUrl,
     revealedCardCornerPatternUrl,
   ]);
-  for (const address of new Set([...addresses, gameBackgroundUrl])) {
-    if (!address) continue;
-    try {
-      preloadImage(address);
-    } catch (error) {
-      console.warn('Failed to preload image:', address, error);
-    }
-  }
+  preloadImages([...addresses, gameBackgroundUrl], 'image');
 }
 
 /** All that the customer is offered rather than bets on: promotions, rewards, the paid membership, reward games. */

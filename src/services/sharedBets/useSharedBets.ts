@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
-import { preloadImage } from '#/shell/preloadImage';
+import { preloadImages } from '#/shell/preloadImage';
 import { useAdaptivePollingAPI, useAPI } from '../http/hooks';
 import type { AdaptivePollingConfig } from '../http/hooks/adaptivePolling';
 import type { OperationHandle } from '../http/httpTypes';
@@ -62,15 +62,9 @@ function useSharedBetPolling<Result>(betId = '', fetch: (id: string) => Operatio
   return { data, error, isSuccess, isLoading: isLoading || isPending, isErrored, isPending };
 }
 
-export function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
-  const addresses = new Set(legs.flatMap(({ contributedBy }) => contributedBy?.avatarSrc || []));
-  for (const address of addresses) {
-    try {
-      preloadImage(address);
-    } catch (error) {
-      console.warn('Failed to preload avatar:', address, error);
-    }
-  }
+function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
+  const addresses = legs.map(({ contributedBy }) => contributedBy?.avatarSrc);
+  preloadImages(addresses, 'avatar');
 }
 
 export function useGetSharedBet(betId: string | undefined) {
