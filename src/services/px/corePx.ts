@@ -1,9 +1,10 @@
-import axios, { AxiosHeaders, type AxiosInstance } from 'axios';
+import axios, { type AxiosInstance } from 'axios';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { type CorePxNativeModule, corePxModule } from '#/shell/coreModules/corePxModule';
 import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
 import { ApiErrorCodes } from '../http/apiErrorCodes';
+import { addPxRequestHeaders } from './addPxRequestHeaders';
 import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';
 import { ICorePx } from './contractKeys';
 import { convertToString } from './convertToString';
@@ -47,10 +48,7 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
       },
     setUserId: async (userId) => shell?.setUserId(userId),
     applyPxInterceptor(client) {
-      client.interceptors.request.use(async (request) => {
-        const headers = await module.getRequestHeaders(request.url ?? '');
-        return { ...request, headers: AxiosHeaders.concat(request.headers, headers) };
-      });
+      client.interceptors.request.use((request) => addPxRequestHeaders(request, module.getRequestHeaders));
       client.interceptors.response.use(undefined, async (failure: unknown) => {
         if (!axios.isAxiosError(failure) || failure.response?.status !== ApiErrorCodes.FORBIDDEN) throw failure;
         const result = await module.handleFailedRequest(failure.response.data, ApiErrorCodes.FORBIDDEN, '');

@@ -7,3 +7,6 @@ export const PxAnalyticsEvent = {
   PERIMETER_X_INITIALIZATION_FAILURE: 'Perimeter X Initialization Failure',
   PERIMETER_X_INITIALIZATION_DETAIL: 'Perimeter X Initialization Detail',
 } as const satisfies Partial<typeof EventNames>;
+
+/** Of all these events. */
+export const eventCategory = 'perimeter_x';

@@ -1,6 +1,6 @@
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { PxEventListener } from './corePx';
-import { PxAnalyticsEvent } from './pxAnalyticsEvent';
+import { eventCategory, PxAnalyticsEvent } from './pxAnalyticsEvent';
 
 /** An event of the shell: its name and what belongs to it. */
 export interface PxEvent {
@@ -29,8 +29,6 @@ export function toPxEvent(event: PxEvent): PxEvent {
   if (!fields) return event;
   return { name: event.name, payload: Object.fromEntries(fields.map((field) => [field, event[field]])) };
 }
-
-const eventCategory = 'perimeter_x';
 
 /** Reports how the shell's bot defence started. */
 export function getCorePxEventListeners(analytics: Pick<Analytics, 'log'>): PxEventListener {

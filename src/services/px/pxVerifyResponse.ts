@@ -4,12 +4,10 @@ import type { HttpErrorRecord } from '../http/answers';
 import { setInPxBlock } from './blockState';
 import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';
 import { type BotDefence, CorePx } from './corePx';
-import { PxAnalyticsEvent } from './pxAnalyticsEvent';
+import { eventCategory, PxAnalyticsEvent } from './pxAnalyticsEvent';
 import { receivePxHeaders } from './pxHeadersSlice';
 
 export type ChallengeAnalytics = Pick<Analytics, 'log'>;
-
-const eventCategory = 'perimeter_x';
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 

@@ -1,11 +1,12 @@
 import type { AxiosInstance } from 'axios';
 import { ApiErrorCodes } from '../../http/apiErrorCodes';
+import { addPxRequestHeaders } from '../addPxRequestHeaders';
 import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult';
 import { ICorePxJs } from '../contractKeys';
 import type { BotDefence, PxEventListener } from '../corePx';
 import { isPxResponse, isTrustedScript } from './challengeDescription';
 import { getRequestHeaders } from './contextCookies';
-import { addPxRequestHeaders, interceptResponse } from './interceptor';
+import { interceptResponse } from './interceptor';
 import { pxChallengeFactory } from './pxChallengeFactory';
 import { PxResponseQueue } from './PxResponseQueue';
 import { type Container, MissingCoreConfig, startup } from './startup';

@@ -1,16 +1,8 @@
-import axios, { AxiosHeaders, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, { type AxiosInstance } from 'axios';
 import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult';
 
 export type HandleFailedRequest = (body: unknown, status: number, url: string) => Promise<ChallengeResult>;
 type Client = Pick<AxiosInstance, 'request'>;
-
-export async function addPxRequestHeaders(
-  request: InternalAxiosRequestConfig,
-  getHeaders: (url: string) => Promise<Record<string, string>>,
-): Promise<InternalAxiosRequestConfig> {
-  const headers = await getHeaders(request.url ?? '');
-  return { ...request, headers: AxiosHeaders.concat(request.headers, headers) };
-}
 
 /** A failed challenge is shown again until it is passed; only then is the request sent once more. */
 export async function interceptResponseHandler(
