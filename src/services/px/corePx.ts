@@ -10,6 +10,7 @@ import { ICorePx } from './contractKeys';
 import { convertToString } from './convertToString';
 import { pageBotDefence } from './pageBotDefence';
 import { type PxEvent, toPxEvent } from './pxEvents';
+import { createPxListeners } from './pxListeners';
 
 export type PxEventListener = (event: PxEvent) => void;
 
@@ -30,9 +31,9 @@ const NO_OPTIONS = { mappings: [], startWith: '', fallback: '' };
 
 /** A shell without the module takes no request for a bot's: no headers, and every refusal is the service's own. */
 export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence {
-  let listeners: PxEventListener[] = [];
+  const listeners = createPxListeners();
   safeNativeEventEmitter(shell).addListener<PxEvent>('px-native-event', (event) => {
-    for (const listener of listeners) listener(toPxEvent(event));
+    for (const listener of listeners.get()) listener(toPxEvent(event));
   });
 
   const module: BotDefence = {
@@ -56,12 +57,7 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
         return client.request(failure.config);
       });
     },
-    addEventListener(listener) {
-      listeners = [...listeners, listener];
-      return () => {
-        listeners = listeners.filter((known) => known !== listener);
-      };
-    },
+    addEventListener: listeners.add,
   };
   return module;
 }

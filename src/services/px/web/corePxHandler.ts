@@ -3,7 +3,8 @@ import { ApiErrorCodes } from '../../http/apiErrorCodes';
 import { addPxRequestHeaders } from '../addPxRequestHeaders';
 import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult';
 import { ICorePxJs } from '../contractKeys';
-import type { BotDefence, PxEventListener } from '../corePx';
+import type { BotDefence } from '../corePx';
+import { createPxListeners } from '../pxListeners';
 import { isPxResponse, isTrustedScript } from './challengeDescription';
 import { getRequestHeaders } from './contextCookies';
 import { interceptResponse } from './interceptor';
@@ -18,11 +19,11 @@ export interface PageBotDefence extends Omit<BotDefence, 'getVid' | 'setUserId' 
 }
 
 export function corePxHandler(container: Container): PageBotDefence {
-  let listeners: PxEventListener[] = [];
+  const listeners = createPxListeners();
   let isFirstChallenge = true;
 
   async function handleFailedRequest(body: unknown, status: number): Promise<ChallengeResult> {
-    const run = pxChallengeFactory(getRequestHeaders, () => listeners, isFirstChallenge);
+    const run = pxChallengeFactory(getRequestHeaders, listeners.get, isFirstChallenge);
     const isChallenge =
       status === ApiErrorCodes.FORBIDDEN &&
       isPxResponse(body) &&
@@ -65,12 +66,7 @@ export function corePxHandler(container: Container): PageBotDefence {
       client.interceptors.request.use((request) => addPxRequestHeaders(request, getRequestHeaders));
       client.interceptors.response.use(undefined, interceptResponse(handleFailedRequest, client, retry));
     },
-    addEventListener(listener) {
-      listeners = [...listeners, listener];
-      return () => {
-        listeners = listeners.filter((known) => known !== listener);
-      };
-    },
+    addEventListener: listeners.add,
   };
   return module;
 }
