@@ -7,6 +7,14 @@ import { isReplayAvailable } from './isReplayAvailable';
 /** Headers by which the replay proxy finds the recorded answer; on a phone there are none. */
 export type ReplayHeaders = Readonly<Record<string, string>>;
 
+/** Which page's recordings are meant. */
+export const getPageHeaders = (applicationKey: string, route: string, path: string, environment: string) => ({
+  'x-sbk-replay-route': route,
+  'x-sbk-replay-path': path,
+  'x-sbk-replay-application-key': applicationKey,
+  'x-sbk-replay-environment': environment,
+});
+
 export function getReplayHeaders(
   sourceName: string,
   routeName: string | undefined,
@@ -17,10 +25,7 @@ export function getReplayHeaders(
 ): ReplayHeaders | undefined {
   if (!isReplayAvailable() || !routeName) return undefined;
   return {
-    'x-sbk-replay-application-key': optionalSetting('REPLAY_API_KEY'),
-    'x-sbk-replay-route': routeName,
-    'x-sbk-replay-environment': environment,
-    'x-sbk-replay-path': path,
+    ...getPageHeaders(optionalSetting('REPLAY_API_KEY'), routeName, path, environment),
     'x-sbk-record': recordState,
     ...(record?.sourceName === sourceName && {
       'x-sbk-replay': 'true',

@@ -2,23 +2,20 @@ import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
+import { getPageHeaders } from './replayHeaders';
 
 type Time = number | string;
 
 /** What the replay proxy has recorded. */
 export function replayMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.REPLAY_PROXY });
-  const forPage = (applicationKey: string, route: string, path: string, environment: string) => ({
-    'x-sbk-replay-route': route,
-    'x-sbk-replay-path': path,
-    'x-sbk-replay-application-key': applicationKey,
-    'x-sbk-replay-environment': environment,
-  });
-
   return {
     discoveryUtc: {
       fetch: (applicationKey: string, route: string, path: string, environment: string, from: Time, to: Time) =>
-        get('/discovery/utc', { query: { from, to }, headers: forPage(applicationKey, route, path, environment) }),
+        get('/discovery/utc', {
+          query: { from, to },
+          headers: getPageHeaders(applicationKey, route, path, environment),
+        }),
     },
     discoveryEvents: {
       fetch: (applicationKey: string, environment: string, from: Time, to: Time) =>
@@ -33,7 +30,7 @@ export function replayMethods(api: HttpClient) {
     },
     discoveryStubs: {
       fetch: (applicationKey: string, route: string, path: string, environment: string) =>
-        get('/discovery/stubs', { headers: forPage(applicationKey, route, path, environment) }),
+        get('/discovery/stubs', { headers: getPageHeaders(applicationKey, route, path, environment) }),
     },
   };
 }
