@@ -13,18 +13,20 @@ import {
   extractMarketIdsFromValues,
   toggleSelectionMarketIds,
 } from '#/services/prices/marketIdBatches';
-import { RECEIVE_MARKETS_FAILED, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { RECEIVE_MARKETS_FAILED } from '#/store/content/contentActions';
+import { carryOut } from '#/store/effects/carryOut';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import { PRICES_REPLAY_SOURCE } from '../streams/marketPriceStreams';
+import { actions, PRICES_REPLAY_SOURCE } from '../streams/marketPriceStreams';
 import { replayOf } from '../streams/replayOf';
 
-const { addMarkets, incrementMarketSubscriptions, removeClosedMarkets } = interestedPollingDataActions;
+const { addMarkets, incrementMarketSubscriptions } = interestedPollingDataActions;
 const { addToBetslip, toggleSelection } = betslipActions;
 
 /** Has prices fetched. Requests run side by side, as each brings other markets; they end with the component. */
 function usePriceRequests() {
-  const { store, methods, runtimeEnv } = useDependencies();
+  const dependencies = useDependencies();
+  const { store, methods, runtimeEnv } = dependencies;
   const running = useRef(new Set<OperationHandle>());
   const { fetchSmp } = methods[HostType.SMP].getMarketPrices;
 
@@ -43,9 +45,7 @@ function usePriceRequests() {
     running.current.add(request);
     withTimeLimit(request).then(
       (answer) => {
-        if (!running.current.delete(request)) return;
-        store.dispatch(receiveMarkets(answer, true, ReceiveMarketSource.SMP));
-        if (answer.marketsIdsToRemove.length > 0) store.dispatch(removeClosedMarkets(answer.marketsIdsToRemove));
+        if (running.current.delete(request)) carryOut(actions(answer), dependencies);
       },
       () => {
         if (running.current.delete(request)) store.dispatch({ type: RECEIVE_MARKETS_FAILED });
