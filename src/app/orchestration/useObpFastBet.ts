@@ -6,6 +6,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createGetSupportedObpRouteMappingForRoute } from '#/config/staticConfig/siteDataSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
+import { getPreviousQuickActionMode, getQuickActionMode } from '#/store/maths/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -36,9 +37,8 @@ export function useObpFastBet() {
   }, [isObpFastBet, eventKey, dispatch]);
 
   // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end.
-  const isLeftOver =
-    useStateSelector((state) => state.betslip.quickActionMode) === QuickActionMode.OBP_FAST_BET && !isObpFastBet;
-  const previousMode = useStateSelector((state) => state.betslip.previousQuickActionMode);
+  const isLeftOver = useStateSelector(getQuickActionMode) === QuickActionMode.OBP_FAST_BET && !isObpFastBet;
+  const previousMode = useStateSelector(getPreviousQuickActionMode);
   useEffect(() => {
     if (isLeftOver) dispatch(betslipActions.setQuickActionMode(previousMode));
   }, [isLeftOver, previousMode, dispatch]);
