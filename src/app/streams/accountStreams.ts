@@ -1,9 +1,11 @@
 import { filter, map, merge, Observable, throttleTime } from 'rxjs';
 import { accountActions } from '#/account/session/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
+import { obpActions } from '#/bet-builder/obpSlice';
 import { betslipActions } from '#/betslip/betslipSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
+import { promotionsActions } from '#/rewards/promotionsSlice';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
 
@@ -13,14 +15,14 @@ type Store = Dependencies['store'];
 const moneyEvents: readonly string[] = [
   betslipActions.placeBetSuccess.type,
   betslipActions.placeBetError.type,
-  'obp/placeObpBetSuccess',
-  'obp/placeObpBetError',
+  obpActions.placeObpBetSuccess.type,
+  obpActions.placeObpBetError.type,
   'my_bets/CASHOUT_SUCCESS',
   'my_bets/CASHOUT_ERROR',
   ACCOUNT_DROPDOWN_OPENED,
   'CASINO_BALANCE_REFRESH_REQUEST',
   'XSELL_BALANCE_REFRESH_REQUEST',
-  'promotions/receiveOptInPromotion',
+  promotionsActions.receiveOptInPromotion.type,
   accountActions.setUserDetails.type,
 ];
 const pricingEvents: readonly string[] = [
