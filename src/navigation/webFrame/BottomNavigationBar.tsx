@@ -1,4 +1,3 @@
-import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
@@ -7,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/design-system/sportsbook/links/Link';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
+import { useNavigationLogger } from '../router/useNavigationLogger';
 import { useRouterSelector } from '../router/useRouterSelector';
 import { QuickActionContainer } from '../tabs/QuickActionContainer';
 import { scrollToTopService } from '../tabs/scrollToTopService';
@@ -43,19 +42,9 @@ export function BottomNavigationBar({ items = [] }: { items?: readonly Navigatio
 }
 
 function BarEntry({ item, isActive }: { item: NavigationItem; isActive: boolean }) {
-  const { analytics } = useDependencies();
   const { icon, label, routeName } = item;
   const color = isActive ? 'primary' : 'copy';
-
-  const logNavigation = (destinationScreenName: string) =>
-    analytics.log(
-      EventNames.NAVIGATED_TO,
-      getNavigatedToAnalyticParams({
-        destinationScreenName,
-        eventLabel: label.toLowerCase(),
-        module: 'mobile_bottom_nav',
-      }),
-    );
+  const logNavigation = useNavigationLogger('mobile_bottom_nav', label.toLowerCase());
 
   return (
     <Link

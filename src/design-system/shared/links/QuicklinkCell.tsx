@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { createSelector } from '@reduxjs/toolkit';
-import { EventNames } from '#/analytics/catalogue/eventNames';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { getNavigatedToAnalyticParams } from '#/navigation/router/getNavigatedToAnalyticParams';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -41,22 +39,13 @@ const createGetTarget = () =>
 
 /** A row of a list that leads to another page, or adds a selection. */
 export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBorder = false }: QuicklinkCellProps) {
-  const { analytics } = useDependencies();
+  const logNavigation = useNavigationLogger(layoutProps.containingSectionTitle ?? '');
   const [getTarget] = useState(createGetTarget);
   const linkDetails = useStateSelector((state) => getTarget(state, layoutProps));
   const quickLink = useQuickLinkCreator(linkDetails);
   if (!quickLink || !linkDetails) return null;
 
   const isSelection = quickLink.kind === QuickLinkKind.ACTIONLINK && linkDetails.id !== 0;
-  const logNavigation = (destinationScreenName: string, eventLabel: string) =>
-    analytics.log(
-      EventNames.NAVIGATED_TO,
-      getNavigatedToAnalyticParams({
-        destinationScreenName,
-        eventLabel,
-        module: layoutProps.containingSectionTitle ?? '',
-      }),
-    );
   return (
     <Column height={DEFAULT_ROW_HEIGHT} backgroundColor="content">
       {showTopBorder && <RowDivider />}

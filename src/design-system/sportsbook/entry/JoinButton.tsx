@@ -1,10 +1,10 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { LinkAsButton, type LinkAsButtonProps } from '../buttons/LinkAsButton';
-import { useHeaderNavigationLogger } from './useHeaderNavigationLogger';
 
 /** Leads to the registration. */
 export function JoinButton({ type = 'primary', ...props }: LinkAsButtonProps) {
-  const logNavigation = useHeaderNavigationLogger(RouteNames.JOIN);
+  const logNavigation = useNavigationLogger('header', RouteNames.JOIN);
   return (
     <LinkAsButton
       type={type}

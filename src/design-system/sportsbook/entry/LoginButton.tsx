@@ -3,16 +3,16 @@ import { isMockEnvironment } from '#/config/environment/mockServer';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
 import { lazyPart } from '#/navigation/frame/lazyPart';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import { LinkAsButton, type LinkAsButtonProps } from '../buttons/LinkAsButton';
-import { useHeaderNavigationLogger } from './useHeaderNavigationLogger';
 
 const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginButton')).default);
 
 /** Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled. */
 export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
   const { runtimeEnv } = useDependencies();
-  const logNavigation = useHeaderNavigationLogger(RouteNames.LOGIN);
+  const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
   if (isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
   return (
     <LinkAsButton

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { EventNames } from '#/analytics/catalogue/eventNames';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { findRouteNameFrom } from '#/config/routes/routeNames';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/design-system/sportsbook/links/Link';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getNavigatedToAnalyticParams } from '../../router/getNavigatedToAnalyticParams';
+import { useNavigationLogger } from '../../router/useNavigationLogger';
 import { useRouterSelector } from '../../router/useRouterSelector';
 import type { NavigationItem } from '../navigationItem';
 
@@ -21,15 +19,9 @@ export function NavLinks({ navRoutes }: { navRoutes: readonly (NavigationItem | 
 }
 
 function NavLink({ item, isActive }: { item: NavigationItem; isActive: boolean }) {
-  const { analytics } = useDependencies();
   const [isHovered, setIsHovered] = useState(false);
   const { accessibilityLabel, label, routeName, title } = item;
-
-  const logNavigation = (destinationScreenName: string) =>
-    analytics.log(
-      EventNames.NAVIGATED_TO,
-      getNavigatedToAnalyticParams({ destinationScreenName, eventLabel: label.toLowerCase(), module: 'header' }),
-    );
+  const logNavigation = useNavigationLogger('header', label.toLowerCase());
 
   function getUnderline() {
     if (isActive) return 'darkBackground';
