@@ -1,11 +1,9 @@
 import { Product } from '#/config/environment/product';
-import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
+import { LocationErrorHeading } from './LocationErrorHeading';
 
 const copyGroups = {
   [Product.CASINO]: 'geoComply.errorModal.contactSupport.casino',
@@ -18,20 +16,7 @@ export function ContactSupportBody() {
   const { title, subHeading } = QVLocalisedString(copyGroups[useStateSelector(getCurrentProduct)]);
   return (
     <Column gap="base">
-      <Text
-        type="h1"
-        accessibilityRole="header"
-        fontSize="heading"
-        fontVariation="bold"
-        lineHeight={26}
-        textAlign="center"
-        color="copyDarkBackground"
-      >
-        {title}
-      </Text>
-      <Row contentPosition="center">
-        <Icon name={isWeb ? 'mapAndCross' : 'emptyPin'} />
-      </Row>
+      <LocationErrorHeading title={title} webIcon="mapAndCross" />
       <Text lineHeight={22} color="copyDarkBackground">
         {subHeading}
       </Text>

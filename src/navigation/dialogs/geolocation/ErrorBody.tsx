@@ -1,9 +1,9 @@
-import { isWeb } from '#/config/platform/platformChecks';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { HyperLink } from '#/design-system/sportsbook/links/HyperLink';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { LocationErrorHeading } from './LocationErrorHeading';
 import type { Tip } from './tips';
 
 interface ErrorBodyProps {
@@ -32,20 +32,7 @@ function TipLink({ text, href, link }: Tip & { href: string }) {
 export function ErrorBody({ subTitle, tips, numberedList = false }: ErrorBodyProps) {
   return (
     <Column gap="base">
-      <Text
-        type="h1"
-        accessibilityRole="header"
-        fontSize="heading"
-        fontVariation="bold"
-        lineHeight={26}
-        textAlign="center"
-        color="copyDarkBackground"
-      >
-        {QVLocalisedString('geoComply.errorModal.notVerified.title')}
-      </Text>
-      <Row contentPosition="center">
-        <Icon name={isWeb ? 'mapAndPin' : 'emptyPin'} />
-      </Row>
+      <LocationErrorHeading title={QVLocalisedString('geoComply.errorModal.notVerified.title')} webIcon="mapAndPin" />
       <Text
         type="h2"
         accessibilityRole="header"
