@@ -1,5 +1,5 @@
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
-import { RouteNames } from '#/config/routes/routeNames';
+import { findRouteNameFrom, RouteNames } from '#/config/routes/routeNames';
 import { getRecordState, getReplayTimestamp } from '#/services/replay/debugSlice';
 import { isReplayAvailable } from '#/services/replay/isReplayAvailable';
 import { getReplayHeaders, type ReplayHeaders } from '#/services/replay/replayHeaders';
@@ -8,8 +8,6 @@ import { getGlobalRouterState } from '../router/globalRouterState';
 
 /** Routes whose tabs are recorded apart. */
 export const tabsImplementedFor: readonly string[] = [RouteNames.EVENT];
-
-const isRouteName = (name: string) => Object.values<string>(RouteNames).includes(name);
 
 const appendTab = (path: string, tab: string) => `${path}/${tab}`;
 
@@ -21,7 +19,7 @@ export function getReplayHeadersForAperture(
   tab?: string,
 ): ReplayHeaders | undefined {
   const route = isReplayAvailable() ? getGlobalRouterState()?.route : undefined;
-  if (!route || !isRouteName(route.name)) return undefined;
+  if (!route || !findRouteNameFrom(route.name)) return undefined;
   const pageTab = tabsImplementedFor.includes(route.name) ? (tab ?? route.params.tab) : undefined;
   const path = typeof pageTab === 'string' ? appendTab(route.path, pageTab) : route.path;
   return getReplayHeaders(sourceName, route.name, path, getReplayTimestamp(state), environment, getRecordState(state));
