@@ -48,8 +48,8 @@ export const doneButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButt
   <HeaderDoneButton navigation={navigation} {...props} />
 );
 
-export const closeButton = (navigation: ScreenCloser, props?: Omit<HeaderDoneButtonProps, 'navigation'>) =>
-  doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title'), ...props });
+export const closeButton = (navigation: ScreenCloser) =>
+  doneButton(navigation, { textOverride: QVLocalisedString('modal.closeButton.title') });
 
 /** For a screen without options of its own: the container would show the route's name, and over the tabs no way back. */
 export const untitledScreenConfig = screenConfig(({ navigation }) => ({
