@@ -1,5 +1,5 @@
 import { ScoreBoxStyling } from '../../sportsbook/constants/scoreStyling';
-import { type ScoreCellStyles, SharedBox } from './SharedBox';
+import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
 import type { SideProps } from './stats/scoreRecord';
 import { createGetOtherScore, createGetOwnScore } from './stats/scoreSelectors';
 import { useOwnSelector } from './stats/useOwnSelector';
@@ -11,13 +11,6 @@ interface ScoreBoxProps extends SideProps {
   testID?: string;
 }
 
-const boxed: ScoreCellStyles = {
-  boxBorder: { backgroundColor: 'cardHighlight', borderColor: 'internal', borderRadius: 3 },
-  fontVariation: 'default',
-  fontSize: 'smallcopy',
-  minWidth: 20,
-  paddingX: 'smaller',
-};
 const plain = { fontVariation: 'bold', minWidth: 8 } as const;
 const plainByStyling: Record<ScoreBoxStyling, ScoreCellStyles> = {
   DEFAULT: { ...plain, fontSize: 'default' },

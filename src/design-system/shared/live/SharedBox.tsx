@@ -10,6 +10,15 @@ export interface ScoreCellStyles extends Pick<TextStyleProps, 'fontVariation' | 
   paddingX?: BoxStyleProps['paddingX'];
 }
 
+/** The look of a figure in a box. */
+export const boxed: ScoreCellStyles = {
+  boxBorder: { backgroundColor: 'cardHighlight', borderColor: 'internal', borderRadius: 3 },
+  fontVariation: 'default',
+  fontSize: 'smallcopy',
+  minWidth: 20,
+  paddingX: 'smaller',
+};
+
 interface SharedBoxProps {
   value?: string;
   /** Never seen, but the cell is as wide as the wider of the two. */

@@ -1,12 +1,6 @@
-import { type ScoreCellStyles, SharedBox } from './SharedBox';
+import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
 
-const styles: ScoreCellStyles = {
-  boxBorder: { backgroundColor: 'cardHighlight', borderColor: 'internal', borderRadius: 3 },
-  fontVariation: 'default',
-  fontSize: 'smallcopy',
-  minWidth: 25,
-  paddingX: 'smaller',
-};
+const styles: ScoreCellStyles = { ...boxed, minWidth: 25 };
 
 /** A statistic in the cell of a score. */
 export function StatsBox({ stat }: { stat?: string }) {
