@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
+import { getEventName } from '#/store/content/contentNames';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { calcOddsChange, OddsChange } from '#/store/prices/movement';
@@ -45,8 +46,8 @@ export function PulseLines({ item, options, line, onStep }: PulseLinesProps) {
     return Object.fromEntries(options.map(({ marketId }) => [marketId, markets[marketId]]));
   }, shallowEqual);
   // A card of the home page doesn't name its event, but its market does.
-  const eventId = item.eventId ?? marketInfos[line.marketId]?.eventId ?? '';
-  const eventName = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.name);
+  const eventId = item.eventId ?? marketInfos[line.marketId]?.eventId;
+  const eventName = useStateSelector((state) => getEventName(state, eventId));
   const current = options[findLineIndex(options, line)];
   if (!current) return null;
   return (
