@@ -30,15 +30,19 @@ export function pickFavourites(world: World, event: SportEvent): Pick[] {
     });
 }
 
-/** Nothing while one of the selections can't be bet on. */
+/** Nothing while one of the selections can't be bet on. Each leg is one selection, or several of one event. */
+export function pricePicks(world: World, legs: readonly (readonly Pick[])[]) {
+  const priced = legs.map((picks) => bookmakerOf(world).priceLeg(picks.map(({ part }) => part)));
+  if (legs.length === 0 || priced.includes(undefined)) return undefined;
+  const trueOdds = priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1);
+  const decimalOdds = Math.round(trueOdds * 100) / 100;
+  return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(decimalOdds) };
+}
+
 function createCard(world: World, cardType: string, title: string, picks: readonly Pick[]): PulseCard[] {
-  const bookmaker = bookmakerOf(world);
-  const isSameGame = cardType === 'SGP';
-  const legs = isSameGame ? [picks.map(({ part }) => part)] : picks.map(({ part }) => [part]);
-  const priced = legs.map((leg) => bookmaker.priceLeg(leg));
   const [first] = picks;
-  if (!first || priced.includes(undefined)) return [];
-  const decimalOdds = Math.round(priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1) * 100) / 100;
+  const odds = pricePicks(world, cardType === 'SGP' ? [picks] : picks.map((pick) => [pick]));
+  if (!first || !odds) return [];
   const { event, runner } = first;
   return [
     {
@@ -47,8 +51,8 @@ function createCard(world: World, cardType: string, title: string, picks: readon
       imageUrl: badgeOf(runner.side === 'away' ? event.away : event.home),
       cardType,
       legs: picks.map(({ part: { marketId, selectionId } }) => ({ marketId, selectionId })),
-      decimalOdds,
-      americanOdds: toAmericanOdds(decimalOdds),
+      decimalOdds: odds.decimalOdds,
+      americanOdds: odds.americanOdds,
       tags: ['pulse_manual'],
       narrative: picks.map(({ runner: { name, handicap } }) => (handicap ? `${name} ${handicap}` : name)).join(', '),
       isLocked: false,

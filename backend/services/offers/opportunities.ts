@@ -4,11 +4,9 @@ import type {
   OpportunitySelection,
   SameGameOpportunity,
 } from '#/services/opportunities/opportunityDocuments';
-import { toAmericanOdds } from '../../world/odds.ts';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
-import { type Pick, pickFavourites } from '../live/pulseCards.ts';
+import { type Pick, pickFavourites, pricePicks } from '../live/pulseCards.ts';
 import { toLiveTeam } from '../live/teams.ts';
-import { bookmakerOf } from '../service.ts';
 import { attach } from '../wire/attachments.ts';
 import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf } from '../wire/pictures.ts';
@@ -29,15 +27,6 @@ const toSelection = ({ event, runner, part }: Pick): OpportunitySelection => ({
   teamLogo: badgeOf(runner.side === 'away' ? event.away : event.home),
 });
 
-/** Nothing while one of the selections can't be bet on. Each leg is one selection, or several of one event. */
-function price(world: World, legs: readonly (readonly Pick[])[]) {
-  const priced = legs.map((picks) => bookmakerOf(world).priceLeg(picks.map(({ part }) => part)));
-  if (legs.length === 0 || priced.includes(undefined)) return undefined;
-  const trueOdds = priced.reduce((product, leg) => product * (leg?.decimalOdds ?? 1), 1);
-  const decimalOdds = Math.round(trueOdds * 100) / 100;
-  return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(decimalOdds) };
-}
-
 const narrate = (picks: readonly Pick[]) => picks.map(({ runner: { name } }) => name).join(', ');
 
 function describe(kind: string, picks: readonly Pick[]) {
@@ -57,7 +46,7 @@ function describe(kind: string, picks: readonly Pick[]) {
 
 function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpportunity[] {
   const event = picks[0]?.event;
-  const odds = price(world, [picks]);
+  const odds = pricePicks(world, [picks]);
   if (!event || !odds || picks.length < 2) return [];
   const { eventId, competitionId } = event;
   const ofEvent = { eventId, competitionId, ...nameShortly(event), ...teamsOf(event) };
@@ -78,7 +67,7 @@ export function listParlays(world: World, events: readonly SportEvent[]): Opport
     winners.slice(index * legsInParlay, (index + 1) * legsInParlay),
   );
   return groups.flatMap((picks): Opportunity[] => {
-    const odds = price(
+    const odds = pricePicks(
       world,
       picks.map((pick) => [pick]),
     );
@@ -93,7 +82,7 @@ export function listSameGameParlaysPlus(world: World, events: readonly SportEven
     const picks = pickFavourites(world, event);
     const [single] = next ? pickFavourites(world, next) : [];
     const [group] = createSameGameParlay(world, picks);
-    const odds = single && price(world, [picks, [single]]);
+    const odds = single && pricePicks(world, [picks, [single]]);
     if (!group || !odds || index % 2 === 1) return [];
     const selections = [group, { ...toSelection(single), type: 'PARLAY' as const }];
     return [{ type: 'SGP_PLUS', ...describe('SGP_PLUS', [...picks, single]), ...odds, selections }];
