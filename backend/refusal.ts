@@ -10,6 +10,12 @@ export class Refusal extends Error {
   }
 }
 
+/** "a,b" in a query. */
+export const commaSeparated = v.pipe(
+  v.string(),
+  v.transform((text) => text.split(',').filter(Boolean)),
+);
+
 /** Outside input in the expected form; any other is refused with a word on what is wrong. */
 export function readInput<Schema extends v.GenericSchema>(schema: Schema, input: unknown): v.InferOutput<Schema> {
   const result = v.safeParse(schema, input);

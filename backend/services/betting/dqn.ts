@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { CashOutQuote, TokenReward } from '#/services/cashOut/dqnMethods';
-import { readInput } from '../../refusal.ts';
+import { commaSeparated, readInput } from '../../refusal.ts';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, Customer } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
@@ -11,12 +11,8 @@ import { listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
 import { isSameGame } from './sameGames.ts';
 import { BET_DELAY_IN_SECONDS, cashOutTokenOf, isUnderWay } from './cashOutRules.ts';
 
-const ids = v.pipe(
-  v.string(),
-  v.transform((text) => text.split(',').filter(Boolean)),
-);
-const betsQuery = v.object({ betIds: ids });
-const marketsQuery = v.object({ marketIds: v.pipe(ids, v.maxLength(70)) });
+const betsQuery = v.object({ betIds: commaSeparated });
+const marketsQuery = v.object({ marketIds: v.pipe(commaSeparated, v.maxLength(70)) });
 
 function quote({ world }: ServiceCall, customer: Customer, bet: Bet): CashOutQuote {
   const bookmaker = bookmakerOf(world);

@@ -1,15 +1,11 @@
 import * as v from 'valibot';
 import { MY_BETS_PARAMS, MY_BETS_RECORDS_BATCH } from '#/services/documents/myBets';
-import { readInput } from '../../refusal.ts';
+import { commaSeparated, readInput } from '../../refusal.ts';
 import type { Bet } from '../../world/book/bookTypes.ts';
 import { bookmakerOf, requireApplicationKey, requireRegion, requireSession, type ServiceCall } from '../service.ts';
 import { toBetRecord } from './betRecords.ts';
 
 const position = v.pipe(v.string(), v.digits(), v.transform(Number));
-const ids = v.pipe(
-  v.string(),
-  v.transform((text) => text.split(',')),
-);
 const query = v.object({
   _ak: v.pipe(v.string(), v.nonEmpty()),
   isSettled: v.optional(v.picklist(['true', 'false'])),
@@ -20,8 +16,8 @@ const query = v.object({
     v.picklist([MY_BETS_PARAMS.PLACEMENT_DATE, MY_BETS_PARAMS.CLOSEST_START_TIME, MY_BETS_PARAMS.SETTLEMENT_DATE]),
     MY_BETS_PARAMS.PLACEMENT_DATE,
   ),
-  betIds: v.optional(ids),
-  eventIds: v.optional(ids),
+  betIds: v.optional(commaSeparated),
+  eventIds: v.optional(commaSeparated),
   disableLiveEventLinks: v.optional(v.string()),
 });
 

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
-import { readInput } from '../../refusal.ts';
+import { commaSeparated, readInput } from '../../refusal.ts';
 import { LARGEST_PAYOUT } from '../../world/book/bookmaker.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { toBetOdds } from '../betting/betOdds.ts';
@@ -37,11 +37,7 @@ const toQuote = (answer: Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures' 
 const single = v.object({
   hwm: v.optional(v.pipe(v.string(), v.decimal(), v.transform(Number))),
   eventId: v.optional(v.string()),
-  choices: v.pipe(
-    v.optional(v.string(), ''),
-    v.transform((text) => text.split(',').filter(Boolean)),
-    v.maxLength(MAX_CHOICES_PER_GET_REQUEST),
-  ),
+  choices: v.optional(v.pipe(commaSeparated, v.maxLength(MAX_CHOICES_PER_GET_REQUEST)), ''),
 });
 
 /** Each choice for itself. */

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { OpportunitiesAnswer, Opportunity } from '#/services/opportunities/opportunityDocuments';
 import { BettingOpportunitySource, BettingOpportunityType } from '#/services/opportunities/vocabulary';
-import { readInput } from '../../refusal.ts';
+import { commaSeparated, readInput } from '../../refusal.ts';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
 import { toLiveTeam } from '../live/teams.ts';
@@ -18,10 +18,7 @@ import {
 
 const mostEvents = 9;
 
-const list = v.pipe(
-  v.optional(v.string(), ''),
-  v.transform((text) => text.split(',').filter(Boolean)),
-);
+const list = v.optional(commaSeparated, '');
 const number = v.optional(v.pipe(v.string(), v.decimal(), v.transform(Number)));
 const homeQuery = v.object({
   _ak: v.pipe(v.string(), v.nonEmpty()),
