@@ -20,13 +20,14 @@ import { groupOf, isSameGame } from './sameGames.ts';
 
 const rewardId = v.optional(v.union([v.number(), v.string()]));
 const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
+export const expectedOdds = v.nullish(v.object({ fractionalOdds: v.nullish(fraction) }));
 const leg = v.object({
   betRunners: v.tuple([
     v.object({
       runner: v.object({ marketId: v.string(), selectionId: v.number(), handicap: v.optional(v.number()) }),
     }),
   ]),
-  winExpectedOdds: v.nullish(v.object({ fractionalOdds: v.nullish(fraction) })),
+  winExpectedOdds: expectedOdds,
   edgeContexts: v.optional(
     v.array(
       v.looseObject({ edge: v.picklist(Object.values(Edge)), tokenId: rewardId, offset: v.optional(v.number()) }),
@@ -34,14 +35,15 @@ const leg = v.object({
   ),
   options: v.optional(v.array(v.looseObject({}))),
 });
-const definition = v.object({
+/** What is said of a bet, whatever it is on. */
+export const stakedBet = {
   betNo: v.number(),
   betReference: v.optional(v.string()),
   /** In dollars. */
   stakePerLine: v.number(),
-  legs: v.array(leg),
   wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId }))),
-});
+};
+const definition = v.object({ ...stakedBet, legs: v.array(leg) });
 const placement = v.object({
   customerRef: v.pipe(v.string(), v.nonEmpty()),
   acceptLowerOdds: v.boolean(),

@@ -5,15 +5,13 @@ import { type ChoiceBetAnswer, ChoiceBetRespCode } from '#/services/betBuilder/c
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { Edge } from '#/store/rewards/edges';
 import { readInput } from '../../refusal.ts';
-import { placeBets } from '../betting/spb.ts';
+import { expectedOdds, placeBets, stakedBet } from '../betting/spb.ts';
 import { requireApplicationKey, requireSession, service } from '../service.ts';
 import { partOf } from './choices.ts';
 
-const fraction = v.object({ numerator: v.number(), denominator: v.pipe(v.number(), v.notValue(0)) });
-const id = v.union([v.number(), v.string()]);
 const edgeContext = v.object({
   edge: v.picklist(Object.values(Edge)),
-  tokenId: v.optional(id),
+  tokenId: v.optional(v.union([v.number(), v.string()])),
   generosity: v.optional(v.number()),
 });
 const placement = v.object({
@@ -22,18 +20,14 @@ const placement = v.object({
   betDefinitions: v.pipe(
     v.array(
       v.object({
-        betNo: v.number(),
-        betReference: v.optional(v.string()),
-        /** In dollars. */
-        stakePerLine: v.number(),
+        ...stakedBet,
         choices: v.array(
           v.object({
             choiceId: v.string(),
-            winExpectedOdds: v.nullish(v.object({ fractionalOdds: v.nullish(fraction) })),
+            winExpectedOdds: expectedOdds,
             edgeContexts: v.optional(v.array(edgeContext)),
           }),
         ),
-        wallets: v.optional(v.array(v.object({ type: v.string(), walletId: v.optional(id) }))),
       }),
     ),
     v.nonEmpty(),
