@@ -5,6 +5,7 @@ import {
   Status,
 } from '#/services/betBuilder/experienceDocuments';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import { rulesOf } from '../../world/sports/sports.ts';
 import type { Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
@@ -75,8 +76,8 @@ export function createExperience(world: World, event: SportEvent): ExperienceAns
   };
 }
 
-function toLogos({ name, home, away }: SportEvent) {
-  const [left, right] = name.includes(' @ ') ? [away, home] : [home, away];
+function toLogos({ eventTypeId, home, away }: SportEvent) {
+  const [left, right] = rulesOf(eventTypeId).isAwayFirst ? [away, home] : [home, away];
   return { leftTeamLogo: badgeOf(left), rightTeamLogo: badgeOf(right) };
 }
 

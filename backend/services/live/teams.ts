@@ -1,5 +1,6 @@
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import type { LiveTeam } from '#/services/documents/live/teams';
+import { rulesOf } from '../../world/sports/sports.ts';
 import type { Side, SideName, SportEvent } from '../../world/worldTypes.ts';
 import { badgeOf, jerseyOf } from '../wire/pictures.ts';
 
@@ -16,7 +17,7 @@ export function toLiveTeam(side: Side): LiveTeam {
 const abbreviate = (name: string) => name.replace(/^(\w)\S* /, '$1. ');
 
 export function toPlayersDocument(event: SportEvent): LivePlayersDocument {
-  const isAwayFirst = event.name.includes(' @ ');
+  const { isAwayFirst } = rulesOf(event.eventTypeId);
   const players = SIDES.flatMap((side) =>
     event[side].players.map(({ playerId, name, number, position }) => {
       const pictures = { image: jerseyOf(event[side], number), teamLogo: badgeOf(event[side]) };
