@@ -4,6 +4,9 @@ import type { SportEvent } from './worldTypes.ts';
 
 export const ordinal = (number: number) => `${number}${['st', 'nd', 'rd'][number - 1] ?? 'th'}`;
 
+export const minutesAndSeconds = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
 /** Where a live event stands: "Q3 7:04", "Halftime", "67'", "Top 5th", "Set 2". */
 export function clockText({ eventTypeId, phase, score }: SportEvent): string {
   if (phase !== 'live') return phase === 'finished' ? 'Final' : '';
@@ -16,7 +19,7 @@ export function clockText({ eventTypeId, phase, score }: SportEvent): string {
   const regular = isHockey ? 3 : 4;
   const period = currentPeriod > regular ? 'OT' : `${isHockey ? 'P' : 'Q'}${currentPeriod}`;
   if (isBreak) return !isHockey && currentPeriod === 2 ? 'Halftime' : `End ${period}`;
-  return `${period} ${Math.floor(clockInSeconds / 60)}:${String(clockInSeconds % 60).padStart(2, '0')}`;
+  return `${period} ${minutesAndSeconds(clockInSeconds)}`;
 }
 
 /** American football: "3rd & 7 at PAL 32". */

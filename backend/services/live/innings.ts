@@ -54,7 +54,7 @@ function toAtBat(key: string, team: Side, batter: Player | undefined, pitches: r
 const findPlayer = ({ players }: Side, playerId: number | undefined) =>
   players.find((player) => player.playerId === playerId);
 
-interface NumberedPlay extends Play {
+export interface NumberedPlay extends Play {
   /** Its place in the event. */
   number: number;
 }
@@ -91,12 +91,15 @@ function describeLiveAtBat({ score }: SportEvent, team: Side): HalfInningEntry[]
 }
 
 /** Nothing for a half that has not begun. */
-function describeHalf(event: SportEvent, inning: number, half: 'top' | 'bottom'): HalfInningRecord[] {
+function describeHalf(
+  event: SportEvent,
+  allPlays: readonly NumberedPlay[],
+  inning: number,
+  half: 'top' | 'bottom',
+): HalfInningRecord[] {
   const { phase, score } = event;
   const [batting, fielding] = half === 'top' ? (['away', 'home'] as const) : (['home', 'away'] as const);
-  const soFar = event.plays
-    .map((play, number) => ({ ...play, number }))
-    .filter(({ side, period }) => side === batting && period <= inning);
+  const soFar = allPlays.filter(({ side, period }) => side === batting && period <= inning);
   const plays = soFar.filter(({ period }) => period === inning);
   const inProgress = phase === 'live' && score.currentPeriod === inning && score.atBat?.half === half;
   if (plays.length === 0 && !inProgress) return [];
@@ -122,10 +125,10 @@ function describeHalf(event: SportEvent, inning: number, half: 'top' | 'bottom')
 }
 
 /** The latest first, and so is all that they hold. */
-export function createInnings(event: SportEvent): InningRecord[] {
+export function createInnings(event: SportEvent, plays: readonly NumberedPlay[]): InningRecord[] {
   const innings = event.score.periods.map((score, index) => {
     const number = index + 1;
-    const halfs = (['bottom', 'top'] as const).flatMap((half) => describeHalf(event, number, half));
+    const halfs = (['bottom', 'top'] as const).flatMap((half) => describeHalf(event, plays, number, half));
     return { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, score, halfs };
   });
   return innings.reverse();

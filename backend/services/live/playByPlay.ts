@@ -1,15 +1,10 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { DriveRecord, PlayByPlayDocument, PlayRecord, PlaySection } from '#/services/documents/live/playByPlay';
-import { ordinal } from '../../world/eventTexts.ts';
+import { minutesAndSeconds, ordinal } from '../../world/eventTexts.ts';
 import type { Play, SportEvent } from '../../world/worldTypes.ts';
-import { createInnings } from './innings.ts';
+import { createInnings, type NumberedPlay } from './innings.ts';
 import { leagueCodeOf } from './leagues.ts';
 import { sideTexts } from './teams.ts';
-
-interface NumberedPlay extends Play {
-  /** Its place in the event. */
-  number: number;
-}
 
 /** Cuts the event into sections, oldest first. */
 function splitPlays(plays: readonly NumberedPlay[], isNext: (play: Play, previous: Play) => boolean): NumberedPlay[][] {
@@ -22,8 +17,6 @@ function splitPlays(plays: readonly NumberedPlay[], isNext: (play: Play, previou
   }
   return sections;
 }
-
-const minutesAndSeconds = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 function toPlayRecord(play: NumberedPlay): PlayRecord {
   const { number, clockInSeconds, side, description, home, away } = play;
@@ -118,7 +111,7 @@ export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): Pla
       };
     }
     case EventTypeId.BASEBALL: {
-      const innings = createInnings(event);
+      const innings = createInnings(event, sections.plays);
       const latest = innings[0];
       const opened = latest ? [latest.key, ...(latest.halfs?.slice(0, 1).map(({ key }) => key) ?? [])] : [];
       return { ...common, defaultExpandedKeys: opened, innings };
