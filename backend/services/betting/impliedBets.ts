@@ -77,10 +77,11 @@ export function implyBets(
   const singles = runners.flatMap((runner) => bookmaker.priceLeg([runner]) ?? []);
   const { legs, failures: conflicts } = combineSameGames(bookmaker, singles);
 
+  const teasers = listTeasers();
   const hasRoundRobins = legs.length > 2 && legs.length <= MOST_ROUND_ROBIN_LEGS && conflicts.length === 0;
 
   function listCombinations(): BetCombination[] {
-    if (scope === SCOPE.TEASER) return listTeasers();
+    if (scope === SCOPE.TEASER) return teasers;
     const ofSingles = singles.map((leg) => toCombination([leg]));
     // A preview is of all selections or of none.
     if (scope === SCOPE.PREVIEW && failures.length + conflicts.length > 0) return [];
@@ -105,7 +106,7 @@ export function implyBets(
 
   const alternativeScopes = [
     ...(hasRoundRobins ? [SCOPE.MULTIPLES] : []),
-    ...(listTeasers().length > 0 ? [SCOPE.TEASER] : []),
+    ...(teasers.length > 0 ? [SCOPE.TEASER] : []),
   ];
 
   return {
