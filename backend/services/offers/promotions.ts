@@ -87,17 +87,17 @@ function toPromotion(world: World, customer: Customer, promotion: Promotion): Pr
   };
 }
 
+/** All of them end together. */
+const listOffers = (world: World) => (world.clock.now() > choicesOf(world).startedAt + week ? [] : PROMOTIONS);
+
 function findPromotion(world: World, promoCode: string): Promotion {
-  const promotion = PROMOTIONS.find((candidate) => candidate.promoCode === promoCode);
-  const hasEnded = world.clock.now() > choicesOf(world).startedAt + week;
-  if (!promotion || hasEnded) throw new Refusal(404, 'There is no such promotion now.');
+  const promotion = listOffers(world).find((candidate) => candidate.promoCode === promoCode);
+  if (!promotion) throw new Refusal(404, 'There is no such promotion now.');
   return promotion;
 }
 
-export function listPromotions(world: World, customer: Customer): PromotionRecord[] {
-  const hasEnded = world.clock.now() > choicesOf(world).startedAt + week;
-  return hasEnded ? [] : PROMOTIONS.map((promotion) => toPromotion(world, customer, promotion));
-}
+export const listPromotions = (world: World, customer: Customer): PromotionRecord[] =>
+  listOffers(world).map((promotion) => toPromotion(world, customer, promotion));
 
 export const getPromotion = (world: World, customer: Customer, promoCode: string) =>
   toPromotion(world, customer, findPromotion(world, promoCode));
