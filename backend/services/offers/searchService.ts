@@ -152,12 +152,11 @@ function searchOnPage(world: World, term: string, query: Query): SearchAnswer {
 
 const unique = <Item>(items: readonly Item[]) => [...new Set(items)];
 
-const listNames = (world: World) =>
-  unique([
-    ...[...world.competitions.values()].map(({ name }) => name),
-    ...listEvents(world).flatMap(({ home, away }) => [home.name, away.name]),
-    ...listEvents(world).flatMap(({ home, away }) => [...home.players, ...away.players].map(({ name }) => name)),
-  ]);
+function listNames(world: World): string[] {
+  const teams = listEvents(world).flatMap(({ home, away }) => [home, away]);
+  const players = teams.flatMap((team) => team.players);
+  return unique([...world.competitions.values(), ...teams, ...players].map(({ name }) => name));
+}
 
 const trendingTerms = 5;
 
