@@ -1,18 +1,4 @@
-import type { Customer, Reward } from '../../world/book/bookTypes.ts';
-import type { World } from '../../world/worldTypes.ts';
-
-/** A reward that a promotion or game may give. */
-export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent'>;
-
-const week = 7 * 24 * 3_600_000;
-
-/** The betslip offers it from now on. */
-export function give(world: World, { customerId, rewards }: Customer, gift: Gift): Reward {
-  const rewardId = Math.max(customerId * 100, ...rewards.map((reward) => reward.rewardId)) + 1;
-  const reward = { ...gift, rewardId, expiresAt: world.clock.now() + week, isUsed: false };
-  rewards.push(reward);
-  return reward;
-}
+import type { Gift } from '../../world/book/bookTypes.ts';
 
 /** "$10 Bonus Bet" */
 export function describeGift({ kind, amount = 0, percent = 0 }: Gift): string {

@@ -1,10 +1,11 @@
 import { type PromotionRecord, PromotionsOptInState } from '#/store/rewards/promotionRecord';
 import { Refusal } from '../../refusal.ts';
-import type { Customer } from '../../world/book/bookTypes.ts';
+import type { Customer, Gift } from '../../world/book/bookTypes.ts';
+import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
 import { tileOf } from '../wire/pictures.ts';
-import { describeGift, type Gift, give, valueOf } from './gifts.ts';
+import { describeGift, valueOf } from './gifts.ts';
 
 interface Promotion {
   promoCode: string;
@@ -111,7 +112,7 @@ export function optIn(world: World, customer: Customer, promoCode: string, optio
   const taken = byCustomer.get(customer) ?? new Map<string, string>();
   if (!taken.has(promoCode)) {
     byCustomer.set(customer, taken.set(promoCode, optionId));
-    give(world, customer, gift);
+    giveReward(customer, gift, world.clock.now());
   }
   return toPromotion(world, customer, promotion);
 }

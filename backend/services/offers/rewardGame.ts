@@ -1,10 +1,11 @@
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
 import { Refusal } from '../../refusal.ts';
-import type { Customer } from '../../world/book/bookTypes.ts';
+import type { Customer, Gift } from '../../world/book/bookTypes.ts';
+import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
 import { tileOf } from '../wire/pictures.ts';
-import { describeGift, type Gift, give, valueOf } from './gifts.ts';
+import { describeGift, valueOf } from './gifts.ts';
 
 export const GAME_PROMO_CODE = 'PICK-A-CARD';
 
@@ -39,7 +40,7 @@ export function pickCard(world: World, customer: Customer, cardId: number): Wild
   if (!gift || cardId < 1 || cardId > gifts.length) throw new Refusal(400, 'The game has no such card.');
   if (!hasPlayed(world, customer)) {
     wonBy(world).set(customer, gift);
-    give(world, customer, gift);
+    giveReward(customer, gift, world.clock.now());
   }
   return getGame(world, customer);
 }

@@ -17,6 +17,9 @@ export interface Reward {
   isUsed: boolean;
 }
 
+/** A reward before it is somebody's. */
+export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent'>;
+
 export interface Wallets {
   deposit: Cents;
   winnings: Cents;

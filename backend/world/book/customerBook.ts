@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { WorldClock } from '../worldTypes.ts';
-import type { Cents, Customer, Reward, Wallets } from './bookTypes.ts';
+import type { Cents, Customer, Gift, Wallets } from './bookTypes.ts';
 
 export interface CustomerSession {
   token: string;
@@ -13,6 +13,12 @@ export interface CustomerSession {
 const firstDeposit: Cents = 100_000;
 const shortestPassword = 8;
 const week = 7 * 24 * 3_600_000;
+const firstRewards: readonly Gift[] = [
+  { kind: 'BONUS_BET', amount: 1_000 },
+  { kind: 'PROFIT_BOOST', percent: 30 },
+  { kind: 'NO_SWEAT', amount: 2_000 },
+  { kind: 'BET_BACK', amount: 500 },
+];
 
 export class AccountError extends Error {}
 
@@ -53,27 +59,18 @@ export class CustomerBook {
       customerId,
       email,
       wallets: { deposit: firstDeposit, winnings: 0, bonus: 0 },
-      rewards: this.createFirstRewards(customerId),
+      rewards: [],
     };
+    for (const gift of firstRewards) giveReward(customer, gift, this.clock.now());
     this.customers.set(email, customer);
     return customer;
   }
+}
 
-  private createFirstRewards(customerId: number): Reward[] {
-    const expiresAt = this.clock.now() + week;
-    const create = (index: number, reward: Pick<Reward, 'kind' | 'amount' | 'percent'>): Reward => ({
-      ...reward,
-      rewardId: customerId * 100 + index,
-      expiresAt,
-      isUsed: false,
-    });
-    return [
-      create(1, { kind: 'BONUS_BET', amount: 1_000 }),
-      create(2, { kind: 'PROFIT_BOOST', percent: 30 }),
-      create(3, { kind: 'NO_SWEAT', amount: 2_000 }),
-      create(4, { kind: 'BET_BACK', amount: 500 }),
-    ];
-  }
+/** The betslip offers it from now on. */
+export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: number) {
+  const rewardId = customerId * 100 + rewards.length + 1;
+  rewards.push({ ...gift, rewardId, expiresAt: now + week, isUsed: false });
 }
 
 export function playableBalance({ deposit, winnings }: Wallets): Cents {
