@@ -1,5 +1,5 @@
 import type { Bet } from '../../world/book/bookTypes.ts';
-import { isEvent } from '../wire/parents.ts';
+import { isEvent } from '../../world/parents.ts';
 
 /** How long a cash out waits before it is taken. */
 export const BET_DELAY_IN_SECONDS = 0;

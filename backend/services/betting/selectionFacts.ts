@@ -1,9 +1,9 @@
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
 import type { BetPart } from '../../world/book/bookTypes.ts';
+import { isEvent } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { availabilityOf, leagueCodeOf } from '../live/leagues.ts';
 import { describeRunner } from '../wire/markets.ts';
-import { isEvent } from '../wire/parents.ts';
 
 /** What lists of bets show of a selection, also when its event is long over. */
 export function describeSelection(world: World, { market, parent, selectionId, handicap }: BetPart) {

@@ -3,12 +3,12 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { BetAgainContent } from '#/services/customer/customerMethods';
 import { readInput } from '../../refusal.ts';
 import type { BetPart } from '../../world/book/bookTypes.ts';
+import { isEvent, type MarketParent } from '../../world/parents.ts';
 import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { displayAlone } from '../content/displays.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { bookmakerOf, requireRegion, requireSession, service } from '../service.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
-import { isEvent, type MarketParent } from '../wire/parents.ts';
 import { badgeOf, jerseyOf } from '../wire/pictures.ts';
 
 /** Whom a selection is on: a player or a team. */

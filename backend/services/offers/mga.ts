@@ -2,12 +2,12 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import type { FacetAnswer } from '#/services/search/facetDocuments';
 import { readInput } from '../../refusal.ts';
+import { findParent, isInPlay } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { requireApplicationKey, service } from '../service.ts';
 import { attach, toEventAttachment } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
-import { findParent, isInPlay } from '../wire/parents.ts';
 import { hasWords } from './words.ts';
 
 /** One find: a competition, an event or a market, with what it belongs to. */

@@ -1,7 +1,7 @@
 import { getStateJson } from '#/store/static/stateJson';
+import { findParent, isEvent, type MarketParent } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { findOpenMarkets, toMarketAttachment } from './markets.ts';
-import { findParent, isEvent, type MarketParent } from './parents.ts';
 
 export function nameSport(eventTypeId: number): string {
   return getStateJson().eventTypes[eventTypeId]?.name ?? '';

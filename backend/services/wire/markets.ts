@@ -1,8 +1,8 @@
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
+import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
 import type { Market, Runner, World } from '../../world/worldTypes.ts';
 import { badgeOf, jerseyOf } from './pictures.ts';
 import { toWireOdds } from './odds.ts';
-import { findParent, isEvent, isInPlay, type MarketParent } from './parents.ts';
 
 /** The markets on offer among these. Closed and forgotten ones are left out: the client takes them off its pages. */
 export function findOpenMarkets(world: World, marketIds: readonly string[]): Market[] {

@@ -1,4 +1,5 @@
-import type { Market, Outright, RunnerResult, SportEvent } from '../worldTypes.ts';
+import type { MarketParent } from '../parents.ts';
+import type { Market, RunnerResult } from '../worldTypes.ts';
 
 /** All money is in whole cents. */
 export type Cents = number;
@@ -41,7 +42,7 @@ export interface BetPart {
   decimalOdds: number;
   /** These three are kept with the bet: the world forgets an event after a day. */
   market: Market;
-  parent?: SportEvent | Outright;
+  parent?: MarketParent;
   result?: RunnerResult;
 }
 

@@ -1,3 +1,4 @@
+import { findParent } from '../parents.ts';
 import { combinedProbability, resultAt } from '../selections.ts';
 import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
@@ -225,8 +226,7 @@ export class Bookmaker {
     if (market.status !== 'OPEN') return 'MARKET_SUSPENDED';
     if (runner.status !== 'ACTIVE') return 'RUNNER_SUSPENDED';
     const { selectionId, handicap, decimalOdds } = runner;
-    const { events, outrights } = this.world;
-    const parent = events.get(market.eventId) ?? outrights.get(market.eventId);
+    const parent = findParent(this.world, market.eventId);
     const taken = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent };
     return part.teaserPoints === undefined ? taken : this.tease(taken, runner, part.teaserPoints);
   }

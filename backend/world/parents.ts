@@ -1,4 +1,4 @@
-import type { Market, Outright, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Market, Outright, SportEvent, World } from './worldTypes.ts';
 
 /** What a market belongs to: one event, or a competition as a whole. */
 export type MarketParent = SportEvent | Outright;
