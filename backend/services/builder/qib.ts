@@ -26,6 +26,18 @@ function isBehind(world: World, eventId: string | undefined, highWaterMark = 0):
   return event !== undefined && clocksOf(world, event).price < highWaterMark;
 }
 
+type AskedChoice = v.InferOutput<typeof combination>['choices'][number];
+
+/** Which of the choices have no price now, and why. */
+function findFailures(world: World, choices: readonly AskedChoice[]): Failure[] {
+  return choices.flatMap(({ choiceId, eventId, hwm }) => {
+    const failureCode = isBehind(world, eventId, hwm)
+      ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST
+      : findFailure(world, choiceId);
+    return failureCode ? [{ failedChoice: choiceId, failureCode }] : [];
+  });
+}
+
 const toQuote = (answer: Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures' | 'wallets'>): QuoteAnswer => ({
   ...answer,
   maxPayout: LARGEST_PAYOUT / 100,
@@ -46,12 +58,10 @@ function quoteChoices(call: ServiceCall): QuoteAnswer {
   requireApplicationKey(call);
   const { world } = call;
   const { hwm, eventId, choices } = readInput(single, call.query);
-  const failures = choices.flatMap((failedChoice): Failure[] => {
-    const failureCode = isBehind(world, eventId, hwm)
-      ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST
-      : findFailure(world, failedChoice);
-    return failureCode ? [{ failedChoice, failureCode }] : [];
-  });
+  const failures = findFailures(
+    world,
+    choices.map((choiceId) => ({ choiceId, eventId, hwm })),
+  );
   const betCombinations = choices
     .filter((choiceId) => !failures.some(({ failedChoice }) => failedChoice === choiceId))
     .map((choiceId) => ({
@@ -72,12 +82,8 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
   const { world } = call;
   const { customer } = requireSession(call);
   const { choices } = readInput(combination, call.body);
-  const early = choices.flatMap(({ choiceId, hwm, eventId }): Failure[] => {
-    const isEarly = isBehind(world, eventId, hwm);
-    const failureCode = isEarly ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST : findFailure(world, choiceId);
-    return failureCode ? [{ failedChoice: choiceId, failureCode }] : [];
-  });
-  const usable = choices.filter(({ choiceId }) => !early.some(({ failedChoice }) => failedChoice === choiceId));
+  const failures = findFailures(world, choices);
+  const usable = choices.filter(({ choiceId }) => !failures.some(({ failedChoice }) => failedChoice === choiceId));
   const implied = implyBets(
     bookmakerOf(world),
     customer,
@@ -97,7 +103,7 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
     );
     return { ...bet, choiceCombinations: isParlayOfSingles ? [] : choiceCombinations };
   });
-  return toQuote({ betCombinations, choiceFailures: [...early, ...conflicts], wallets: implied.wallets });
+  return toQuote({ betCombinations, choiceFailures: [...failures, ...conflicts], wallets: implied.wallets });
 }
 
 export const choicePricingService = service(HostType.QIB, {
