@@ -8,9 +8,9 @@ const press = (name: string) => phone.page.getByRole('button', { name, exact: tr
 
 /** How often the phone has asked for each address. */
 async function countRequests(): Promise<Map<string, number>> {
-  const answer = await fetch(`${phone.server.url}/stand-in/requests`);
+  const requests = await phone.standIn.get<{ path: string }[]>('/stand-in/requests');
   const counts = new Map<string, number>();
-  for (const { path } of (await answer.json()) as { path: string }[]) counts.set(path, (counts.get(path) ?? 0) + 1);
+  for (const { path } of requests) counts.set(path, (counts.get(path) ?? 0) + 1);
   return counts;
 }
 

@@ -36,18 +36,13 @@ test('a customer who can not be located learns how to mend it; once mended the a
 });
 
 test('a refused request logs nobody out; a session that has ended says why and offers the way back', async () => {
-  const refusal = { role: 'PAPI', kind: 'status', status: 401, times: 3 };
-  await fetch(`${phone.server.url}/stand-in/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(refusal),
-  });
+  await phone.standIn.post('/stand-in/faults', { role: 'PAPI', kind: 'status', status: 401, times: 3 });
   await logIn();
   await balance().waitFor();
   await expect
     .poll(async () => {
-      const answer = await fetch(`${phone.server.url}/stand-in/requests?role=PAPI`);
-      return ((await answer.json()) as { status: number }[]).filter(({ status }) => status === 401).length;
+      const requests = await phone.standIn.get<{ status: number }[]>('/stand-in/requests?role=PAPI');
+      return requests.filter(({ status }) => status === 401).length;
     })
     .toBe(3);
   expect(await balance().isVisible()).toBe(true);

@@ -15,11 +15,7 @@ test('from launch through all tabs and back; maintenance covers the app', async 
   }
   await turn('Back');
 
-  await fetch(`${phone.server.url}/stand-in/maintenance`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ maintenanceMode: true, title: 'Back at noon' }),
-  });
+  await phone.standIn.post('/stand-in/maintenance', { maintenanceMode: true, title: 'Back at noon' });
   await phone.page.reload();
   const frame = phone.page.frameLocator('iframe');
   await frame.getByText('Back at noon').waitFor();

@@ -11,8 +11,7 @@ const skeletonHasFaded = () =>
   phone.page.frameLocator('iframe').getByTestId('app-skeleton').waitFor({ state: 'detached' });
 
 async function countBalanceRequests(): Promise<number> {
-  const answer = await fetch(`${phone.server.url}/stand-in/requests?role=ACCOUNT_API`);
-  const requests = (await answer.json()) as { path: string }[];
+  const requests = await phone.standIn.get<{ path: string }[]>('/stand-in/requests?role=ACCOUNT_API');
   return requests.filter(({ path }) => path.endsWith('/wallets')).length;
 }
 

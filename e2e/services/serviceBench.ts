@@ -9,6 +9,8 @@ import { createRequestInterceptor } from '#/services/http/requestInterceptor';
 import { createResponseInterceptor } from '#/services/http/responseInterceptor';
 import { createAppStore } from '#/store/createAppStore';
 import { startServer } from '../../backend/server.ts';
+import type { Login } from '../../phone/modules/accountModule.ts';
+import { StandInServer } from '../../phone/modules/standInServer.ts';
 
 export type ServiceBench = Awaited<ReturnType<typeof startServiceBench>>;
 
@@ -44,16 +46,7 @@ export async function startServiceBench(flags: FlagValues = {}) {
   );
   store.dispatch(accountActions.logout());
 
-  async function control(path: string, body?: unknown, method = 'POST') {
-    const headers = { 'content-type': 'application/json' };
-    const answer = await fetch(`${server.url}/stand-in/${path}`, {
-      method,
-      ...(method === 'POST' && { headers, body: JSON.stringify(body ?? {}) }),
-    });
-    if (!answer.ok) throw new Error(await answer.text());
-    return answer.json();
-  }
-
+  const standIn = new StandInServer(server.url);
   return {
     api,
     store,
@@ -65,16 +58,19 @@ export async function startServiceBench(flags: FlagValues = {}) {
     events,
     serverUrl: server.url,
     /** As `POST /stand-in/faults` takes it. */
-    misbehave: (fault: object) => control('faults', fault),
-    behave: () => control('faults', undefined, 'DELETE'),
-    advance: (advanceMs: number) => control('clock', { advanceMs }),
-    requests: (role: string): Promise<Record<string, unknown>[]> => control(`requests?role=${role}`, undefined, 'GET'),
+    misbehave: (fault: object) => standIn.post('/stand-in/faults', fault),
+    behave: () => standIn.delete('/stand-in/faults'),
+    advance: (advanceMs: number) => standIn.post('/stand-in/clock', { advanceMs }),
+    requests: (role: string) => standIn.get<Record<string, unknown>[]>(`/stand-in/requests?role=${role}`),
     /** A customer with 1,000 dollars. */
     async logIn(email = 'ann@example.com') {
-      const { token, sessionId, createdAt, user } = await control('login', { email, password: 'password' });
+      const { token, sessionId, createdAt, user } = await standIn.post<Login>('/stand-in/login', {
+        email,
+        password: 'password',
+      });
       store.dispatch(accountActions.setUserDetails(user));
       store.dispatch(accountActions.setSessionDetails({ token, sessionId, created: new Date(createdAt) }));
-      return token as string;
+      return token;
     },
     close: () => server.close(),
   };

@@ -1,6 +1,7 @@
 import { chromium } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../../tools/chromium.ts';
+import { StandInServer } from '../modules/standInServer.ts';
 
 /** The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. */
 export async function openPhone(path = '/?region=NJ') {
@@ -18,6 +19,8 @@ export async function openPhone(path = '/?region=NJ') {
   await frame.waitForFunction(() => window.phone);
   return {
     server,
+    /** Steers the back-end and looks into it. */
+    standIn: new StandInServer(server.url),
     /** The desk: the phone's body and its panel. */
     page,
     /** What the app draws, and the phone over it; `window.phone` is within reach of `evaluate`. */

@@ -11,7 +11,7 @@ import type { SheetPage, SheetValues } from './sheets.ts';
 import { ServerRefusal } from './standInServer.ts';
 
 /** What the stand-in back-end answers to a log-in. */
-interface Login {
+export interface Login {
   token: string;
   sessionId: string;
   /** Milliseconds since 1970 on the server's clock. */

@@ -4,6 +4,8 @@ export class StandInServer {
 
   get = <Answer>(path: string) => this.ask<Answer>(path);
 
+  delete = (path: string) => this.ask<object>(path, { method: 'DELETE' });
+
   post = <Answer>(path: string, body: object) =>
     this.ask<Answer>(path, {
       method: 'POST',
