@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
+import { logIn } from './logIn.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
@@ -7,14 +8,7 @@ afterEach(() => phone.close());
 test('log in from the account tab, see the balance, hide it, log out', async () => {
   phone = await openPhone('/?region=NJ');
   const { screen } = phone;
-  await screen.getByRole('tab', { name: 'Account' }).click();
-  await screen.getByText('Log in to view account').waitFor();
-  await screen.getByRole('button', { name: /Log in/ }).click();
-
-  const logIn = screen.getByRole('dialog', { name: 'Log in' });
-  await logIn.getByLabel('Email').fill('ann@example.com');
-  await logIn.getByLabel('Password').fill('correct horse');
-  await logIn.getByRole('button', { name: 'Log in' }).click();
+  await logIn(screen);
 
   const balance = screen.getByText('$1,000.00');
   await balance.first().waitFor();

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
+import { logIn } from './logIn.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 beforeEach(async () => {
@@ -11,18 +12,9 @@ afterEach(() => phone.close());
 const press = (name: string) => phone.page.getByText(name, { exact: true }).click();
 const balance = () => phone.screen.getByText('$1,000.00').first();
 
-async function logIn() {
-  await phone.screen.getByRole('tab', { name: 'Account' }).click();
-  await phone.screen.getByRole('button', { name: /Log in/ }).click();
-  const page = phone.screen.getByRole('dialog', { name: 'Log in' });
-  await page.getByLabel('Email').fill('ann@example.com');
-  await page.getByLabel('Password').fill('correct horse');
-  await page.getByRole('button', { name: 'Log in' }).click();
-}
-
 test('a customer who can not be located learns how to mend it; once mended the app says so', async () => {
   await press('Refused');
-  await logIn();
+  await logIn(phone.screen);
   await phone.screen.getByText('Let the app use your location').waitFor();
   await phone.screen.getByText('Go to settings').click();
   const warning = phone.screen.getByText(/verify your location/);
@@ -37,7 +29,7 @@ test('a customer who can not be located learns how to mend it; once mended the a
 
 test('a refused request logs nobody out; a session that has ended says why and offers the way back', async () => {
   await phone.standIn.post('/stand-in/faults', { role: 'PAPI', kind: 'status', status: 401, times: 3 });
-  await logIn();
+  await logIn(phone.screen);
   await balance().waitFor();
   await expect
     .poll(async () => {
