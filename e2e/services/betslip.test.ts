@@ -4,12 +4,10 @@ import { betslipActions } from '#/betslip/betslipSlice';
 import { type BetDefinitionsGenerator, main, roundRobin, teaser } from '#/betslip/placement/betDefinitions';
 import { getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
 import { createReceiptScreen } from '#/betslip/receipts/createReceiptScreen';
-import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
 import { SCOPE } from '#/services/documents/implyBets';
-import { requestsTo } from '#/services/http/requests';
 import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
@@ -35,12 +33,7 @@ const getBetslip = () => bench.store.getState().betslip;
 
 /** Puts the first selection of each of these football markets on the betslip. */
 async function select(pick: (markets: MarketRecord[]) => (MarketRecord | undefined)[]) {
-  const { get } = requestsTo(bench.api, { host: HostType.SB_API, requiresRegion: true });
-  const { attachments } = await get<{ attachments: { markets: Record<string, MarketRecord> } }>(
-    '/content-managed-page',
-    { query: { _ak: 'k', eventTypeId: 6423 } },
-  ).promise;
-  const { markets } = attachments;
+  const markets = await bench.getFootballMarkets();
   bench.store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
   const newSelections = pick(Object.values(markets)).flatMap((market) => {
     const runner = market?.runners?.[0];

@@ -31,22 +31,12 @@ interface Selection {
   marketId: string;
   selectionId: number;
 }
-interface Market {
-  marketId: string;
-  marketType: string;
-  eventId: number;
-  runners: { selectionId: number }[];
-}
 
 /** The first selection of each football market of this type; every market is of another event. */
 async function findSelections(marketType: string): Promise<(Selection & { eventId: number; otherId: number })[]> {
-  const { get } = requestsTo(bench.api, { host: HostType.SB_API, requiresRegion: true });
-  const page = await get<{ attachments: { markets: Record<string, Market> } }>('/content-managed-page', {
-    query: { _ak: 'k', eventTypeId: 6423 },
-  }).promise;
-  return Object.values(page.attachments.markets)
+  return Object.values(await bench.getFootballMarkets())
     .filter((market) => market.marketType === marketType)
-    .map(({ marketId, eventId, runners }) => {
+    .map(({ marketId, eventId = 0, runners = [] }) => {
       const [selectionId = 0, otherId = 0] = runners.map((runner) => runner.selectionId);
       return { marketId, eventId, selectionId, otherId };
     });

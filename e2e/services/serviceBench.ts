@@ -1,12 +1,16 @@
 import type { Dependencies } from '#/app/dependencies';
 import { accountActions } from '#/account/session/accountSlice';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
+import { HostType } from '#/config/environment/hostTypes';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createApi } from '#/services/http/createApi';
 import { createRequestInterceptor } from '#/services/http/requestInterceptor';
+import { requestsTo } from '#/services/http/requests';
 import { createResponseInterceptor } from '#/services/http/responseInterceptor';
+import type { MarketRecord } from '#/store/content/contentRecords';
 import { createAppStore } from '#/store/createAppStore';
 import { startServer } from '../../backend/server.ts';
 import type { Login } from '../../phone/modules/accountModule.ts';
@@ -71,6 +75,13 @@ export async function startServiceBench(flags: FlagValues = {}) {
       store.dispatch(accountActions.setUserDetails(user));
       store.dispatch(accountActions.setSessionDetails({ token, sessionId, created: new Date(createdAt) }));
       return token;
+    },
+    /** The markets on the page of American football, by id. */
+    async getFootballMarkets() {
+      const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
+      const query = { _ak: 'k', eventTypeId: EventTypeId.AMERICAN_FOOTBALL };
+      const page = get<{ attachments: { markets: Record<string, MarketRecord> } }>('/content-managed-page', { query });
+      return (await page.promise).attachments.markets;
     },
     close: () => server.close(),
   };
