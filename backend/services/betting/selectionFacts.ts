@@ -8,11 +8,7 @@ import { describeRunner } from '../wire/markets.ts';
 /** What lists of bets show of a selection, also when its event is long over. */
 export function describeSelection(world: World, { market, parent, selectionId, handicap }: BetPart) {
   const runner = market.runners.find((candidate) => candidate.selectionId === selectionId);
-  const { logo, secondaryLogo } = {
-    logo: undefined,
-    secondaryLogo: undefined,
-    ...(runner && describeRunner(runner, parent)),
-  };
+  const { logo, secondaryLogo } = (runner && describeRunner(runner, parent)) ?? {};
   const event = isEvent(parent) ? parent : undefined;
   const isTotal = runner?.side === 'over' || runner?.side === 'under';
   return {

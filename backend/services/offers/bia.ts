@@ -8,24 +8,21 @@ import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.t
 import { displayAlone } from '../content/displays.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { bookmakerOf, requireRegion, requireSession, service } from '../service.ts';
-import { findOpenMarkets } from '../wire/markets.ts';
+import { findOpenMarkets, findSubject } from '../wire/markets.ts';
 import { badgeOf, jerseyOf } from '../wire/pictures.ts';
 
-/** Whom a selection is on: a player or a team. */
-function findSubject({ playerId, side }: Runner, event: SportEvent) {
-  const { home, away } = event;
-  for (const team of [home, away]) {
-    const player = team.players.find((candidate) => candidate.playerId === playerId);
-    if (player) return { id: `player-${player.playerId}`, title: player.name, icon: jerseyOf(team, player.number) };
-  }
-  if (side !== 'home' && side !== 'away') return undefined;
-  const { teamId, name } = event[side];
-  return { id: `team-${teamId}`, title: name, icon: badgeOf(event[side]) };
+function describeSubject(runner: Runner, event: SportEvent) {
+  const subject = findSubject(runner, event);
+  if (!subject) return undefined;
+  const { team, player } = subject;
+  return player
+    ? { id: `player-${player.playerId}`, title: player.name, icon: jerseyOf(team, player.number) }
+    : { id: `team-${team.teamId}`, title: team.name, icon: badgeOf(team) };
 }
 
 /** The same kind of bet on the same player or team is one habit. */
 function nameHabit(marketType: string, runner: Runner | undefined, parent: MarketParent | undefined) {
-  const subject = runner && isEvent(parent) ? findSubject(runner, parent) : undefined;
+  const subject = runner && isEvent(parent) ? describeSubject(runner, parent) : undefined;
   return subject && `${marketType}/${subject.id}`;
 }
 
@@ -53,7 +50,7 @@ function createSections(world: World, event: SportEvent, habits: ReadonlyMap<str
     .flatMap((market) =>
       market.runners.map((runner) => {
         const count = habits.get(nameHabit(market.marketType, runner, event) ?? '') ?? 0;
-        return { market, runner, count, subject: findSubject(runner, event) };
+        return { market, runner, count, subject: describeSubject(runner, event) };
       }),
     )
     .filter(({ count }) => count > 0)

@@ -1,6 +1,6 @@
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
 import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
-import type { Market, Runner, World } from '../../world/worldTypes.ts';
+import type { Market, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { badgeOf, jerseyOf } from './pictures.ts';
 import { toWireOdds } from './odds.ts';
 
@@ -32,22 +32,39 @@ export function toMarketPrice(world: World, market: Market, hasHistory: boolean)
   };
 }
 
-/** The pictures of a selection. */
-export function describeRunner({ playerId, side }: Runner, parent: MarketParent | undefined) {
-  if (!isEvent(parent)) return {};
-  const team = [parent.home, parent.away].find(({ players }) => players.some((player) => player.playerId === playerId));
-  const player = team?.players.find((candidate) => candidate.playerId === playerId);
-  if (team && player) {
-    const { number } = player;
-    return {
-      logo: jerseyOf(team, number),
-      secondaryLogo: badgeOf(team),
-      playerNumber: number,
-      isPlayerSelection: true,
-    };
+/** Whom a selection is on: a player of a team, or the team as a whole. */
+export function findSubject(
+  { playerId, side }: Runner,
+  event: SportEvent,
+): { team: Side; player?: Player } | undefined {
+  for (const team of [event.home, event.away]) {
+    const player = team.players.find((candidate) => candidate.playerId === playerId);
+    if (player) return { team, player };
   }
-  if (side !== 'home' && side !== 'away') return {};
-  return { logo: badgeOf(parent[side]), nameAbbr: parent[side].abbreviation };
+  return side === 'home' || side === 'away' ? { team: event[side] } : undefined;
+}
+
+interface RunnerPictures {
+  logo?: string;
+  secondaryLogo?: string;
+  playerNumber?: number;
+  isPlayerSelection?: boolean;
+  nameAbbr?: string;
+}
+
+/** The pictures of a selection. */
+export function describeRunner(runner: Runner, parent: MarketParent | undefined): RunnerPictures {
+  const subject = isEvent(parent) ? findSubject(runner, parent) : undefined;
+  if (!subject) return {};
+  const { team, player } = subject;
+  if (!player) return { logo: badgeOf(team), nameAbbr: team.abbreviation };
+  const { number } = player;
+  return {
+    logo: jerseyOf(team, number),
+    secondaryLogo: badgeOf(team),
+    playerNumber: number,
+    isPlayerSelection: true,
+  };
 }
 
 /** A market as the content services attach it to their pages. */
