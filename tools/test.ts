@@ -63,7 +63,7 @@ const phoneBuilds = Promise.all([
 const outcomes = (
   await Promise.all([
     check('format', 'oxfmt --check .'),
-    check('lint', 'oxlint'),
+    check('lint', 'npm run lint'),
     check('types', 'tsc'),
     tests('unit'),
     phoneBuilds,

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { chapiMethods } from '#/services/betBuilder/chapiMethods';

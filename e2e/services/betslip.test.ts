@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { geolocationActions } from '#/account/geolocation/geolocationSlice';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { type BetDefinitionsGenerator, main, roundRobin, teaser } from '#/betslip/placement/betDefinitions';
-import { getBetslipDocument } from '#/betslip/pricing/getBetslipDocument';
-import { createReceiptScreen } from '#/betslip/receipts/createReceiptScreen';
+import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
+import { createReceiptScreen } from '#/betslip/model/receipts/createReceiptScreen';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
@@ -11,7 +11,7 @@ import { SCOPE } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { getTrueDecimalOdds } from '#/store/rewards/betLookup';
+import { getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 // The betslip from the first selection to the placed bet, against the pricing and placement services.

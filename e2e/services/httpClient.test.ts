@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { accountActions } from '#/account/session/accountSlice';
+import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '#/services/http/addresses';
 import { isServiceResponse } from '#/services/http/answers';

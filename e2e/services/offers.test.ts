@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';

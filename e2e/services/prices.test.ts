@@ -1,11 +1,11 @@
 import { WebSocket } from 'ws';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { appStart } from '#/app/start/appStart';
+import { appStart } from '#/store/core/appStart';
 import { appAperture } from '#/app/streams/appAperture';
 import { carryOut } from '#/store/effects/carryOut';
-import { interestedMarketsChangesSubscriptionBetSlip$ } from '#/app/streams/marketPriceSubscriptions';
+import { interestedMarketsChangesSubscriptionBetSlip$ } from '#/markets/prices/marketPriceSubscriptions';
 import type { Dependencies } from '#/app/dependencies';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createServiceMethods } from '#/services/createServiceMethods';
 import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';

@@ -1,5 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
-import { accountActions } from '#/account/session/accountSlice';
+import { accountActions } from '#/account/model/accountSlice';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { HostType } from '#/config/environment/hostTypes';
 import type { FlagValues } from '#/config/flags/flagTypes';
@@ -11,7 +11,7 @@ import { createRequestInterceptor } from '#/services/http/requestInterceptor';
 import { requestsTo } from '#/services/http/requests';
 import { createResponseInterceptor } from '#/services/http/responseInterceptor';
 import type { MarketRecord } from '#/store/content/contentRecords';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '#/app/store/createAppStore';
 import { startServer } from '../../backend/server.ts';
 import type { Login } from '../../phone/modules/accountModule.ts';
 import { StandInServer } from '../../phone/modules/standInServer.ts';

@@ -1,4 +1,4 @@
-import type { UserDetails } from '#/account/managerTypes';
+import type { UserDetails } from '#/account/model/managerTypes';
 import type {
   AccountNativeEvent,
   AccountNativeModule,

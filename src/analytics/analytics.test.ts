@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { rootReducer } from '#/store/rootReducer';
+import { rootReducer } from '#/app/store/rootReducer';
 import { analytics as createAnalytics } from './createAnalytics';
 import { EventNames } from './catalogue/eventNames';
 import { type Vendor, Vendors } from './vendors/vendorContract';

@@ -1,19 +1,19 @@
 import { Profiler } from 'react';
 import { RegionConfirmationModal } from '#/account/region/confirmation/RegionConfirmationModal';
 import { LocalStorageAlertHandler } from '#/config/storage/LocalStorageAlertHandler';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { Dependencies } from './dependencies';
 import { AlertHandler } from './handlers/AlertHandler';
-import { BetslipErrorHandler } from './handlers/betErrors/BetslipErrorHandler';
-import { ObpBetslipErrorHandler } from './handlers/betErrors/ObpBetslipErrorHandler';
+import { BetslipErrorHandler } from '#/betslip/placement/errors/BetslipErrorHandler';
+import { ObpBetslipErrorHandler } from '#/bet-builder/placement/ObpBetslipErrorHandler';
 import { consoleProfiler } from './handlers/consoleProfiler';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';
 import { MaintenanceModeWrapper } from './handlers/MaintenanceModeWrapper';
-import { PerBetTransactionFeeModalProvider } from './handlers/PerBetTransactionFeeModalProvider';
-import { AppOrchestration } from './orchestration/AppOrchestration';
-import { GetVipEligibilityOrchestration } from './orchestration/customer/useVipEligibility';
-import { ImplyBetsOrchestration } from './orchestration/pricing/ImplyBetsOrchestration';
+import { PerBetTransactionFeeModalProvider } from '#/betslip/fees/PerBetTransactionFeeModalProvider';
+import { AppOrchestration } from './tasks/AppOrchestration';
+import { GetVipEligibilityOrchestration } from '#/rewards/tasks/useVipEligibility';
+import { ImplyBetsOrchestration } from '#/betslip/pricing/ImplyBetsOrchestration';
 import { ContextWrapper } from './providers/ContextWrapper';
 import { AppStreams } from './streams/AppStreams';
 

@@ -4,7 +4,7 @@ import type {
   DeviceSettings,
   GeolocationManager,
   WalletManager,
-} from '#/account/managerTypes';
+} from '#/account/model/managerTypes';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { FeatureFlags } from '#/config/flags/flagTypes';

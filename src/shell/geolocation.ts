@@ -1,4 +1,4 @@
-import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
+import type { GeolocationError } from '#/account/model/geolocationSlice';
 import { nativeModule } from './nativeModule';
 
 export interface LocationCheck {

@@ -1,7 +1,7 @@
 import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
-import type { RootState } from '#/store/rootReducer';
+import type { RootState } from '#/app/store/rootReducer';
 
 export type { RootState };
 export type AppDispatch = ThunkDispatch<RootState, Dependencies, UnknownAction>;

@@ -5,7 +5,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { createAmplitudeVendor } from '#/analytics/vendors/amplitudeVendor';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { rootReducer } from '#/store/rootReducer';
+import { rootReducer } from '#/app/store/rootReducer';
 
 const ROUNDS = 20_000;
 const params = { eventCategory: 'sportsbook', module: 'header', link: 'my bets', position: 3 };

@@ -1,5 +1,5 @@
 import type { MarketsAnswer } from '#/store/content/contentActions';
-import { cacheReducer } from '#/store/cacheReducer';
+import { cacheReducer } from '#/app/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';
 import { median, time } from './timing.ts';

@@ -1,5 +1,5 @@
 import type { OddsRecord } from '#/services/documents/odds';
-import { cacheReducer } from '#/store/cacheReducer';
+import { cacheReducer } from '#/app/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { median, time } from './timing.ts';

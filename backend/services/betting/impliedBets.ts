@@ -6,7 +6,7 @@ import {
   type ImplyBetsAnswer,
   SCOPE,
 } from '#/services/documents/implyBets';
-import { Edge } from '#/store/rewards/edges';
+import { Edge } from '#/rewards/model/edges';
 import {
   type Bookmaker,
   canTease,

@@ -1,5 +1,5 @@
 import type { EdgeOfferOnWire, WalletOnWire } from '#/services/documents/implyBets';
-import { Edge } from '#/store/rewards/edges';
+import { Edge } from '#/rewards/model/edges';
 import type { Customer, Reward } from '../../world/book/bookTypes.ts';
 import { toBetOdds } from './betOdds.ts';
 

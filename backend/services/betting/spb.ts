@@ -4,7 +4,7 @@ import type { PlaceBetAnswer } from '#/services/betting/placeBetDocument';
 import { BetModifier, PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
 import { BetFeature } from '#/services/documents/implyBets';
 import { HeaderName } from '#/services/http/headerNames';
-import { Edge } from '#/store/rewards/edges';
+import { Edge } from '#/rewards/model/edges';
 import { readInput } from '../../refusal.ts';
 import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../../world/book/bookmaker.ts';
 import type { Reward } from '../../world/book/bookTypes.ts';

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { type ChoiceBetAnswer, ChoiceBetRespCode } from '#/services/betBuilder/choiceDocuments';
 import { PlaceBetRespCode } from '#/services/documents/betting';
-import { Edge } from '#/store/rewards/edges';
+import { Edge } from '#/rewards/model/edges';
 import { readInput } from '../../refusal.ts';
 import { expectedOdds, placeBets, stakedBet } from '../betting/spb.ts';
 import { requireApplicationKey, requireSession, service } from '../service.ts';

@@ -1,5 +1,5 @@
 import type { MembershipAnswer } from '#/services/promotions/promotionDocuments';
-import type { PromotionRecord } from '#/store/rewards/promotionRecord';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import type { Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';

@@ -1,4 +1,4 @@
-import { type PromotionRecord, PromotionsOptInState } from '#/store/rewards/promotionRecord';
+import { type PromotionRecord, PromotionsOptInState } from '#/rewards/model/promotionRecord';
 import { Refusal } from '../../refusal.ts';
 import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';

@@ -1,6 +1,6 @@
 import type { RewardsAnswer } from '#/services/promotions/promotionDocuments';
-import type { Reward } from '#/store/rewards/rewardKinds';
-import { RestrictionType, RewardLinkDetailsTypes } from '#/store/rewards/rewardVocabulary';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardVocabulary';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf } from '../service.ts';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
-import { rootReducer } from '#/store/rootReducer';
+import { rootReducer } from '#/app/store/rootReducer';
 
 const store = configureStore({ reducer: rootReducer });
 const tell =

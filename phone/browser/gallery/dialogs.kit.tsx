@@ -1,9 +1,9 @@
-import { buildGeoComplyErrorDialog } from '#/design-system/sportsbook/dialogs/buildGeoComplyErrorDialog';
+import { buildGeoComplyErrorDialog } from '#/navigation/dialogs/bodies/buildGeoComplyErrorDialog';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { AlertModal } from '#/navigation/dialogs/AlertModal';
-import { type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
+import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { TransferScreenBody } from '#/navigation/dialogs/bodies/TransferScreenBody';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
 import type { GalleryKit } from './galleryTypes.ts';
 

@@ -4,15 +4,15 @@ import { type ReactNode, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { DependencyContext, DependencyProvider } from '#/config/dependencies/DependencyContext';
 import type { Dependencies } from '#/app/dependencies';
-import { ResponsibleGamingListFooter } from '#/design-system/shared/gaming/ResponsibleGamingListFooter';
-import { PulseHeader } from '#/design-system/shared/pulse/PulseHeader';
-import type { PulseItem } from '#/design-system/shared/pulse/pulseTypes';
-import { provideSelectionCell, type SelectionCellProps } from '#/design-system/shared/pulse/selectionCell';
-import { QuicklinkCell } from '#/design-system/shared/links/QuicklinkCell';
+import { ResponsibleGamingListFooter } from '#/navigation/responsibleGaming/ResponsibleGamingListFooter';
+import { PulseHeader } from '#/content-components/pulse/PulseHeader';
+import type { PulseItem } from '#/content-components/pulse/pulseTypes';
+import { provideSelectionCell, type SelectionCellProps } from '#/content-components/pulse/selectionCell';
+import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { rootReducer } from '#/store/rootReducer';
+import { rootReducer } from '#/app/store/rootReducer';
 import type { GalleryKit } from './galleryTypes.ts';
 
 /** The markets' odds cell lies above this kit; a plain button takes its place here. */

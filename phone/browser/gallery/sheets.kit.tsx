@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ActionSheet } from '#/design-system/sheets/actionSheet/ActionSheet';
-import { QuickLinkOption } from '#/design-system/sheets/actionSheet/QuickLinkOption';
+import { QuickLinkOption } from '#/navigation/quickLinks/QuickLinkOption';
 import { TouchableOption } from '#/design-system/sheets/actionSheet/TouchableOption';
 import {
   type BottomSheetHandle,

@@ -9,9 +9,9 @@ import {
   MiddleShadowCell,
   TopShadowCell,
 } from '#/design-system/sportsbook/cards/shadowCells';
-import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/DownloadNativeAppModal';
-import { JoinNowBanner } from '#/design-system/sportsbook/entry/JoinNowBanner';
-import { HeaderDoneButton } from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import { DownloadNativeAppModal } from '#/navigation/dialogs/bodies/DownloadNativeAppModal';
+import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { HeaderDoneButton } from '#/navigation/headers/HeaderDoneButton';
 import { Avatar } from '#/design-system/sportsbook/images/Avatar';
 import { Checkbox } from '#/design-system/sportsbook/inputs/Checkbox';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';

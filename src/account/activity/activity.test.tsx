@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { betslipActions } from '#/betslip/betslipSlice';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { GlobalRouterState } from '#/navigation/router/routerTypes';
-import { accountActions } from '../session/accountSlice';
+import { accountActions } from '../model/accountSlice';
 import { ActivitySessionExtensionOrchestration } from './useActivitySessionExtension';
 
 const show = (name: string) => updateGlobalRouterState({ route: { name } } as GlobalRouterState);

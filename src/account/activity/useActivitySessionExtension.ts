@@ -4,7 +4,7 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
-import { activityActions } from './activityActions';
+import { activityActions } from '../model/activityActions';
 
 /** The shell ends a session that lies idle, but can't see into the app: screens and bets tell it of the customer. */
 export function useActivitySessionExtension() {

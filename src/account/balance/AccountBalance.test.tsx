@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer, type RootState } from '#/store/rootReducer';
-import { walletActions, type WalletCollection } from '../wallets/walletsSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { walletActions, type WalletCollection } from '../model/walletsSlice';
 import { AccountBalance } from './AccountBalance';
 
 const wallet = (type: string, balance: number) => ({ [type]: { type, currency: 'USD', balance } });

@@ -1,9 +1,10 @@
 import { createLinkAnalyticsHandler } from '#/analytics/createLinkAnalyticsHandler';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { IconAsButton, Row } from '#/design-system/sportsbook';
+import { Row } from '#/design-system/sportsbook';
+import { IconAsButton } from '#/navigation/links/IconAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
-import { isLoggingIn } from '../session/userSelectors';
+import { isLoggingIn } from '../model/userSelectors';
 
 const buttons = [
   {

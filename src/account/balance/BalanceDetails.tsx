@@ -3,13 +3,14 @@ import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
-import { Column, Icon, LinkAsButton, Row, RowDivider, Text, Touchable } from '#/design-system/sportsbook';
+import { Column, Icon, Row, RowDivider, Text, Touchable } from '#/design-system/sportsbook';
+import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import {
   selectSharedWinningsBalance,
   selectUserSportsbookBonusBalance,
   selectUserSportsbookDepositBalance,
-} from '../wallets/walletSelectors';
+} from '../model/walletSelectors';
 import { BalanceInfoTooltip } from './BalanceInfoTooltip';
 
 /** What the playable balance is made of. */

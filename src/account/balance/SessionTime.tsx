@@ -1,5 +1,5 @@
 import { Text } from '#/design-system/sportsbook';
-import { useSessionDuration } from '#/design-system/shared/gaming/useSessionDuration';
+import { useSessionDuration } from '#/navigation/responsibleGaming/useSessionDuration';
 
 /** How long the customer has been logged in. */
 export function SessionTime() {

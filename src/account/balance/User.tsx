@@ -1,7 +1,7 @@
 import { Avatar, Column, Text } from '#/design-system/sportsbook';
 import { useStateSelector } from '#/store/useStateSelector';
 import { labelCase } from '../labelCase';
-import { getUserAvatarUrl, getUsername } from '../session/userSelectors';
+import { getUserAvatarUrl, getUsername } from '../model/userSelectors';
 
 export function User({ showAvatar = false }: { showAvatar?: boolean }) {
   const name = useStateSelector(getUsername);

@@ -1,5 +1,5 @@
 import type { AccountNativeEvent } from '#/shell/coreModules/accountModule';
-import type { Session } from '../managerTypes';
+import type { Session } from '../model/managerTypes';
 import { parseSession } from './sessionRecords';
 
 export type DeltaTListener = (deltaTInSeconds: number) => void;

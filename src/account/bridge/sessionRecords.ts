@@ -1,5 +1,5 @@
 import type { NativeSession, SessionHintMap } from '#/shell/coreModules/accountModule';
-import type { Session } from '../managerTypes';
+import type { Session } from '../model/managerTypes';
 
 /** "Normal" lets the customer log in when there is no session, "Silent" only looks; a login token renews a session. */
 export type SessionHint = 'Normal' | 'Silent' | { loginToken?: string };

@@ -7,13 +7,13 @@ import {
   getUserId,
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
-import { QVAppStateStatus } from '#/navigation/appState/appStateSlice';
+import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import type { AppThunk } from '#/store/storeTypes';
-import type { Session } from '../managerTypes';
+import type { Session } from '../model/managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { generateValidPluginUrl } from './generateValidPluginUrl';
-import { GeolocationFailureReason, type GeolocationTriggerReason } from './geolocationReasons';
-import { ERROR_TYPES, geolocationActions, type GeolocationError } from './geolocationSlice';
+import { GeolocationFailureReason, type GeolocationTriggerReason } from '../model/geolocationReasons';
+import { ERROR_TYPES, geolocationActions, type GeolocationError } from '../model/geolocationSlice';
 
 /** The location service could not be set up. */
 export const GEO_CONFIG_ERROR: GeolocationError = { type: 'failure', retry: true, failure: { type: 'GENERIC' } };

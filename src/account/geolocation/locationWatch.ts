@@ -1,11 +1,11 @@
 import { distinctUntilChanged, filter, skip } from 'rxjs';
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import { QVAppStateStatus } from '#/navigation/appState/appStateSlice';
+import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import type { AppStore, RootState } from '#/store/storeTypes';
-import { GeolocationTriggerReason } from './geolocationReasons';
-import { selectIsGeolocationErrorRetryable, selectIsSportsbookLocationVerified } from './geolocationSelectors';
-import { ERROR_TYPES, type GeolocationFailureType, GeolocationStatus } from './geolocationSlice';
+import { GeolocationTriggerReason } from '../model/geolocationReasons';
+import { selectIsGeolocationErrorRetryable, selectIsSportsbookLocationVerified } from '../model/geolocationSelectors';
+import { ERROR_TYPES, type GeolocationFailureType, GeolocationStatus } from '../model/geolocationSlice';
 
 const renewalIntervalInMs = 15 * 60_000;
 

@@ -1,5 +1,5 @@
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { GeolocationTriggerReason } from './geolocationReasons';
+import type { GeolocationTriggerReason } from '../model/geolocationReasons';
 import { triggerGeolocationThunk } from './geolocationThunks';
 
 /** What starts a location check from a screen. */

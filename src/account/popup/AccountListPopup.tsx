@@ -6,15 +6,8 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
-import {
-  Column,
-  Link,
-  QVBottomSheetModalProvider,
-  Row,
-  RowDivider,
-  ScrollView,
-  Text,
-} from '#/design-system/sportsbook';
+import { Column, QVBottomSheetModalProvider, Row, RowDivider, ScrollView, Text } from '#/design-system/sportsbook';
+import { Link } from '#/navigation/links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AccountBalance } from '../balance/AccountBalance';
 import { Logout } from '../balance/Logout';

@@ -9,7 +9,7 @@ import { isBalanceHidden } from '#/store/session';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getUserAvatarUrl } from '../session/userSelectors';
+import { getUserAvatarUrl } from '../model/userSelectors';
 import { AccountBalanceSkeleton } from './AccountSkeleton';
 import { AccountListPopup } from './AccountListPopup';
 

@@ -1,5 +1,5 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { isCanadianRegion } from '../isCanadianRegion';
+import { isCanadianRegion } from '../model/isCanadianRegion';
 
 export interface AccountLink {
   title: string;

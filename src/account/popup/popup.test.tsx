@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
-import { rootReducer } from '#/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
+import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { rootReducer } from '#/app/store/rootReducer';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
-import { walletActions } from '../wallets/walletsSlice';
+import { walletActions } from '../model/walletsSlice';
 import { getAccountListPopupLinks } from './getAccountListPopupLinks';
 import { LoggedInAccountHeader } from './LoggedInAccountHeader';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import SelectRegionScreenContent from './SelectRegionScreenContent';
 
 test('where the selector is off there is no such page; its button leads home', async () => {

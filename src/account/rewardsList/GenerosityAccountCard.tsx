@@ -1,5 +1,6 @@
 import { isNative } from '#/config/platform/platformChecks';
-import { Column, Icon, Link, Row, Text } from '#/design-system/sportsbook';
+import { Column, Icon, Row, Text } from '#/design-system/sportsbook';
+import { Link } from '#/navigation/links/Link';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 import { labelCase } from '../labelCase';
 import { useGenerosityAccountAnalytics } from './generosityAnalytics';

@@ -1,6 +1,6 @@
 import { Column, Icon, RewardIcon } from '#/design-system/sportsbook';
-import { generosityIconMap, giftIcon } from '#/store/rewards/rewardVocabulary';
-import { getSweepstakeFlagProperties } from '#/store/rewards/sweepstakeProperties';
+import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
+import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 
 const SIZE = 35;
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer, type RootState } from '#/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { hideBalance } from '#/store/session/sessionActions';
 import { GenerosityList } from './GenerosityList';
 

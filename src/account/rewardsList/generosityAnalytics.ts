@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
+import { selectRewardTokens } from '#/rewards/model/betRewardSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
 interface RewardsView {

@@ -1,7 +1,7 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getPluralisedTitle } from '#/store/rewards/getPluralisedTitle';
-import { getSweepstakeFlagProperties } from '#/store/rewards/sweepstakeProperties';
+import { getPluralisedTitle } from '#/rewards/model/getPluralisedTitle';
+import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 
 /** A kind of rewards that the customer holds, a bonus wallet, or the paid membership ("QV_PRO"). */
 export interface GenerosityListItem {

@@ -1,7 +1,7 @@
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { dollarFormatter } from '#/store/maths/money';
-import { selectBonusBetRewards } from '#/store/rewards/betRewardSelectors';
+import { selectBonusBetRewards } from '#/rewards/model/betRewardSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { findFirstToExpire } from './generosityItem';
 

@@ -3,11 +3,11 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
-import { selectAdaptiveTokenGroups, selectRewardTypes } from '#/store/rewards/betRewardSelectors';
-import { generosityIconMap } from '#/store/rewards/rewardVocabulary';
-import { selectIsQvProEligibleOrSubscribed, selectQvProAccount } from '#/store/rewards/promotionSelectors';
+import { selectAdaptiveTokenGroups, selectRewardTypes } from '#/rewards/model/betRewardSelectors';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { selectIsQvProEligibleOrSubscribed, selectQvProAccount } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { selectAllXSellBonusWallets } from '../wallets/walletSelectors';
+import { selectAllXSellBonusWallets } from '../model/walletSelectors';
 import { type GenerosityListItem, mapGenerosityDetails } from './generosityItem';
 import { useGetBonusBetsDescription } from './useGetBonusBetsDescription';
 

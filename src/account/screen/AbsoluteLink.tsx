@@ -1,4 +1,6 @@
-import { Icon, QuickLink, Text, useQuickLinkCreator } from '#/design-system/sportsbook';
+import { Icon, Text } from '#/design-system/sportsbook';
+import { QuickLink } from '#/navigation/quickLinks/QuickLink';
+import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { linkRowStyle } from './linkRowStyle';
 import type { AbsoluteLinkRow } from './listRows';

@@ -1,6 +1,7 @@
 import { createLinkAnalyticsHandler } from '#/analytics/createLinkAnalyticsHandler';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Icon, Link, Row, Tag, Text } from '#/design-system/sportsbook';
+import { Icon, Row, Tag, Text } from '#/design-system/sportsbook';
+import { Link } from '#/navigation/links/Link';
 import type { RouteLinkRow } from './listRows';
 import { linkRowStyle } from './linkRowStyle';
 

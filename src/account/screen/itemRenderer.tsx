@@ -1,13 +1,6 @@
 import { ModuleNames } from '#/analytics';
-import {
-  Box,
-  Column,
-  Row,
-  RowDivider,
-  SectionSpace,
-  Text,
-  WrapperForResponsibleGamingMessageAndFooterMessage,
-} from '#/design-system/sportsbook';
+import { Box, Column, Row, RowDivider, SectionSpace, Text } from '#/design-system/sportsbook';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { AccountBalance } from '../balance/AccountBalance';
 import { AddWithdrawFunds } from '../balance/AddWithdrawFunds';
 import { Logout } from '../balance/Logout';

@@ -1,6 +1,6 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
-import { isCanadianRegion } from '../isCanadianRegion';
+import { isCanadianRegion } from '../model/isCanadianRegion';
 
 interface AccountLinkTarget {
   title: string;

@@ -5,7 +5,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '#/app/store/createAppStore';
 import { type AccountBridge, accountFactory } from '../bridge/account';
 import type { SessionListener } from '../bridge/nativeEventListener';
 import { parseSession } from '../bridge/sessionRecords';

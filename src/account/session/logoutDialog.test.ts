@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { appStateActions } from '#/navigation/appState/appStateSlice';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '#/app/store/createAppStore';
 import type { AppStore } from '#/store/storeTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
 

@@ -1,5 +1,5 @@
 import { Product } from '#/config/environment/product';
-import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
+import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 
 export type LogoutDialogId = 'DIALOG_ID_SESSION_TIMEOUT' | 'DIALOG_ID_LOGOUT_SUCCESS';
 

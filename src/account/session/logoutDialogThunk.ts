@@ -2,7 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { reasonToDevMessageMap, SessionEndedReason } from '#/services/http/session/sessionEndedReason';
-import { isNotNotPlacingBet } from '#/store/maths/betslipSelectors';
+import { isNotNotPlacingBet } from '#/betslip/model/selectors/betslipSelectors';
 import { getLogoutDialogContent } from '#/store/session/logoutDialogContent';
 import type { AppThunk } from '#/store/storeTypes';
 import { logoutDialog } from './logoutDialog';

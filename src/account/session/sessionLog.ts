@@ -1,7 +1,7 @@
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { errorReporting } from '#/shell/vendors/errorReporting';
-import type { Session } from '../managerTypes';
+import type { Session } from '../model/managerTypes';
 
 export const DELTA_T_LOG_MESSAGE = 'Account UM: DeltaT returned undefined';
 

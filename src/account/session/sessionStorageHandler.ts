@@ -1,5 +1,5 @@
 import type { AppStorage } from '#/config/storage/storageTypes';
-import type { Session } from '../managerTypes';
+import type { Session } from '../model/managerTypes';
 import type { SecretStorage } from './secretStorage';
 
 /** What the app keeps of a session over a restart. Each value is the key under which it is stored. */

@@ -6,10 +6,10 @@ import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
 import type { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { requestWallet } from '#/store/session/sessionActions';
-import { GeolocationFailureReason, GeolocationTriggerReason } from '../geolocation/geolocationReasons';
-import { geolocationActions } from '../geolocation/geolocationSlice';
+import { GeolocationFailureReason, GeolocationTriggerReason } from '../model/geolocationReasons';
+import { geolocationActions } from '../model/geolocationSlice';
 import { triggerGeoConfigErrorThunk } from '../geolocation/geolocationThunks';
-import type { Session, UserDetails } from '../managerTypes';
+import type { Session, UserDetails } from '../model/managerTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
 import { notificationPermissionsThunk } from './notificationPermissionsThunk';
 

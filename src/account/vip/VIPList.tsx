@@ -1,6 +1,7 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Column, Icon, Link, RowDivider, Text } from '#/design-system/sportsbook';
+import { Column, Icon, RowDivider, Text } from '#/design-system/sportsbook';
+import { Link } from '#/navigation/links/Link';
 import { useHighlight } from '../useHighlight';
 import { VIPTitle } from './VIPTitle';
 

@@ -1,5 +1,5 @@
-import { type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { BetslipChangesToAccept } from './pendingBet';
 
 const createDialog = (id: string, title: string, message: string, buttonText: string): DialogConfig => ({

@@ -1,13 +1,13 @@
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { getUserId } from '#/config/session/sessionSelectors';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { alertActions } from '#/navigation/model/alertSlice';
 import type { AppStore } from '#/store/storeTypes';
 import { getAppDomain } from '../bridge/appDomain';
-import type { WalletManager } from '../managerTypes';
+import type { WalletManager } from '../model/managerTypes';
 import { betslipChangeDialog } from './betslipChangeDialog';
 import { getBetslipChangesToAccept, getPendingBet, type PendingBet } from './pendingBet';
 import { Wallet, type WalletContract } from './wallet';
-import { walletActions } from './walletsSlice';
+import { walletActions } from '../model/walletsSlice';
 
 interface Surroundings {
   store: AppStore;

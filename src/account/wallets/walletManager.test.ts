@@ -2,14 +2,14 @@ import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { appStateActions } from '#/navigation/appState/appStateSlice';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
-import { createAppStore } from '#/store/createAppStore';
-import { accountActions } from '../session/accountSlice';
+import { createAppStore } from '#/app/store/createAppStore';
+import { accountActions } from '../model/accountSlice';
 import { createWalletManager } from './createWalletManager';
 import { type BetslipChangesToAccept, providePendingBet } from './pendingBet';
 import { walletFactory } from './wallet';
-import { walletActions } from './walletsSlice';
+import { walletActions } from '../model/walletsSlice';
 
 function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAccept) {
   const topUpFundsAsync = vi.fn(async () => newBalance);

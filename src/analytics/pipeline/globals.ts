@@ -2,7 +2,7 @@ import { DeviceInfo } from '#/shell/deviceInfo';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import type { RuntimeConfig } from '#/config/launch/launchTypes';
 import { getLoginStatus, getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
 import type { EventParameters } from '../analyticsTypes';
 import { getScreenRouteParams, type SiteVersion } from './screenPath';

@@ -1,5 +1,5 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
 import type { EventParameters } from '../analyticsTypes';
 import { EventNames } from '../catalogue/eventNames';

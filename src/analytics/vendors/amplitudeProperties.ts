@@ -8,7 +8,7 @@ import {
   userPlatform,
 } from '#/config/platform/platformChecks';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
 import type { EventParameters } from '../analyticsTypes';
 import { AnalyticsLoginStatus, AnalyticsNationalJurisdiction, type Globals } from '../pipeline/globals';

@@ -28,7 +28,7 @@ import { getPollingConfigResolver } from '#/services/prices/pollingConfigResolve
 import { getPxHeaders } from '#/services/px';
 import { answerInTime } from '#/shell/answerInTime';
 import { systemSettings } from '#/shell/systemSettings';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '../store/createAppStore';
 import { getStateJson } from '#/store/static/stateJson';
 import { handInFeatureParts } from '../screens/handInFeatureParts';
 import { screens } from '../screens/screens';

@@ -1,7 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { optionalSetting } from '#/config/settings/settings';
-import { initGetQuickLinkDetails } from '#/design-system/sportsbook/links/getQuickLinkDetails';
+import { initGetQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
 import type { EarlyAnalytics } from '../start/earlyAnalytics';
 import type { RootProperties } from '../start/rootTypes';
 import { createDependencies } from './createDependencies';

@@ -1,4 +1,4 @@
-import type { DeepLinkManager } from '#/account/managerTypes';
+import type { DeepLinkManager } from '#/account/model/managerTypes';
 import { isOwnPath } from '#/config/addresses/parseAddress';
 import { isTrustedAddress } from '#/config/addresses/trustedAddress';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';

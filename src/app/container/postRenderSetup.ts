@@ -1,12 +1,12 @@
 import { EventNames } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { Flag } from '#/config/flags/flag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import { launchDeeplinkThunk } from '#/navigation/deepLinks/deeplinkSlice';
-import { appStart } from '../start/appStart';
+import { appStart } from '#/store/core/appStart';
 
 /** The first start in a region is another event than the later ones. */
 function getLaunchEvent(storage: AppStorage, region: string): string {

@@ -1,17 +1,17 @@
 import { useContext } from 'react';
-import { GeolocationTriggerReason } from '#/account/geolocation/geolocationReasons';
+import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { RegionContext } from '#/config/session/RegionContext';
-import { DialogConstants as Ids } from '#/navigation/dialogs/DialogConstants';
+import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { alertWindow } from '#/shell/alertWindow';
 import { permissions } from '#/shell/permissions';
 import { setPersistedState } from '#/store/preload/persistedState';
-import { useSalesforceSupportListeners } from './support/useSalesforceSupportListeners';
+import { useSalesforceSupportListeners } from '#/account/support/useSalesforceSupportListeners';
 
 const locationPermissionDialogs = [
   Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { QVAppStateStatus } from '#/navigation/appState/appStateSlice';
+import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { deeplinkActions } from '#/navigation/deepLinks/deeplinkSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

@@ -1,14 +1,18 @@
 import { expect, test, vi } from 'vitest';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { AlertHandler } from './AlertHandler';
-import { betSlipErrorDialog, getRewardErrorCopyKey, obpBetSlipErrorDialog } from './betErrors/betErrorDialogs';
-import { BetslipErrorHandler } from './betErrors/BetslipErrorHandler';
-import { PerBetTransactionFeeModalProvider } from './PerBetTransactionFeeModalProvider';
+import {
+  betSlipErrorDialog,
+  getRewardErrorCopyKey,
+  obpBetSlipErrorDialog,
+} from '#/betslip/placement/errors/betErrorDialogs';
+import { BetslipErrorHandler } from '#/betslip/placement/errors/BetslipErrorHandler';
+import { PerBetTransactionFeeModalProvider } from '#/betslip/fees/PerBetTransactionFeeModalProvider';
 
 const priceChange = 'DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE';
 

@@ -1,11 +1,11 @@
 import { filter, map, merge, Observable, throttleTime } from 'rxjs';
-import { accountActions } from '#/account/session/accountSlice';
+import { accountActions } from '#/account/model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
-import { obpActions } from '#/bet-builder/obpSlice';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { obpActions } from '#/bet-builder/model/obpSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
-import { promotionsActions } from '#/rewards/promotionsSlice';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
 

@@ -8,20 +8,20 @@ import { recalculateBetslipSingleOdds$ } from '#/betslip/streams/recalculateBets
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { interestedLiveEventIdsChanges$ } from '#/live/interestedLiveEventIds';
+import { interestedLiveEventIdsChanges$ } from '#/live/streams/interestedLiveEventIds';
 import { routerStoreChangeAnalyticLogging$ } from '#/navigation/router/routerStoreChangeAnalyticLogging';
 import { MarketPriceGraphQLClient } from '#/services/prices/realtime/marketPriceOperations';
 import type { EffectAction } from '#/store/effects/effectActions';
 import { walletRequestor$ } from './accountStreams';
-import { cashoutEligibiltyBetslipChange$, cashoutEligibiltyMarketsChange$ } from './cashOutEligibility';
+import { cashoutEligibiltyBetslipChange$, cashoutEligibiltyMarketsChange$ } from '#/my-bets/cashOut/cashOutEligibility';
 import {
   interestedMarketsChangesPolling$,
   interestedMarketsPollingOddsBoostHistory$,
   interestedMarketsPollingWithBetSlip$,
-} from './marketPriceStreams';
-import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
-import { forceStoreUpdate$ } from './forceStoreUpdate';
-import { realityChecksAperture } from './realityChecks';
+} from '#/markets/prices/marketPriceStreams';
+import { interestedMarketsChangesSubscriptionBetSlip$ } from '#/markets/prices/marketPriceSubscriptions';
+import { forceStoreUpdate$ } from '#/store/effects/forceStoreUpdate';
+import { realityChecksAperture } from '#/account/session/realityChecks';
 import { interestedLiveEventCount$, interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
 
 export type AppStream = Observable<EffectAction | EffectAction[]>;

@@ -4,12 +4,12 @@ import { ApiKey, EnvironmentFlag, HostType } from '#/config/environment/hostType
 import { Flag } from '#/config/flags/flag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
-import { inPlayCountActions } from '#/store/content/inPlayCountSlice';
+import { inPlayCountActions } from '#/pages/model/inPlayCountSlice';
 import { staticActions } from '#/store/static/staticSlice';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { APP_START } from '../start/appStart';
+import { APP_START } from '#/store/core/appStart';
 import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
-import { replayOf } from './replayOf';
+import { replayOf } from '#/navigation/replay/replayOf';
 
 type Surroundings = Pick<Dependencies, 'store' | 'methods' | 'featureFlags' | 'runtimeEnv'>;
 type Effects = Observable<EffectAction | EffectAction[]>;

@@ -2,7 +2,7 @@ import { filter, merge, type Observable } from 'rxjs';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { EffectAction } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
-import { betslipActions } from '../betslipSlice';
+import { betslipActions } from '../model/betslipSlice';
 import { makeBetSuccess$, makeFirstBetSuccess$, makeSelectionSuccess$ } from './betSuccess';
 import type { BetAttempt, BetFailure, BetSuccess } from './placementActions';
 import {

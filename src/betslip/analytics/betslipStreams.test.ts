@@ -3,13 +3,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { RouteNames } from '#/config/routes/routeNames';
-import { updateGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { hapticFeedback } from '#/shell/haptics';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '#/app/store/createAppStore';
 import { carryOut } from '#/store/effects/carryOut';
 import { BetStateId } from '#/store/maths/betInput';
-import { betslipActions } from '../betslipSlice';
-import { ToggleSelectionIntention } from '../betslipTypes';
+import { betslipActions } from '../model/betslipSlice';
+import { ToggleSelectionIntention } from '../model/betslipTypes';
 import { makeBetPlacementAnalytics$ } from './betPlacementAnalytics';
 import { betslipAnalytics$ } from './betslipAnalytics';
 

@@ -1,6 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
-import { ZIB_MODULE } from '#/store/static/assistantConstants';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { ZIB_MODULE } from '#/search/model/assistantConstants';
 
 const pageNames: Readonly<Record<string, string | undefined>> = {
   [RouteNames.HOME]: 'home',

@@ -1,8 +1,8 @@
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import { BetModifier, KRTWalletType } from '#/services/documents/betting';
-import { selectRewardTypes } from '#/store/rewards/betRewardSelectors';
+import { selectRewardTypes } from '#/rewards/model/betRewardSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getBonusFundsWallet } from '../receipts/bonusFunds';
+import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
 
 type PlacedBet = Pick<PlaceBetResult, 'betModifiers' | 'legs' | 'numLines' | 'wallets'>;
 interface PlacedBetInState {

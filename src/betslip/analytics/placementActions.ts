@@ -1,7 +1,7 @@
 import { filter, type MonoTypeOperatorFunction } from 'rxjs';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { EffectAction } from '#/store/effects/effectActions';
-import type { betslipActions } from '../betslipSlice';
+import type { betslipActions } from '../model/betslipSlice';
 
 export type BetAttempt = ReturnType<typeof betslipActions.placeBet>;
 export type BetFailure = ReturnType<typeof betslipActions.placeBetError>;

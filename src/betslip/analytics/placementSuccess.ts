@@ -1,13 +1,13 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
-import { selectUserSportsbookBonusBalance } from '#/account/wallets/walletSelectors';
+import { selectUserSportsbookBonusBalance } from '#/account/model/walletSelectors';
 import { onBetPlacementSucceeded } from '#/analytics/bets';
 import type { Dependencies } from '#/app/dependencies';
 import type { BetWallet } from '#/services/betting/betDefinitions';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
-import { getAcceptLowerOdds } from '#/store/maths/betslipSelectors';
+import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getBonusFundsWallet } from '../receipts/bonusFunds';
+import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
 import { getPageNameAndLastLevelPath } from './getPageNameAndLastLevelPath';
 import { getStandardBetPlacementSuccessSelections } from './selectionDetails';
 

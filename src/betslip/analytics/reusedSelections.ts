@@ -2,13 +2,13 @@ import { concatMap, type Observable } from 'rxjs';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import type { EventPayload } from '#/analytics/analyticsTypes';
 import { RouteNames } from '#/config/routes/routeNames';
-import { findBetsTab } from '#/event/bets/betsTab';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { findBetsTab } from '#/event/model/betsTab';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
-import { getSingles } from '#/store/maths/betslipSelectors';
+import { getSingles } from '../model/selectors/betslipSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
-import type { Selection } from '../betslipTypes';
+import type { Selection } from '../model/betslipTypes';
 import { makeDeepLinkInfo } from './selectionSource';
 
 /** Nothing off the event page. */

@@ -1,4 +1,4 @@
-import type { RewardsState } from '#/rewards/rewardsSlice';
+import type { RewardsState } from '#/rewards/model/rewardsSlice';
 import { BetStateId } from '#/store/maths/betInput';
 import {
   isAdaptiveTokenReward,
@@ -7,8 +7,8 @@ import {
   isNoSweatTokenReward,
   isSweepstakeTokenReward,
   type Reward,
-} from '#/store/rewards/rewardKinds';
-import { type BetRewardData, getSelectedBetReward } from '#/store/rewards/selectedReward';
+} from '#/rewards/model/rewardKinds';
+import { type BetRewardData, getSelectedBetReward } from '#/rewards/model/selectedReward';
 
 type RestrictionMappings = Partial<RewardsState['rewardRestrictionMappings']>;
 

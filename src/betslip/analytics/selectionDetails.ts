@@ -2,7 +2,7 @@ import { getBetType } from '#/analytics/bets';
 import { getCompetitionName, getEventName, getEventStartTime, getSportName } from '#/store/content/contentNames';
 import { getExternalMarketId, getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { isBettableSGP } from '#/store/maths/betEntries';
+import { isBettableSGP } from '../model/entries/betEntries';
 import { getRunner } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getTokenDetails } from './rewardDetails';

@@ -1,14 +1,14 @@
 import { filter, map, type Observable } from 'rxjs';
 import { EventCategories, EventNames } from '#/analytics';
 import type { EventPayload } from '#/analytics/analyticsTypes';
-import { SelectionInteractionLocation } from '#/markets/selections/selectionInteraction';
-import { getGlobalRouterState } from '#/navigation/router/globalRouterState';
+import { SelectionInteractionLocation } from '#/markets/model/selectionInteraction';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { getEventStartTime } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
-import type { betslipActions, ToggledSelection } from '../betslipSlice';
+import type { betslipActions, ToggledSelection } from '../model/betslipSlice';
 import { getDisplayedDecimalOdds } from './selectionDetails';
 import { checkBetComponentType, makeDeepLinkInfo } from './selectionSource';
 

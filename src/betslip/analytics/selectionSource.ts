@@ -1,12 +1,12 @@
 import { BetModule, formatSpacedStringValue } from '#/analytics';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { SelectionSourceKinds } from '#/design-system/sportsbook/links/selectionMaker';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { GlobalRouterState } from '#/navigation/router/routerTypes';
-import { getQuickActionMode } from '#/store/maths/betslipSelectors';
+import { getQuickActionMode } from '../model/selectors/betslipSelectors';
 import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
-import { QuickActionMode, type SelectionSource } from '../betslipTypes';
+import { QuickActionMode, type SelectionSource } from '../model/betslipTypes';
 import type { SelectionIds } from './selectionDetails';
 
 function describePromotion({ cache }: RootState, { promoId = '', linkId = '' }: SelectionSource): string {

@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import type { AppThunk } from '#/store/storeTypes';
-import { betslipActions } from '../betslipSlice';
+import { betslipActions } from '../model/betslipSlice';
 
 /** The customer has swiped the bar of the closed betslip away. */
 export const clearFastBetSlip =

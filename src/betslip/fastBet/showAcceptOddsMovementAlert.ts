@@ -1,4 +1,4 @@
-import { alertActions, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
+import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
 
 export const DIALOG_ID_ACCEPT_ODDS_MOVEMENT = 'DIALOG_ID_ACCEPT_ODDS_MOVEMENT';
 

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import type { BetslipState } from '../betslipTypes';
-import { singleOf } from '../selectors/testBetslipState';
+import { renderInApp } from '#/testing/renderInApp';
+import type { BetslipState } from '../model/betslipTypes';
+import { singleOf } from '../model/selectors/testBetslipState';
 import { useFastBetStateKey } from './useFastBetStateKey';
 
 function ShownBet() {

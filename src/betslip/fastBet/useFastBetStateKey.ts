@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { BetStateId } from '#/store/maths/betInput';
-import { getRequestingBets } from '#/store/maths/betslipSelectors';
+import { getRequestingBets } from '../model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getFastBetKey } from './fastBetSelectors';
+import { getFastBetKey } from '../model/selectors/fastBetSelectors';
 
 /** The bet that the closed betslip shows. While it is priced anew it stays what it was, or the bar would flicker. */
 export function useFastBetStateKey() {

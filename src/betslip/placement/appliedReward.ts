@@ -1,11 +1,11 @@
 import type { BetWallet, EdgeContext } from '#/services/betting/betDefinitions';
 import { KRTWalletType } from '#/services/documents/betting';
 import { stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
-import { Edge } from '#/store/rewards/edges';
-import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
-import { getSelectedBetReward } from '#/store/rewards/selectedReward';
-import { isSameRunner } from '../bets/runners';
-import type { Bet, BetLeg, BetslipState } from '../betslipTypes';
+import { Edge } from '#/rewards/model/edges';
+import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
+import { isSameRunner } from '../model/bets/runners';
+import type { Bet, BetLeg, BetslipState } from '../model/betslipTypes';
 
 const edgeOfReward: Partial<Record<RewardType, Edge>> = {
   PROFIT_BOOST: Edge.PRICE_BOOST,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Bet } from '../betslipTypes';
-import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../selectors/testBetslipState';
+import type { Bet } from '../model/betslipTypes';
+import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import { roundRobin } from './betDefinitions';
 
 test.each([

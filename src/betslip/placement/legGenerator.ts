@@ -2,7 +2,7 @@ import type { BetDefinitionLeg } from '#/services/betting/betDefinitions';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
-import type { BetLeg } from '../betslipTypes';
+import type { BetLeg } from '../model/betslipTypes';
 
 /** A leg at the price and line of this moment; nothing for a runner that can't be bet on. */
 export function legGenerator(

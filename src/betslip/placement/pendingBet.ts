@@ -1,9 +1,9 @@
 import type { PendingBet } from '#/account/wallets/pendingBet';
 import { type BetKey, isBetKey } from '#/store/maths/betInput';
-import { BetNowSource, isBetNowSource } from '../betNowSource';
-import { getAdditionalFundsRequiredSelector } from '../selectors/bySource';
-import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../selectors/mainSelectors';
-import { placeBet } from './placeBetMessage';
+import { BetNowSource, isBetNowSource } from '../model/betNowSource';
+import { getAdditionalFundsRequiredSelector } from '../model/selectors/bySource';
+import { getBetsHaveChangesToAccept, hasAnyHandicapChanged } from '../model/selectors/mainSelectors';
+import { placeBet } from '../model/placeBetMessage';
 
 /** Source and key have travelled through the wallet's pages, which know nothing of bets. */
 function restoreOrigin(source: string, key: unknown): [BetNowSource, BetKey | undefined] {

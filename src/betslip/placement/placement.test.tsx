@@ -1,19 +1,19 @@
 import axios from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { accountActions } from '#/account/session/accountSlice';
-import { walletActions } from '#/account/wallets/walletsSlice';
+import { accountActions } from '#/account/model/accountSlice';
+import { walletActions } from '#/account/model/walletsSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { getBetLegs } from '#/services/betting/sibMethods';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
-import { BetNowSource } from '../betNowSource';
-import { betslipActions } from '../betslipSlice';
-import { getBetslipDocument } from '../pricing/getBetslipDocument';
-import { placeBet } from './placeBetMessage';
+import { BetNowSource } from '../model/betNowSource';
+import { betslipActions } from '../model/betslipSlice';
+import { getBetslipDocument } from '../model/document/getBetslipDocument';
+import { placeBet } from '../model/placeBetMessage';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
 const runner = { marketId: '42.1', selectionId: 7 };

@@ -5,9 +5,9 @@ import type { Dependencies } from '#/app/dependencies';
 import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSelectors';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { AppDispatch, RootState } from '#/store/storeTypes';
-import { BetNowSource } from '../betNowSource';
-import { betslipActions } from '../betslipSlice';
-import type { AdditionalAnalytics } from './placeBetMessage';
+import { BetNowSource } from '../model/betNowSource';
+import { betslipActions } from '../model/betslipSlice';
+import type { AdditionalAnalytics } from '../model/placeBetMessage';
 
 interface PlacingBets {
   betDefinitions: readonly BetDefinition[];

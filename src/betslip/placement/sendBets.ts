@@ -6,15 +6,15 @@ import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import { getPlacingBetStatus } from '#/store/maths/betslipSelectors';
-import { selectRewardTokens } from '#/store/rewards/betRewardSelectors';
+import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { selectRewardTokens } from '#/rewards/model/betRewardSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
-import type { BetNowSource } from '../betNowSource';
-import { betslipActions } from '../betslipSlice';
+import type { BetNowSource } from '../model/betNowSource';
+import { betslipActions } from '../model/betslipSlice';
 import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureErrorCode';
-import type { AdditionalAnalytics } from './placeBetMessage';
+import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { getBetModule } from './placingBetThunk';
 
 interface Placement {

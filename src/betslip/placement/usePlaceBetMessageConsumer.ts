@@ -1,7 +1,7 @@
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../selectors/bySource';
+import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
-import { PLACE_BET, type PlaceBetMessage } from './placeBetMessage';
+import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
 import { usePlaceBet } from './usePlaceBet';
 
 const placeBetMessages = [PLACE_BET];

@@ -2,12 +2,12 @@ import { distinctUntilChanged, filter, map, merge, type Observable, pairwise, wi
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
-import { globalRouterState$ } from '#/navigation/router/globalRouterState';
+import { globalRouterState$ } from '#/navigation/model/globalRouterState';
 import { DISPATCH, type EffectAction, logEvent, NAVIGATE } from '#/store/effects/effectActions';
-import { getBetslipMode } from '#/store/maths/betslipSelectors';
+import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import type { AppStore } from '#/store/storeTypes';
-import { betslipActions } from '../betslipSlice';
-import { BetslipMode } from '../betslipTypes';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
 
 const routeOfMode: Partial<Record<BetslipMode, string>> = {
   [BetslipMode.STRAIGHTS]: RouteNames.BETSLIP,

@@ -2,7 +2,7 @@ import { distinctUntilChanged, filter, map, type Observable, pairwise, skip } fr
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { getRunnerInfos, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
-import { betslipActions } from '../betslipSlice';
+import { betslipActions } from '../model/betslipSlice';
 
 type Store = Pick<AppStore, 'observe' | 'getState'>;
 

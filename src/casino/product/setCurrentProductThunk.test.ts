@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { accountActions } from '#/account/session/accountSlice';
+import { accountActions } from '#/account/model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
 import type { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
-import { createAppStore } from '#/store/createAppStore';
+import { alertActions } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
+import { createAppStore } from '#/app/store/createAppStore';
 import { setCurrentProductThunk } from './setCurrentProductThunk';
 
 function open() {

@@ -1,10 +1,10 @@
-import { GeolocationTriggerReason } from '#/account/geolocation/geolocationReasons';
+import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct, isLoggedIn } from '#/config/session/sessionSelectors';
-import { appStateActions } from '#/navigation/appState/appStateSlice';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
-import { GeoComplyDialogs } from '#/navigation/dialogs/DialogConstants';
+import { appStateActions } from '#/navigation/model/appStateSlice';
+import { alertActions } from '#/navigation/model/alertSlice';
+import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
 import type { AppThunk } from '#/store/storeTypes';
 
 type ReasonsByProduct = Partial<Record<Product, GeolocationTriggerReason>>;

@@ -1,13 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { AlertBanner } from './banners/AlertBanner';
-import { DownloadNativeAppModal } from './dialogs/DownloadNativeAppModal';
+import { DownloadNativeAppModal } from '#/navigation/dialogs/bodies/DownloadNativeAppModal';
 import { DisplaySize, displaySize, useDisplaySize } from './display/displaySize';
 import { Icon } from './icons/Icon';
 import { Avatar } from './images/Avatar';
 import { Checkbox } from './inputs/Checkbox';
-import { QuickLinkKind } from './links/quickLinkRecord';
-import { renderInApp } from './testing/renderInApp';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { renderInApp } from '#/testing/renderInApp';
 import { Text } from './text/Text';
 
 afterEach(() => page.viewport(390, 844));

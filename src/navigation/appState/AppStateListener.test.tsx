@@ -2,10 +2,10 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { orientationLock } from '#/shell/orientationLock';
 import { AppStateListener } from './AppStateListener';
-import { appStateActions, Rotation } from './appStateSlice';
+import { appStateActions, Rotation } from '../model/appStateSlice';
 
 const HOUR = 3_600_000;
 let tell: (status: AppStateStatus) => void;

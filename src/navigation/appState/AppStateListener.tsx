@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { appStateActions, QVAppStateStatus } from './appStateSlice';
+import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { checkOdds } from './checkOdds';
 import { handleActive } from './handleActive';
 import useOrientationChangeListener from './useOrientationChangeListener';

@@ -1,4 +1,4 @@
-import type { betslipActions } from '#/betslip/betslipSlice';
+import type { betslipActions } from '#/betslip/model/betslipSlice';
 import type { AppThunk } from '#/store/storeTypes';
 
 /** The betslip stands above navigation: its action is known here by its type. */

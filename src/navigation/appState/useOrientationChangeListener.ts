@@ -3,7 +3,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { orientationLock } from '#/shell/orientationLock';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { appStateActions, Orientation } from './appStateSlice';
+import { appStateActions, Orientation } from '../model/appStateSlice';
 
 const isOrientationName = (name: string): name is keyof typeof Orientation => Object.hasOwn(Orientation, name);
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { orientationLock } from '#/shell/orientationLock';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { Rotation } from './appStateSlice';
+import { Rotation } from '../model/appStateSlice';
 
 const getRotation = ({ appState }: RootState) => appState.screenRotationOverride ?? appState.screenRotation;
 

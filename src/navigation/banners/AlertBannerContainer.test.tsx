@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer, type RootState } from '#/store/rootReducer';
+import type { GeolocationError } from '#/account/model/geolocationSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { AlertBannerContainer } from './AlertBannerContainer';
 
 const start = rootReducer(undefined, { type: 'start' });

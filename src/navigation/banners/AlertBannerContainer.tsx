@@ -1,7 +1,7 @@
 import { AlertBanner } from '#/design-system/sportsbook/banners/AlertBanner';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getUIConfig } from '../appState/getUIConfig';
+import { getUIConfig } from '../model/getUIConfig';
 import { useAlertBannerContent } from './useAlertBannerContent';
 
 /** The strip below the header that tells about what concerns the whole app. */

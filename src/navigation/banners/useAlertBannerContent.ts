@@ -1,7 +1,7 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
-import type { MyBetsTab } from '#/my-bets/myBetsSlice';
+import type { MyBetsTab } from '#/my-bets/model/myBetsSlice';
 import { useNavigation } from '../router/useNavigation';
 import { AlertBanner } from './AlertBanner';
 import { myBetsDefaultStateContentActions, navigateToSavedBets } from './savedBetsNavigation';

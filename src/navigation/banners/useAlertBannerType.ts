@@ -2,11 +2,11 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getNetworkStatus, isLoggedIn, selectGeolocationStatus } from '#/config/session/sessionSelectors';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
-import type { SavedBetsRevampBannerKind } from '#/my-bets/savedBetsRevampSlice';
+import type { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ConnectionStatus } from '../appState/appStateSlice';
+import { ConnectionStatus } from '../model/appStateSlice';
 import { AlertBanner } from './AlertBanner';
 import {
   getBetsFailedToSave,
@@ -14,7 +14,7 @@ import {
   getShowSavedBetsBanner,
   selectGeolocationErrors,
   selectIsGeolocationErrorRetryable,
-} from './bannerSelectors';
+} from '../model/bannerSelectors';
 
 /** In the order of the kinds. */
 const savedBetBanners: Record<SavedBetsRevampBannerKind, AlertBanner> = [

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { appStateActions, QVAppStateStatus } from '../appState/appStateSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { Alert } from './Alert';
-import { alertActions, type DialogButton, type DialogConfig, DialogContentStyle } from './alertSlice';
-import { DialogConstants, GeneralDialogConstants } from './DialogConstants';
+import { alertActions, type DialogButton, type DialogConfig, DialogContentStyle } from '../model/alertSlice';
+import { DialogConstants, GeneralDialogConstants } from '../model/DialogConstants';
 import { useAlert } from './useAlerts';
 
 const okay: DialogButton = { id: 'neutral', text: 'Okay' };

@@ -6,8 +6,8 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AlertModal } from './AlertModal';
-import { promoteToNext, promoteToVisible } from './alertSelectors';
-import { alertActions, type DialogConfig, DialogContentStyle, type DialogState } from './alertSlice';
+import { promoteToNext, promoteToVisible } from '../model/alertSelectors';
+import { alertActions, type DialogConfig, DialogContentStyle, type DialogState } from '../model/alertSlice';
 import { dialogContentResolver } from './dialogContentResolver';
 
 /** Shows the dialogs of the app, one at a time and in order. Mounted once, at the root. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
-import { type QuickLinkRecord, QuickLinkKind } from '#/design-system/sportsbook/links/quickLinkRecord';
+import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import { alertWindow } from '#/shell/alertWindow';
 import type { InnerRouter } from '../router/routerTypes';
-import type { DialogButton, DialogConfig } from './alertSlice';
+import type { DialogButton, DialogConfig } from '../model/alertSlice';
 import type { ContentFactory, DialogContentContext } from './dialogContent';
 
 const BUTTON_ORDER = ['close', 'neutral', 'negative', 'positive'];

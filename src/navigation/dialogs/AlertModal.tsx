@@ -2,10 +2,10 @@ import { createElement } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { alertActions, type DialogConfig, type DialogModalProps } from './alertSlice';
+import { alertActions, type DialogConfig, type DialogModalProps } from '../model/alertSlice';
 import { buttonRenderer } from './bodies/buttonRenderer';
 import { mapDialogIdToModalComponent } from './bodies/mapDialogIdToModalComponent';
-import { DialogConstants } from './DialogConstants';
+import { DialogConstants } from '../model/DialogConstants';
 
 const DEFAULT_MODAL_PROPS: DialogModalProps = { fullHeight: false, fullWidth: true };
 

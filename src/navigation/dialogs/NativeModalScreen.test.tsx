@@ -5,11 +5,11 @@ import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { RouteNames } from '#/config/routes/routeNames';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { createRouter } from '../router/createRouter';
 import { Alert } from './Alert';
-import { alertActions, type DialogConfig, DialogContentStyle } from './alertSlice';
-import { DialogConstants } from './DialogConstants';
+import { alertActions, type DialogConfig, DialogContentStyle } from '../model/alertSlice';
+import { DialogConstants } from '../model/DialogConstants';
 import { NativeModalScreen } from './NativeModalScreen';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({

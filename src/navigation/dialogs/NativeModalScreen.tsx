@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AlertModal } from './AlertModal';
-import { getCurrentDialogId } from './alertSelectors';
-import { alertActions, type DialogConfig } from './alertSlice';
+import { getCurrentDialogId } from '../model/alertSelectors';
+import { alertActions, type DialogConfig } from '../model/alertSlice';
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 

@@ -3,7 +3,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import type { RouterFacade } from '../router/routerTypes';
-import type { DialogAction, DialogConfig, DialogState } from './alertSlice';
+import type { DialogAction, DialogConfig, DialogState } from '../model/alertSlice';
 
 export interface DialogContentContext {
   dialogDispatch: {

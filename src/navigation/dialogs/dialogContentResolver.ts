@@ -1,6 +1,6 @@
 import { ActionSheet } from '#/design-system/sheets/actionSheet/ActionSheet';
 import { AlertDialog, StackedDialog } from './AlertDialog';
-import { type DialogConfig, DialogContentStyle } from './alertSlice';
+import { type DialogConfig, DialogContentStyle } from '../model/alertSlice';
 import { type ContentFactory, nullDialogFactory } from './dialogContent';
 
 const factories: Partial<Record<string, ContentFactory>> = {

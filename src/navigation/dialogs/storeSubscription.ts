@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AppStore } from '#/store/storeTypes';
-import type { DialogAction } from './alertSlice';
+import type { DialogAction } from '../model/alertSlice';
 
 export interface AlertWatch {
   unsubscribe(): void;

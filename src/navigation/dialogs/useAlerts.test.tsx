@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { alertActions, DialogContentStyle } from './alertSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { alertActions, DialogContentStyle } from '../model/alertSlice';
 import { useAlerts } from './useAlerts';
 
 const submitted = vi.fn();

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { alertActions } from './alertSlice';
+import { alertActions } from '../model/alertSlice';
 import { type AlertWatch, storeSubscription } from './storeSubscription';
 
 /**

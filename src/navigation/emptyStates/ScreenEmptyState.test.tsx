@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { appStateActions, ConnectionStatus } from '../appState/appStateSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { appStateActions, ConnectionStatus } from '../model/appStateSlice';
 import { MissingScreen } from '../stacks/MissingScreen';
 import { ScreenEmptyState } from './ScreenEmptyState';
 

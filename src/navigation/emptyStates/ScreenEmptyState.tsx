@@ -6,13 +6,13 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
-import { LoginButton } from '#/design-system/sportsbook/entry/LoginButton';
+import { LoginButton } from '../entry/LoginButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ConnectionStatus } from '../appState/appStateSlice';
+import { ConnectionStatus } from '../model/appStateSlice';
 import { useNavigation } from '../router/useNavigation';
 
 type AnyCopyKey = CopyKey | KitCopyKey;

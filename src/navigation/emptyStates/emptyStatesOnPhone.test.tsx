@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { MissingScreen } from '../stacks/MissingScreen';
 import { AppStoreLinkButton } from './AppStoreLinkButton';
 import { errorCopy } from './errorCopy';

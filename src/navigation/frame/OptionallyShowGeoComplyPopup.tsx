@@ -1,6 +1,6 @@
 import { Product } from '#/config/environment/product';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
-import { getNumberOfSelectionsInBetslip } from '#/store/maths/betslipSelectors';
+import { getNumberOfSelectionsInBetslip } from '#/betslip/model/selectors/betslipSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GeolocationBadgePopup } from './GeolocationBadgePopup';

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
-import { geolocationActions } from '#/account/geolocation/geolocationSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { Product } from '#/config/environment/product';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer } from '#/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer } from '#/app/store/rootReducer';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from './QVScreenBase';
 
 const start = rootReducer(undefined, { type: 'start' });

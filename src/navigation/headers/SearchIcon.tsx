@@ -6,7 +6,7 @@ import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
-import { getGlobalRouterState } from '../router/globalRouterState';
+import { getGlobalRouterState } from '../model/globalRouterState';
 import type { RouteParams } from '../router/routerTypes';
 import { useRouterSelector } from '../router/useRouterSelector';
 import { searchOpenedLogger } from './searchOpenedLogger';

@@ -1,6 +1,6 @@
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { HeaderDoneButton, type ScreenCloser } from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import { HeaderDoneButton, type ScreenCloser } from './HeaderDoneButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';

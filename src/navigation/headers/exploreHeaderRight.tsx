@@ -1,4 +1,4 @@
-import { HeaderDoneButton, type ScreenCloser } from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import { HeaderDoneButton, type ScreenCloser } from './HeaderDoneButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { AllSportsIcon } from './AllSportsIcon';
 import { HeaderEnd } from './HeaderEnd';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { HeaderDoneButtonDepositTopup } from '#/design-system/sportsbook/headers/HeaderDoneButtonDepositTopup';
+import { HeaderDoneButtonDepositTopup } from '../headers/HeaderDoneButtonDepositTopup';
 import { AppName, BrazeInboxRefreshIcon, BrazeInboxText } from '../headers/brazeInboxPieces';
 import hasHideNativeHeadersFlag from './hasHideNativeHeadersFlag';
 import { closeButton, doneButton, screenConfig, textOf } from './screenConfig';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
-import type { ScreenCloser } from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import type { ScreenCloser } from '../headers/HeaderDoneButton';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from './screenConfig';
 
 const packageCloseButton = (navigation: ScreenCloser) =>

@@ -1,10 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { RouteNames } from '#/config/routes/routeNames';
-import {
-  HeaderDoneButton,
-  type HeaderDoneButtonProps,
-  type ScreenCloser,
-} from '#/design-system/sportsbook/headers/HeaderDoneButton';
+import { HeaderDoneButton, type HeaderDoneButtonProps, type ScreenCloser } from '../headers/HeaderDoneButton';
 import type { RouteParams } from '../router/routerTypes';
 import type { ScreenOptions } from '../stacks/appRouting';
 

@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { accountRoutes } from '../routes/routeTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { routeFactory } from '../stacks/routeFactory';

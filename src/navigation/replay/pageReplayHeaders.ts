@@ -4,7 +4,7 @@ import { getRecordState, getReplayTimestamp } from '#/services/replay/debugSlice
 import { isReplayAvailable } from '#/services/replay/isReplayAvailable';
 import { getReplayHeaders, type ReplayHeaders } from '#/services/replay/replayHeaders';
 import type { RootState } from '#/store/storeTypes';
-import { getGlobalRouterState } from '../router/globalRouterState';
+import { getGlobalRouterState } from '../model/globalRouterState';
 
 /** Routes whose tabs are recorded apart. */
 export const tabsImplementedFor: readonly string[] = [RouteNames.EVENT];

@@ -5,7 +5,7 @@ import { debugActions, debugReducer } from '#/services/replay/debugSlice';
 import { getFreezeForReplay, isFrozen, ReplayState } from '#/services/replay/replayFreeze';
 import { getReplayBatchId } from '#/services/replay/replayHeaders';
 import type { RootState } from '#/store/storeTypes';
-import { updateGlobalRouterState } from '../router/globalRouterState';
+import { updateGlobalRouterState } from '../model/globalRouterState';
 import { getReplayHeadersForAperture } from './pageReplayHeaders';
 
 const showPage = (name: string, path: string, params = {}) =>

@@ -1,6 +1,6 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getLinkHrefDetails } from '#/design-system/sportsbook/links/linkHrefDetails';
+import { getLinkHrefDetails } from '../links/linkHrefDetails';
 import type { RouteParams } from './routerTypes';
 
 /** On the web site the browser's address and its back button follow the pages. */

@@ -6,7 +6,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { routes } from '../routes/routeTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';

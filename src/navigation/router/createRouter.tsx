@@ -11,7 +11,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { findRouteRecord } from '../routes/routeTable';
 import { type RouteRecord } from '../routes/routeRecord';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
-import { updateGlobalRouterState } from './globalRouterState';
+import { updateGlobalRouterState } from '../model/globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
 import { pushToStack } from './pushToStack';
 import { createRouterComponent } from './RouterComponent';

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RootState } from '#/store/storeTypes';
-import { updateGlobalRouterState } from './globalRouterState';
+import { updateGlobalRouterState } from '../model/globalRouterState';
 import { routerStoreChangeAnalyticLogging$ } from './routerStoreChangeAnalyticLogging';
 import type { RouteParams } from './routerTypes';
 

@@ -5,8 +5,8 @@ import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { ANALYTICS, type EffectAction } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
-import { QVAppStateStatus } from '../appState/appStateSlice';
-import { globalRouterState$, routerChangedFilterNull } from './globalRouterState';
+import { QVAppStateStatus } from '../model/appStateSlice';
+import { globalRouterState$, routerChangedFilterNull } from '../model/globalRouterState';
 import type { RouterState } from './routerTypes';
 
 const SETTLED_AFTER_MS = 1000;

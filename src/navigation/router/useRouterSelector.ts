@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getGlobalRouterState, globalRouterState$ } from './globalRouterState';
+import { getGlobalRouterState, globalRouterState$ } from '../model/globalRouterState';
 import type { GlobalRouterState } from './routerTypes';
 
 function subscribe(notify: () => void) {

@@ -14,7 +14,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getUIConfig } from '../appState/getUIConfig';
+import { getUIConfig } from '../model/getUIConfig';
 import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
 import { routeFactory } from '../stacks/routeFactory';
 import { QuickActionContainer } from './QuickActionContainer';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer } from '#/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer } from '#/app/store/rootReducer';
 import { getBottomPadding } from './getBottomPadding';
 import { QuickActionWrapper } from './QuickActionWrapper';
 

@@ -4,7 +4,7 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 
 interface QuickActionWrapperProps {
   /** Under the panel lies the tab bar, a screen's end, or that of a screen of the bet builder. */

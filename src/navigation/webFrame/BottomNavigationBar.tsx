@@ -4,7 +4,7 @@ import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '#/design-system/sportsbook/links/Link';
+import { Link } from '../links/Link';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigationLogger } from '../router/useNavigationLogger';
 import { useRouterSelector } from '../router/useRouterSelector';

@@ -3,7 +3,7 @@ import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { headerNavigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getLinkHrefDetails } from '#/design-system/sportsbook/links/linkHrefDetails';
+import { getLinkHrefDetails } from '../links/linkHrefDetails';
 import type { GlobalRouterState } from '../router/routerTypes';
 import { useRouterSelector } from '../router/useRouterSelector';
 import Header from './header/Header';

@@ -1,5 +1,5 @@
-import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 
 export const QvProAlert = { INTERSTITIAL: 'INTERSTITIAL', SUCCESS: 'SUCCESS' } as const;
 export type QvProAlert = (typeof QvProAlert)[keyof typeof QvProAlert];

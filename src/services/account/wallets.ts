@@ -1,4 +1,4 @@
-import type { WalletCollection } from '#/account/wallets/walletsSlice';
+import type { WalletCollection } from '#/account/model/walletsSlice';
 
 export const coreAccountWallets: readonly string[] = [
   'CASINO_PLAYABLE',

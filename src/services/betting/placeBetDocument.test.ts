@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Reward } from '#/store/rewards/rewardKinds';
+import type { Reward } from '#/rewards/model/rewardKinds';
 import { getPlaceBetDocument, type PlaceBetAnswer } from './placeBetDocument';
 import { mapReceiptBrandingAndExclusivity } from './receiptBranding';
 

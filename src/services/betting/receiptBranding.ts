@@ -1,6 +1,6 @@
-import type { Edge } from '#/store/rewards/edges';
-import type { Reward } from '#/store/rewards/rewardKinds';
-import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import type { Edge } from '#/rewards/model/edges';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import type { ReceiptRewardBranding } from '#/rewards/model/rewardVocabulary';
 import { hasRewardPrefix, stripAndConvertIdToNumber } from '../documents/rewardMarkers';
 import type { BetDefinition } from './betDefinitions';
 

@@ -1,5 +1,5 @@
-import type { RewardExclusivity, RewardType } from '#/store/rewards/rewardKinds';
-import type { ReceiptRewardBranding } from '#/store/rewards/rewardVocabulary';
+import type { RewardExclusivity, RewardType } from '#/rewards/model/rewardKinds';
+import type { ReceiptRewardBranding } from '#/rewards/model/rewardVocabulary';
 import { SWEEPSTAKE_AMOUNT } from '../documents/rewardMarkers';
 import type { BetRunner, EdgeContext } from './betDefinitions';
 import type { PlaceBetResult } from './placeBetDocument';

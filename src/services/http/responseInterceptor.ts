@@ -1,5 +1,5 @@
 import axios from 'axios';
-import type { AccountManager } from '#/account/managerTypes';
+import type { AccountManager } from '#/account/model/managerTypes';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { type ChallengeAnalytics, pxVerifyResponse } from '../px/pxVerifyResponse';

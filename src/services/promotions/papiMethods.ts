@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { preloadImages } from '#/shell/preloadImage';
-import type { PromotionRecord } from '#/store/rewards/promotionRecord';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { path } from '../http/addresses';
 import { getServerTime, toPlain } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';

@@ -1,6 +1,6 @@
-import type { PromotionsState } from '#/rewards/promotionsSlice';
-import type { PromotionRecord } from '#/store/rewards/promotionRecord';
-import type { Reward, RewardType } from '#/store/rewards/rewardKinds';
+import type { PromotionsState } from '#/rewards/model/promotionsSlice';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
 
 /** The name by which the promotions service knows this client. */
 export const PAPI_CHANNEL = 'SPORTSBOOK_APP';

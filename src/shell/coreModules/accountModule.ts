@@ -1,4 +1,4 @@
-import type { UserDetails } from '#/account/managerTypes';
+import type { UserDetails } from '#/account/model/managerTypes';
 import { nativeModule } from '../nativeModule';
 
 /** For which product a core module is asked, in the core modules' own words. */

@@ -1,4 +1,4 @@
-import type { WalletBalance } from '#/account/managerTypes';
+import type { WalletBalance } from '#/account/model/managerTypes';
 import { nativeModule } from '../nativeModule';
 import type { AppDomain } from './accountModule';
 

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import type { Reward } from '#/store/rewards/rewardKinds';
-import { isBetFullyCoveredByBonusBet } from '#/store/rewards/selectedReward';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import { isBetFullyCoveredByBonusBet } from '#/rewards/model/selectedReward';
 import betValidator, { type EntryValue, parlayAndRoundRobinBetTypes } from './betInput';
 import {
   type BetslipEntry,
@@ -10,7 +10,7 @@ import {
   calculateIsWinHigherThanTotalCharge,
   calculateTotalToWin,
   type Funds,
-} from './betslipTotals';
+} from '#/betslip/model/selectors/betslipTotals';
 import { getBoostedOdds, getRunnerDisplayOdds } from './displayOdds';
 import { formattedStringRoundingUp, totalWagerFormatter } from './money';
 import { calculateToWinFrom, calculateWagerFrom } from './toWin';

@@ -1,4 +1,4 @@
-import type { Selection } from '#/betslip/betslipTypes';
+import type { Selection } from '#/betslip/model/betslipTypes';
 import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { betslipActions } from '#/betslip/betslipSlice';
+import type { betslipActions } from '#/betslip/model/betslipSlice';
 import { isPageDocument, RECEIVE_MARKETS, type ReceivedMarkets, ReceiveMarketSource } from '../content/contentActions';
 import {
   addToBetslip,

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { walletActions } from '#/account/wallets/walletsSlice';
+import type { walletActions } from '#/account/model/walletsSlice';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { ACCOUNT_LOGOUT } from '../core/accountActionType';
 import { createReducer } from '../core/createReducer';

@@ -3,7 +3,7 @@ import { Flag, Multivariant } from '#/config/flags';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RootState } from '../storeTypes';
-import { ZIB_MODULE, ZIB_POP_NAV_KEY } from './assistantConstants';
+import { ZIB_MODULE, ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
 import { mapIdToIcon } from './sportIcons';
 

@@ -1,4 +1,4 @@
-import type { DialogConfig } from '#/navigation/dialogs/alertSlice';
+import type { DialogConfig } from '#/navigation/model/alertSlice';
 import { NativeModalContainer } from '#/navigation/dialogs/bodies/NativeModalContainer';
 import { ErrorBody } from '#/navigation/dialogs/geolocation/ErrorBody';
 

@@ -1,6 +1,6 @@
-import { QuickLinkKind } from '#/design-system/sportsbook/links/quickLinkRecord';
-import { type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { AnchorTarget } from '#/store/static/linkTypes';
 
 /** Offers the location plugin, without which no check can pass. */

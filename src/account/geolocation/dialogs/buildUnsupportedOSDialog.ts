@@ -1,8 +1,8 @@
 import { isMobileDevice } from '#/config/platform/platformChecks';
 import { DisplaySize, displaySize } from '#/design-system/sportsbook/display/displaySize';
-import { QuickLinkKind } from '#/design-system/sportsbook/links/quickLinkRecord';
-import { type DialogButton, type DialogConfig, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
-import { DialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { type DialogButton, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { AnchorTarget } from '#/store/static/linkTypes';
 
 const fullHeight = isMobileDevice && displaySize() === DisplaySize.SMALL;

@@ -1,11 +1,11 @@
 import { isNative } from '#/config/platform/platformChecks';
-import { buildGeoComplyErrorDialog } from '#/design-system/sportsbook/dialogs/buildGeoComplyErrorDialog';
-import { alertActions, type DialogConfig } from '#/navigation/dialogs/alertSlice';
+import { buildGeoComplyErrorDialog } from '#/navigation/dialogs/bodies/buildGeoComplyErrorDialog';
+import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
 import type { AppThunk } from '#/store/storeTypes';
 import { generateValidPluginUrl } from '../generateValidPluginUrl';
-import { selectGeolocationErrors } from '../geolocationSelectors';
-import { ERROR_TYPES, type GeolocationError, type GeolocationFailureType } from '../geolocationSlice';
+import { selectGeolocationErrors } from '../../model/geolocationSelectors';
+import { ERROR_TYPES, type GeolocationError, type GeolocationFailureType } from '../../model/geolocationSlice';
 import { buildDownloadDialog } from './buildDownloadDialog';
 import { buildNativeLocationErrorDialog } from './buildNativeLocationErrorDialog';
 import { buildUnsupportedOSDialog } from './buildUnsupportedOSDialog';

@@ -2,7 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { getUserDetails } from '#/config/session/sessionSelectors';
 import { carryOut } from '#/store/effects/carryOut';
 import { useComponentEffects } from '#/store/effects/useComponentEffects';
-import { accountActions } from '../../session/accountSlice';
+import { accountActions } from '../../model/accountSlice';
 import { NativeWebView, type NativeWebViewProps } from '../view/NativeWebView';
 import { usePageTrust } from '../view/usePageTrust';
 import { USER_DETAILS_UPDATED, type WebViewEffect } from './handleWebviewMessages';

@@ -1,11 +1,11 @@
 import { EventNames } from '#/analytics';
-import { isBetNowSource } from '#/betslip/betNowSource';
-import { alertActions } from '#/navigation/dialogs/alertSlice';
+import { isBetNowSource } from '#/betslip/model/betNowSource';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { ANALYTICS, type EffectAction, REDUX } from '#/store/effects/effectActions';
 import { requestWallet } from '#/store/session/sessionActions';
 import { betslipChangeDialog } from '../../wallets/betslipChangeDialog';
 import { BetslipChangesToAccept, getPendingBet } from '../../wallets/pendingBet';
-import { walletActions } from '../../wallets/walletsSlice';
+import { walletActions } from '../../model/walletsSlice';
 import { type WebViewMessage, WVMessageType } from './webViewMessages';
 
 export const USER_DETAILS_UPDATED = 'USER_DETAILS_UPDATED';

@@ -1,4 +1,4 @@
-import type { UserDetails } from '../../managerTypes';
+import type { UserDetails } from '../../model/managerTypes';
 
 const fieldTypes: Readonly<Record<Exclude<keyof UserDetails, 'userId'>, 'string' | 'object'>> = {
   username: 'string',

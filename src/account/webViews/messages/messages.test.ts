@@ -1,11 +1,11 @@
 import { Subject } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
-import { betslipActions } from '#/betslip/betslipSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { isTrustedAddress } from '#/config/addresses/trustedAddress';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { createAppStore } from '#/store/createAppStore';
+import { createAppStore } from '#/app/store/createAppStore';
 import { providePendingBet } from '../../wallets/pendingBet';
 import type { WebViewEffect } from './handleWebviewMessages';
 import { isSentByTrustedPage } from './isSentByTrustedPage';

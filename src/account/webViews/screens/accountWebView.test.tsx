@@ -4,8 +4,8 @@ import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { accountActions } from '../../session/accountSlice';
+import { renderInApp } from '#/testing/renderInApp';
+import { accountActions } from '../../model/accountSlice';
 import type { NativeWebViewProps } from '../view/NativeWebView';
 
 const logIn = accountActions.setSessionDetails({ token: 'token', created: null });

@@ -5,9 +5,9 @@ import type { Dependencies } from '#/app/dependencies';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { createRouter } from '#/navigation/router/createRouter';
-import { accountActions } from '../../session/accountSlice';
+import { accountActions } from '../../model/accountSlice';
 import { useWebviewAuthCheck } from './useWebviewAuthCheck';
 
 const { HOME, VERIFICATION, SUPPORT, ACCEPT_TERMS } = RouteNames;

@@ -1,6 +1,6 @@
 import { filter, map, type Observable, throttleTime } from 'rxjs';
 import { type EffectAction, REDUX } from '#/store/effects/effectActions';
-import { accountActions } from '../../session/accountSlice';
+import { accountActions } from '../../model/accountSlice';
 
 /** The shortest time between two extensions of the session, in milliseconds. */
 export const THROTTLE_TIME = 2000;

@@ -2,7 +2,7 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { BetNowSource } from '../../betNowSource';
+import type { BetNowSource } from '../../model/betNowSource';
 import { useFastBetStateKey } from '../../fastBet/useFastBetStateKey';
 import { getBetModule } from '../placingBetThunk';
 import { type CheckResult, failed, passed } from './checkTypes';

@@ -4,10 +4,10 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { SCOPE } from '#/services/documents/implyBets';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import { getSingles } from '#/store/maths/betslipSelectors';
-import { BetNowSource } from '../../betNowSource';
-import { betslipActions } from '../../betslipSlice';
-import { getBetslipDocument } from '../../pricing/getBetslipDocument';
+import { getSingles } from '../../model/selectors/betslipSelectors';
+import { BetNowSource } from '../../model/betNowSource';
+import { betslipActions } from '../../model/betslipSlice';
+import { getBetslipDocument } from '../../model/document/getBetslipDocument';
 import { type CheckResult, passed } from './checkTypes';
 
 /** Until the answer is there, no press on a place-bet button does anything. */

@@ -1,5 +1,5 @@
 import { showGeolocationErrorDialogThunk } from '#/account/geolocation/dialogs/showGeolocationErrorDialogThunk';
-import { selectShouldDownloadGeolocationPlugin } from '#/account/geolocation/geolocationSelectors';
+import { selectShouldDownloadGeolocationPlugin } from '#/account/model/geolocationSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { type CheckResult, failed, passed } from './checkTypes';
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { openExternalUrl } from '#/shell/openExternalUrl';
-import { rootReducer, type RootState } from '#/store/rootReducer';
-import { renderInApp } from '../../sportsbook/testing/renderInApp';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
 import { LicenceAndRegulatoryLogo } from './LicenceAndRegulatoryLogo';
 
 vi.mock('#/config/session/sessionSelectors', async (original) => ({

@@ -1,6 +1,6 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
-import { ConnectionStatus } from '#/navigation/appState/appStateSlice';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DisplaySize, useDisplaySize } from '../../sportsbook/display/displaySize';
 import { Icon } from '../../sportsbook/icons/Icon';

@@ -1,5 +1,5 @@
-import { alertActions, type DialogButton, DialogContentStyle } from '#/navigation/dialogs/alertSlice';
-import { GeneralDialogConstants } from '#/navigation/dialogs/DialogConstants';
+import { alertActions, type DialogButton, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { GeneralDialogConstants } from '#/navigation/model/DialogConstants';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { Icon } from '../../sportsbook/icons/Icon';
 import { Touchable, type TouchableProps } from '../../sportsbook/press/Touchable';

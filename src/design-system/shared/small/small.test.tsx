@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
-import { renderInApp } from '../../sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { Text } from '../../sportsbook/text/Text';
 import { provideUsePlayerCard } from './playerCard';
 import { SelectionLogoImages } from './SelectionLogoImages';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { renderInApp } from '../../sportsbook/testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { ActionSheet } from './ActionSheet';
 
 /** Keeps the dialog's state as the host of the dialogs does, and notes in which order the sheet speaks. */

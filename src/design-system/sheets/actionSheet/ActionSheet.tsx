@@ -1,6 +1,6 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
-import type { DialogButton, DialogConfig } from '#/navigation/dialogs/alertSlice';
+import type { DialogButton, DialogConfig } from '#/navigation/model/alertSlice';
 import { Icon } from '../../sportsbook/icons/Icon';
 import { Column } from '../../sportsbook/layout/Column';
 import { Row } from '../../sportsbook/layout/Row';

@@ -1,4 +1,4 @@
-import type { DialogButton } from '#/navigation/dialogs/alertSlice';
+import type { DialogButton } from '#/navigation/model/alertSlice';
 
 /** Of one option in a list on a web page. */
 export interface OptionProps {

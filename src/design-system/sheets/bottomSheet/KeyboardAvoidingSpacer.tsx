@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from '#/navigation/tabs/useKeyboardHeight';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { Box } from '../../sportsbook/layout/Box';
 import { useInternalBottomTabBarHeight } from './useInternalBottomTabBarHeight';
 

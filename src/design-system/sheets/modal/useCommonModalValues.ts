@@ -4,7 +4,7 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { scheduleOnRN } from 'react-native-worklets';
 import { themeMeasures } from '#/config/theme/sportsbook/themeMeasures';
 import { corePalette } from '#/config/theme/tokens/corePalette';
-import { useKeyboardHeight } from '#/navigation/tabs/useKeyboardHeight';
+import { useKeyboardHeight } from '../useKeyboardHeight';
 import { useSafeInsets } from '../useSafeInsets';
 
 interface CommonModalInputs {

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
-import { renderInApp } from '../testing/renderInApp';
+import { renderInApp } from '#/testing/renderInApp';
 import { KeyboardAvoidingList } from './KeyboardAvoidingList';
 import { List } from './List';
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';

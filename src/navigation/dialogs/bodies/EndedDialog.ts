@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { alertActions, type DialogConfig } from '../alertSlice';
+import { alertActions, type DialogConfig } from '../../model/alertSlice';
 
 /** For a dialog with nothing to show: it would cover the app, and not every one lets the customer close it. */
 export function EndedDialog({ id }: Pick<DialogConfig, 'id'>) {

@@ -4,7 +4,7 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import type { DialogConfig } from '../alertSlice';
+import type { DialogConfig } from '../../model/alertSlice';
 import { buttonRenderer } from './buttonRenderer';
 
 interface NativeModalContainerProps {

@@ -1,10 +1,10 @@
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import type { ButtonType } from '#/design-system/sportsbook/buttons/buttonLooks';
-import { QuickLinkAsButton } from '#/design-system/sportsbook/buttons/QuickLinkAsButton';
-import type { QuickLinkRecord } from '#/design-system/sportsbook/links/quickLinkRecord';
+import { QuickLinkAsButton } from '../../quickLinks/QuickLinkAsButton';
+import type { QuickLinkRecord } from '../../quickLinks/quickLinkRecord';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { alertActions, type DialogButton } from '../alertSlice';
-import { DialogConstants } from '../DialogConstants';
+import { alertActions, type DialogButton } from '../../model/alertSlice';
+import { DialogConstants } from '../../model/DialogConstants';
 
 interface DialogFooterButtonProps {
   dialogId: string;

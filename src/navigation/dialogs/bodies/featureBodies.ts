@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import { createFeatureSlot } from '../../frame/createFeatureSlot';
-import type { DialogConfig } from '../alertSlice';
+import type { DialogConfig } from '../../model/alertSlice';
 import { EndedDialog } from './EndedDialog';
 
 /** What a modal dialog shows: it gets the whole record. */

@@ -1,6 +1,6 @@
-import { DownloadGeoComplyModal } from '#/design-system/sportsbook/dialogs/DownloadGeoComplyModal';
-import { DownloadNativeAppModal } from '#/design-system/sportsbook/dialogs/DownloadNativeAppModal';
-import { DialogConstants as Ids } from '../DialogConstants';
+import { DownloadGeoComplyModal } from './DownloadGeoComplyModal';
+import { DownloadNativeAppModal } from './DownloadNativeAppModal';
+import { DialogConstants as Ids } from '../../model/DialogConstants';
 import { GeoComplyErrorModal } from '../geolocation/GeoComplyErrorModal';
 import { GeoComplyLocationErrorModal } from '../geolocation/GeoComplyLocationErrorModal';
 import { EndedDialog } from './EndedDialog';

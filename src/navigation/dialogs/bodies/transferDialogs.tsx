@@ -5,7 +5,7 @@ import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { alertActions, type DialogConfig } from '../alertSlice';
+import { alertActions, type DialogConfig } from '../../model/alertSlice';
 import { CasinoTransferBody } from './featureBodies';
 import { TransferScreenBody } from './TransferScreenBody';
 

@@ -1,7 +1,7 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { HyperLink } from '#/design-system/sportsbook/links/HyperLink';
+import { HyperLink } from '../../links/HyperLink';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { LocationErrorHeading } from './LocationErrorHeading';
 import type { Tip } from './tips';

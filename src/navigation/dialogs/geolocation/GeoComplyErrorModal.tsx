@@ -1,5 +1,5 @@
-import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
-import type { DialogConfig } from '../alertSlice';
+import type { GeolocationError } from '#/account/model/geolocationSlice';
+import type { DialogConfig } from '../../model/alertSlice';
 import { NativeModalContainer } from '../bodies/NativeModalContainer';
 import { ContactSupportBody } from './ContactSupportBody';
 import { ErrorBody } from './ErrorBody';

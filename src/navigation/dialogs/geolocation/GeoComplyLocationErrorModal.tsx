@@ -1,4 +1,4 @@
-import type { DialogConfig } from '../alertSlice';
+import type { DialogConfig } from '../../model/alertSlice';
 import { NativeModalContainer } from '../bodies/NativeModalContainer';
 import { ErrorBody } from './ErrorBody';
 import { getLocationErrorContent } from './tips';

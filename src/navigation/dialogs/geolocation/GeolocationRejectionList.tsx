@@ -1,4 +1,4 @@
-import type { GeolocationError } from '#/account/geolocation/geolocationSlice';
+import type { GeolocationError } from '#/account/model/geolocationSlice';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

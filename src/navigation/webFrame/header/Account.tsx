@@ -1,7 +1,7 @@
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
-import { JoinButton } from '#/design-system/sportsbook/entry/JoinButton';
-import { LoginButton } from '#/design-system/sportsbook/entry/LoginButton';
+import { JoinButton } from '../../entry/JoinButton';
+import { LoginButton } from '../../entry/LoginButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createFeatureSlot } from '../../frame/createFeatureSlot';

@@ -1,6 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { ResponsibleGamingHeader } from '#/design-system/shared/gaming/ResponsibleGamingHeader';
+import { ResponsibleGamingHeader } from '../../responsibleGaming/ResponsibleGamingHeader';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';

@@ -4,7 +4,7 @@ import { getResponsibleGamingLogo } from '#/config/staticConfig/siteDataSelector
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '#/design-system/sportsbook/links/Link';
+import { Link } from '../../links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetPartnerLogo, useShouldShowCompactLogo, useShouldShowHeaderRGLogo } from './headerLogos';
 

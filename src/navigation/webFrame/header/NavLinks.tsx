@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { findRouteNameFrom } from '#/config/routes/routeNames';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '#/design-system/sportsbook/links/Link';
+import { Link } from '../../links/Link';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigationLogger } from '../../router/useNavigationLogger';
 import { useRouterSelector } from '../../router/useRouterSelector';

@@ -1,6 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { productTokenSets } from '#/config/theme/tokens/themes';
-import { QuickLinkAsButton } from '#/design-system/sportsbook/buttons/QuickLinkAsButton';
+import { QuickLinkAsButton } from '../../quickLinks/QuickLinkAsButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,6 +1,6 @@
 import { getCasinoCrossSell, getRacingXSell } from '#/config/staticConfig/siteDataSelectors';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { HyperLink } from '#/design-system/sportsbook/links/HyperLink';
+import { HyperLink } from '../../links/HyperLink';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 

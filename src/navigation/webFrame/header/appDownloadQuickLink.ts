@@ -1,5 +1,5 @@
 import { isIOSDevice } from '#/config/platform/platformChecks';
-import { getQuickLinkDetails } from '#/design-system/sportsbook/links/getQuickLinkDetails';
+import { getQuickLinkDetails } from '../../quickLinks/getQuickLinkDetails';
 import { LinkType } from '#/store/static/linkTypes';
 
 /** The app runs on neither, but its web site does: there only the browser can tell. */

@@ -1,7 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
-import { HyperLink } from '#/design-system/sportsbook/links/HyperLink';
-import { Link } from '#/design-system/sportsbook/links/Link';
+import { HyperLink } from '../../links/HyperLink';
+import { Link } from '../../links/Link';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import { getPlatformURLInfo, onProductSelection } from './platformLinks';
 

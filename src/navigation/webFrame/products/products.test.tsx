@@ -4,8 +4,8 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
-import { renderInApp } from '#/design-system/sportsbook/testing/renderInApp';
-import { rootReducer } from '#/store/rootReducer';
+import { renderInApp } from '#/testing/renderInApp';
+import { rootReducer } from '#/app/store/rootReducer';
 import AllProductsScreen from './AllProductsScreen';
 import AllProductsScreenContent from './AllProductsScreenContent';
 

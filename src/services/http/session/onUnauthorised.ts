@@ -1,4 +1,4 @@
-import type { AccountManager } from '#/account/managerTypes';
+import type { AccountManager } from '#/account/model/managerTypes';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import type { HttpErrorRecord } from '../answers';

@@ -1,0 +1,43 @@
+import { Product } from '#/config/environment/product';
+import { selectGeolocationJWT, selectGeolocationStatus } from '#/config/session/sessionSelectors';
+import { selectGeolocationErrors, selectIsGeolocationErrorRetryable } from '#/navigation/model/bannerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { GeolocationStatus } from './geolocationSlice';
+
+// What lower rooms read too lives there.
+export { selectGeolocationErrors, selectGeolocationJWT, selectGeolocationStatus, selectIsGeolocationErrorRetryable };
+
+export const selectShouldDownloadGeolocationPlugin = (state: RootState) =>
+  state.geolocation.geolocationPlugin.shouldDownloadGeolocationPlugin;
+export const selectGeolocationPluginURL = (state: RootState) => state.geolocation.geolocationPlugin.url;
+
+/** "Inactive" while the state is another product's. */
+export const selectProductGeolocationStatus =
+  (product: Product) =>
+  ({ geolocation }: RootState) =>
+    geolocation.product === product ? geolocation.status : GeolocationStatus.Inactive;
+
+/** Nothing while the state is another product's. */
+export const selectInvalidationForProduct =
+  (product: Product) =>
+  ({ geolocation }: RootState) =>
+    geolocation.product === product ? geolocation.invalidation : undefined;
+
+const selectCasinoStatus = selectProductGeolocationStatus(Product.CASINO);
+
+/** A location that is being renewed stays good until the new verdict. */
+export const selectHasGoodLocation = (product: Product) => (state: RootState) => {
+  const status = selectProductGeolocationStatus(product)(state);
+  return status === GeolocationStatus.Verified || status === GeolocationStatus.Renewing;
+};
+export const selectIsSportsbookLocationVerified = selectHasGoodLocation(Product.SB);
+
+/** The empty text while there is none. */
+export const selectCasinoGeolocationJWT = ({ geolocation }: RootState) =>
+  geolocation.product === Product.CASINO ? geolocation.jwt : '';
+export const selectIsCasinoLocationVerified = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Verified;
+export const selectHasCasinoLocationErrored = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Errored;
+export const selectIsCasinoRenewalCheckInProgress = (state: RootState) =>
+  selectCasinoStatus(state) === GeolocationStatus.Renewing;

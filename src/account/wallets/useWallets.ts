@@ -1,0 +1,72 @@
+import axios from 'axios';
+import { useState } from 'react';
+import { walletActions, type WalletCollection } from '../model/walletsSlice';
+import type { Dependencies } from '#/app/dependencies';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { getUserId } from '#/config/session/sessionSelectors';
+import { transformWalletsResponse } from '#/services/account/wallets';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import { requestWallet, setServerTime, setWalletLocations } from '#/store/session/sessionActions';
+import { getWallet } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+
+async function readNativeBalances(walletManager: Dependencies['walletManager']) {
+  const balances = await walletManager.getBalances();
+  if (!balances) throw new Error('The shell gave no balances.');
+  return { wallets: transformWalletsResponse(balances, true), serverTime: undefined };
+}
+
+/** Brings the balances whenever somebody has asked for them and a customer is there. */
+export function useGetWallets() {
+  const { featureFlags, methods, walletManager } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const userId = useStateSelector(getUserId);
+  const isWanted = useStateSelector(getWallet) === true;
+  const [answerCount, setAnswerCount] = useState(0);
+
+  /** Counted, as the next wish may come before the end of this one is drawn. */
+  function endRequest() {
+    dispatch(requestWallet(false));
+    setAnswerCount((count) => count + 1);
+  }
+
+  useRequestFor(isWanted && userId ? `${userId} ${answerCount}` : undefined, {
+    start: (): OperationHandle<{ wallets: WalletCollection; serverTime?: string }> =>
+      featureFlags.get(Flag.FERNOS_ENABLE_WALLET_BALANCES)
+        ? { promise: readNativeBalances(walletManager), cancelToken: axios.CancelToken.source() }
+        : methods[HostType.ACCOUNT_API].getWallets.fetch(),
+    onSuccess({ wallets, serverTime }) {
+      endRequest();
+      dispatch(walletActions.setWallets(wallets));
+      if (serverTime) dispatch(setServerTime(serverTime));
+    },
+    onFailure() {
+      endRequest();
+      dispatch(walletActions.fetchFailed());
+    },
+  });
+}
+
+export function GetWalletsOrchestration() {
+  useGetWallets();
+  return null;
+}
+
+/** In which regions the customer has a wallet. A failure leaves the last answer. */
+export function useGetWalletLocations() {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  useRequestFor(useStateSelector(getUserId), {
+    start: () => methods[HostType.ACCOUNT_API].getWalletLocations.fetch(),
+    onSuccess: (answer) => dispatch(setWalletLocations(answer)),
+  });
+}
+
+export function GetWalletLocationsOrchestration() {
+  useGetWalletLocations();
+  return null;
+}

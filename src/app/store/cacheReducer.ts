@@ -1,0 +1,32 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { liveStatsReducer } from '#/live/model/liveStatsSlice';
+import { couponStatsReducer, seasonDataReducer } from '#/markets/model/statisticsSlices';
+import { myBetsReducer } from '#/my-bets/model/myBetsSlice';
+import {
+  competitionContentReducer,
+  customPageContentReducer,
+  eventContentReducer,
+  homeCMPContentReducer,
+  inPlayReducer,
+} from '#/pages/model/pageContentSlices';
+import { searchReducer } from '#/search/model/searchSlice';
+import { cmsContentReducer } from '#/store/content/cmsContentSlice';
+import { inPlayCountReducer } from '#/pages/model/inPlayCountSlice';
+import { runnerInfosReducer } from '#/store/prices/runnerInfosSlice';
+
+/** What the services sent, by id; a page lays it out. */
+export const cacheReducer = combineReducers({
+  homeCMPContent: homeCMPContentReducer,
+  myBets: myBetsReducer,
+  eventRecords: eventContentReducer,
+  cmsContent: cmsContentReducer,
+  competitionContent: competitionContentReducer,
+  runnerInfos: runnerInfosReducer,
+  liveStats: liveStatsReducer,
+  inPlay: inPlayReducer,
+  inPlayCount: inPlayCountReducer,
+  customPageContent: customPageContentReducer,
+  couponStats: couponStatsReducer,
+  seasonData: seasonDataReducer,
+  search: searchReducer,
+});

@@ -1,0 +1,57 @@
+import axios from 'axios';
+import { useEffect, useRef } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { networkMonitoring } from '#/shell/networkMonitoring';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const INTERVAL_IN_MS = 5_000;
+/** In a tunnel no answer ever comes, and no refusal either. */
+const LONGEST_CHECK_IN_MS = 10_000;
+
+const networkIs = (isConnected: boolean) =>
+  appStateActions.updateNetworkStatus(isConnected ? ConnectionStatus.ONLINE : ConnectionStatus.OFFLINE);
+
+/** The shell tells of the network; on one that doesn't, a service is asked: two failures in a row mean offline. */
+export function useMonitorNetworkStatus() {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const isToldByShell = useFeatureFlag(Flag.FERNOS_ENABLE_NETWORK_STATUS_NATIVE);
+  const failuresInARow = useRef(0);
+
+  function check() {
+    const request = methods[HostType.STATUS].getNetworkStatusCheck.fetch();
+    const promise = withTimeLimit(request, LONGEST_CHECK_IN_MS);
+    promise.then(
+      () => {
+        failuresInARow.current = 0;
+        dispatch(networkIs(true));
+      },
+      (error: unknown) => {
+        if (axios.isCancel(error)) return;
+        failuresInARow.current += 1;
+        if (failuresInARow.current > 1) dispatch(networkIs(false));
+      },
+    );
+    return { ...request, promise };
+  }
+  usePollingAPIBase(check, INTERVAL_IN_MS, !isToldByShell);
+
+  useEffect(() => {
+    if (!isToldByShell) return undefined;
+    const subscription = networkMonitoring.addListener(({ isConnected }) => {
+      dispatch(networkIs(isConnected));
+    });
+    return () => subscription.remove();
+  }, [isToldByShell, dispatch]);
+}
+
+export function MonitorNetworkStatusOrchestration() {
+  useMonitorNetworkStatus();
+  return null;
+}

@@ -1,0 +1,27 @@
+import { getOBPBetPlacementStatus, obpActions } from '../model/obpSlice';
+import { ObpBetPlacementErrorDialogIds, ObpDialogConstants } from '../model/obpDialogs';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { obpBetSlipErrorDialog } from '#/betslip/placement/errors/betErrorDialogs';
+import { useBetSlipErrorHandling } from '#/betslip/placement/errors/useBetSlipErrorHandling';
+
+function InnerHandler() {
+  const dispatch = useStoreDispatch();
+  const responsibleGamingMessage = useStateSelector(getResponsibleGamingMessageSimple);
+  useBetSlipErrorHandling({
+    status: useStateSelector(getOBPBetPlacementStatus),
+    errorDialogIds: ObpBetPlacementErrorDialogIds,
+    priceChangeDialogId: ObpDialogConstants.OBP_DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
+    clearBetPlacementError: () => dispatch(obpActions.notPlacingObpBet()),
+    buildDialog: (code, reason) => obpBetSlipErrorDialog(code, responsibleGamingMessage, reason),
+  });
+  return null;
+}
+
+/** Answers for refused bets of the bet builder. */
+export function ObpBetslipErrorHandler() {
+  return useFeatureFlag(Flag.ZEP_ENABLE_KELVORA_TAB) && <InnerHandler />;
+}

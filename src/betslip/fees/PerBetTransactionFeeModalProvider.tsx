@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
+import { useBetFeesConfig } from './useBetFeesConfig';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+
+/** Once in each region that charges for bets. */
+export function usePerBetTransactionFeeModal() {
+  const { storage } = useDependencies();
+  const storageKey = `PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_${useStateSelector(getSportsbookRegion)}`;
+  const { hasConfig, getDefaultFeeAmount } = useBetFeesConfig();
+  const [dismissedKey, setDismissedKey] = useState<string>();
+  const isDismissed = dismissedKey === storageKey || storage.getItem(storageKey) === 'true';
+
+  function handleDismiss() {
+    setDismissedKey(storageKey);
+    storage.setItem(storageKey, 'true');
+  }
+  return { showModal: hasConfig && !isDismissed, handleDismiss, feeAmount: getDefaultFeeAmount() };
+}
+
+export function PerBetTransactionFeeModalProvider() {
+  const { showModal, handleDismiss, feeAmount } = usePerBetTransactionFeeModal();
+  return showModal && <PerBetTransactionFeeModal isVisible onDismiss={handleDismiss} feeAmount={feeAmount} />;
+}

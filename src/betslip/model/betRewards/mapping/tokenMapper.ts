@@ -1,0 +1,53 @@
+import type { EdgeOfferOnWire } from '#/services/documents/implyBets';
+import { toOddsRecord } from '#/services/documents/records/oddsRecord';
+import { hasRewardPrefix, stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
+import { Edge } from '#/rewards/model/edges';
+import type { Reward } from '#/rewards/model/rewardKinds';
+import { describeReward } from './rewardLabels';
+
+type RewardsById = Record<string, Reward>;
+
+/** The service knows one kind of boost; for games under way it is a kind of its own to the customer. */
+export const identifyLiveProfitBoostOffer = ({ edge, inplayRestricted }: EdgeOfferOnWire) =>
+  edge === Edge.PRICE_BOOST && inplayRestricted === true;
+
+/** The tokens that a bet can have, by kind, at the price that each gives the bet. */
+export function tokenMapper(
+  tokens: Readonly<Record<string, EdgeOfferOnWire>>,
+  qvProEnabled = false,
+  isExclusiveFrameworkOn = false,
+) {
+  const noSweatTokenRewards: RewardsById = {};
+  const boostBuilderTokenRewards: RewardsById = {};
+  const earlyWinTokenRewards: RewardsById = {};
+  const profitBoostRewards: RewardsById = {};
+  const liveProfitBoostRewards: RewardsById = {};
+
+  for (const [tokenId, token] of Object.entries(tokens)) {
+    const { edge, description, expirationDate, edgeMaxStake, generosity = 0, offset, eligibleRunners } = token;
+    if (hasRewardPrefix(description, 'UNSUPPORTED')) continue;
+    if (!qvProEnabled && hasRewardPrefix(description, 'QVPRO')) continue;
+    const id = stripAndConvertIdToNumber(tokenId);
+    const common = {
+      ...describeReward(description, expirationDate, isExclusiveFrameworkOn),
+      id,
+      numberOfTokens: 1,
+      restrictions: { maxStake: edgeMaxStake },
+    };
+    const boost = { ...common, generosity, odds: toOddsRecord(token.edgePrice) };
+    if (edge === Edge.MONEY_BACK) noSweatTokenRewards[id] = { ...common, type: 'NO_SWEAT' };
+    else if (edge === Edge.EARLY_WIN) {
+      earlyWinTokenRewards[id] = { ...common, type: 'EARLY_WIN', offset, eligibleRunners };
+    } else if (edge === Edge.BOOST_BUILDER) boostBuilderTokenRewards[id] = { ...boost, type: 'BOOST_BUILDER' };
+    else if (identifyLiveProfitBoostOffer(token)) {
+      liveProfitBoostRewards[id] = { ...boost, type: 'LIVE_PROFIT_BOOST' };
+    } else if (edge === Edge.PRICE_BOOST) profitBoostRewards[id] = { ...boost, type: 'PROFIT_BOOST' };
+  }
+  return {
+    noSweatTokenRewards,
+    boostBuilderTokenRewards,
+    earlyWinTokenRewards,
+    profitBoostRewards,
+    liveProfitBoostRewards,
+  };
+}

@@ -1,0 +1,69 @@
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { calcOddsChange, OddsChange } from '#/store/prices/movement';
+import { offersGenerator } from '#/rewards/model/edges';
+import type { Bet, BetWithOdds, ImpliedBet } from '../betslipTypes';
+import { emptyEntryValue } from '../entries/betEntryValueUpdater';
+import { validateSelectedReward } from '../betRewards/betReward';
+import { isSGPMultiple } from './betPredicates';
+import { carryEntry } from './carryEntry';
+import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
+
+interface BetOptions {
+  /** The spread of a teaser that the customer hasn't chosen one for. */
+  defaultTeaserSpread?: number;
+  /** The wager goes: the betslip has turned into another kind of bet. */
+  isWagerDropped?: boolean;
+}
+
+function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBet): OddsChange {
+  if (!previous) return OddsChange.NONE;
+  // Another number of legs has another price; nothing moved.
+  const { betType, numLines } = previous.bet;
+  if (betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
+  const prevOdds = { decimalOdds: getTrueDecimalOddsOf(previous.winAvgOdds) };
+  const nextOdds = { decimalOdds: getTrueDecimalOddsOf(combination.winAvgOdds) };
+  return calcOddsChange({ prevOdds, nextOdds, lastMovement: previous.oddsChange });
+}
+
+/** A bet of several selections as the betslip keeps it, with what the customer did to its predecessor. */
+export function betWithOddsGenerator(
+  previous: BetWithOdds | undefined,
+  combination: ImpliedBet,
+  { defaultTeaserSpread, isWagerDropped }: BetOptions = {},
+): BetWithOdds {
+  const { legCombinations = [], applicableWallets = [], rewardData, winAvgOdds } = combination;
+  const { offers, chosenOffer } = offersGenerator(previous, combination, { defaultTeaserSpread });
+  const { selectedReward, selectedRewardLeg } = previous?.bet.rewardData ?? {};
+
+  const bet: Bet = {
+    legs: legCombinations.flatMap(({ runners = [] }) => runners.slice(0, 1)),
+    betType: combination.betType,
+    numLines: combination.numLines ?? 1,
+    betMinStake: combination.betMinStake,
+    betMaxStake: chosenOffer?.edgeMaxStake ?? combination.betMaxStake,
+    betMaxPayout: combination.betMaxPayout,
+    betFee: combination.betFee,
+    betReference: combination.betReference,
+    hasCashout: combination.hasCashout,
+    combinationGroup: combination.combinationGroup,
+    features: combination.features,
+    offers,
+    applicableWallets,
+    selectedWallets: previous?.bet.selectedWallets?.filter((id) => applicableWallets.includes(id)) ?? [],
+    rewardData: { ...rewardData, ...validateSelectedReward(rewardData.rewards, selectedReward, selectedRewardLeg) },
+    entryValue: {},
+  };
+  if (previous) {
+    const decimalOdds = getTrueDecimalOddsOf(chosenOffer?.edgePrice) ?? getTrueDecimalOddsOf(winAvgOdds);
+    bet.entryValue = isWagerDropped
+      ? emptyEntryValue(previous.bet.entryValue)
+      : carryEntry(previous.bet, bet, decimalOdds);
+  }
+  return {
+    winAvgOdds,
+    oddsChange: getOddsChange(previous, combination),
+    bet,
+    ...(isSGPMultiple(combination) ? countSelectionsAndSGPs(legCombinations) : { selections: 0, sameGameParlays: 0 }),
+    chosenOffer,
+  };
+}

@@ -1,0 +1,211 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { BetStateId } from '#/store/maths/betInput';
+import { betslipActions, betslipReducer } from './betslipSlice';
+import type { BetslipState, ImpliedBet } from './betslipTypes';
+import type { BetslipDocument } from './document/betslipDocument';
+
+type Action = Parameters<typeof betslipReducer>[1];
+
+const runners = ['1', '2', '3'].map((marketId) => ({ marketId, selectionId: 7 }));
+const ids = runners.map(({ marketId }) => `${marketId}-7`);
+const reduce = (state: BetslipState | undefined, ...actions: Action[]) =>
+  actions.reduce<BetslipState>((current, action) => betslipReducer(current, action), state as BetslipState);
+
+const combination = (decimalOdds: number, details: Partial<ImpliedBet> = {}): ImpliedBet => ({
+  betType: 'TREBLE',
+  numLines: 1,
+  legCombinations: runners.map((runner) => ({ runners: [runner] })),
+  winAvgOdds: { trueOdds: { decimalOdds: { decimalOdds } } },
+  betMaxPayout: 10_000,
+  rewardData: { rewards: {} },
+  ...details,
+});
+const answer = (details: Partial<BetslipDocument> & { scope?: 'MULTIPLES' | 'TEASER' }) =>
+  betslipActions.implyBetsDataReceived({
+    isCurrentBetTypeChanged: false,
+    alternativeScopes: [],
+    singles: [],
+    roundRobins: [],
+    sameGameParlay: { betCombinations: [], nonCombinableGroups: {} },
+    sameGameMultiples: { sameGameParlays: 0, selections: 0, hasErrorPreventingSGPMultiple: false },
+    teasers: {},
+    selections: { requested: runners, all: runners },
+    markets: Object.fromEntries(runners.map(({ marketId }) => [marketId, { marketId, inPlay: false }])),
+    wallets: {},
+    ...details,
+  });
+const wager = (text: string) => ({ inputField: 'WAGER' as const, text, decimalOdds: 3, updatedBy: 'USER' as const });
+
+let state: BetslipState;
+/** Three selections with a wagered parlay. */
+beforeEach(() => {
+  createTestFlags();
+  state = reduce(
+    undefined,
+    betslipActions.addToBetslip({ newSelections: [...runners, ...runners] }),
+    answer({ parlay: combination(3) }),
+    betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('10') }),
+  );
+});
+
+test('a new price keeps the wager of a bet and says where the price went', () => {
+  expect(state).toMatchObject({ selectionCount: 3, currentBetType: 'PARLAY' });
+  const { parlay } = reduce(state, answer({ parlay: combination(3.5) }));
+  expect(parlay.betWithOdds).toMatchObject({
+    oddsChange: 'INCREASE',
+    bet: { entryValue: { WAGER: { decimal: 10 }, TO_WIN: { decimal: 25 } } },
+  });
+  expect(reduce(state, answer({})).parlay.betWithOdds).toBeUndefined();
+});
+
+test('the wager of a single stays in sight when a parlay takes the first place', () => {
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
+  const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });
+  const one = reduce(undefined, add(...runners.slice(0, 1)), answer({}));
+  const isExpanded = (...actions: Action[]) =>
+    reduce(one, ...actions, add(...runners), answer({ parlay: combination(3) })).betslipExpanders.straightsExpanded;
+  expect([isExpanded(), isExpanded(betslipActions.changeBetFieldByUser({ betKey, ...wager('10') }))]).toEqual([
+    false,
+    true,
+  ]);
+});
+
+test('a bet goes with the selections that it needs, and the whole betslip with the last one', () => {
+  const two = reduce(state, betslipActions.removeSelection({ marketSelectionId: '1-7' }));
+  expect([two.selectionCount, two.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal]).toEqual([2, 10]);
+  const one = reduce(two, betslipActions.removeMultipleSelections({ marketSelectionIds: ['2-7', 'unknown'] }));
+  expect(one).toMatchObject({ selectionCount: 1, parlay: {}, currentBetType: 'PARLAY' });
+  const none = reduce(
+    one,
+    betslipActions.implyBetsDataRequested(),
+    betslipActions.removeSelectionsWithMarketIds(['3']),
+  );
+  expect(none).toMatchObject({ selectionCount: 0, currentBetType: 'EMPTY_BETSLIP', requestingBetslipBets: false });
+  // An answer that was still on its way.
+  expect(reduce(none, answer({ parlay: combination(3) }))).toEqual(none);
+});
+
+test('a wager that only a bonus bet wrote is never more than the bonus bet has left', () => {
+  const bonusBet = { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 };
+  const offered = combination(3, { rewardData: { rewards: { 5: bonusBet }, bonusBets: ['5'] } });
+  const betKey = { id: BetStateId.PARLAY };
+  const empty = reduce(
+    state,
+    betslipActions.changeBetFieldByUser({ betKey, ...wager('') }),
+    answer({ parlay: offered }),
+  );
+  const filled = reduce(empty, betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }));
+  expect(filled.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBe(25);
+  const kept = reduce(filled, answer({ parlay: offered }));
+  expect(kept.parlay.betWithOdds?.bet.rewardData.selectedReward).toBe('5');
+  const smaller = { ...offered, rewardData: { ...offered.rewardData, rewards: { 5: { ...bonusBet, balance: 10 } } } };
+  expect(reduce(kept, answer({ parlay: smaller })).parlay.betWithOdds?.bet.entryValue).toMatchObject({
+    WAGER: { decimal: 10, updatedBy: 'BONUS_BET' },
+    TO_WIN: { decimal: 20 },
+  });
+  const gone = reduce(kept, answer({ parlay: combination(3) }));
+  expect(gone.parlay.betWithOdds?.bet).toMatchObject({ entryValue: { WAGER: {}, TO_WIN: {} } });
+  expect(gone.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal).toBeUndefined();
+
+  // The rewards drawer had remembered the bonus bet before it went.
+  const initialEntryValue = kept.parlay.betWithOdds?.bet.entryValue;
+  const closing = betslipActions.closeRewardsDrawer({ betKey, initialEntryValue, updatedSelectedRewardId: '5' });
+  const getWager = (current: BetslipState) => current.parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
+  expect([reduce(kept, closing), reduce(gone, closing)].map(getWager)).toEqual([25, undefined]);
+
+  // A boost takes its place and keeps the wager, but not for longer than it is there itself.
+  const boost = { id: 6, type: 'PROFIT_BOOST' as const, numberOfTokens: 1, generosity: 30 };
+  const boosted = reduce(
+    kept,
+    answer({ parlay: combination(3, { rewardData: { rewards: { 5: bonusBet, 6: boost } } }) }),
+    betslipActions.toggleReward({ betKey, rewardId: '6', decimalOdds: 3 }),
+  );
+  expect([boosted, reduce(boosted, answer({ parlay: offered }))].map(getWager)).toEqual([25, undefined]);
+});
+
+test('a wager is no longer in error once the reward whose limits it broke is declined', () => {
+  const noSweat = { id: 5, type: 'NO_SWEAT' as const, numberOfTokens: 1, restrictions: { maxStake: 5 } };
+  const betKey = { id: BetStateId.PARLAY };
+  const limited = reduce(
+    state,
+    answer({ parlay: combination(3, { rewardData: { rewards: { 5: noSweat } } }) }),
+    betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }),
+  );
+  const initialEntryValue = limited.parlay.betWithOdds?.bet.entryValue;
+  expect(initialEntryValue?.WAGER?.errorType).toBe('MAX');
+  const declined = reduce(limited, betslipActions.closeRewardsDrawer({ betKey, initialEntryValue }));
+  expect(declined.parlay.betWithOdds?.bet.entryValue).toEqual(state.parlay.betWithOdds?.bet.entryValue);
+});
+
+test('round robins go with the last selection that is ticked for them', () => {
+  const priced = reduce(
+    state,
+    answer({ scope: 'MULTIPLES', roundRobins: [combination(2, { betType: 'DOUBLE', numLines: 3 })] }),
+    betslipActions.toggleRoundRobinLeg('1-7'),
+  );
+  const remove = (marketSelectionId: string) => reduce(priced, betslipActions.removeSelection({ marketSelectionId }));
+  expect(Object.keys(remove('2-7').roundRobin.bets)).toEqual(['DOUBLE']);
+  const unticked = reduce(priced, betslipActions.toggleRoundRobinLeg('2-7'));
+  expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: '3-7' })).roundRobin.bets).toEqual({});
+  expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: 'unknown' }))).toBe(unticked);
+});
+
+test('each view keeps its own bets: an answer for one leaves those of the others alone', () => {
+  const roundRobins = [combination(2, { betType: 'DOUBLE', numLines: 3 })];
+  const next = reduce(state, answer({ scope: 'MULTIPLES', parlay: combination(9), roundRobins }));
+  expect(next.parlay).toBe(state.parlay);
+  expect(Object.keys(next.roundRobin.bets)).toEqual(['TREBLE', 'DOUBLE']);
+  expect(next.roundRobin.bets.TREBLE?.bet.entryValue.WAGER?.decimal).toBeUndefined();
+});
+
+test('a teaser keeps its spread while that is on offer, and shows its legs until they leave the betslip', () => {
+  const offers = (...offsets: number[]) =>
+    offsets.map((offset) => ({ edge: 'TEASER' as const, offset, edgeMaxStake: offset * 10 }));
+  const teasers = (...offsets: number[]) => ({
+    9: {
+      competitionId: '9',
+      betCombination: combination(2, { availableEdges: ['TEASER'], edgeOffers: offers(...offsets) }),
+      eligibleRunners: runners,
+      teaserCompetition: { name: 'NFL', startingSpread: 6.5 },
+    },
+  });
+  const price = (current: BetslipState, ...offsets: number[]) =>
+    reduce(current, answer({ scope: 'TEASER', teasers: teasers(...offsets) }));
+  const getTeaser = (current: BetslipState) => current.teaser.bets[9];
+
+  const first = price(state, 7, 6, 6.5);
+  expect(getTeaser(first)?.teaserBet).toMatchObject({ chosenOffer: { offset: 6.5 }, bet: { betMaxStake: 65 } });
+  const [, , widest] = getTeaser(first)?.teaserBet?.bet.offers ?? [];
+  if (!widest) throw new Error('There is no third spread.');
+  const moved = reduce(first, betslipActions.changeTeaserChosenOffset({ groupId: 9, chosenOffer: widest }));
+  expect(getTeaser(price(moved, 6, 7))?.teaserBet?.chosenOffer?.offset).toBe(7);
+  expect(getTeaser(price(moved, 6, 6.5))?.teaserBet?.chosenOffer?.offset).toBe(6);
+
+  // Too few ticked legs have no price: they stay on show, and can't be placed.
+  const unpriced = reduce(moved, answer({ scope: 'TEASER' }));
+  expect(getTeaser(unpriced)).toMatchObject({ displayLegs: runners, teaserBet: { bet: { legs: [] } } });
+  expect(reduce(moved, betslipActions.removeMultipleSelections({ marketSelectionIds: ids })).teaser.bets).toEqual({});
+});
+
+test('clearing keeps what the customer has set, and the trending legs as the region has them', () => {
+  createTestFlags({ [Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT]: true });
+  const set = [betslipActions.setAcceptLowerOdds(true), betslipActions.toggleExpander('sgpExpanded')];
+  expect(reduce(state, ...set, betslipActions.clearBetslip())).toMatchObject({
+    acceptLowerOdds: true,
+    selections: {},
+    parlay: {},
+    betslipExpanders: { sgpExpanded: false, trendingLegsExpanded: true },
+  });
+});
+
+test.each([
+  [{ id: BetStateId.PARLAY }, undefined, true],
+  [{ id: BetStateId.SAME_GAME, eventId: 1 }, 'SGP', true],
+  [{ id: BetStateId.SAME_GAME, eventId: 1 }, 'SGP_PLUS', false],
+  [{ id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' }, undefined, false],
+] as const)('a cursor in %o on a betslip of type %s shows the overlay: %s', (betKey, currentBetType, isVisible) => {
+  const focus = { betKey, currentBetType, inputField: 'WAGER' as const, isFocused: true };
+  expect(reduce(state, betslipActions.focusInputField(focus)).isOverlayVisible).toBe(isVisible);
+});

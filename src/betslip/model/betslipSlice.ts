@@ -1,0 +1,347 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { SCOPE } from '#/services/documents/implyBets';
+import { Flag } from '#/config/flags/flag';
+import type { ById, CachedMarket } from '#/store/content/contentRecords';
+import { completeRestoredState } from '#/store/core/completeRestoredState';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { resolveEntry } from './entries/betEntries';
+import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import type { EdgeOffer } from '#/rewards/model/edges';
+import { getDefaultRunnerDetails, refreshSingles } from './bets/singles';
+import { parseDisplayLegs } from './bets/teaserGroups';
+import {
+  type BetLeg,
+  BetslipMode,
+  type BetslipState,
+  type BetWithOdds,
+  CurrentBetType,
+  type PlacingBetStatus,
+  QuickActionMode,
+  type Selection,
+  type SelectionContext,
+  type SelectionSource,
+  ToggleSelectionIntention,
+} from './betslipTypes';
+import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
+import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
+import type { BetslipDocument } from './document/betslipDocument';
+import { receiveBets } from './document/receiveBets';
+import { createReceiptScreen } from './receipts/createReceiptScreen';
+import { restoreBetslip } from './restoreBetslip';
+import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './betRewards/betReward';
+
+const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
+
+export const INITIAL_BETSLIP_STATE: BetslipState = {
+  currentBetType: CurrentBetType.EMPTY_BETSLIP,
+  isBetNowButtonDisabled: false,
+  selections: {},
+  selectionCount: 0,
+  parlay: {},
+  roundRobin: { bets: {} },
+  teaser: { bets: {} },
+  requestingBetslipBets: false,
+  checkingOdds: false,
+  placingBetStatus: idle,
+  betslipMode: BetslipMode.CLOSED,
+  quickActionMode: QuickActionMode.FAST_BET,
+  previousQuickActionMode: QuickActionMode.FAST_BET,
+  sameGameParlay: {},
+  sameGameMultiples: {},
+  wallets: {},
+  retainedSelections: false,
+  isOverlayVisible: false,
+  acceptLowerOdds: false,
+  betslipExpanders: { straightsExpanded: false, sgpExpanded: false, trendingLegsExpanded: false },
+  teaserRoundRobinTabs: DEFAULT_STATE,
+};
+
+export interface NewSelection extends BetLeg, SelectionContext {
+  runnerName?: string;
+  runnerNameAbbr?: string;
+  logo?: string;
+  source?: SelectionSource;
+}
+
+export interface ToggledSelection extends Pick<Selection, 'name' | 'nameAbbr' | 'logo' | 'source'> {
+  runner: BetLeg;
+  /** What the customer did, and where. */
+  interaction?: { type?: string; location?: string };
+  intention: ToggleSelectionIntention;
+}
+
+/** What travels with a placement, for the analytics. */
+interface PlacementDetails {
+  betDefinitions?: readonly BetDefinition[];
+  module?: string;
+  additionalAnalytics?: Readonly<Record<string, unknown>>;
+}
+
+interface PlacementFailure extends PlacementDetails {
+  code: string;
+  /** The service's own words. */
+  reason?: string;
+  doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
+  forceCheckingOdds?: boolean;
+  /** The view that the bets were placed from. */
+  cameFrom?: BetslipMode;
+}
+
+interface FocusedField {
+  betKey: BetKey;
+  inputField: BetInputField;
+  isFocused: boolean;
+  currentBetType?: CurrentBetType;
+}
+
+/** With nothing ticked nothing is priced: no answer would take these bets away. */
+function dropUntickedRoundRobins(state: BetslipState) {
+  if (Object.values(state.selections).some(({ includeInRoundRobin }) => includeInRoundRobin)) return;
+  state.roundRobin = { ...state.roundRobin, bets: {}, requestingBets: false };
+}
+
+/** The groups stay on show, so that their legs can be ticked again. */
+function dropUntickedTeasers(state: BetslipState) {
+  if (Object.values(state.selections).some(({ includeInTeaser }) => includeInTeaser)) return;
+  for (const { teaserBet } of Object.values(state.teaser.bets)) if (teaserBet) teaserBet.bet.legs = [];
+  state.requestingBetslipBets = false;
+}
+
+/** The selections of the betslip have changed: what hangs on them follows. */
+function settleSelections(state: BetslipState) {
+  state.selectionCount = Object.keys(state.selections).length;
+  dropUntickedRoundRobins(state);
+  dropUntickedTeasers(state);
+  // With two or more left, the bets wait for their next price, which brings their wager along.
+  if (state.selectionCount > 1) return;
+  state.parlay = {};
+  state.roundRobin = { bets: {} };
+  state.sameGameParlay = {};
+  state.sameGameMultiples = {};
+  if (state.selectionCount > 0) return;
+  state.currentBetType = CurrentBetType.EMPTY_BETSLIP;
+  // No answer is waited for once nothing is left to price.
+  endPricing(state);
+}
+
+function removeSelections(state: BetslipState, ids: readonly string[]) {
+  const removed = ids.filter((id) => state.selections[id]);
+  if (removed.length === 0) return;
+  for (const id of removed) {
+    const [leg] = state.selections[id]?.legs ?? [];
+    if (leg) parseDisplayLegs(state.teaser, leg);
+    delete state.selections[id];
+  }
+  settleSelections(state);
+}
+
+/** Round robins are priced beside the others: each waits for its own answer. */
+function endPricing(state: BetslipState, scope?: SCOPE) {
+  if (scope === SCOPE.MULTIPLES) state.roundRobin.requestingBets = false;
+  else state.requestingBetslipBets = false;
+  state.checkingOdds = false;
+}
+
+/** The bet that the key names, for a change in place. */
+function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | BetWithOdds['bet']) => void) {
+  const bet = resolveEntry(state, betKey);
+  if (bet) change(bet);
+}
+
+const updateEntry = (state: BetslipState, betKey: BetKey, update: EntryUpdate) =>
+  editBet(state, betKey, (bet) => Object.assign(bet, betEntryValueUpdater(bet, update)));
+
+const betslipSlice = createSlice({
+  name: 'betslip',
+  initialState: INITIAL_BETSLIP_STATE,
+  reducers: {
+    toggleSelection: (state, { payload }: PayloadAction<ToggledSelection>) => {
+      const { runner, name, nameAbbr, logo, source, intention } = payload;
+      const id = getRunnerId(runner);
+      if (intention === ToggleSelectionIntention.TOGGLE_OFF) return removeSelections(state, [id]);
+      state.selections[id] ??= getDefaultRunnerDetails({ id, name, nameAbbr, logo, source, runner });
+      settleSelections(state);
+    },
+    addToBetslip: (state, { payload }: PayloadAction<{ newSelections: readonly NewSelection[] }>) => {
+      for (const selection of payload.newSelections) {
+        const { marketId, selectionId, handicap: _handicap, runnerName, runnerNameAbbr, logo, ...context } = selection;
+        const runner = { marketId, selectionId };
+        const id = getRunnerId(runner);
+        const names = { name: runnerName, nameAbbr: runnerNameAbbr, logo };
+        state.selections[id] ??= { ...getDefaultRunnerDetails({ id, runner, ...names }), ...context };
+      }
+      settleSelections(state);
+    },
+    removeSelection: (state, { payload }: PayloadAction<{ marketSelectionId: string }>) =>
+      removeSelections(state, [payload.marketSelectionId]),
+    removeMultipleSelections: (state, { payload }: PayloadAction<{ marketSelectionIds: readonly string[] }>) =>
+      removeSelections(state, payload.marketSelectionIds),
+    removeSelectionsWithMarketIds: (state, { payload: marketIds }: PayloadAction<readonly string[]>) => {
+      const isOfMarkets = ({ legs: [leg] }: Selection) => leg !== undefined && marketIds.includes(leg.marketId);
+      const selections = Object.values(state.selections).filter(isOfMarkets);
+      removeSelections(
+        state,
+        selections.map(({ id }) => id),
+      );
+    },
+    clearExpiredSelections: (
+      state,
+      { payload }: PayloadAction<{ selectionIds: readonly string[]; shouldResetParlay?: boolean }>,
+    ) => {
+      removeSelections(state, payload.selectionIds);
+      if (payload.shouldResetParlay) state.parlay = {};
+    },
+    clearParlay: (state) => {
+      state.parlay = {};
+    },
+    clearBetslip: {
+      prepare: () => ({
+        payload: {
+          trendingLegsExpanded:
+            QVFeatureFlags.get(Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT) === true,
+        },
+      }),
+      /** The selections go with all that hangs on them; where the customer is, and what they have chosen, stays. */
+      reducer: (state, { payload }: PayloadAction<{ trendingLegsExpanded: boolean }>) => ({
+        ...INITIAL_BETSLIP_STATE,
+        acceptLowerOdds: state.acceptLowerOdds,
+        betslipMode: state.betslipMode,
+        quickActionMode: state.quickActionMode,
+        previousQuickActionMode: state.previousQuickActionMode,
+        isOverlayVisible: state.isOverlayVisible,
+        placingBetStatus: state.placingBetStatus,
+        teaserRoundRobinTabs: state.teaserRoundRobinTabs,
+        betslipExpanders: { ...INITIAL_BETSLIP_STATE.betslipExpanders, ...payload },
+      }),
+    },
+    /** The customer bets on the same selections once more. */
+    retainSelections: (state) => {
+      state.retainedSelections = true;
+      state.quickActionMode = QuickActionMode.FAST_BET;
+      state.placingBetStatus = idle;
+    },
+
+    changeBetFieldByUser: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) =>
+      updateEntry(state, payload.betKey, payload),
+    /** The price of a single has moved: its wager stays, what it wins follows. */
+    changeBetFieldByOdds: (state, { payload }: PayloadAction<EntryUpdate & { betKey: BetKey }>) => {
+      updateEntry(state, payload.betKey, payload);
+      state.retainedSelections = false;
+    },
+    focusInputField: (state, { payload }: PayloadAction<FocusedField>) => {
+      const { betKey, inputField, isFocused, currentBetType } = payload;
+      editBet(state, betKey, ({ entryValue }) => {
+        entryValue[inputField] = { ...entryValue[inputField], isFocused };
+      });
+      const isHiddenSGP = betKey.id === BetStateId.SAME_GAME && currentBetType !== CurrentBetType.SGP;
+      const isListed = betKey.id === BetStateId.SINGLE || betKey.id === BetStateId.ROUND_ROBIN;
+      state.isOverlayVisible = !isHiddenSGP && !isListed;
+    },
+    toggleReward: (state, { payload }: PayloadAction<RewardToggle>) =>
+      editBet(state, payload.betKey, (bet) => toggleBetReward(bet, payload)),
+    closeRewardsDrawer: (state, { payload }: PayloadAction<RewardsDrawerClosing>) =>
+      editBet(state, payload.betKey, (bet) => restoreBetReward(bet, payload)),
+    selectPitcher: (state, { payload }: PayloadAction<{ marketSelectionId: string; pitcherOption: string }>) => {
+      const single = state.selections[payload.marketSelectionId];
+      if (single) single.selectedPitcher = payload.pitcherOption;
+    },
+    toggleRoundRobinLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
+      const single = state.selections[marketSelectionId];
+      if (!single) return;
+      single.includeInRoundRobin = !single.includeInRoundRobin;
+      dropUntickedRoundRobins(state);
+    },
+    toggleTeaserLeg: (state, { payload: marketSelectionId }: PayloadAction<string>) => {
+      const single = state.selections[marketSelectionId];
+      if (!single) return;
+      single.includeInTeaser = !single.includeInTeaser;
+      dropUntickedTeasers(state);
+    },
+    changeTeaserChosenOffset: (state, { payload }: PayloadAction<{ groupId: number; chosenOffer: EdgeOffer }>) => {
+      const teaserBet = state.teaser.bets[payload.groupId]?.teaserBet;
+      if (!teaserBet) return;
+      teaserBet.chosenOffer = payload.chosenOffer;
+      teaserBet.bet.betMaxStake = payload.chosenOffer.edgeMaxStake ?? teaserBet.bet.betMaxStake;
+    },
+    toggleSGPExpanded: (state, { payload: eventId }: PayloadAction<number | string>) => {
+      const entry = state.sameGameParlay[eventId];
+      if (entry) entry.expanded = !entry.expanded;
+    },
+
+    implyBetsDataRequested: (state) => {
+      state.requestingBetslipBets = true;
+    },
+    implyBetsRoundRobinDataRequested: (state) => {
+      state.roundRobin.requestingBets = true;
+    },
+    implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
+      // The betslip was emptied while the answer was on its way: nothing of it may come back.
+      if (state.selectionCount === 0) return endPricing(state, payload.scope);
+      state.selections = refreshSingles(state.selections, payload.singles);
+      receiveBets(state, payload);
+      endPricing(state, payload.scope);
+    },
+    implyBetsDataError: (state, { payload: scope }: PayloadAction<SCOPE | undefined>) => endPricing(state, scope),
+    forceCheckOddsStraights: (state) => {
+      state.checkingOdds = true;
+    },
+
+    placeBet: (state, _action: PayloadAction<PlacementDetails & { markets?: ById<CachedMarket> }>) => {
+      state.placingBetStatus = { type: 'PlacingBet' };
+    },
+    placeBetSuccess: (
+      state,
+      {
+        payload,
+      }: PayloadAction<PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType }>,
+    ) => {
+      const { doc, betDefinitions = [], currentOddsDisplayType } = payload;
+      const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
+      state.placingBetStatus = { type: 'Success', receiptScreen };
+    },
+    placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
+      const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;
+      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds, cameFrom };
+    },
+    resetPlacingBetStatus: (state) => {
+      state.placingBetStatus = idle;
+    },
+
+    setAcceptLowerOdds: (state, { payload }: PayloadAction<boolean>) => {
+      state.acceptLowerOdds = payload;
+    },
+    /** The mode to which the fast bet returns is always the plain one. */
+    setQuickActionMode: (state, { payload }: PayloadAction<QuickActionMode>) => {
+      state.quickActionMode = payload;
+    },
+    updateMode: (state, { payload }: PayloadAction<BetslipMode>) => {
+      state.betslipMode = payload;
+      if (payload === BetslipMode.CLOSED) state.retainedSelections = false;
+    },
+    toggleExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
+      state.betslipExpanders[payload] = !state.betslipExpanders[payload];
+    },
+    openExpander: (state, { payload }: PayloadAction<keyof BetslipState['betslipExpanders']>) => {
+      state.betslipExpanders[payload] = true;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(selectTab, (state, action) => {
+      state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
+    }),
+});
+
+export const betslipActions = betslipSlice.actions;
+export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);
+
+/** What has the bets of a mode checked anew: one pricing serves them all. */
+export const mapBetslipModeForceCheckOdds: Record<BetslipMode, typeof betslipActions.forceCheckOddsStraights> = {
+  STRAIGHTS: betslipActions.forceCheckOddsStraights,
+  ROUND_ROBIN: betslipActions.forceCheckOddsStraights,
+  TEASERS: betslipActions.forceCheckOddsStraights,
+  COMBINED_RR_TEASERS: betslipActions.forceCheckOddsStraights,
+  CLOSED: betslipActions.forceCheckOddsStraights,
+};

@@ -1,0 +1,197 @@
+import type { BetType } from '#/services/documents/betting';
+import type { BetCombination, WalletOnWire } from '#/services/documents/implyBets';
+import type { OddsRecord } from '#/services/documents/odds';
+import type { BetInputField, EntryValue } from '#/store/maths/betInput';
+import type { OddsChange } from '#/store/prices/movement';
+import type { EdgeOffer } from '#/rewards/model/edges';
+import type { BetRewardData } from '#/rewards/model/selectedReward';
+import type { CombinedRRTeaserState } from './combinedRRTeaserSlice';
+import type { ReceiptScreen } from './receipts/receiptModel';
+
+export const QuickActionMode = { FAST_BET: 'FAST_BET', BAB: 'BAB', OBP_FAST_BET: 'OBP_FAST_BET' } as const;
+export type QuickActionMode = (typeof QuickActionMode)[keyof typeof QuickActionMode];
+
+export const BetslipMode = {
+  STRAIGHTS: 'STRAIGHTS',
+  ROUND_ROBIN: 'ROUND_ROBIN',
+  TEASERS: 'TEASERS',
+  COMBINED_RR_TEASERS: 'COMBINED_RR_TEASERS',
+  CLOSED: 'CLOSED',
+} as const;
+export type BetslipMode = (typeof BetslipMode)[keyof typeof BetslipMode];
+
+export const CurrentBetType = {
+  EMPTY_BETSLIP: 'EMPTY_BETSLIP',
+  STRAIGHT: 'STRAIGHT',
+  PARLAY: 'PARLAY',
+  SGP: 'SGP',
+  SGP_PLUS: 'SGP_PLUS',
+} as const;
+export type CurrentBetType = (typeof CurrentBetType)[keyof typeof CurrentBetType];
+
+/** Whether a same game parlay can be bet on. */
+export const SGPStatus = { BETTABLE: 'BETTABLE', CONFLICT: 'CONFLICT' } as const;
+export type SGPStatus = (typeof SGPStatus)[keyof typeof SGPStatus];
+
+export const ToggleSelectionIntention = { TOGGLE_ON: 'TOGGLE_ON', TOGGLE_OFF: 'TOGGLE_OFF' } as const;
+export type ToggleSelectionIntention = (typeof ToggleSelectionIntention)[keyof typeof ToggleSelectionIntention];
+
+/** Which pitchers must start for a bet on a baseball game to stand. */
+export const WinRunnerOddsOptionType = {
+  ACTION_PITCHER: 'ACTION_PITCHER',
+  LISTED_AWAY_PITCHER: 'LISTED_AWAY_PITCHER',
+  LISTED_HOME_PITCHER: 'LISTED_HOME_PITCHER',
+  LISTED_BOTH_PITCHER: 'LISTED_BOTH_PITCHER',
+} as const;
+export type WinRunnerOddsOptionType = (typeof WinRunnerOddsOptionType)[keyof typeof WinRunnerOddsOptionType];
+
+export interface BetLeg {
+  marketId: string;
+  selectionId: number;
+  handicap?: number;
+}
+
+export interface Bet {
+  entryValue: EntryValue;
+  /** The field that was written last. */
+  latestUpdated?: BetInputField;
+  numLines: number;
+  legs: BetLeg[];
+  betType?: BetType;
+  /** Limits in dollars. */
+  betMinStake?: number;
+  betMaxStake?: number;
+  betMaxPayout?: number;
+  betFee?: { value: number };
+  betReference?: string;
+  hasCashout?: boolean;
+  combinationGroup?: string;
+  /** Contains SGM_MULTIPLES for a same-game multiple. */
+  features?: string[];
+  /** Price edges on offer; of a teaser its spreads, the smallest first. */
+  offers?: EdgeOffer[];
+  rewardData: BetRewardData;
+  /** Ids of wallets. */
+  applicableWallets?: string[];
+  selectedWallets?: string[];
+}
+
+/** Where the press that added a selection came from, kept for the analytics of its placement. */
+export interface SelectionContext {
+  analyticsModule?: string;
+  pageName?: string;
+  pageLastLevelPath?: string;
+  position?: number | string;
+  savedBetKey?: string;
+  deepLinkUrl?: string;
+  marketIdHash?: string;
+  socialSharerAccountId?: string;
+  tabSource?: string;
+  couponPillSource?: string;
+  selectionSourceId?: string;
+  eventLabel?: string;
+  partnerName?: string;
+}
+
+export interface SelectionSource {
+  kind: string;
+  promoId?: number | string;
+  linkId?: number | string;
+  shareBetId?: string;
+  info?: string;
+}
+
+/** A single bet: the selection is the bet. */
+export interface Selection extends Bet, SelectionContext {
+  /** The runner's key; equals the key in the map. */
+  id: string;
+  name?: string;
+  nameAbbr?: string;
+  logo?: string;
+  source?: SelectionSource;
+  includeInRoundRobin: boolean;
+  includeInTeaser: boolean;
+  /** Of a baseball money line. */
+  selectedPitcher?: string;
+  pitcherOptions?: { optionType: string; name: string }[];
+}
+
+export interface BetWithOdds {
+  bet: Bet;
+  winAvgOdds?: OddsRecord;
+  oddsChange?: OddsChange;
+  /** The spread of a teaser. */
+  chosenOffer?: EdgeOffer;
+  /** Of a same-game multiple: its plain selections and its same game parlays. */
+  selections?: number;
+  sameGameParlays?: number;
+}
+
+/** A bet as the pricing service offers it, with the rewards that it can take. */
+export type ImpliedBet = Omit<BetCombination, 'edgeOffers' | 'availableEdges'> & {
+  rewardData: BetRewardData;
+  availableEdges?: EdgeOffer['edge'][];
+  edgeOffers?: EdgeOffer[];
+};
+
+export type PlacingBetStatus =
+  | { type: 'NotPlacingBet' }
+  | { type: 'PlacingBet' }
+  | { type: 'Success'; receiptScreen: ReceiptScreen }
+  | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };
+
+export interface SameGameParlay {
+  type: SGPStatus;
+  /** Of runners that can't be combined: the group that pricing put them in. */
+  eventId: number | string;
+  /** All legs are shown. */
+  expanded: boolean;
+  /** Runners that can't be combined. */
+  runnerConflicts: BetLeg[];
+  /** Of a bettable one. */
+  betWithOdds?: BetWithOdds;
+  marketIds?: string[];
+}
+
+export interface TeaserGroup {
+  groupId: number;
+  /** Absent until the group has a price. */
+  teaserBet?: BetWithOdds;
+  competitionId?: string;
+  runnerFailures: { failureCode?: string }[];
+  /** What the group shows, in this order. */
+  displayLegs: BetLeg[];
+}
+
+export interface BetslipState {
+  currentBetType: CurrentBetType;
+  isBetNowButtonDisabled: boolean;
+  /** In the order in which they were added. */
+  selections: Record<string, Selection>;
+  selectionCount: number;
+  parlay: { betWithOdds?: BetWithOdds };
+  /** By bet type. */
+  roundRobin: { bets: Record<string, BetWithOdds>; isEligible?: boolean; requestingBets?: boolean };
+  /** By group id. */
+  teaser: { bets: Record<string, TeaserGroup>; isEligible?: boolean };
+  requestingBetslipBets: boolean;
+  checkingOdds: boolean;
+  placingBetStatus: PlacingBetStatus;
+  betslipMode: BetslipMode;
+  quickActionMode: QuickActionMode;
+  previousQuickActionMode: QuickActionMode;
+  /** By event id. */
+  sameGameParlay: Record<string, SameGameParlay>;
+  sameGameMultiples: {
+    betWithOdds?: BetWithOdds;
+    betCombination?: ImpliedBet;
+    selections?: number;
+    sameGameParlays?: number;
+  };
+  wallets: Record<string, WalletOnWire>;
+  retainedSelections: boolean;
+  isOverlayVisible: boolean;
+  acceptLowerOdds: boolean;
+  betslipExpanders: { straightsExpanded: boolean; sgpExpanded: boolean; trendingLegsExpanded: boolean };
+  teaserRoundRobinTabs: CombinedRRTeaserState;
+}

@@ -1,0 +1,59 @@
+import type { Bet, BetslipState, BetWithOdds, SameGameParlay } from '../betslipTypes';
+import { type BetInputField, type BetKey, BetStateId, type EntryValue } from '#/store/maths/betInput';
+
+/** The one status of a same game parlay that carries a bet. */
+const BETTABLE = 'BETTABLE' satisfies SameGameParlay['type'];
+export const isBettableSGP = (entry: SameGameParlay | undefined) => entry?.type === BETTABLE;
+
+export function getSameGameParlayBet(
+  { sameGameParlay }: BetslipState,
+  eventId: number | string,
+): BetWithOdds | undefined {
+  const entry = sameGameParlay[eventId];
+  return isBettableSGP(entry) ? entry?.betWithOdds : undefined;
+}
+
+export const getTeaserWithOdds = (betslip: BetslipState, groupId: number): BetWithOdds | undefined =>
+  betslip.teaser.bets[groupId]?.teaserBet;
+
+// Where each kind of bet lies on the betslip.
+export const singlesEntryResolver = (betslip: BetslipState, marketSelectionId: string) =>
+  betslip.selections[marketSelectionId];
+export const parlayEntryResolver = (betslip?: BetslipState) => betslip?.parlay.betWithOdds?.bet;
+export const roundRobinEntryResolver = (betslip: BetslipState, betType: string) =>
+  betslip.roundRobin.bets[betType]?.bet;
+export const sameGameEntryResolver = (betslip: BetslipState, eventId: number | string) =>
+  getSameGameParlayBet(betslip, eventId)?.bet;
+export const teaserEntryResolver = (betslip: BetslipState, groupId: number) => getTeaserWithOdds(betslip, groupId)?.bet;
+export const sameGameMultipleEntryResolver = (betslip: BetslipState) => betslip.sameGameMultiples.betWithOdds?.bet;
+
+/** The bet that the key names. */
+export function resolveEntry(betslip: BetslipState, betKey: BetKey): Bet | undefined {
+  switch (betKey.id) {
+    case BetStateId.SINGLE:
+      return singlesEntryResolver(betslip, betKey.marketSelectionId);
+    case BetStateId.PARLAY:
+      return parlayEntryResolver(betslip);
+    case BetStateId.ROUND_ROBIN:
+      return roundRobinEntryResolver(betslip, betKey.betType);
+    case BetStateId.SAME_GAME:
+      return sameGameEntryResolver(betslip, betKey.eventId);
+    case BetStateId.TEASER:
+      return teaserEntryResolver(betslip, betKey.groupId);
+    case BetStateId.SAME_GAME_MULTIPLE:
+      return sameGameMultipleEntryResolver(betslip);
+    default:
+      return undefined;
+  }
+}
+
+export const getEntryValue = (betslip: BetslipState, betKey: BetKey): EntryValue | undefined =>
+  resolveEntry(betslip, betKey)?.entryValue;
+
+type BetWithEntry = Pick<Bet, 'entryValue'>;
+const readField = (field: BetInputField, bet?: Partial<BetWithEntry>) => bet?.entryValue?.[field];
+
+export const getText = (field: BetInputField, bet?: Partial<BetWithEntry>) =>
+  readField(field, bet)?.stringFormattedValue ?? '';
+export const getValue = (field: BetInputField, bet?: Partial<BetWithEntry>) => readField(field, bet)?.decimal;
+export const getErrorText = (field: BetInputField, bet?: Partial<BetWithEntry>) => readField(field, bet)?.error;

@@ -1,0 +1,87 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getErrorText, getText, getValue, resolveEntry } from '../entries/betEntries';
+import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getBoostedOdds } from '#/store/maths/displayOdds';
+import { calculateToWinFrom } from '#/store/maths/toWin';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunner, getRunnerInfos } from '#/store/prices/runnerSelectors';
+import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from './betLookup';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import type { Bet, BetslipState } from '../betslipTypes';
+import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
+import { getValidBets } from './mainBets';
+import { getValidBets as getValidRoundRobinBets } from './roundRobinSelectors';
+import { getValidTeaserBets } from './teaserSelectors';
+
+// What the betslip's views answer for all their bets, for the one that a key names.
+
+const validBetsOfView: Partial<Record<BetStateId, ValidBetsSelector>> = {
+  [BetStateId.ROUND_ROBIN]: getValidRoundRobinBets,
+  [BetStateId.TEASER]: getValidTeaserBets,
+};
+
+const findValidBet = (betKey: BetKey): ValidBetsSelector =>
+  createSelector(
+    validBetsOfView[betKey.id] ?? getValidBets,
+    (betslip: BetslipState) => resolveEntry(betslip, betKey),
+    (bets, named) => bets.filter(({ bet }) => bet === named),
+  );
+
+/** The bet alone, or nothing while it can't be placed. */
+export const getValidBetsFromBetKey = (betKey: BetKey) => {
+  const getBets = findValidBet(betKey);
+  return (state: RootState) => getBets(state.betslip, getRunnerInfos(state));
+};
+export const getIsBetslipValidFromBetKey = (betKey: BetKey) => {
+  const getBets = getValidBetsFromBetKey(betKey);
+  return (state: RootState) => getBets(state).length > 0;
+};
+
+const moneySelectorsOf = (betKey: BetKey) => createMoneySelectors(findValidBet(betKey));
+export const getTotalWagerAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getTotalWagerAmount;
+export const getAdditionalFundsRequiredFromBetKey = (betKey: BetKey) =>
+  moneySelectorsOf(betKey).getAdditionalFundsRequired;
+export const getUsedBonusBetAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getUsedBonusBetAmount;
+export const getFastBetIsWinHigherThanTotalCharge = (betKey: BetKey) =>
+  moneySelectorsOf(betKey).getIsWinHigherThanTotalCharge;
+
+/** In the customer's format; nothing while there is no price. */
+export const getPriceFromBetKey = (betKey: BetKey) => (state: RootState) => {
+  const odds =
+    betKey.id === BetStateId.SINGLE
+      ? getRunner(betKey.marketSelectionId)(state)
+      : getBetWithOddsFromBetKey(betKey)(state)?.winAvgOdds;
+  return getBoostedOdds(odds, getCurrentDisplayOddsType(state));
+};
+
+export const getOddsChangeFromBetKey = (betKey: BetKey) => (state: RootState) =>
+  getBetWithOddsFromBetKey(betKey)(state)?.oddsChange ?? OddsChange.NONE;
+
+/** The stake, in dollars, for which the closed betslip says what a bet would win. */
+export const PREVIEW_STAKE = 10;
+
+/** Whether the winnings of the preview's stake would be paid out whole. */
+export const getIsPreviewPayoutValidFromBetKey = (betKey?: BetKey) => (state: RootState) => {
+  if (!betKey) return false;
+  if (betKey.id === BetStateId.SINGLE) return true;
+  const priced = getBetWithOddsFromBetKey(betKey)(state);
+  const decimalOdds = getTrueDecimalOddsFromBet(priced);
+  const { betMaxPayout, numLines } = priced?.bet ?? {};
+  if (!decimalOdds || !betMaxPayout || !numLines) return false;
+  return calculateToWinFrom(PREVIEW_STAKE, decimalOdds, numLines) <= betMaxPayout;
+};
+
+const ofBet =
+  <Value>(read: (bet: Bet | undefined) => Value) =>
+  (betKey: BetKey) =>
+  (state: RootState): Value =>
+    read(getBetFromBetKey(betKey)(state));
+
+export const getBetLegCountFromBetKey = ofBet((bet) => bet?.legs.length ?? 0);
+/** Whoever shows the fee knows whether a bonus bet takes it along. */
+export const getFeesFromBetKey = ofBet((bet) => bet?.betFee?.value ?? 0);
+export const getHasCashoutFromBetKey = ofBet((bet) => bet?.hasCashout === true);
+export const getWagerFieldTextFromBetKey = ofBet((bet) => getText(BetInputField.WAGER, bet));
+export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAGER, bet));
+export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));

@@ -1,0 +1,57 @@
+import type { Bet, BetWithOdds } from '../betslipTypes';
+import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
+import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getRunner } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+
+export { isBettableSGP } from '../entries/betEntries';
+
+/** The bet that the key names on the betslip. */
+export const getBetFromBetKey =
+  (betKey: BetKey) =>
+  ({ betslip }: RootState): Bet | undefined =>
+    resolveEntry(betslip, betKey);
+
+function getSingleWithOdds(marketSelectionId: string, state: RootState): BetWithOdds | undefined {
+  const bet = state.betslip.selections[marketSelectionId];
+  const runner = getRunner(marketSelectionId)(state);
+  if (!bet || !runner?.trueOdds) return undefined;
+  const { trueOdds, decimalDisplayOdds, oddsChange } = runner;
+  return { bet, oddsChange, winAvgOdds: { trueOdds, decimalDisplayOdds } };
+}
+
+/** With its price, for the bets that the betslip shows with one. */
+export const getBetWithOddsFromBetKey =
+  (betKey: BetKey) =>
+  (state: RootState): BetWithOdds | undefined => {
+    const { betslip } = state;
+    switch (betKey.id) {
+      case BetStateId.SINGLE:
+        return getSingleWithOdds(betKey.marketSelectionId, state);
+      case BetStateId.PARLAY:
+        return betslip.parlay.betWithOdds;
+      case BetStateId.SAME_GAME:
+        return getSameGameParlayBet(betslip, betKey.eventId);
+      case BetStateId.SAME_GAME_MULTIPLE:
+        return betslip.sameGameMultiples.betWithOdds;
+      default:
+        return undefined;
+    }
+  };
+
+export const getTrueDecimalOddsFromBet = (bet: BetWithOdds | undefined) => getTrueDecimalOddsOf(bet?.winAvgOdds);
+
+/** The price of a teaser at the spread that the customer has chosen. */
+export function getTeaserOdds({ betslip }: RootState, groupId: number): OddsRecord | undefined {
+  const { chosenOffer, winAvgOdds } = getTeaserWithOdds(betslip, groupId) ?? {};
+  return chosenOffer?.edgePrice ?? winAvgOdds;
+}
+
+export function getTrueDecimalOdds(state: RootState, betKey: BetKey): number | undefined {
+  const { betslip } = state;
+  if (betKey.id === BetStateId.SINGLE) return getTrueDecimalOddsOf(getRunner(betKey.marketSelectionId)(state));
+  if (betKey.id === BetStateId.ROUND_ROBIN) return getTrueDecimalOddsFromBet(betslip.roundRobin.bets[betKey.betType]);
+  if (betKey.id === BetStateId.TEASER) return getTrueDecimalOddsOf(getTeaserOdds(state, betKey.groupId));
+  return getTrueDecimalOddsFromBet(getBetWithOddsFromBetKey(betKey)(state));
+}

@@ -1,0 +1,99 @@
+import { PlaceBetResultCode } from '#/services/documents/betting';
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import {
+  type BetWithRewards,
+  getSelectedBetBoostedReward,
+  isBetFullyCoveredByBonusBet,
+} from '#/rewards/model/selectedReward';
+import { formattedStringRoundingUp } from '#/store/maths/money';
+import { calculateToWinFrom } from '#/store/maths/toWin';
+
+export interface BetWithFee extends BetWithRewards {
+  betFee?: { value: number };
+}
+
+export interface BetslipEntry {
+  bet: BetWithFee;
+}
+
+export interface PlacingStatus {
+  type: string;
+  code?: string;
+}
+
+/** What covers the bets, in dollars; a balance is absent until the wallets are known. */
+export interface Funds {
+  shouldUseBonusFunds: boolean;
+  usedBonusBetAmount: number;
+  cashBalanceWithBonusCash: number | undefined;
+  playableBalance: number | undefined;
+}
+
+const sumOf = (bets: readonly BetslipEntry[], amount: (bet: BetWithFee) => number) =>
+  bets.reduce((total, { bet }) => total + amount(bet), 0);
+
+const wagerOf = (bet: BetWithFee) => bet.entryValue.WAGER?.decimal ?? 0;
+
+/** The profit at the price of the selected boost; nothing without a boost or without a good wager. */
+export function calculateBoostedToWin({ entryValue, numLines, rewardData }: BetWithRewards): number | undefined {
+  const { WAGER: wager, TO_WIN: toWin } = entryValue;
+  if (!wager || !toWin || wager.error !== undefined || wager.decimal === undefined) return undefined;
+  const boostedOdds = getTrueDecimalOddsOf(getSelectedBetBoostedReward({ rewardData })?.odds);
+  return boostedOdds ? calculateToWinFrom(wager.decimal, boostedOdds, numLines) : undefined;
+}
+
+export function calculateWageredBetCount(bets: readonly BetslipEntry[]): number {
+  return bets.length;
+}
+
+export function calculateTotalWagerAmount(bets: readonly BetslipEntry[]): number {
+  return sumOf(bets, (bet) => wagerOf(bet) * bet.numLines);
+}
+
+export function calculateTotalToWin(bets: readonly BetslipEntry[]): number {
+  return sumOf(bets, (bet) => calculateBoostedToWin(bet) || (bet.entryValue.TO_WIN?.decimal ?? 0));
+}
+
+export function calculateFormattedTotalToWin(bets: readonly BetslipEntry[]): string {
+  return formattedStringRoundingUp(calculateTotalToWin(bets), false);
+}
+
+export function isAllBetsValid(validBets: readonly BetslipEntry[], betsInError: readonly BetslipEntry[]): boolean {
+  return validBets.length > 0 && betsInError.length === 0;
+}
+
+export function calculateTotalFees(bets: readonly BetslipEntry[]): number {
+  return sumOf(bets, (bet) => (isBetFullyCoveredByBonusBet(bet) ? 0 : (bet.betFee?.value ?? 0)));
+}
+
+export function calculateIsWinHigherThanTotalCharge(bets: readonly BetslipEntry[]): boolean {
+  return calculateTotalToWin(bets) > calculateTotalFees(bets);
+}
+
+/** Dollars still missing to place the bets. */
+export function calculateAdditionalFundsRequired(bets: readonly BetslipEntry[], funds: Funds): number {
+  const balance = funds.shouldUseBonusFunds ? funds.cashBalanceWithBonusCash : funds.playableBalance;
+  if (balance === undefined) return 0;
+  const charge = calculateTotalWagerAmount(bets) + calculateTotalFees(bets);
+  const missing = charge - balance - funds.usedBonusBetAmount;
+  // Sums of doubles miss the cent by less than a billionth: 0.1 + 0.2 - 0.3 is nothing missing.
+  return Math.max(Math.round(missing * 100) / 100, 0);
+}
+
+const fundsFailures: (string | undefined)[] = [
+  PlaceBetResultCode.INSUFFICIENT_FUNDS,
+  PlaceBetResultCode.INSUFFICIENT_LIVE_FUNDS,
+];
+
+/** The service refused the last placement for lack of funds. */
+export function isRefusedForFunds(status: PlacingStatus): boolean {
+  return status.type === 'Error' && fundsFailures.includes(status.code);
+}
+
+export function calculateHasInsufficientFunds(
+  bets: readonly BetslipEntry[],
+  status: PlacingStatus,
+  funds: Funds,
+): boolean {
+  return isRefusedForFunds(status) || calculateAdditionalFundsRequired(bets, funds) > 0;
+}

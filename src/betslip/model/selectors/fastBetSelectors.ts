@@ -1,0 +1,74 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getMarket } from '#/store/content/marketSelectors';
+import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import { getBetFromBetKey } from './betLookup';
+import type { RootState } from '#/store/storeTypes';
+import { CurrentBetType } from '../betslipTypes';
+import { getClosedOrSuspendedRunners } from './mainSelectors';
+import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from './sgpSelectors';
+
+const betStateIdOfType: Partial<Record<CurrentBetType, BetStateId>> = {
+  [CurrentBetType.PARLAY]: BetStateId.PARLAY,
+  [CurrentBetType.SGP]: BetStateId.SAME_GAME,
+  [CurrentBetType.SGP_PLUS]: BetStateId.SAME_GAME_MULTIPLE,
+};
+
+/** The kind of bet that stands above the tab bar while the betslip is closed. One selection needs no price to tell. */
+export function getFastBetStateId({ betslip }: RootState): BetStateId | undefined {
+  if (betslip.selectionCount === 0) return undefined;
+  if (betslip.selectionCount === 1) return BetStateId.SINGLE;
+  return betStateIdOfType[betslip.currentBetType] ?? BetStateId.SINGLE;
+}
+
+/** The selection that a single fast bet is about. */
+export const getFastBetSelection = ({ betslip }: RootState) => Object.values(betslip.selections)[0];
+
+export const getFastBetKey = createSelector(
+  getFastBetStateId,
+  getSGPEventId,
+  (state: RootState) => getFastBetSelection(state)?.id ?? '',
+  (id, eventId, marketSelectionId): BetKey | undefined => {
+    switch (id) {
+      case BetStateId.SINGLE:
+        return { id, marketSelectionId };
+      case BetStateId.SAME_GAME:
+        return eventId === undefined ? undefined : { id, eventId };
+      case BetStateId.PARLAY:
+      case BetStateId.SAME_GAME_MULTIPLE:
+        return { id };
+      default:
+        return undefined;
+    }
+  },
+);
+
+function getFastBetWager(state: RootState) {
+  const betKey = getFastBetKey(state);
+  return betKey && getBetFromBetKey(betKey)(state)?.entryValue[BetInputField.WAGER];
+}
+export const getFastBetHasWager = (state: RootState) => (getFastBetWager(state)?.decimal ?? 0) > 0;
+export const getFastBetHasWagerFocus = (state: RootState) => getFastBetWager(state)?.isFocused === true;
+
+export type FastBetError = 'conflict' | 'suspended';
+
+function hasConflict(state: RootState, { id }: BetKey): boolean {
+  if (id === BetStateId.SAME_GAME) return hasSGPError(state);
+  if (id === BetStateId.SAME_GAME_MULTIPLE) return hasSGPMultiplesErrorV2(state);
+  // Several selections that pricing has found no common bet for.
+  const { currentBetType, selectionCount } = state.betslip;
+  return id === BetStateId.SINGLE && selectionCount > 1 && currentBetType === CurrentBetType.STRAIGHT;
+}
+
+/** Why the bet can't be placed as it stands. A suspended selection also keeps the others from being combined. */
+export const getFastBetErrorFromBetKey =
+  (betKey?: BetKey) =>
+  (state: RootState): FastBetError | undefined => {
+    if (!betKey) return undefined;
+    if (getClosedOrSuspendedRunners(state).length > 0) return 'suspended';
+    return hasConflict(state, betKey) ? 'conflict' : undefined;
+  };
+
+export const getSingleFastBetMarketName = (betKey: BetKey) => (state: RootState) => {
+  const leg = getBetFromBetKey(betKey)(state)?.legs[0];
+  return (leg && getMarket(state, leg.marketId)?.marketName) ?? '';
+};

@@ -1,0 +1,73 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { RunnerStatus } from '#/services/documents/betting';
+import { getText, isBettableSGP } from '../entries/betEntries';
+import betValidator, { BetInputField } from '#/store/maths/betInput';
+import { OddsChange } from '#/store/prices/movement';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { isRunnerPadlocked } from '#/store/prices/runnerSelectors';
+import type { BetslipState, BetWithOdds } from '../betslipTypes';
+import { sameItems } from './sameItems';
+
+const getSelections = ({ selections }: BetslipState) => selections;
+const getInfos = (_betslip: BetslipState, infos: RunnerInfos) => infos;
+
+interface MainBet {
+  entry: BetWithOdds;
+  /** Of a single: its runner decides whether it can be placed. */
+  marketSelectionId?: string;
+}
+
+/** Every bet of the main view: singles, parlay, same game parlays and their multiple. */
+const getMainBets = createSelector(
+  getSelections,
+  ({ parlay }: BetslipState) => parlay,
+  ({ sameGameParlay }: BetslipState) => sameGameParlay,
+  ({ sameGameMultiples }: BetslipState) => sameGameMultiples,
+  (selections, parlay, sameGameParlays, sameGameMultiples): MainBet[] => {
+    const singles = Object.entries(selections).map(([marketSelectionId, bet]) => ({
+      entry: { bet },
+      marketSelectionId,
+    }));
+    const multiples = [parlay, ...Object.values(sameGameParlays).filter(isBettableSGP), sameGameMultiples];
+    return [...singles, ...multiples.flatMap(({ betWithOdds }) => (betWithOdds ? [{ entry: betWithOdds }] : []))];
+  },
+);
+
+const createFilter = (test: typeof betValidator.canPlaceBet) =>
+  createSelector(
+    getMainBets,
+    getInfos,
+    (bets, infos) =>
+      bets.flatMap(({ entry, marketSelectionId }) => {
+        const runnerStatus = marketSelectionId ? infos[marketSelectionId]?.runnerStatus : RunnerStatus.ACTIVE;
+        return test(entry.bet, runnerStatus) ? [entry] : [];
+      }),
+    sameItems,
+  );
+
+/** The bets that a press on the place-bet button places. */
+export const getValidBets = createFilter(betValidator.canPlaceBet);
+/** Any of these blocks the betslip: otherwise it would be left out unseen, and the others placed. */
+export const getBetsInError = createFilter(betValidator.isInError);
+
+export const getOddsChangedBets = createSelector(
+  getSelections,
+  ({ parlay }: BetslipState) => parlay.betWithOdds,
+  getInfos,
+  (selections, parlay, infos) => {
+    const hasParlayChanged = parlay?.oddsChange !== undefined && parlay.oddsChange !== OddsChange.NONE;
+    const singles = Object.values(selections).filter(({ id }) => infos[id]?.oddsChange !== OddsChange.NONE);
+    return hasParlayChanged ? [parlay.bet, ...singles] : singles;
+  },
+);
+
+const fields = [BetInputField.TO_WIN, BetInputField.WAGER];
+
+/** Singles with a stake whose runner can't be bet on at the moment. */
+export const getWageredInactiveBets = createSelector(getSelections, getInfos, (selections, infos) =>
+  Object.values(selections).filter(
+    (single) =>
+      fields.every((field) => getText(field, single) !== '') &&
+      isRunnerPadlocked(infos, { marketSelectionId: single.id }),
+  ),
+);

@@ -1,0 +1,76 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Multivariant } from '#/config/flags/multivariant';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { parlayEntryResolver, sameGameMultipleEntryResolver } from '../entries/betEntries';
+import * as factories from './betslipSelectors';
+import { OddsChange } from '#/store/prices/movement';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
+import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
+import type { RootState } from '#/store/storeTypes';
+import type { BetLeg } from '../betslipTypes';
+import { createMoneySelectors } from './createMoneySelectors';
+import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBets } from './mainBets';
+import { sameItems } from './sameItems';
+
+// What the main view answers: singles, the parlay, same game parlays and their multiple.
+const { getBetslipMode, getRequestingBets, getSingles } = factories;
+export { getValidBets, getWageredInactiveBets };
+
+export const {
+  getTotalWagerAmount,
+  getFormattedTotalToWin,
+  getIsWinHigherThanTotalCharge,
+  getUsedBonusBetAmount,
+  getAdditionalFundsRequired,
+  isInsufficientFunds,
+} = createMoneySelectors(getValidBets);
+export const getWageredBetCount = factories.getWageredBetCount(getValidBets);
+export const getTotalToWin = factories.getTotalToWin(getValidBets);
+export const isBetSlipValid = factories.isBetSlipValid(getValidBets, getBetsInError);
+export const getBetsHaveChangesToAccept = factories.betSlipHasChangesToAccept(
+  getOddsChangedBets,
+  getWageredInactiveBets,
+);
+
+export const getValidBetsHasAnyBoostSelected = (state: RootState) =>
+  getValidBets(state.betslip, getRunnerInfos(state)).some(({ bet }) => getSelectedBetBoostedReward(bet) !== undefined);
+
+/** The line of some selection has moved, or isn't known. */
+export function hasAnyHandicapChanged(state: RootState): boolean {
+  const infos = getRunnerInfos(state);
+  return Object.keys(getSingles(state)).some((id) => infos[id]?.handicapChange !== OddsChange.NONE);
+}
+
+/** The bets would win more than is ever paid out. A lack of funds is reported first. */
+export function isMaxPayoutExceeded(state: RootState): boolean {
+  const rules = QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK);
+  const rule = rules ? rules.betSlipVariant?.[getBetslipMode(state)] : undefined;
+  if (!rule?.enabled || isInsufficientFunds(state)) return false;
+  const { betCount = Infinity, maxPayout = Infinity } = rule;
+  return getWageredBetCount(state) <= betCount && getTotalToWin(state) > maxPayout;
+}
+
+export const getShowParlay = ({ betslip }: RootState) => betslip.parlay.betWithOdds !== undefined;
+export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;
+export const getSGPMultipleLegCount = ({ betslip }: RootState) =>
+  sameGameMultipleEntryResolver(betslip)?.legs.length ?? 0;
+/** Not while a price is awaited: the number is about to change. */
+export const showParlayLegCount = (state: RootState, legCount: number) => legCount > 0 && !getRequestingBets(state);
+
+export const getSingleBets = createSelector(getSingles, (singles) => Object.values(singles));
+export const isSelectionInBetSlip = createSelector(
+  getSingles,
+  (singles) => (runner: Pick<BetLeg, 'marketId' | 'selectionId'>) => Object.hasOwn(singles, getRunnerId(runner)),
+);
+
+export const getRunnersFromSingles = createSelector(
+  getSingleBets,
+  (singles) => singles.flatMap(({ legs }) => legs.slice(0, 1)),
+  sameItems,
+);
+export const getClosedOrSuspendedRunners = createSelector(
+  getRunnersFromSingles,
+  getRunnerInfos,
+  (runners, infos) => runners.filter((runner) => isClosedOrSuspendedSingleRunner(infos, getRunnerId(runner))),
+  sameItems,
+);

@@ -1,0 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { RunnerStatus } from '#/services/documents/betting';
+import betValidator from '#/store/maths/betInput';
+import * as factories from './betslipSelectors';
+import { OddsChange } from '#/store/prices/movement';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import type { BetslipState } from '../betslipTypes';
+import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
+import { sameItems } from './sameItems';
+
+/** The selections that the customer has ticked for the round robins. */
+export const getRunnerIds = createSelector(
+  ({ selections }: BetslipState) => selections,
+  (selections) => Object.keys(selections).filter((id) => selections[id]?.includeInRoundRobin),
+  sameItems,
+);
+
+const getBets = createSelector(
+  ({ roundRobin }: BetslipState) => roundRobin.bets,
+  (bets) => Object.values(bets),
+);
+export const getValidBets: ValidBetsSelector = createSelector(getBets, (bets) =>
+  bets.filter(({ bet }) => betValidator.canPlaceBet(bet, RunnerStatus.ACTIVE)),
+);
+const getBetsInError = createSelector(getBets, (bets) =>
+  bets.filter(({ bet }) => betValidator.isInError(bet, RunnerStatus.ACTIVE)),
+);
+const getOddsChangedBets = createSelector(getBets, (bets) =>
+  bets.filter(({ oddsChange = OddsChange.NONE }) => oddsChange !== OddsChange.NONE),
+);
+
+/** Each round robin takes all the selections: one that can't be bet on touches them all. */
+const getWageredInactiveBets = (betslip: BetslipState, infos: RunnerInfos) =>
+  getRunnerIds(betslip).some((marketSelectionId) => isRunnerPadlocked(infos, { marketSelectionId }))
+    ? getBets(betslip)
+    : [];
+
+/** Lines, not bets: a round robin places several at once. */
+export const getWageredBetCount = (state: RootState) =>
+  getValidBets(state.betslip, getRunnerInfos(state)).reduce((lines, { bet }) => lines + bet.numLines, 0);
+export const {
+  getTotalWagerAmount,
+  getFormattedTotalToWin,
+  getIsWinHigherThanTotalCharge,
+  getUsedBonusBetAmount,
+  getAdditionalFundsRequired,
+  isInsufficientFunds,
+} = createMoneySelectors(getValidBets);
+export const isBetSlipValid = factories.isBetSlipValid(getValidBets, getBetsInError);
+export const betsHaveChangesToAccept = factories.betSlipHasChangesToAccept(getOddsChangedBets, getWageredInactiveBets);

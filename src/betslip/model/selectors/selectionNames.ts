@@ -1,0 +1,45 @@
+import { formatHandicap, isOverUnder } from '#/config/text/handicaps';
+import { getMarket } from '#/store/content/marketSelectors';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getSingles } from './betslipSelectors';
+import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
+import { getRunnerHandicap, getSingleBetName } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import type { BetLeg } from '../betslipTypes';
+
+type Runner = Pick<BetLeg, 'marketId' | 'selectionId'>;
+
+const alternateHandicaps: readonly (string | undefined)[] = ['ALTERNATE_HANDICAP', 'ALTERNATE_HANDICAPS'];
+
+/** "Passing Yards" of "Jo Doe - Passing Yards": the selection names the player already. */
+function getPlayerMarketLabel(name: string, marketName: string): string {
+  const player = name.replace(/\s*\b(over|under)\b\s*/i, ' ').trim();
+  const label = player ? marketName.replace(player, '') : marketName;
+  return label.replace(/^[\s:–-]+|[\s:–-]+$/g, '');
+}
+
+const joinWords = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
+
+function getSelectionName(runner: Runner, state: RootState): string {
+  const marketSelectionId = getRunnerId(runner);
+  const name = getSingleBetName(getSingles(state), marketSelectionId);
+  // A line or a market alone names nothing.
+  if (!name) return '';
+  const market = getMarket(state, runner.marketId);
+  const { marketType = '', marketName = '' } = market ?? {};
+  const handicap = getRunnerHandicap(state.cache, { marketSelectionId });
+  const isTotal = isOverUnder({ ...(market && getMarketSelectionRunnerDetails(market, runner.selectionId)), handicap });
+
+  // The names of alternate lines carry them.
+  if (alternateHandicaps.includes(marketType)) return name;
+  if (handicap && !isTotal) return joinWords(name, formatHandicap(handicap));
+  if (!/^(PLAYER|PITCHER)/.test(marketType)) return marketName && joinWords(name, marketName);
+  return joinWords(name, isTotal ? formatHandicap(handicap, true) : '', getPlayerMarketLabel(name, marketName));
+}
+
+/** "Bears -3.5, Jo Doe Over 250.5 Passing Yards" */
+export const getSelectionNames = (runners: readonly Runner[], state: RootState): string =>
+  runners
+    .map((runner) => getSelectionName(runner, state))
+    .filter(Boolean)
+    .join(', ');

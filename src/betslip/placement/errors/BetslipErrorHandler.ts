@@ -1,0 +1,37 @@
+import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
+import { BetslipMode } from '../../model/betslipTypes';
+import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '../../model/selectors/mainSelectors';
+import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
+import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
+import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { betSlipErrorDialog, getRewardErrorCopyKey } from './betErrorDialogs';
+import { useBetSlipErrorHandling } from './useBetSlipErrorHandling';
+
+/** Answers for refused bets of the main betslip. */
+export function BetslipErrorHandler() {
+  const dispatch = useStoreDispatch();
+  const responsibleGamingMessage = useStateSelector(getResponsibleGamingMessageSimple);
+  const isBonusBetUsed = useStateSelector((state) => getUsedBonusBetAmount(state) > 0);
+  const isBoostSelected = useStateSelector(getValidBetsHasAnyBoostSelected);
+
+  useBetSlipErrorHandling({
+    status: useStateSelector(getPlacingBetStatus),
+    errorDialogIds: BetPlacementErrorDialogIds,
+    priceChangeDialogId: DialogConstants.DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
+    clearBetPlacementError: () => dispatch(betslipActions.resetPlacingBetStatus()),
+    buildDialog: (code, reason) =>
+      betSlipErrorDialog(
+        code,
+        responsibleGamingMessage,
+        getRewardErrorCopyKey(isBonusBetUsed, isBoostSelected),
+        reason,
+      ),
+    onShown(status) {
+      if (status.type !== 'Error' || !status.forceCheckingOdds) return;
+      dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
+    },
+  });
+  return null;
+}

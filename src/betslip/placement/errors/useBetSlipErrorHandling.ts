@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { EventCategories, EventNames } from '#/analytics';
+import { betslipActions } from '../../model/betslipSlice';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
+import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
+import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+
+interface PlacementStatus {
+  type: string;
+  code?: string;
+  reason?: string;
+}
+
+interface BetSlipErrorHandling<Status extends PlacementStatus> {
+  status: Status;
+  errorDialogIds: readonly string[];
+  priceChangeDialogId: string;
+  /** Ends the placement: its screen closes. */
+  clearBetPlacementError(): void;
+  buildDialog(code: string, reason: string | undefined): DialogConfig;
+  /** After the dialog of a failure has been asked for. */
+  onShown?(status: Status): void;
+}
+
+const buttonIds = ['positive', 'neutral', 'negative', 'close'];
+
+/** Tells the customer why a bet was not placed, whatever screen is showing. Both betslips share the odds setting. */
+export function useBetSlipErrorHandling<Status extends PlacementStatus>(handling: BetSlipErrorHandling<Status>) {
+  const { status, errorDialogIds, priceChangeDialogId, clearBetPlacementError } = handling;
+  const { store, analytics } = useDependencies();
+
+  function choose(acceptsLowerOdds: boolean) {
+    store.dispatch(betslipActions.setAcceptLowerOdds(acceptsLowerOdds));
+    clearBetPlacementError();
+    const eventLabel = acceptsLowerOdds ? 'always_accept_odds_changes' : 'review_changes';
+    analytics.log(EventNames.CLICKED_CTA, { eventCategory: EventCategories.SPORTSBOOK, eventLabel });
+  }
+  // One press runs one callback, so the two answers to changed odds are left out of the others.
+  useAlerts(
+    errorDialogIds.filter((id) => id !== priceChangeDialogId),
+    buttonIds,
+    clearBetPlacementError,
+  );
+  useAlerts([priceChangeDialogId], ['negative', 'close'], clearBetPlacementError);
+  useAlert(priceChangeDialogId, 'positive', () => choose(true));
+  useAlert(priceChangeDialogId, 'neutral', () => choose(false));
+
+  const explain = useEffectEvent((failed: Status) => {
+    const { code = PlaceBetResultCode.GENERAL_FAILURE, reason } = failed;
+    const isPriceUnavailable = code === RunnerFailureCode.REQUESTED_PRICE_NOT_AVAILABLE;
+    // The customer takes the new odds anyway: back to the betslip, which shows them.
+    if (isPriceUnavailable && store.getState().betslip.acceptLowerOdds) return clearBetPlacementError();
+
+    const areTermsOpen = reason?.includes('Terms and Conditions');
+    const effectiveCode = areTermsOpen ? PlaceBetResultCode.TERMS_NOT_ACCEPTED : code;
+    store.dispatch(alertActions.showAlert(handling.buildDialog(effectiveCode, reason)));
+    handling.onShown?.(failed);
+    if (isPriceUnavailable) {
+      const details = { eventCategory: EventCategories.SPORTSBOOK, eventLabel: 'manually_accept_odds' };
+      analytics.log(EventNames.SAW_MODAL, details);
+    }
+  });
+  useEffect(() => {
+    if (status.type === 'Error') explain(status);
+  }, [status]);
+}

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode, type Selection } from '../model/betslipTypes';
+import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
+import { SCOPE } from '#/services/documents/implyBets';
+import { getBetslipMode } from '../model/selectors/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useRoundRobinImplyBetsAnalytics, useTeasersImplyBetsAnalytics } from './pricingAnalytics';
+import { usePricePolicyResolver } from './pricingResolvers';
+import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';
+import { useBetslipPricing } from './useBetslipPricing';
+import { useRepricingTrigger } from './useRepricingTrigger';
+
+const isInRoundRobin = ({ includeInRoundRobin }: Selection) => includeInRoundRobin !== false;
+const isInTeaser = ({ includeInTeaser }: Selection) => includeInTeaser !== false;
+const selectRoundRobinSelections = createSelectionsSelector(isInRoundRobin);
+const selectTeaserSelections = createSelectionsSelector(isInTeaser);
+
+const roundRobinModes: readonly BetslipMode[] = [BetslipMode.ROUND_ROBIN, BetslipMode.COMBINED_RR_TEASERS];
+const teaserModes: readonly BetslipMode[] = [BetslipMode.TEASERS, BetslipMode.COMBINED_RR_TEASERS];
+
+/** Whether one of these views is open, and whether it has just opened. */
+function useBetslipView(modes: readonly BetslipMode[]) {
+  const isOpen = modes.includes(useStateSelector(getBetslipMode));
+  const wasOpen = usePreviousValue(isOpen);
+  return { isOpen, betslipOpened: isOpen && !wasOpen };
+}
+
+/** Keeps the prices of the round robins while their view is open. */
+export function useRoundRobinImplyBets() {
+  const { isOpen, betslipOpened } = useBetslipView(roundRobinModes);
+  const { selectionsChanged, trueOddsChanged } = useSelectionChanges(useStateSelector(selectRoundRobinSelections));
+  const pricePolicy = usePricePolicyResolver();
+  const { price, steps$ } = useBetslipPricing(isInRoundRobin, betslipActions.implyBetsRoundRobinDataRequested);
+  const isRepricingDue = useRepricingTrigger(steps$);
+  const logCall = useRoundRobinImplyBetsAnalytics({ betslipOpened, selectionsChanged, trueOddsChanged });
+
+  useEffect(() => {
+    if (!isOpen || !(betslipOpened || selectionsChanged || trueOddsChanged || isRepricingDue)) return;
+    if (price(SCOPE.MULTIPLES, pricePolicy)) logCall();
+  });
+}
+
+/** Keeps the prices of the teasers while their view is open. Their price hangs on the lines, not on the odds. */
+export function useTeasersImplyBets() {
+  const { isOpen, betslipOpened } = useBetslipView(teaserModes);
+  const { selectionsChanged, handicapChanged } = useSelectionChanges(useStateSelector(selectTeaserSelections));
+  const { price, steps$ } = useBetslipPricing(isInTeaser, betslipActions.implyBetsDataRequested);
+  const isRepricingDue = useRepricingTrigger(steps$);
+  const logCall = useTeasersImplyBetsAnalytics({ betslipOpened, selectionsChanged, handicapChanged });
+
+  useEffect(() => {
+    if (!isOpen || !(betslipOpened || selectionsChanged || handicapChanged || isRepricingDue)) return;
+    if (price(SCOPE.TEASER)) logCall();
+  });
+}

@@ -1,0 +1,176 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { ImplyBetsOrchestration } from './ImplyBetsOrchestration';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] }));
+afterEach(() => void vi.useRealTimers());
+
+const odds = (decimalOdds: number, americanOddsInt = 100) => ({
+  trueOdds: { decimalOdds: { decimalOdds } },
+  decimalDisplayOdds: { decimalOdds },
+  americanDisplayOdds: { americanOddsInt },
+});
+const runner = { marketId: '42.1', selectionId: 7 };
+const answer: ImplyBetsAnswer = {
+  betCombinations: [{ betType: 'SINGLE', legCombinations: [{ runners: [runner] }], winAvgOdds: odds(3) }],
+};
+
+const realTimeout = setTimeout;
+/** Time goes by in steps, between which React draws. */
+async function pass(durationInMs: number) {
+  for (let passed = 0; passed < durationInMs; passed += 500) {
+    await vi.advanceTimersByTimeAsync(Math.min(500, durationInMs - passed));
+    await new Promise((resolve) => realTimeout(resolve, 5));
+  }
+}
+const settle = () => pass(20);
+
+async function open() {
+  const request = vi.fn(async (_scope?: string): Promise<ImplyBetsAnswer> => answer);
+  const logDev = vi.fn();
+  const getImplyBetsData = {
+    fetch: (transform: (body: unknown, response: object) => unknown, _singles: unknown, ...details: unknown[]) => ({
+      promise: request(...(details as [])).then((data) => transform({}, { data })),
+      cancelToken: { cancel: vi.fn() },
+    }),
+  };
+  const { store } = await renderInApp(<ImplyBetsOrchestration />, {
+    dependencies: {
+      methods: { [HostType.SIB]: { getImplyBetsData } },
+      featureFlags: createTestFlags({ [Flag.NOKK_USE_SIB_SUGGESTED_WEB]: true }),
+      analytics: { logDev },
+    },
+  });
+  const receivePrice = (decimalOdds: number, americanOddsInt?: number, runnerStatus = 'ACTIVE') => {
+    const runners = [{ ...runner, runnerStatus, winRunnerOdds: odds(decimalOdds, americanOddsInt) }];
+    const markets = { [runner.marketId]: { marketId: runner.marketId, marketStatus: 'OPEN', runners } };
+    store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, true, ReceiveMarketSource.SMP));
+  };
+  const reasons = () => logDev.mock.calls.map(([, { reason }]) => reason);
+  return { store, request, reasons, receivePrice };
+}
+
+test('the betslip is priced when its selections or their true odds change, and for each view by its own rules', async () => {
+  const { store, request, reasons, receivePrice } = await open();
+  await settle();
+  expect(request).not.toHaveBeenCalled();
+
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  expect(store.getState().cache.runnerInfos['42.1-7']?.decimalDisplayOdds?.decimalOdds).toBe(3);
+  expect(store.getState().betslip.requestingBetslipBets).toBe(false);
+
+  receivePrice(2, 105);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  receivePrice(2.5);
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS));
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.ROUND_ROBIN));
+  await settle();
+  store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
+  await settle();
+
+  expect(request.mock.calls).toEqual([
+    [undefined, undefined],
+    [undefined, undefined],
+    [undefined, 'SUGGESTED'],
+    ['MULTIPLES', undefined],
+    ['TEASER', undefined],
+  ]);
+  expect(reasons()).toEqual([
+    'Straights selections changed',
+    'Straights true odds changed',
+    'Straights betslip opened',
+    'Round Robin betslip opened',
+    'Teaser betslip opened',
+  ]);
+});
+
+test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login', async () => {
+  const { store, request, receivePrice } = await open();
+  receivePrice(2);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  receivePrice(2, 100, 'SUSPENDED');
+  await settle();
+  expect(request).toHaveBeenCalledTimes(1);
+  receivePrice(2);
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+  store.dispatch(accountActions.logout());
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(3);
+});
+
+test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {
+  const { store, request } = await open();
+  request.mockRejectedValue(new Error('down'));
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+  await pass(1_000);
+  expect(request).toHaveBeenCalledTimes(3);
+  await pass(1_500);
+  expect(request).toHaveBeenCalledTimes(3);
+
+  // Any other reason is served at once, in place of the request that waits.
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  await settle();
+  expect(request).toHaveBeenCalledTimes(4);
+  await pass(60_000);
+  const callsInAMinute = request.mock.calls.length - 4;
+  expect(callsInAMinute).toBeLessThan(6);
+
+  request.mockResolvedValue(answer);
+  await pass(30_000);
+  expect(store.getState().betslip.checkingOdds).toBe(false);
+  const calls = request.mock.calls.length;
+  await pass(60_000);
+  expect(request).toHaveBeenCalledTimes(calls);
+
+  request.mockRejectedValueOnce(new Error('once'));
+  store.dispatch(betslipActions.retainSelections());
+  await settle();
+  expect(request).toHaveBeenCalledTimes(calls + 2);
+});
+
+test('an open view of teasers is priced again, too, and with the same pauses while it fails', async () => {
+  const { store, request } = await open();
+  const countTeasers = () => request.mock.calls.filter(([scope]) => scope === 'TEASER').length;
+  // A busy machine draws late.
+  const expectTeasers = (count: number) =>
+    expect.poll(async () => settle().then(countTeasers), { timeout: 5_000, interval: 5 }).toBe(count);
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  store.dispatch(betslipActions.updateMode(BetslipMode.TEASERS));
+  await expectTeasers(1);
+  store.dispatch(betslipActions.placeBetError({ code: 'RUNNER_SUSPENDED' }));
+  await expectTeasers(2);
+
+  request.mockImplementation(async (scope?: string) => {
+    if (scope === 'TEASER') throw new Error('down');
+    return answer;
+  });
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  await expectTeasers(4);
+  await pass(60_000);
+  expect(countTeasers()).toBeGreaterThan(6);
+  expect(countTeasers()).toBeLessThan(12);
+
+  store.dispatch(betslipActions.updateMode(BetslipMode.CLOSED));
+  await settle();
+  const calls = request.mock.calls.length;
+  await pass(60_000);
+  expect(request).toHaveBeenCalledTimes(calls);
+});

@@ -1,0 +1,43 @@
+import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
+import { getFastBetHasWager, getFastBetHasWagerFocus } from '../model/selectors/fastBetSelectors';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
+import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
+import { getBetslipMode, getQuickActionMode, getSingles } from '../model/selectors/betslipSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { type PricingSituation, resolvePricePolicy, resolveScope } from './pricingRules';
+
+function usePricingSituation(): PricingSituation {
+  const betslipMode = useStateSelector(getBetslipMode);
+  const quickActionMode = useStateSelector(getQuickActionMode);
+  const hasFastBetWagerOrFocus = useStateSelector(
+    (state) => getFastBetHasWager(state) || getFastBetHasWagerFocus(state),
+  );
+  return { isNative, betslipMode, quickActionMode, hasFastBetWagerOrFocus };
+}
+
+export function usePricePolicyResolver() {
+  const situation = usePricingSituation();
+  const isEnabled = useFeatureFlag(isNative ? Flag.NOKK_USE_SIB_SUGGESTED_NATIVE : Flag.NOKK_USE_SIB_SUGGESTED_WEB);
+  const isEnabledForMultiples = useFeatureFlag(Flag.SPRAVEN_USE_SIB_SUGGESTED);
+  return resolvePricePolicy(situation, { isEnabled, isEnabledForMultiples });
+}
+
+export function useScopeResolver() {
+  const singlesCount = useStateSelector((state) => Object.keys(getSingles(state)).length);
+  return resolveScope(usePricingSituation(), singlesCount);
+}
+
+/** True once when the customer types the first amount into the bar of the closed betslip, or clears it. */
+export function useFastBetWagerTrigger(): boolean {
+  const hasFocus = useStateSelector(getFastBetHasWagerFocus);
+  const hasWager = useStateSelector(
+    (state) =>
+      isNative &&
+      getBetslipMode(state) === BetslipMode.CLOSED &&
+      getQuickActionMode(state) === QuickActionMode.FAST_BET &&
+      getFastBetHasWager(state),
+  );
+  return useHasValueChanged(hasWager) && hasFocus;
+}

@@ -1,0 +1,62 @@
+import {
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  type Observable,
+  of,
+  scan,
+  skip,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
+import { betslipActions } from '../model/betslipSlice';
+import { getLoginStatus } from '#/config/session/sessionSelectors';
+import type { AppStore } from '#/store/storeTypes';
+
+const FIRST_PAUSE_IN_MS = 1_000;
+const LONGEST_PAUSE_IN_MS = 30_000;
+
+const { forceCheckOddsStraights, placeBetError, retainSelections } = betslipActions;
+const { implyBetsDataRequested, implyBetsDataReceived, implyBetsDataError } = betslipActions;
+
+export type PricingStep = 'requested' | 'received' | 'failed';
+
+/** How the betslip's pricing goes, whichever view asks. */
+export const betslipPricingSteps$ = ({ observe }: Pick<AppStore, 'observe'>): Observable<PricingStep> =>
+  merge(
+    observe(implyBetsDataRequested.type).pipe(map(() => 'requested' as const)),
+    observe(implyBetsDataReceived.type).pipe(map(() => 'received' as const)),
+    observe(implyBetsDataError.type).pipe(map(() => 'failed' as const)),
+  );
+
+/** Each reason for new prices that isn't a change of the betslip itself. */
+export function repricings$(
+  { observe }: Pick<AppStore, 'observe'>,
+  steps$: Observable<PricingStep>,
+): Observable<unknown> {
+  const occasions = [forceCheckOddsStraights, placeBetError, retainSelections].map(({ type }) => observe(type));
+  // Boosts and bonus bets belong to the customer, and come with the prices. A login resumed at start has them checked.
+  const logins$ = observe(getLoginStatus).pipe(
+    filter((status) => status === 'LOGGED_IN' || status === 'LOGGED_OUT'),
+    distinctUntilChanged(),
+    skip(1),
+  );
+  const requests$ = steps$.pipe(filter((step) => step === 'requested'));
+  const failuresInARow$ = steps$.pipe(
+    filter((step) => step !== 'requested'),
+    scan((count, step) => (step === 'failed' ? count + 1 : 0), 0),
+  );
+  // Somebody else's request takes the place of the one that is waiting.
+  const retries$ = failuresInARow$.pipe(switchMap((count) => retryAfter(count).pipe(takeUntil(requests$))));
+  return merge(...occasions, logins$, retries$);
+}
+
+/** The first failure may be a chance one; a service that is down gets ever longer pauses. */
+function retryAfter(failuresInARow: number): Observable<unknown> {
+  if (failuresInARow === 0) return EMPTY;
+  if (failuresInARow === 1) return of(undefined);
+  return timer(Math.min(FIRST_PAUSE_IN_MS * 2 ** (failuresInARow - 2), LONGEST_PAUSE_IN_MS));
+}

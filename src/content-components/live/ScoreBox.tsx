@@ -1,0 +1,43 @@
+import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
+import type { SideProps } from './stats/scoreRecord';
+import { createGetOtherScore, createGetOwnScore } from './stats/scoreSelectors';
+import { useOwnSelector } from './stats/useOwnSelector';
+
+interface ScoreBoxProps extends SideProps {
+  displayInBox?: boolean;
+  noMargins?: boolean;
+  styling?: ScoreBoxStyling;
+  testID?: string;
+}
+
+const plain = { fontVariation: 'bold', minWidth: 8 } as const;
+const plainByStyling: Record<ScoreBoxStyling, ScoreCellStyles> = {
+  DEFAULT: { ...plain, fontSize: 'default' },
+  MY_BETS: { ...plain, fontSize: 'smallcopy' },
+};
+
+const asText = (score: number | string | undefined) => (score == null ? undefined : String(score));
+
+/** The score of one side. Both sides' cells are equally wide, so that a scoreboard stays in line. */
+export function ScoreBox({
+  eventId,
+  homeOrAway,
+  sportDetails,
+  displayInBox = true,
+  styling = ScoreBoxStyling.DEFAULT,
+  ...props
+}: ScoreBoxProps) {
+  const side = { eventId, homeOrAway, sportDetails };
+  const score = asText(useOwnSelector(createGetOwnScore, side));
+  const otherScore = asText(useOwnSelector(createGetOtherScore, side));
+  if (score === undefined && otherScore === undefined) return null;
+  return (
+    <SharedBox
+      value={score}
+      otherValue={otherScore}
+      styles={displayInBox ? boxed : plainByStyling[styling]}
+      {...props}
+    />
+  );
+}

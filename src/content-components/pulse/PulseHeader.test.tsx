@@ -1,0 +1,91 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { beforeAll, expect, test } from 'vitest';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { renderInApp } from '#/testing/renderInApp';
+import { PulseHeader } from './PulseHeader';
+import type { PulseItem } from './pulseTypes';
+import { provideSelectionCell } from './selectionCell';
+
+beforeAll(() =>
+  provideSelectionCell(({ marketId, selectionId, oddsChange, americanOdds }) => (
+    <Text testID="odds">{[marketId, selectionId, oddsChange, americanOdds].join(' ')}</Text>
+  )),
+);
+
+const initial = rootReducer(undefined, { type: 'test' });
+const oddsOf = (decimalOdds: number) => ({ decimalDisplayOdds: { decimalOdds } });
+const state = {
+  ...initial,
+  cache: {
+    ...initial.cache,
+    runnerInfos: { 'm1-1': oddsOf(1.9), 'm2-1': oddsOf(2.6) },
+    cmsContent: {
+      ...initial.cache.cmsContent,
+      events: { 5: { eventId: 5, name: 'Leeds v Porto' } },
+      markets: {
+        m1: { marketId: 'm1', marketName: 'Over 1.5 goals', eventId: 5, marketStatus: 'OPEN' },
+        m2: { marketId: 'm2', marketName: 'Over 2.5 goals', eventId: 5, marketStatus: 'OPEN' },
+      },
+    },
+  },
+} as unknown as RootState;
+
+const line = (marketId: string, label: string) => ({
+  marketId,
+  selectionId: 1,
+  label,
+  selectionDescription: `Over ${label} goals`,
+});
+const single: PulseItem = {
+  id: 'card',
+  position: 0,
+  pageType: 'HOME',
+  title: 'Goals in every match',
+  legs: [{ marketId: 'm1', selectionId: 1 }],
+  marketId: 'm1',
+  selectionId: 1,
+  options: [line('m1', '1.5'), line('m2', '2.5')],
+};
+
+function strip(props: Partial<Parameters<typeof PulseHeader>[0]>) {
+  const navigation = { isFocused: () => true, addListener: () => () => undefined, getState: () => undefined };
+  return (
+    <NavigationContext value={navigation as never}>
+      <NavigationRouteContext value={{ key: 'home-1', name: 'home' } as never}>
+        <PulseHeader
+          listKey="row"
+          layoutConfig={{ header: 'SMALL', isCardListVertical: false, origin: 'HOME' }}
+          {...props}
+        />
+      </NavigationRouteContext>
+    </NavigationContext>
+  );
+}
+
+test('a step to another line moves the odds button, its arrow and the prices that are kept current', async () => {
+  const { screen, store, log } = await renderInApp(strip({ items: [single] }), { state });
+  const markets = () => store.getState().interestedPollingData.markets;
+  expect(markets()).toEqual({ 'pulse-row-home-1': ['m1'], 'pulse-line-card-home-1': ['m1'] });
+  await expect.element(screen.getByTestId('odds')).toHaveTextContent('m1 1 NONE');
+  expect(screen.getByRole('button', { name: 'Decrease' }).element()).toBeDisabled();
+
+  await screen.getByRole('button', { name: 'Increase' }).click();
+  await expect.element(screen.getByTestId('odds')).toHaveTextContent('m2 1 INCREASE');
+  await expect.element(screen.getByText('Over 2.5 goals')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Increase' }).element()).toBeDisabled();
+  expect(markets()['pulse-line-card-home-1']).toEqual(['m2']);
+  expect(log).toHaveBeenCalledWith('Pulse Market Line Updated', {
+    eventName: ['Leeds v Porto'],
+    module: 'Pulse',
+    marketName: 'Over 1.5 goals',
+  });
+  await screen.unmount();
+  expect(markets()).toEqual({});
+});
+
+test('without cards it says so, but not while they load', async () => {
+  const { screen } = await renderInApp(strip({ isLoading: true }));
+  await expect.element(screen.getByText('THE PULSE')).toBeInTheDocument();
+  expect(screen.getByText('No bets available').elements()).toHaveLength(0);
+});

@@ -1,8 +1,0 @@
-import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Button, type ButtonProps } from '../buttons/Button';
-
-/** Starts a session without the log-in page, on the mock server. */
-export default function TestModeLoginButton(props: ButtonProps) {
-  const { accountManager } = useDependencies();
-  return <Button {...props} text="Mock Log in" onInteraction={() => void accountManager.getSession('Normal')} />;
-}

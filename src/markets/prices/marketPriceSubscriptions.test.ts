@@ -1,0 +1,74 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventNames } from '#/analytics';
+import type { Dependencies } from '#/app/dependencies';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { createMarketPriceClient } from '#/services/prices/realtime/marketPriceOperations';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+import { receiveMarkets } from '#/store/content/contentActions';
+import { createAppStore } from '#/app/store/createAppStore';
+import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
+
+afterEach(() => vi.unstubAllGlobals());
+
+/** The betslip holds one market; what the price service says about it is up to the test. */
+function start() {
+  const socket = { send: vi.fn(), close: vi.fn() } as Partial<WebSocket>;
+  vi.stubGlobal(
+    'WebSocket',
+    vi.fn(function open() {
+      return socket;
+    }),
+  );
+  const receive = (message: object) =>
+    socket.onmessage?.call(socket as WebSocket, { data: JSON.stringify(message) } as MessageEvent);
+  const logDev = vi.fn();
+  const config = {
+    aws_appsync_graphqlEndpoint: 'https://prices/graphql',
+    aws_appsync_region: '',
+    aws_appsync_authenticationType: 'API_KEY',
+    aws_appsync_apiKey: 'key',
+  };
+  const store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const surroundings = { store, analytics: { logDev }, featureFlags: { get: () => false }, region: 'NJ' };
+  const client = createMarketPriceClient(config, { logDev });
+  interestedMarketsChangesSubscriptionBetSlip$(client, surroundings as never).subscribe();
+
+  const winRunnerOdds = { americanDisplayOdds: { americanOddsInt: 100 } };
+  const runners = [{ selectionId: 1, runnerStatus: 'ACTIVE' as const, winRunnerOdds }];
+  store.dispatch(
+    receiveMarkets({ markets: { '1.1': { marketId: '1.1', marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] }),
+  );
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  receive({ type: 'connection_ack' });
+  const push = (update: object) =>
+    receive({ type: 'data', id: '1', payload: { data: { onUpdateMarketPrice: update } } });
+  const reported = (event: string) => logDev.mock.calls.filter(([name]) => name === event).map(([, get]) => get());
+  return { store, receive, push, reported };
+}
+
+test('an update of another form is reported; it is stored as far as it can be read, and later ones still count', () => {
+  const capture = vi.spyOn(errorReporting, 'captureException');
+  const { store, push, reported } = start();
+  const status = () => store.getState().cache.runnerInfos['1.1-1']?.runnerStatus;
+  push({ marketId: '1.1', runnerDetails: [null] });
+  expect(status()).toBe('ACTIVE');
+  push({ marketId: '1.1', marketStatus: 'OPEN', runnerDetails: [{ selectionId: 1, runnerStatus: 'SUSPENDED' }] });
+  expect(status()).toBe('SUSPENDED');
+  expect(capture).toHaveBeenCalledTimes(2);
+  expect(reported(EventNames.MARKET_PRICE_SUBSCRIPTION_UPDATE_ERROR)).toMatchObject([
+    { region: 'NJ', marketIds: [['1.1']], error: { 'runnerDetails.0': [expect.any(String)] } },
+    { originalPayload: { marketId: '1.1' } },
+  ]);
+});
+
+test.each([
+  ['a subscription that the service ends', { type: 'error', id: '1', payload: { errors: [{ message: 'Too many' }] } }],
+  ['an answer with errors', { type: 'data', id: '1', payload: { errors: [{ message: 'Too many' }] } }],
+])('%s is reported', (_case, message) => {
+  const { receive, reported } = start();
+  receive(message);
+  expect(reported(EventNames.MARKET_PRICE_SUBSCRIPTION_ERROR)).toEqual([
+    expect.objectContaining({ marketIds: [['1.1']], error: expect.stringContaining('Too many') }),
+  ]);
+});

@@ -1,0 +1,65 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { StorageKey } from '#/config/storage/storageKeys';
+import { getUIConfig } from '../model/getUIConfig';
+import { useStateSelector } from '#/store/useStateSelector';
+import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { Shadow, Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { JoinButton } from './JoinButton';
+import { LoginButton } from './LoginButton';
+
+interface JoinNowBannerProps {
+  paddingBottom?: Space;
+  shadow?: Shadow;
+}
+
+const buttonLook = {
+  fontSize: 'default',
+  height: 34,
+  marginRight: 0,
+  marginTop: 0,
+  marginBottom: 0,
+  paddingY: 0,
+} as const;
+
+/** Offers log-in and registration, until someone has logged in on this device. */
+export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
+  const { storage } = useDependencies();
+  // Storage is read with the store: a render would keep what it has once read.
+  const isHidden = useStateSelector(
+    (state) =>
+      isLoggedIn(state) ||
+      Boolean(getUIConfig(state)?.hideAlertBanner) ||
+      storage.getItem(StorageKey.REGISTERED_USER) === 'true',
+  );
+  if (isHidden) return null;
+  return (
+    <Column backgroundColor="primaryAccent" paddingBottom={paddingBottom} shadow={shadow}>
+      <Row
+        alignChildren="center"
+        contentDistribution="space-between"
+        padding="base"
+        backgroundColor="content"
+        borderBottomWidth={1}
+        borderBottomColor="default"
+        zIndex={navigationZIndex}
+      >
+        <Column shrink>
+          <Text fontSize="default" color="heading">
+            {QVLocalisedString('joinNowBanner.title')}
+          </Text>
+          <Text fontSize="subtitle" color="copy">
+            {QVLocalisedString('joinNowBanner.subtitle')}
+          </Text>
+        </Column>
+        <Row>
+          <LoginButton {...buttonLook} text={QVLocalisedString('account.login')} />
+          <JoinButton {...buttonLook} text={QVLocalisedString('account.join')} />
+        </Row>
+      </Row>
+    </Column>
+  );
+}

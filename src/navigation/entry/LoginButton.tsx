@@ -1,0 +1,27 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isMockEnvironment } from '#/config/environment/mockServer';
+import { RouteNames } from '#/config/routes/routeNames';
+import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { lazyPart } from '../frame/lazyPart';
+import { useNavigationLogger } from '../router/useNavigationLogger';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+import { LinkAsButton, type LinkAsButtonProps } from '../links/LinkAsButton';
+
+const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginButton')).default);
+
+/** Leads to the log-in. Without a store on the device nobody could stay logged in: then it is disabled. */
+export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
+  const { runtimeEnv } = useDependencies();
+  const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
+  if (isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
+  return (
+    <LinkAsButton
+      type={type}
+      route={RouteNames.LOGIN}
+      text={text}
+      analyticsHandler={logNavigation}
+      {...props}
+      disabled={!isLocalStorageAvailable(errorReporting.captureMessage)}
+    />
+  );
+}

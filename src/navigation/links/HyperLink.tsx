@@ -1,0 +1,53 @@
+import { isOwnPath } from '#/config/addresses/parseAddress';
+import { isWeb } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
+import { useNavigation } from '../router/useNavigation';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
+import { AnchorTarget } from './anchor';
+import { checkForExternalUrl } from './checkForExternalUrl';
+
+export interface HyperLinkProps extends TouchableProps {
+  href: string;
+  /** Of the web view that opens, and for analytics. */
+  title?: string;
+  /** For analytics. */
+  target?: AnchorTarget;
+  /** The page needs the customer's login: it opens in the account web view. */
+  requiresAuth?: boolean;
+  shouldNotRedirect?: boolean;
+  withIGTWorkaround?: boolean;
+  /** Called first on a press. */
+  analyticsHandler?: (href: string, title: string, target: AnchorTarget, routeName: string) => void;
+}
+
+/** A web view shows web pages; mail and telephone addresses are the system's business. */
+const isForWebView = (href: string) => /^(https?:|[^:]*$|[^:]*[/?#])/i.test(href);
+
+/** A browser has no web view: there a page of another site gets a window of its own. */
+const isForBrowser = (href: string) => isWeb && !isOwnPath(href);
+
+/** Opens a web address, in the app's own web view or outside the app. */
+export function HyperLink({
+  href,
+  title = '',
+  target = AnchorTarget.BLANK,
+  requiresAuth = false,
+  shouldNotRedirect,
+  withIGTWorkaround,
+  analyticsHandler,
+  onInteraction,
+  ...props
+}: HyperLinkProps) {
+  const { navigate } = useNavigation();
+
+  function open() {
+    const route = requiresAuth ? RouteNames.ACCOUNT_WEBVIEW : RouteNames.WEB_VIEW_MODAL;
+    analyticsHandler?.(href, title, target, route);
+    if (isForBrowser(href) || checkForExternalUrl(href) || !isForWebView(href)) void openExternalUrl(href);
+    else navigate(route, { title, uri: href, shouldNotRedirect, withIGTWorkaround });
+    onInteraction?.();
+  }
+
+  return <Touchable accessibilityRole="link" {...props} onInteraction={open} />;
+}

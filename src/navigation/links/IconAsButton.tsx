@@ -1,0 +1,49 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Link, type LinkProps } from './Link';
+import type { BackgroundColor, Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface IconAsButtonProps extends Pick<
+  LinkProps,
+  'route' | 'disabled' | 'analyticsHandler' | 'hitSlop' | 'accessibilityLabel'
+> {
+  marginLeft?: Space;
+  marginRight?: Space;
+  /** Of the circle. */
+  backgroundColor: BackgroundColor;
+  iconName: string;
+  iconSize: number;
+  text: string;
+}
+
+const CIRCLE_SIZE = 48;
+
+/** An icon in a circle with a caption under it, on a dark ground; it opens a route. */
+export function IconAsButton({ backgroundColor, iconName, iconSize, text, ...link }: IconAsButtonProps) {
+  return (
+    <Link {...link} effect="opacity" alignChildren="center">
+      <Column
+        width={CIRCLE_SIZE}
+        height={CIRCLE_SIZE}
+        borderRadius={CIRCLE_SIZE / 2}
+        marginBottom="smaller"
+        alignChildren="center"
+        contentPosition="center"
+        backgroundColor={backgroundColor}
+      >
+        <Icon name={iconName} size={iconSize} />
+      </Column>
+      <Text
+        color="contentOnDark"
+        fontSize="smallcopy"
+        fontVariation="condensed"
+        textTransform="uppercase"
+        marginTop="smaller"
+        marginBottom="smaller"
+      >
+        {text}
+      </Text>
+    </Link>
+  );
+}

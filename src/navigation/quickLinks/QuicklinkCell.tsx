@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { createSelector } from '@reduxjs/toolkit';
+import { useNavigationLogger } from '../router/useNavigationLogger';
+import type { LinkDetails } from '#/store/static/linkTypes';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { QuickLink } from './QuickLink';
+import { useQuickLinkCreator } from './quickLinkCreator';
+import { QuickLinkKind } from './quickLinkRecord';
+import { SelectionSourceKinds } from './selectionMaker';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { competitionToQuickLink } from './competitionToQuickLink';
+
+interface QuicklinkCellProps {
+  layoutProps: {
+    linkId?: number | string;
+    competitionId?: number | string;
+    /** The title of the card that holds the link. */
+    containingSectionTitle?: string;
+  };
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+}
+
+type Target = Pick<QuicklinkCellProps['layoutProps'], 'linkId' | 'competitionId'>;
+
+/** The link that the content service has sent under that id, or the one to the competition. */
+const createGetTarget = () =>
+  createSelector(
+    ({ cache }: RootState, { linkId }: Target) => (linkId ? cache.cmsContent.links[linkId] : undefined),
+    ({ cache }: RootState, { linkId, competitionId }: Target) =>
+      !linkId && competitionId ? cache.cmsContent.competitions[competitionId] : undefined,
+    (link, competition) => (link as LinkDetails | undefined) ?? (competition && competitionToQuickLink(competition)),
+  );
+
+/** A row of a list that leads to another page, or adds a selection. */
+export function QuicklinkCell({ layoutProps, showTopBorder = false, showBottomBorder = false }: QuicklinkCellProps) {
+  const logNavigation = useNavigationLogger(layoutProps.containingSectionTitle ?? '');
+  const [getTarget] = useState(createGetTarget);
+  const linkDetails = useStateSelector((state) => getTarget(state, layoutProps));
+  const quickLink = useQuickLinkCreator(linkDetails);
+  if (!quickLink || !linkDetails) return null;
+
+  const isSelection = quickLink.kind === QuickLinkKind.ACTIONLINK && linkDetails.id !== 0;
+  return (
+    <Column height={DEFAULT_ROW_HEIGHT} backgroundColor="content">
+      {showTopBorder && <RowDivider />}
+      <QuickLink
+        quickLink={quickLink}
+        analyticsHandler={logNavigation}
+        source={isSelection ? { kind: SelectionSourceKinds.QUICKLINK, linkId: linkDetails.id } : undefined}
+        direction="row"
+        width="100%"
+        height={DEFAULT_ROW_HEIGHT - Number(showTopBorder) - Number(showBottomBorder)}
+        alignChildren="center"
+        contentDistribution="space-between"
+        paddingX="screenEdge"
+      >
+        <Text shrink color="primary" fontSize="subheading" numberOfLines={2} maxWidth="97%">
+          {quickLink.details.title}
+        </Text>
+        <Icon name="arrowRight" width={5} height={10} fill="primary" />
+      </QuickLink>
+      {showBottomBorder && <RowDivider fullWidth />}
+    </Column>
+  );
+}

@@ -1,0 +1,71 @@
+import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { RouteNames } from '#/config/routes/routeNames';
+import { checkForExternalUrl } from '../links/checkForExternalUrl';
+import { getPxBlocked, pxStatusChanged } from '#/services/px';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import type { RouterFacade } from '../router/routerTypes';
+import { getPromoCodeFromUri, isNavigatingToPromoAfterLogin } from './promoCode';
+import { supportChatOpenedEmitter } from './supportChat';
+import { WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './webViewRequests';
+
+type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
+  router: Pick<RouterFacade['router'], 'navigate' | 'getState'>;
+};
+
+interface WebViewDecision {
+  /** False: the app has taken over, and the page is not loaded. */
+  shouldContinueInWebview: boolean;
+}
+
+const goOn: WebViewDecision = { shouldContinueInWebview: true };
+const stop: WebViewDecision = { shouldContinueInWebview: false };
+
+function closeWebView({ router, goBackWithinSite }: Router) {
+  if (getPxBlocked()) {
+    const page = router.getState();
+    // The page that asks is the one with the challenge: it stays until the customer has answered, or has left it.
+    pxStatusChanged().then(
+      () => router.getState() === page && goBackWithinSite(),
+      (error: unknown) => console.error('The web view stays open', error),
+    );
+    return;
+  }
+  // Once it has closed, the current route is another.
+  const uri = safeDecodeURIComponent(String(router.getState()?.params.uri ?? ''));
+  goBackWithinSite();
+  if (isNavigatingToPromoAfterLogin(uri)) {
+    router.navigate(RouteNames.PROMOTIONS, { promoCode: getPromoCodeFromUri(uri) });
+  }
+}
+
+/**
+ * Decides, for one web view, about each address that its page moves to. The context is what the web view was opened
+ * with.
+ */
+export function routeHandler(facade: Router, onLogout?: () => void) {
+  return (url: string, context?: { title?: string; shouldNotRedirect?: boolean }): WebViewDecision => {
+    if (checkForExternalUrl(url, context)) {
+      void openExternalUrl(url);
+      return stop;
+    }
+    if (url === WEBVIEW_CLOSE_URL) {
+      closeWebView(facade);
+      return stop;
+    }
+    if (url === WEBVIEW_ACTION_OPEN_SUPPORT_CHAT) {
+      supportChatOpenedEmitter();
+      return stop;
+    }
+    if (context?.shouldNotRedirect === true) return goOn;
+
+    const destination = url ? facade.internalNavigationForUrl(url) : null;
+    if (!destination) return goOn;
+    if (destination.name === RouteNames.LOGOUT && onLogout) {
+      onLogout();
+      return stop;
+    }
+    facade.goBackWithinSite();
+    facade.router.navigate(destination.name, destination.params);
+    return stop;
+  };
+}

@@ -1,0 +1,96 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AuthLoginStatus } from '#/account/model/accountSlice';
+import { RouteNames } from '#/config/routes/routeNames';
+import { ACCOUNT_LOGOUT } from '#/store/core/accountActionType';
+import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import type { PromotionRecord } from './promotionRecord';
+
+export const QvProStatus = {
+  ELIGIBLE: 'ELIGIBLE',
+  INELIGIBLE: 'INELIGIBLE',
+  SUBSCRIBED: 'SUBSCRIBED',
+} as const;
+export type QvProStatus = (typeof QvProStatus)[keyof typeof QvProStatus];
+
+export const PromotionHubTabKeys = { SPORTSBOOK: 'SPORTSBOOK', CASINO: 'CASINO' } as const;
+export type PromotionHubTabKeys = (typeof PromotionHubTabKeys)[keyof typeof PromotionHubTabKeys];
+
+/** All tabs of the hub; the casino's only where the region has a casino. */
+export const tabRecords: TabRecord[] = [
+  { id: PromotionHubTabKeys.SPORTSBOOK, title: 'Sportsbook' },
+  { id: PromotionHubTabKeys.CASINO, title: 'Casino' },
+];
+
+type CodesById = Record<string, string[]>;
+
+export interface PromotionsState {
+  /** By promotion code. */
+  promotions: Record<string, PromotionRecord>;
+  /** Which promotions are tied to a market, an event or a competition. */
+  mappings: { markets: CodesById; events: CodesById; competitions: CodesById };
+  /** Codes in display order, and how many the service has, by place. */
+  containers: Record<string, { ids: string[]; totalPromotions: number }>;
+  modules: Record<string, string[]>;
+  /** Of the time at which the containers were last filled afresh. */
+  loginStatus?: AuthLoginStatus;
+  promotionHubScreen: TabbedContent;
+  generosityGames?: { status: string; promotionCode?: string; content?: object };
+  qvPro: {
+    status?: QvProStatus;
+    promoCode?: string;
+    account?: { heading?: string; subHeading?: string; route?: { name: string; routeParams?: object } };
+    programPageContent?: object;
+    rewardHubTileContent?: object;
+    urlBlockList: string[];
+    /** The least time between two invitations, in seconds; without it there is none. */
+    interval?: number;
+    hasQvProEligibilityExpired?: boolean;
+  };
+}
+
+const initialState: PromotionsState = {
+  promotions: {},
+  mappings: { markets: {}, events: {}, competitions: {} },
+  containers: {},
+  modules: {},
+  promotionHubScreen: {
+    tabs: { routeName: RouteNames.PROMOTIONS, tabRecords },
+    selectedTab: PromotionHubTabKeys.SPORTSBOOK,
+    defaultTab: PromotionHubTabKeys.SPORTSBOOK,
+  },
+  qvPro: { urlBlockList: [] },
+};
+
+const promotionsSlice = createSlice({
+  name: 'promotions',
+  initialState,
+  reducers: {
+    receiveMerchandising: (
+      state,
+      {
+        payload,
+      }: PayloadAction<Partial<Pick<PromotionsState, 'promotions' | 'mappings' | 'modules' | 'generosityGames'>>>,
+    ) => {
+      Object.assign(state.promotions, payload.promotions);
+      state.mappings = { ...initialState.mappings, ...payload.mappings };
+      state.modules = payload.modules ?? {};
+      state.generosityGames = payload.generosityGames;
+    },
+    receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
+      state.qvPro = { ...initialState.qvPro, ...payload };
+    },
+    receiveOptInPromotion: (state, { payload }: PayloadAction<{ promoCode: string; promotion?: PromotionRecord }>) => {
+      if (payload.promotion) state.promotions[payload.promoCode] = payload.promotion;
+    },
+    updateTabRecords: (state, { payload }: PayloadAction<TabRecord[]>) => {
+      state.promotionHubScreen.tabs.tabRecords = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(ACCOUNT_LOGOUT, (state) => {
+      state.qvPro = initialState.qvPro;
+    }),
+});
+
+export const promotionsActions = promotionsSlice.actions;
+export const promotionsReducer = promotionsSlice.reducer;

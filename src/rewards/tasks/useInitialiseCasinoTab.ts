@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getKnownStateByCode, getKnownStates } from '#/config/staticConfig/siteDataSelectors';
+import { PromotionHubTabKeys, promotionsActions, tabRecords } from '../model/promotionsSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const withoutCasino = tabRecords.filter(({ id }) => id !== PromotionHubTabKeys.CASINO);
+
+/** The promotions of the casino have their tab where the region has a casino. */
+export function useInitialiseCasinoTab() {
+  const dispatch = useStoreDispatch();
+  const knownState = useStateSelector((state) =>
+    getKnownStateByCode(getKnownStates(state), getSportsbookRegion(state)),
+  );
+  useEffect(() => {
+    if (!knownState) return;
+    dispatch(promotionsActions.updateTabRecords(knownState.crossSell?.casino ? tabRecords : withoutCasino));
+  }, [knownState, dispatch]);
+}
+
+export function PromotionsScreenOrchestration() {
+  useInitialiseCasinoTab();
+  return null;
+}

@@ -1,0 +1,43 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { getUserId } from '#/config/session/sessionSelectors';
+import { qvProThunk } from '../membership/qvProThunk';
+import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
+import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+
+/** What is on offer to the customer beside the bets; who may join the paid membership is invited to it. */
+export function useGetPromoMerch() {
+  const { featureFlags, methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const userId = useStateSelector(getUserId);
+  const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
+  const { getMerch, getQvProContent } = methods[HostType.PAPI];
+
+  useRequestFor(userId, {
+    start: () =>
+      getMerch.fetch({
+        isQvProEnabled,
+        qvProCohort,
+        generosityGamesEnabled: featureFlags.get(Flag.FEZZA_STIMULUS),
+        adaptiveTokenEnabled: featureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
+      }),
+    onSuccess: (answer) => dispatch(promotionsActions.receiveMerchandising(answer)),
+  });
+
+  useRequestFor(isQvProEnabled ? userId : undefined, {
+    start: () => getQvProContent.fetch({ isQvProEnabled, qvProCohort }),
+    onSuccess(membership) {
+      dispatch(promotionsActions.receiveGetQvPro(membership));
+      if (membership.status === QvProStatus.ELIGIBLE) void dispatch(qvProThunk(membership));
+    },
+  });
+}
+
+export function GetPromoMerchOrchestration() {
+  useGetPromoMerch();
+  return null;
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { obpActions } from '#/bet-builder/model/obpSlice';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { getUserId } from '#/config/session/sessionSelectors';
+import { promotionsActions } from '../model/promotionsSlice';
+import { rewardsActions } from '../model/rewardsSlice';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+
+/** A bet uses rewards up, an accepted offer may bring some. */
+const occasions = [
+  betslipActions.placeBetSuccess.type,
+  obpActions.placeObpBetSuccess.type,
+  promotionsActions.receiveOptInPromotion.type,
+];
+
+/** Keeps the customer's rewards. A failure leaves those known; the next occasion asks again. */
+export function useGetRewards() {
+  const { featureFlags, methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const userId = useStateSelector(getUserId);
+  const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
+  const [occasion, setOccasion] = useState(0);
+  useObserveStoreAction(occasions, () => setOccasion((count) => count + 1));
+
+  useRequestFor(userId && `${userId} ${occasion}`, {
+    start: () =>
+      methods[HostType.PAPI].getRewards.fetch({
+        earlyWinTokenEnabled: true,
+        qvProEnabled: Boolean(featureFlags.get(Multivariant.FEZZA_QVPRO_PHASE_II)),
+        adaptiveTokenEnabled: featureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
+        oddsDisplayType,
+        sweepstakeEnabled: Boolean(featureFlags.get(Multivariant.FEZZA_SWEEP)),
+        exclusivityQvProEnabled: featureFlags.get(Flag.VESKO_ENABLE_EXCLUSIVE_REWARD_FRAMEWORK_QV_PRO),
+        velmoraEnabled: featureFlags.get(Flag.FEZZA_VELMORA),
+      }),
+    onSuccess: ({ rewardTokens, rewardTypes, rewardRestrictionMappings }) =>
+      dispatch(rewardsActions.setRewards({ rewardTokens, rewardTypes, rewardRestrictionMappings })),
+  });
+}
+
+export function GetRewardsOrchestration() {
+  useGetRewards();
+  return null;
+}

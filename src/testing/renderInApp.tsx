@@ -1,0 +1,44 @@
+import { configureStore } from '@reduxjs/toolkit';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import type { Dependencies } from '#/app/dependencies';
+import { DependencyProvider } from '#/config/dependencies/DependencyContext';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { observableStoreEnhancer } from '#/store/core/observableStoreEnhancer';
+import { rootReducer, type RootState } from '#/app/store/rootReducer';
+
+interface AppAround {
+  state?: Partial<RootState>;
+  stored?: Record<string, string>;
+  dependencies?: object;
+}
+
+/** For tests: draws a component with a store, storage, router and analytics around it. */
+export async function renderInApp(element: ReactElement, { state, stored, dependencies }: AppAround = {}) {
+  const value = {} as Dependencies;
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState: state as RootState,
+    middleware: (getDefault) =>
+      getDefault({ thunk: { extraArgument: value }, serializableCheck: false, immutableCheck: false }),
+    enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(observableStoreEnhancer),
+  });
+  const navigate = vi.fn();
+  const log = vi.fn();
+  Object.assign(value, {
+    store,
+    storage: createTestStorage(stored),
+    analytics: { log },
+    router: { router: { navigate, getState: () => undefined }, internalNavigationForUrl: () => null },
+    runtimeEnv: { target: 'PROD' },
+    ...dependencies,
+  });
+  const screen = await render(
+    <Provider store={store}>
+      <DependencyProvider value={value}>{element}</DependencyProvider>
+    </Provider>,
+  );
+  return { screen, store, navigate, log };
+}
