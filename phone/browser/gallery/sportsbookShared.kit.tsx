@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { BetLegRowDivider } from '#/design-system/shared/page/BetLegRowDivider';
+import { BetLegRowDivider } from '#/content-components/selections/BetLegRowDivider';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { PillBar } from '#/design-system/shared/pills/PillBar';
 import { StepTracker } from '#/design-system/shared/steps';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
-import { OddsBoostBanner } from '#/design-system/shared/tags/OddsBoostBanner';
-import { PopularParlaysTag } from '#/design-system/shared/tags/PopularParlaysTag';
+import { OddsBoostBanner } from '#/content-components/tags/OddsBoostBanner';
+import { PopularParlaysTag } from '#/content-components/tags/PopularParlaysTag';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,4 +1,5 @@
-import { Column, Icon, RewardIcon } from '#/design-system/sportsbook';
+import { Column, Icon } from '#/design-system/sportsbook';
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
 import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 

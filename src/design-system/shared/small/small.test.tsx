@@ -3,9 +3,9 @@ import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
 import { renderInApp } from '#/testing/renderInApp';
 import { Text } from '../../sportsbook/text/Text';
-import { provideUsePlayerCard } from './playerCard';
-import { SelectionLogoImages } from './SelectionLogoImages';
-import { generateDisplayName, TeamPlayerLogo } from './TeamPlayerLogo';
+import { provideUsePlayerCard } from '#/content-components/selections/playerCard';
+import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { generateDisplayName, TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
 import { Version } from './Version';
 
 const picture = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')}`;

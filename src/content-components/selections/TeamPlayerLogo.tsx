@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { DisplaySize, displaySize, useDisplayDimensions } from '../../sportsbook/display/displaySize';
-import { Image } from '../../sportsbook/images/Image';
-import { Row } from '../../sportsbook/layout/Row';
+import { DisplaySize, displaySize, useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 
 interface TeamPlayerLogoProps {
   logo?: string;

@@ -1,4 +1,4 @@
-import { Icon } from '../../sportsbook/icons/Icon';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 
 /** Marks an event with popular parlays. */
 export const PopularParlaysTag = () => (

@@ -1,11 +1,11 @@
 import Svg, { Path } from 'react-native-svg';
 import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { Icon } from '../../sportsbook/icons/Icon';
-import { Column } from '../../sportsbook/layout/Column';
-import { Row } from '../../sportsbook/layout/Row';
-import { Text } from '../../sportsbook/text/Text';
-import { Tag } from './Tag';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { Tag } from '#/design-system/shared/tags/Tag';
 
 const HEIGHT = 32;
 const ARROW_DEPTH = 16;

@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { Flag } from '#/config/flags';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { Image } from '../../sportsbook/images/Image';
-import { Box } from '../../sportsbook/layout/Box';
-import { Column } from '../../sportsbook/layout/Column';
-import { Row } from '../../sportsbook/layout/Row';
-import { Touchable } from '../../sportsbook/press/Touchable';
-import { Text } from '../../sportsbook/text/Text';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { PlayerCardAccessPoints, type PlayerCardRequest, usePlayerCard } from './playerCard';
 
 interface SelectionLogoImagesProps extends Partial<Omit<PlayerCardRequest, 'accessPoint'>> {

@@ -1,6 +1,6 @@
-import { Box } from '../../sportsbook/layout/Box';
-import type { BackgroundColor } from '../../sportsbook/styles/styleProps';
-import { dividerColor } from './RowDivider';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { dividerColor } from '#/design-system/shared/page/RowDivider';
 
 interface BetLegRowDividerProps {
   fullWidth?: boolean;

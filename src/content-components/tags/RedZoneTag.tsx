@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { Icon } from '../../sportsbook/icons/Icon';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 
 interface RedZoneTagProps {
   isInRedzone?: boolean;

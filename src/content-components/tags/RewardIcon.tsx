@@ -1,6 +1,6 @@
-import { type IconSize, styleUtils } from '../../styles/styleUtils';
-import { RemoteUrlSvgIcon } from './RemoteUrlSvgIcon';
-import { TalvoraIcon } from './TalvoraIcon';
+import { type IconSize, styleUtils } from '#/design-system/styles/styleUtils';
+import { RemoteUrlSvgIcon } from '#/design-system/shared/small/RemoteUrlSvgIcon';
+import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
 
 interface RewardIconProps {
   /** A drawing of the token kit's set. */
