@@ -1,6 +1,16 @@
 import type { MarketStatus, RunnerStatus } from '#/services/documents/betting';
 import type { OddsRecord } from '#/services/documents/odds';
 
+export const RunnerResultType = { HOME: 'HOME', AWAY: 'AWAY', DRAW: 'DRAW' } as const;
+export type RunnerResultType = (typeof RunnerResultType)[keyof typeof RunnerResultType];
+
+/** What of the game the runner bets on: a side, or an exact score. */
+export interface RunnerResult {
+  type?: RunnerResultType;
+  scoreHome?: number;
+  scoreAway?: number;
+}
+
 /** A runner as services send it. */
 export interface ContentRunner {
   selectionId: number;
@@ -11,7 +21,7 @@ export interface ContentRunner {
   playerNumber?: string | number;
   /** The runner's name opens the player's card. */
   isPlayerSelection?: boolean;
-  result?: string;
+  result?: RunnerResult;
   handicap?: number;
   runnerStatus?: RunnerStatus;
   winRunnerOdds?: OddsRecord;
@@ -20,6 +30,19 @@ export interface ContentRunner {
 
 /** A runner as the content cache keeps it: its price lives with the runner prices. */
 export type CachedRunner = Omit<ContentRunner, 'handicap' | 'runnerStatus' | 'winRunnerOdds'>;
+
+/** How the service itself has grouped and named the selections of a market. */
+export interface SbcLayoutData {
+  transformedMarketName?: string;
+  /** Each group is one line, its first selection in the first column. */
+  transformedRunners: readonly (readonly SbcRunner[])[];
+  marketLabels: { firstRunnerName: string; secondRunnerName: string };
+}
+
+export interface SbcRunner {
+  selectionId: number;
+  label: string;
+}
 
 export interface MarketRecord<Runner = ContentRunner> {
   marketId: string;
@@ -38,7 +61,7 @@ export interface MarketRecord<Runner = ContentRunner> {
   /** The market can be part of a same game parlay. */
   hasSGM?: boolean;
   shouldDisplayStatsInRunner?: boolean;
-  sbcLayoutData?: unknown;
+  sbcLayoutData?: SbcLayoutData;
   hasCashout?: boolean;
 }
 export type CachedMarket = MarketRecord<CachedRunner>;
