@@ -1,4 +1,5 @@
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
+import { type RunnerResult, RunnerResultType } from '#/store/content/contentRecords';
 import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
 import type { Market, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { badgeOf, jerseyOf } from './pictures.ts';
@@ -67,6 +68,19 @@ export function describeRunner(runner: Runner, parent: MarketParent | undefined)
   };
 }
 
+const resultTypes: Partial<Record<NonNullable<Runner['side']>, RunnerResultType>> = {
+  home: RunnerResultType.HOME,
+  away: RunnerResultType.AWAY,
+  draw: RunnerResultType.DRAW,
+};
+
+/** What of the game the selection is on, as far as the market layouts sort by it. */
+function toBetSubject({ side, score }: Runner): RunnerResult | undefined {
+  const type = side && resultTypes[side];
+  if (!type && !score) return undefined;
+  return { type, ...(score && { scoreHome: score.home, scoreAway: score.away }) };
+}
+
 /** A market as the content services attach it to their pages. */
 export function toMarketAttachment(world: World, market: Market) {
   const parent = findParent(world, market.eventId);
@@ -84,7 +98,7 @@ export function toMarketAttachment(world: World, market: Market) {
     runners: market.runners.map((runner) => ({
       ...toPrices(runner, true),
       runnerName: runner.name,
-      result: runner.result,
+      result: toBetSubject(runner),
       ...describeRunner(runner, parent),
     })),
   };
