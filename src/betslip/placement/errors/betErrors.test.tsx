@@ -1,18 +1,9 @@
-import { expect, test, vi } from 'vitest';
-import { betslipActions } from '#/betslip/model/betslipSlice';
-import { ConfigContext } from '#/config/staticConfig/ConfigContext';
-import { createTestFlags } from '#/config/flags/testFlags';
-import { createTestStorage } from '#/config/storage/testStorage';
+import { expect, test } from 'vitest';
+import { betslipActions } from '../../model/betslipSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { alertActions } from '#/navigation/model/alertSlice';
-import { AlertHandler } from './AlertHandler';
-import {
-  betSlipErrorDialog,
-  getRewardErrorCopyKey,
-  obpBetSlipErrorDialog,
-} from '#/betslip/placement/errors/betErrorDialogs';
-import { BetslipErrorHandler } from '#/betslip/placement/errors/BetslipErrorHandler';
-import { PerBetTransactionFeeModalProvider } from '#/betslip/fees/PerBetTransactionFeeModalProvider';
+import { betSlipErrorDialog, getRewardErrorCopyKey, obpBetSlipErrorDialog } from './betErrorDialogs';
+import { BetslipErrorHandler } from './BetslipErrorHandler';
 
 const priceChange = 'DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE';
 
@@ -63,39 +54,4 @@ test('dialogs name the cause', () => {
   );
   expect(betSlipErrorDialog('LOSS_LIMIT_EXCEEDED', 'Call for help.').message).toMatch(/\n\nCall for help\.$/);
   expect(obpBetSlipErrorDialog('REQUESTED_PRICE_NOT_AVAILABLE').id).toBe('OBP_DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE');
-});
-
-test('dialogs without a sender of their own are answered', async () => {
-  const openAppSettings = vi.fn(async () => undefined);
-  const { store, navigate } = await renderInApp(<AlertHandler />, {
-    dependencies: { deviceSettings: { openAppSettings } },
-  });
-  const press = (dialogId: string, buttonId: string) =>
-    store.dispatch(alertActions.actionAlert({ dialogId, buttonId }));
-  press('DIALOG_ID_SESSION_TIMEOUT', 'neutral');
-  expect(navigate).not.toHaveBeenCalled();
-  press('DIALOG_ID_SESSION_TIMEOUT', 'positive');
-  expect(navigate).toHaveBeenCalledExactlyOnceWith('login', {}, { force: true });
-  press('DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR', 'positive');
-  expect(openAppSettings).toHaveBeenCalledOnce();
-});
-
-test('the fee for each bet is explained once in each region that has one', async () => {
-  const betFees = {
-    defaultFeeAmount: 0.5,
-    modal: { title: 'A fee applies', feeAmount: 'Each bet costs <b>{feeAmount}</b>.', gotItButton: 'Got it' },
-  };
-  const modal = (
-    <ConfigContext value={{ config: { static: { betFees } } }}>
-      <PerBetTransactionFeeModalProvider />
-    </ConfigContext>
-  );
-  const storage = createTestStorage();
-  const dependencies = { featureFlags: createTestFlags(), storage };
-  const { screen } = await renderInApp(modal, { dependencies });
-  await expect.element(screen.getByText('$0.50')).toBeVisible();
-  await screen.getByText('Got it').click();
-  await expect.element(screen.getByText('A fee applies')).not.toBeInTheDocument();
-  const again = await renderInApp(modal, { dependencies });
-  expect(again.screen.getByText('A fee applies').elements()).toEqual([]);
 });

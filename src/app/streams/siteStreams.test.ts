@@ -1,0 +1,26 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { APP_START } from '#/store/core/appStart';
+import { interestedMaintenanceMode$ } from './siteStreams';
+import { createStreamBench } from '#/testing/streamBench';
+
+afterEach(() => void vi.useRealTimers());
+
+test('a request that nobody answers is given up, and the next one comes', async () => {
+  const { store, run } = createStreamBench();
+  const cancelToken = { cancel: vi.fn() };
+  const fetch = vi.fn(() => ({ promise: new Promise(() => undefined), cancelToken }));
+  run(
+    interestedMaintenanceMode$({
+      store,
+      methods: { [HostType.MAINTENANCE]: { getMaintenanceMode: { fetch } } } as never,
+      runtimeEnv: { target: 'PROD', getApiKey: () => 'key' } as never,
+      featureFlags: createTestFlags(),
+    }),
+  );
+  store.dispatch({ type: APP_START });
+  await vi.advanceTimersByTimeAsync(3 * 60_000);
+  expect(cancelToken.cancel).toHaveBeenCalledTimes(2);
+  expect(fetch).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,68 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { getBetslipDocument } from '../model/document/getBetslipDocument';
+import { RouteNames } from '#/config/routes/routeNames';
+import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { tap } from 'rxjs';
+import { betslipModeListener$ } from './betslipModeListener';
+import { clearClosedSelections$, clearExpiredSelections$ } from './selectionCleanUp';
+import { createStreamBench } from '#/testing/streamBench';
+
+afterEach(() => void vi.useRealTimers());
+
+test('the betslip loses closed selections when an odds check ends, and unknown ones when prices change', () => {
+  const { store, run, addToBetslip } = createStreamBench();
+  const receiveRunners = (...statuses: [string, string][]) => {
+    const markets = statuses.map(([marketId, runnerStatus]) => [
+      marketId,
+      { marketId, marketStatus: 'OPEN', runners: [{ marketId, selectionId: 7, runnerStatus, winRunnerOdds: {} }] },
+    ]);
+    const answer = { markets: Object.fromEntries(markets), marketsIdsToRemove: [] };
+    store.dispatch(receiveMarkets(answer as never, true, ReceiveMarketSource.SMP));
+  };
+  const selectionIds = () => Object.keys(store.getState().betslip.selections);
+
+  run(clearClosedSelections$(store));
+  run(clearExpiredSelections$(store));
+  receiveRunners(['1', 'ACTIVE'], ['2', 'SUSPENDED'], ['3', 'ACTIVE']);
+  addToBetslip('1', '2', '3', '4');
+  expect(selectionIds()).toHaveLength(4);
+
+  receiveRunners(['3', 'REMOVED']);
+  expect(selectionIds()).toEqual(['1-7', '2-7', '3-7']);
+
+  store.dispatch(betslipActions.forceCheckOddsStraights());
+  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument({}, {}, store.getState())));
+  expect(selectionIds()).toEqual(['1-7', '2-7']);
+});
+
+test('the betslip opens its page, follows the page, and stays as it is under a page that opens over it', () => {
+  const { store, run } = createStreamBench();
+  const effects: unknown[] = [];
+  const show = (name: string) =>
+    updateGlobalRouterState({
+      route: { name, path: '', params: {}, meta: { id: 1, params: {}, options: {}, redirected: false } },
+    });
+  show(RouteNames.HOME);
+  run(
+    betslipModeListener$(store).pipe(
+      tap((effect) => {
+        effects.push(effect.type === 'NAVIGATE' ? effect.payload : effect.type);
+        if (effect.type === 'NAVIGATE') show(effect.payload.routeName);
+      }),
+    ),
+  );
+  const mode = () => store.getState().betslip.betslipMode;
+
+  store.dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS));
+  expect(effects).toEqual([{ routeName: RouteNames.BETSLIP }, 'ANALYTICS']);
+  for (const page of [RouteNames.BETSLIP, RouteNames.LOGIN, RouteNames.DEPOSIT]) show(page);
+  expect(mode()).toBe(BetslipMode.STRAIGHTS);
+  show(RouteNames.ROUND_ROBIN);
+  expect(mode()).toBe(BetslipMode.ROUND_ROBIN);
+  show(RouteNames.HOME);
+  expect(mode()).toBe(BetslipMode.CLOSED);
+  expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
+});

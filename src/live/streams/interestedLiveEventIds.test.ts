@@ -1,0 +1,31 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import { interestedLiveEventIdsChanges$ } from './interestedLiveEventIds';
+import { createStreamBench } from '#/testing/streamBench';
+
+afterEach(() => void vi.useRealTimers());
+
+test('live scores are asked for at once and again after each answer, a failed one too, until no event is on screen', async () => {
+  const { store, run } = createStreamBench();
+  const fetch = vi.fn((_key: unknown, _batches: number[][]) => ({
+    promise: Promise.resolve({ liveStats: { 5: { eventId: '5' } } }),
+  }));
+  fetch.mockReturnValueOnce({ promise: Promise.reject(new Error('offline')) });
+  run(
+    interestedLiveEventIdsChanges$({
+      store,
+      methods: { [HostType.IPS]: { getLiveStats: { fetch } } } as never,
+      runtimeEnv: { getApiKey: () => 'key' } as never,
+    }),
+  );
+  store.dispatch(interestedPollingDataActions.addLiveEvents({ home: [5, 5], strip: [6] }));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(fetch.mock.calls).toEqual([['key', [[5, 6]]]]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(store.getState().liveStats.records).toHaveProperty('5');
+
+  store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(fetch).toHaveBeenCalledTimes(2);
+});

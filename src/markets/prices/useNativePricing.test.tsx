@@ -1,0 +1,32 @@
+import { NativeModules } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { SendNativeSMPNetworkDetailsOrchestration } from './useNativePricing';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('the shell learns where prices come from; a shell that fails doesn’t stop the app', async () => {
+  const updateSMPDetails = vi.fn();
+  const report = vi.spyOn(console, 'error').mockReturnValue();
+  Object.assign(NativeModules, { NativePricingModule: { updateSMPDetails } });
+  const values = {
+    [Flag.SDUI_NATIVE_PRICING]: true,
+    [Flag.VORN_ENABLE_STRAIGHTS_PARLAYS_DIFF_PRICING]: true,
+    VORN_STRAIGHTS_PARLAYS_DIFF_PRICING_COHORTS: { cohortName: 'b' },
+  };
+  const dependencies = { featureFlags: createTestFlags(values), runtimeEnv: { getHost: () => 'https://smp' } };
+  await renderInApp(<SendNativeSMPNetworkDetailsOrchestration />, { dependencies });
+  const address = 'https://smp/api/sports/fixedodds/readonly/v1/getMarketPrices';
+  await expect.poll(() => updateSMPDetails.mock.calls).toEqual([[address, { 'x-ccs': 'Yg==' }]]);
+
+  updateSMPDetails.mockImplementation(() => {
+    throw new Error('broken');
+  });
+  await renderInApp(<SendNativeSMPNetworkDetailsOrchestration />, { dependencies });
+  await expect.poll(() => report.mock.calls[0]?.[0]).toBe('Failed to update SMP details:');
+});

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { GetRewardsOrchestration } from './useRewards';
+import { GetVipEligibilityOrchestration } from './useVipEligibility';
+
+const answering = (answer: () => Promise<unknown>) => ({
+  fetch: vi.fn(() => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })),
+});
+
+const customer = { userId: '7' } as Parameters<typeof accountActions.setUserDetails>[0];
+
+test('rewards come at login and after each bet; who is a VIP already is not asked to become one', async () => {
+  const getRewards = answering(async () => ({ rewardTokens: { 5: { id: 5 } } }));
+  const getVipEligibility = answering(async () => ({ isEligible: true }));
+  const { store } = await renderInApp(
+    <>
+      <GetRewardsOrchestration />
+      <GetVipEligibilityOrchestration />
+    </>,
+    {
+      dependencies: {
+        methods: { [HostType.PAPI]: { getRewards }, [HostType.VIP]: { getVipEligibility } },
+        featureFlags: createTestFlags({ [Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION]: true }),
+      },
+    },
+  );
+  store.dispatch(accountActions.setUserDetails({ ...customer, vipStatus: { sb: true } } as typeof customer));
+  await expect.poll(() => store.getState().rewards.rewardTokens).toEqual({ 5: { id: 5 } });
+  expect(store.getState().rewards.rewardTypes).toEqual({});
+  expect(getVipEligibility.fetch).not.toHaveBeenCalled();
+
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
+  await expect.poll(() => getRewards.fetch.mock.calls.length).toBe(2);
+  store.dispatch(accountActions.setUserDetails(customer));
+  await expect.poll(() => store.getState().vipEligibility.isEligible).toBe(true);
+});
