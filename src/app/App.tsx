@@ -4,7 +4,7 @@ import { LocalStorageAlertHandler } from '#/config/storage/LocalStorageAlertHand
 import { alertActions } from '#/navigation/model/alertSlice';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { Dependencies } from './dependencies';
-import { AlertHandler } from './handlers/AlertHandler';
+import { AlertHandler } from '#/account/dialogs/AlertHandler';
 import { BetslipErrorHandler } from '#/betslip/placement/errors/BetslipErrorHandler';
 import { ObpBetslipErrorHandler } from '#/bet-builder/placement/ObpBetslipErrorHandler';
 import { consoleProfiler } from './handlers/consoleProfiler';

@@ -10,35 +10,15 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { interestedLiveEventIdsChanges$ } from '#/live/streams/interestedLiveEventIds';
 import { routerStoreChangeAnalyticLogging$ } from '#/navigation/router/routerStoreChangeAnalyticLogging';
-import { MarketPriceGraphQLClient } from '#/services/prices/realtime/marketPriceOperations';
 import type { EffectAction } from '#/store/effects/effectActions';
-import { walletRequestor$ } from './accountStreams';
+import { walletRequestor$ } from '#/account/wallets/walletRequestor';
 import { cashoutEligibiltyBetslipChange$, cashoutEligibiltyMarketsChange$ } from '#/my-bets/cashOut/cashOutEligibility';
-import {
-  interestedMarketsChangesPolling$,
-  interestedMarketsPollingOddsBoostHistory$,
-  interestedMarketsPollingWithBetSlip$,
-} from '#/markets/prices/marketPriceStreams';
-import { interestedMarketsChangesSubscriptionBetSlip$ } from '#/markets/prices/marketPriceSubscriptions';
+import { interestedMarketsChanges$ } from '#/markets/prices/interestedMarketsChanges';
 import { forceStoreUpdate$ } from '#/store/effects/forceStoreUpdate';
 import { realityChecksAperture } from '#/account/session/realityChecks';
 import { interestedLiveEventCount$, interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
 
 export type AppStream = Observable<EffectAction | EffectAction[]>;
-
-/** Prices by polling alone, or the betslip's by subscription with polling beside it. */
-export function interestedMarketsChanges$(dependencies: Dependencies): AppStream {
-  const { featureFlags, runtimeEnv, region, analytics, config } = dependencies;
-  if (!featureFlags.get(Flag.MIRTAL_USE_SUBSCRIPTION_FOR_BETSLIP_WITH_POLLING)) {
-    return interestedMarketsChangesPolling$(dependencies);
-  }
-  const client = MarketPriceGraphQLClient(runtimeEnv.target, region, analytics, config.runtimeConfig.country);
-  return merge(
-    interestedMarketsChangesSubscriptionBetSlip$(client, dependencies),
-    interestedMarketsPollingWithBetSlip$(dependencies),
-    interestedMarketsPollingOddsBoostHistory$(dependencies),
-  );
-}
 
 /**
  * One that breaks leaves the others running and starts anew. One that breaks each time, say over a module of an older

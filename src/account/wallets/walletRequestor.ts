@@ -1,5 +1,5 @@
 import { filter, map, merge, Observable, throttleTime } from 'rxjs';
-import { accountActions } from '#/account/model/accountSlice';
+import { accountActions } from '../model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -11,7 +11,7 @@ import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionA
 
 type Store = Dependencies['store'];
 
-/** After these the balance may be another one. Some belong to features that are known here by their actions' types. */
+/** After these the balance may be another one. */
 const moneyEvents: readonly string[] = [
   betslipActions.placeBetSuccess.type,
   betslipActions.placeBetError.type,

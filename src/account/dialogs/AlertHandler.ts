@@ -1,6 +1,6 @@
 import { useContext } from 'react';
-import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
-import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
+import { GeolocationTriggerReason } from '../model/geolocationReasons';
+import { triggerGeolocationThunk } from '../geolocation/geolocationThunks';
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
@@ -11,7 +11,7 @@ import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { alertWindow } from '#/shell/alertWindow';
 import { permissions } from '#/shell/permissions';
 import { setPersistedState } from '#/store/preload/persistedState';
-import { useSalesforceSupportListeners } from '#/account/support/useSalesforceSupportListeners';
+import { useSalesforceSupportListeners } from '../support/useSalesforceSupportListeners';
 
 const locationPermissionDialogs = [
   Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR,
