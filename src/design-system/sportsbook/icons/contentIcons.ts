@@ -52,7 +52,7 @@ export const contentIcons = {
     lines: 'M4 5h10M4 10h7M4 15h5',
     areas: 'M16 8l1.9 3.9l4.3 .6l-3.1 3l.7 4.3l-3.8-2l-3.8 2l.7-4.3l-3.1-3l4.3-.6z',
   }),
-  possession: glyph({ field: [8, 10], areas: 'M4 0C7 2.5 7 7.5 4 10C1 7.5 1 2.5 4 0z' }),
+  possession: fromTokenKit(general.GeneralPossession),
   profitBoostArrow: fromTokenKit(reward.GenerosityProfitBoost),
   promos: fromTokenKit(reward.GenerosityPromotions),
   promoTag: fromTokenKit(reward.GenerosityPromotions),

@@ -11,6 +11,8 @@ export const GeneralEdit = drawing({ lines: 'M4 20l1-4.5L16.5 4L20 7.5L8.5 19zM1
 export const GeneralDelete = drawing({ lines: 'M4 7h16M9.5 7V4h5v3M6.5 7l1 13h9l1-13M10.5 11v5M13.5 11v5' });
 export const GeneralStats = drawing({ lines: 'M5 20v-6M12 20V4M19 20v-9' });
 export const GeneralShareIOS = drawing({ lines: 'M12 15V3M8 7l4-4l4 4M7.5 11H5v10h14V11h-2.5' });
+export const GeneralLock = drawing({ lines: 'M5 11h14v9.5H5zM8 11V7.5a4 4 0 0 1 8 0V11M12 14.8v2' });
+export const GeneralPossession = drawing({ field: [8, 10], areas: 'M4 0C7 2.5 7 7.5 4 10C1 7.5 1 2.5 4 0z' });
 export const GeneralLocationPin = drawing({
   lines: 'M12 21c-4.6-4.8-7-8-7-11a7 7 0 0 1 14 0c0 3-2.4 6.2-7 11zM12 7.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5z',
 });
@@ -23,6 +25,8 @@ export const ArrowsChevronUp = drawing({ lines: 'M6 15l6-6l6 6' });
 export const ArrowsChevronDown = drawing({ lines: 'M6 9l6 6l6-6' });
 export const ArrowsChevronLeft = drawing({ lines: 'M15 6l-6 6l6 6' });
 export const ArrowsChevronRight = drawing({ lines: 'M9 6l6 6l-6 6' });
+export const ArrowsOddsIncrease = drawing({ field: [8, 5], areas: 'M0 5h8L4 0z' });
+export const ArrowsOddsDecrease = drawing({ field: [8, 5], areas: 'M0 0h8L4 5z' });
 
 export const TimeCalendar = drawing({ lines: 'M4 6h16v14H4zM4 10.5h16M8.5 3v5M15.5 3v5' });
 export const TimeLive = drawing({
