@@ -13,14 +13,17 @@ interface PricedMarket {
   currentOddsDisplayType?: OddsDisplayType;
 }
 
-export function getMarketSelectionRunnerDetails({ runners }: PricedMarket, selectionId: number) {
+export function getMarketSelectionRunnerDetails<Runner extends RunnerDetails>(
+  { runners }: { runners?: readonly Runner[] },
+  selectionId: number,
+): Runner | undefined {
   return runners?.find((runner) => runner.selectionId === selectionId);
 }
 
 /** What a boosted runner cost before. Each view makes its own selector. */
 export const createGetWasMarketPrice = () =>
   createSelector(
-    getMarketSelectionRunnerDetails,
+    getMarketSelectionRunnerDetails<RunnerDetails>,
     (market: PricedMarket) => market.currentOddsDisplayType,
     (runner, displayType) => getBoostedOdds(runner?.previousWinRunnerOdds?.[0], displayType),
   );

@@ -57,27 +57,50 @@ export interface SBCGridLayout extends RunnerListRecord {
   sbcLayoutData: SbcLayoutData;
 }
 
-/** The lines of a grid, each with the selection ids of its columns; a gap where a column has none. */
-export type RunnerGrid = readonly (readonly (RunnerEntry | undefined)[])[];
+/** A line of a handicap market: "+3.5" with its team, or the whole name where it holds no handicap. */
+export interface HandicapCell {
+  selectionId: number;
+  runnerName: string;
+  team?: string;
+}
+
+export interface ScoreCell {
+  selectionId: number;
+  runnerName: string;
+}
+
+/** Columns side by side, cut into rows; a gap where a column is shorter. */
+export interface SelectionGrid<Cell> {
+  maxColumnLength: number;
+  rowsData: readonly (readonly (Cell | undefined)[])[];
+}
+
+export interface ScoreGrid extends SelectionGrid<ScoreCell> {
+  hasDrawColumn: boolean;
+}
 
 interface GridRecord extends LayoutRecord {
   id: string;
   marketId: string;
-  layoutData: RunnerGrid;
   entitiesLimit?: number;
-  headerDisplayProps?: MarketLayoutListItem;
 }
 export interface InternalDoublesLayout extends GridRecord {
   type: typeof MarketLayoutTypes.InternalDoubles;
+  layoutData: SelectionGrid<HandicapCell>;
+  headerDisplayProps?: MarketLayoutListItem;
 }
 export interface InternalTriplesLayout extends GridRecord {
   type: typeof MarketLayoutTypes.InternalTriples;
+  layoutData: ScoreGrid;
 }
+
+/** One side of a two- or three-way market, or the draw. */
+export type OrderedRunner = Pick<RunnerEntry, 'selectionId' | 'runnerName' | 'logo' | 'nameAbbr'>;
 
 interface HomeAndAwayRecord extends LayoutRecord {
   id: string;
   market: SomeMarketDetails;
-  orderedRunners: readonly RunnerEntry[];
+  orderedRunners: readonly OrderedRunner[];
   headerDisplayProps?: MarketLayoutListItem;
 }
 export interface WinTieWinLayout extends HomeAndAwayRecord {

@@ -1,0 +1,40 @@
+type Texts = readonly string[];
+
+/** Explanations of markets, as page documents bring them. */
+export interface MarketBlurbs {
+  markets?: Readonly<Record<string, Texts | undefined>>;
+  /** By competition, then by market type. */
+  competitions?: Readonly<Record<string, Readonly<Record<string, Texts | undefined>> | undefined>>;
+}
+
+export interface BlurbRequest {
+  marketId: string;
+  competitionId?: number | string;
+  marketTypes?: readonly string[];
+}
+
+export type GetBlurbText = (blurbs: MarketBlurbs, request: BlurbRequest) => Texts;
+
+const noBlurb: Texts = [''];
+
+export function getCompetitionBlurbs(
+  { competitions }: MarketBlurbs,
+  { competitionId, marketTypes = [] }: Pick<BlurbRequest, 'competitionId' | 'marketTypes'>,
+): string[] {
+  const byMarketType = competitionId === undefined ? undefined : competitions?.[competitionId];
+  return marketTypes.flatMap((marketType) => byMarketType?.[marketType] ?? []);
+}
+
+/** The market's own texts first, even when there are none among them. */
+export const getBlurbText: GetBlurbText = (blurbs, request) => {
+  const ofMarket = blurbs.markets?.[request.marketId];
+  if (ofMarket) return ofMarket;
+  const ofCompetition = getCompetitionBlurbs(blurbs, request);
+  return ofCompetition.length > 0 ? ofCompetition : noBlurb;
+};
+
+/** What a competition says of its markets first. */
+export const getBlurbTextMarketTypeBlurbPrioritised: GetBlurbText = (blurbs, request) => {
+  const ofCompetition = getCompetitionBlurbs(blurbs, request);
+  return ofCompetition.length > 0 ? ofCompetition : (blurbs.markets?.[request.marketId] ?? noBlurb);
+};
