@@ -8,12 +8,15 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import type { EffectAction } from '#/store/effects/effectActions';
 
 /** For tests of streams: a new store under a fake clock. What a stream dispatches reaches the store. */
-export function createStreamBench() {
+export function createStreamBench(members: object = {}) {
   vi.useFakeTimers();
   createTestFlags();
-  const store = createAppStore({ storage: createTestStorage() } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const dependencies = { storage: createTestStorage(), ...members } as unknown as Dependencies;
+  const store = createAppStore(dependencies, 'NJ', 'US', {}, null);
+  dependencies.store = store;
   return {
     store,
+    dependencies,
     run: (stream: Observable<EffectAction | EffectAction[]>) =>
       stream.subscribe((effect) => {
         for (const { type, payload } of [effect].flat() as { type: string; payload: never }[]) {

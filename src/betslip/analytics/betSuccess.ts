@@ -9,7 +9,7 @@ import type { RootState } from '#/store/storeTypes';
 import { getBetTypeFromResult, getBonusBetState, getProfitBoostState } from './placedBetLabels';
 import { type BetSuccess, firstOnDevice } from './placementActions';
 import { getBetslipParams } from './placementTotals';
-import { describeSelection } from './selectionDetails';
+import { describeSelection } from '#/markets/selections/analytics/describeSelection';
 
 function describePlacedBet(state: RootState, placeBetResult: PlaceBetResult, { payload }: BetSuccess) {
   return {

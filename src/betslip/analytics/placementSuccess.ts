@@ -8,7 +8,7 @@ import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
-import { getPageNameAndLastLevelPath } from './getPageNameAndLastLevelPath';
+import { getPageNameAndLastLevelPath } from '#/markets/selections/analytics/getPageNameAndLastLevelPath';
 import { getStandardBetPlacementSuccessSelections } from './selectionDetails';
 
 /** How much of a bet was paid with bonus funds. */

@@ -9,7 +9,7 @@ import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import { getSingles } from '../model/selectors/betslipSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 import type { Selection } from '../model/betslipTypes';
-import { makeDeepLinkInfo } from './selectionSource';
+import { makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
 
 /** Nothing off the event page. */
 export function getEventPageHasBetsTabAnalytics({ cache }: RootState): { hasBetsTab: boolean } | undefined {

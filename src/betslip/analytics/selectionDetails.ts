@@ -1,21 +1,13 @@
 import { getBetType } from '#/analytics/bets';
-import { getCompetitionName, getEventName, getEventStartTime, getSportName } from '#/store/content/contentNames';
-import { getExternalMarketId, getMarket } from '#/store/content/marketSelectors';
+import { describeSelection, type SelectionIds } from '#/markets/selections/analytics/describeSelection';
+import { getEventName } from '#/store/content/contentNames';
+import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { isBettableSGP } from '../model/entries/betEntries';
-import { getRunner } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getTokenDetails } from './rewardDetails';
 
-export interface SelectionIds {
-  marketId: string;
-  selectionId: number;
-}
-
 const getSelection = (state: RootState, selection: SelectionIds) => state.betslip.selections[getRunnerId(selection)];
-
-export const getDisplayedDecimalOdds = (state: RootState, selection: SelectionIds) =>
-  getRunner(getRunnerId(selection))(state)?.decimalDisplayOdds?.decimalOdds;
 
 export const getPartnerName = (state: RootState, marketId: string, selectionId: number) =>
   getSelection(state, { marketId, selectionId })?.partnerName;
@@ -46,31 +38,6 @@ export function getReward(state: RootState, marketId: string, selectionId: numbe
       return undefined;
   }
 }
-
-/** What the content cache knows of a selection. */
-export function describeSelection(state: RootState, { marketId, selectionId }: SelectionIds) {
-  const market = getMarket(state, marketId);
-  return {
-    eventId: market?.eventId,
-    eventName: getEventName(state, market?.eventId),
-    inPlay: market?.inPlay,
-    marketName: market?.marketName,
-    selectionId,
-    marketId,
-    externalMarketId: getExternalMarketId(state, marketId),
-    selectionName: market?.runners?.find((runner) => runner.selectionId === selectionId)?.runnerName,
-    competitionName: getCompetitionName(state, market?.competitionId),
-    selectionDecimalOdds: getDisplayedDecimalOdds(state, { marketId, selectionId }),
-    sport: getSportName(state, market?.eventTypeId),
-    eventStartTime: getEventStartTime(state, market?.eventId),
-  };
-}
-
-export const getStandardAddToBetslipSuccessSelections = (
-  state: RootState,
-  selections: readonly SelectionIds[],
-  selectionSourceId: string | undefined,
-) => selections.map((selection) => ({ ...describeSelection(state, selection), selectionSourceId }));
 
 /** The legs of one placed bet. All legs of a multiple report its reward. */
 export function getStandardBetPlacementSuccessSelections(state: RootState, selections: readonly SelectionIds[]) {

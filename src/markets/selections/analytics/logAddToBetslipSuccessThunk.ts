@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { Dependencies } from '#/app/dependencies';
 import { onAddToBetslipSucceeded } from '#/analytics/bets';
 import type { RootState } from '#/store/storeTypes';
-import { getStandardAddToBetslipSuccessSelections, type SelectionIds } from './selectionDetails';
+import { getStandardAddToBetslipSuccessSelections, type SelectionIds } from './describeSelection';
 
 type SchemaPayload = Parameters<typeof onAddToBetslipSucceeded>[0]['payload'];
 

@@ -3,11 +3,11 @@ import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import type { GlobalRouterState } from '#/navigation/router/routerTypes';
-import { getQuickActionMode } from '../model/selectors/betslipSelectors';
+import { getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
-import { QuickActionMode, type SelectionSource } from '../model/betslipTypes';
-import type { SelectionIds } from './selectionDetails';
+import { QuickActionMode, type SelectionSource } from '#/betslip/model/betslipTypes';
+import type { SelectionIds } from './describeSelection';
 
 function describePromotion({ cache }: RootState, { promoId = '', linkId = '' }: SelectionSource): string {
   const promotion: { title?: string } | undefined = cache.cmsContent.promotions[promoId];

@@ -1,0 +1,103 @@
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
+import { isMobileWeb } from '#/config/platform/platformChecks';
+import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
+import type { AppThunk } from '#/store/storeTypes';
+import { addToBetslipHelper, type SelectionType } from './addToBetslipHelper';
+import type { SelectionIds } from './analytics/describeSelection';
+import { getPageNameAndLastLevelPath } from './analytics/getPageNameAndLastLevelPath';
+import { logAddToBetslipSuccessThunk } from './analytics/logAddToBetslipSuccessThunk';
+import { buildDialog, buildDownloadAppDialog, buildErrorDialog } from './selectionDialogs';
+
+export interface AddToBetslipRequest extends Omit<
+  SelectionContext,
+  'pageName' | 'pageLastLevelPath' | 'tabSource' | 'couponPillSource'
+> {
+  selections: readonly SelectionIds[];
+  selectionType: SelectionType;
+  /** The price of a card's whole bet. */
+  betDecimalOdds?: number;
+  eventCategory?: string;
+  source?: SelectionSource;
+  /** The caller's own word on where the selection was offered. */
+  selectionSource?: string;
+  /** The press was refused: nothing has changed on the betslip. */
+  onError?(): void;
+  /** Of the web page that offered the selections. */
+  crossSellTab?: string;
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Every press on a price ends here: puts selections on the betslip, or takes them off. */
+export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
+  return (dispatch, getState, { analytics }) => {
+    const {
+      selections,
+      selectionType,
+      betDecimalOdds,
+      eventCategory: _eventCategory,
+      source,
+      selectionSource: _selectionSource,
+      onError,
+      crossSellTab,
+      ...context
+    } = request;
+    const state = getState();
+    const tab = textOf(analytics.getCurrentScreenParams('tabActive')) ?? crossSellTab;
+    const couponPillActive = textOf(analytics.getCurrentScreenParams('couponPillActive'));
+    const page = getPageNameAndLastLevelPath();
+
+    const refuse = (dialog: DialogConfig) => {
+      dispatch(alertActions.showAlert(dialog));
+      onError?.();
+    };
+    const logSuccess = () =>
+      void dispatch(
+        logAddToBetslipSuccessThunk({
+          ...context,
+          selections,
+          betDecimalOdds,
+          page: page.pageName,
+          tab,
+          couponPillActive,
+        }),
+      );
+
+    const currentBetslipSelections = state.betslip.selections;
+    const outcome = addToBetslipHelper({
+      state,
+      currentBetslipSelections,
+      currentBetslipSelectionsLength: Object.keys(currentBetslipSelections).length,
+      selections,
+      selectionType,
+      isMobileWeb,
+      ...context,
+      ...page,
+      tabSource: tab,
+      couponPillSource: couponPillActive,
+    });
+    switch (outcome.type) {
+      case 'RETAIN_SELECTIONS':
+        dispatch(betslipActions.retainSelections());
+        return logSuccess();
+      case 'SHOW_DOWNLOAD_APP_DIALOG':
+        return refuse(buildDownloadAppDialog());
+      case 'SHOW_ALERT_ON_ERROR_DIALOG':
+        return refuse(buildErrorDialog());
+      case 'SHOW_LIMIT_DIALOG':
+        return refuse(buildDialog(state.session.selectionsLimit));
+      case 'REMOVE_SELECTION':
+        return void dispatch(betslipActions.removeSelection(outcome.payload));
+      case 'REMOVE_MULTIPLE_SELECTIONS':
+        return void dispatch(betslipActions.removeMultipleSelections(outcome.payload));
+      case 'ADD_TO_BETSLIP': {
+        const newSelections = outcome.payload.newSelections.map((selection) => ({ ...selection, source }));
+        dispatch(betslipActions.addToBetslip({ newSelections }));
+        return logSuccess();
+      }
+      default:
+        return undefined;
+    }
+  };
+}

@@ -1,0 +1,59 @@
+import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
+import { getAppDownloadQuickLink } from '#/navigation/webFrame/header/appDownloadQuickLink';
+
+/** Name both the dialog and its texts. */
+export const AlertOnLimitCopyKind = {
+  DEFAULT: 'BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID',
+  DEEPLINK: 'DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID',
+} as const;
+export type AlertOnLimitCopyKind = (typeof AlertOnLimitCopyKind)[keyof typeof AlertOnLimitCopyKind];
+
+/** Bets are placed in the app only. */
+export const buildDownloadAppDialog = (): DialogConfig => ({
+  id: DialogConstants.DIALOG_ID_BETSLIP_BLOCKED_MOBILE_WEB,
+  contentStyle: DialogContentStyle.Modal,
+  modalProps: { fullWidth: true, small: true },
+  buttons: [
+    {
+      id: 'positive',
+      text: QVLocalisedString('downloadNativeAppModal.firstButtonTitle'),
+      link: getAppDownloadQuickLink(),
+      style: 'primary',
+    },
+    { id: 'neutral', text: QVLocalisedString('downloadNativeAppModal.secondButtonTitle'), style: 'naked' },
+  ],
+});
+
+export const buildErrorDialog = (): DialogConfig => ({
+  id: DialogConstants.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID,
+  contentStyle: DialogContentStyle.Alert,
+  title: QVLocalisedString('app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID.title'),
+  message: QVLocalisedString('app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID.message'),
+  buttons: [
+    {
+      id: 'neutral',
+      text: QVLocalisedString('app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID.neutral'),
+      style: 'naked',
+    },
+  ],
+});
+
+/** More selections than a betslip takes. */
+export function buildDialog(
+  limit: number,
+  copyKind: AlertOnLimitCopyKind = AlertOnLimitCopyKind.DEFAULT,
+): DialogConfig {
+  const copy = `app.dialogMessages.${copyKind}` as const;
+  return {
+    id: DialogConstants[copyKind],
+    contentStyle: DialogContentStyle.Alert,
+    title: QVLocalisedString(`${copy}.title`),
+    message: QVLocalisedString(`${copy}.message`, { limit }),
+    buttons: [
+      { id: 'positive', text: QVLocalisedString(`${copy}.positive`), style: 'primary' },
+      { id: 'neutral', text: QVLocalisedString(`${copy}.neutral`), style: 'naked' },
+    ],
+    desktopButtons: [{ id: 'neutral', text: QVLocalisedString(`${copy}.desktopNeutral`), style: 'tertiary' }],
+  };
+}

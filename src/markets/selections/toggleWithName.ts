@@ -1,0 +1,35 @@
+import { betslipActions, type ToggledSelection } from '#/betslip/model/betslipSlice';
+import { ToggleSelectionIntention } from '#/betslip/model/betslipTypes';
+import type { SelectionSource } from '#/betslip/model/betslipTypes';
+import { getMarket, getRunnerDetailsNameAndLogo } from '#/store/content/marketSelectors';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
+import type { AppThunk } from '#/store/storeTypes';
+import type { SelectionIds } from './analytics/describeSelection';
+
+/** Puts the runner on the betslip under its name, or takes it off. A market that the app doesn't hold stays off. */
+export function dispatchSelectionWithName(
+  runner: SelectionIds,
+  source: SelectionSource | undefined,
+  interaction: ToggledSelection['interaction'],
+): AppThunk {
+  return (dispatch, getState) => {
+    const state = getState();
+    const market = getMarket(state, runner.marketId);
+    const details = market && getMarketSelectionRunnerDetails(market, runner.selectionId);
+    if (!details) return;
+    const keys = Object.keys(state.betslip.selections);
+    const isOn = keys.includes(getRunnerId(runner));
+    // One selection alone is no parlay.
+    if (isOn && keys.length === 2) dispatch(betslipActions.clearParlay());
+    dispatch(
+      betslipActions.toggleSelection({
+        runner,
+        ...getRunnerDetailsNameAndLogo(details),
+        source,
+        interaction,
+        intention: isOn ? ToggleSelectionIntention.TOGGLE_OFF : ToggleSelectionIntention.TOGGLE_ON,
+      }),
+    );
+  };
+}
