@@ -1,0 +1,129 @@
+import { useMemo } from 'react';
+import { shallowEqual, useStore } from 'react-redux';
+import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
+import type { GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
+import { Flag } from '#/config/flags/flag';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { selectPassTheLegHighlights, toggleSharedLeg } from '#/parlays/model/sharedLegs';
+import { hapticFeedback } from '#/shell/haptics';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import type { RunnerInfos } from '#/store/prices/runnerInfo';
+import { getMultipleRunners } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { SelectionType } from '../selections/addToBetslipHelper';
+import { addToBetslipThunk } from '../selections/addToBetslipThunk';
+import {
+  getRunnerIds,
+  localPricingRowFormatter,
+  type MarketGrid,
+  nativePricingRowFormatter,
+  type OddsButtonRecord,
+} from './oddsButtonRecords';
+
+interface OddsButtonOptions {
+  marketGrid: MarketGrid;
+  /** A layout of page documents, or the kind of a card's grid. */
+  marketLayoutType?: string;
+  excludeSuperText?: boolean;
+  analyticsModule?: string;
+  /** The caller can take buttons that the shell prices. */
+  supportNativePricing?: boolean;
+  routeName?: RouteName;
+}
+
+interface SharedBetslipParams {
+  sourceRoute?: string;
+  collabBetSlip?: { id?: string };
+  collabBetSlipId?: string;
+}
+
+const noPrices: RunnerInfos = {};
+const idOf = ({ collabBetSlip, collabBetSlipId }: SharedBetslipParams = {}) => collabBetSlip?.id ?? collabBetSlipId;
+
+/** The shared betslip that prices on this page go to; nothing where they go to the customer's own. */
+function useSharedBetslip(routeName: RouteName | undefined): { id: string } | undefined {
+  const screenParams = useScreenRouteParams<SharedBetslipParams>();
+  const { route, previousRoute } = getGlobalRouterState() ?? {};
+  const isFromSharedPage = (route?.params as SharedBetslipParams | undefined)?.sourceRoute === RouteNames.PASS_THE_LEG;
+  const isShared = routeName === RouteNames.PASS_THE_LEG || isFromSharedPage;
+  if (!isShared || !QVFeatureFlags.get(Flag.PLIM_PASS_THE_LEG)) return undefined;
+  const id = idOf(screenParams) ?? (isFromSharedPage ? idOf(previousRoute?.params) : undefined);
+  return { id: id ?? '' };
+}
+
+function getHighlights(state: RootState, keys: readonly string[], sharedBetslipId: string | undefined) {
+  if (sharedBetslipId !== undefined) return selectPassTheLegHighlights(state, sharedBetslipId, keys);
+  const { selections } = state.betslip;
+  return Object.fromEntries(keys.filter((key) => key in selections).map((key) => [key, true as const]));
+}
+
+/** The odds buttons of a grid of selections, and what a press on one of them does. */
+export function useGetOddsButtonData({
+  marketGrid,
+  marketLayoutType,
+  excludeSuperText = false,
+  analyticsModule = 'coupon',
+  supportNativePricing = false,
+  routeName,
+}: OddsButtonOptions) {
+  const store = useStore<RootState>();
+  const dispatch = useStoreDispatch();
+  const sharedBetslipId = useSharedBetslip(routeName)?.id;
+  const useNativeRendering = QVFeatureFlags.get(Flag.GROVA_NATIVE_SELECTION_BUTTON);
+  const useNativePricing = supportNativePricing && QVFeatureFlags.get(Flag.SDUI_NATIVE_PRICING);
+
+  // The price selector answers with the same record only for the same list of keys.
+  const keys = useMemo(() => getRunnerIds(marketGrid), [marketGrid]);
+  const displayType = useStateSelector((state) =>
+    useNativePricing ? undefined : state.session.currentOddsDisplayType,
+  );
+  const prices = useStateSelector(
+    (state): RunnerInfos => (useNativePricing ? noPrices : getMultipleRunners(state, keys)),
+    shallowEqual,
+  );
+  const highlights = useStateSelector((state) => getHighlights(state, keys, sharedBetslipId), shallowEqual);
+
+  const oddsButtonList = marketGrid.map((row) =>
+    row?.map((market, columnIndex): OddsButtonRecord => {
+      const key = getRunnerId({ marketId: market.marketId ?? '', selectionId: market.selectionId ?? '' });
+      const isHighlighted = key in highlights;
+      if (useNativePricing) return nativePricingRowFormatter({ market, isHighlighted });
+      return localPricingRowFormatter({
+        market,
+        columnIndex,
+        runnerInfo: prices[key],
+        isHighlighted,
+        currentOddsDisplayType: displayType,
+        excludeSuperText,
+        marketLayoutType,
+        useNativeRendering,
+      });
+    }),
+  );
+
+  /** Buttons that didn't change are told by it, too: it must stay the same while prices move. */
+  const onOddsButtonPress = useMemo((): GridPressHandler => {
+    return ({ marketId, selectionId, variant }) => {
+      if (marketId === undefined || selectionId === undefined) return;
+      const runner = { marketId, selectionId: Number(selectionId) };
+      const key = getRunnerId(runner);
+      // The shell's grid reports ids only.
+      const isHighlighted = QVFeatureFlags.get(Flag.GROVA_NATIVE_BUTTON_GRID)
+        ? key in getHighlights(store.getState(), [key], sharedBetslipId)
+        : variant === OddsButtonVariant.ACTIVE;
+      if (sharedBetslipId === undefined) {
+        const selectionType = isHighlighted ? SelectionType.REMOVE_SELECTION : SelectionType.ADD_SINGLE_SELECTION;
+        dispatch(addToBetslipThunk({ selections: [runner], selectionType, analyticsModule, eventCategory: 'coupon' }));
+      } else if (sharedBetslipId) {
+        dispatch(toggleSharedLeg({ ...runner, isHighlighted, collabBetSlipId: sharedBetslipId }));
+      }
+      hapticFeedback('impactLight');
+    };
+  }, [store, dispatch, sharedBetslipId, analyticsModule]);
+
+  return { oddsButtonList, onOddsButtonPress };
+}

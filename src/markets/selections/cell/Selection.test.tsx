@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { NavigationContext } from '@react-navigation/native';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { marketOf, oddsOf, openMarkets } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
+import { Selection } from './Selection';
+
+const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
+const analytics = { log: () => undefined, getCurrentScreenParams: () => undefined };
+
+async function show() {
+  const drawn = await renderInApp(
+    <NavigationContext value={navigation}>
+      <Selection marketId="1" selectionId={7} />
+    </NavigationContext>,
+    { dependencies: { analytics, featureFlags: createTestFlags() } },
+  );
+  const { store, screen } = drawn;
+  const price = (americanOdds: number, runnerStatus = 'ACTIVE') =>
+    openMarkets(
+      store,
+      marketOf('1', {
+        selectionId: 7,
+        runnerName: 'Bears',
+        winRunnerOdds: oddsOf(americanOdds),
+        runnerStatus,
+      } as never),
+    );
+  const isSelected = () => screen.getByRole('button').element().getAttribute('aria-pressed') === 'true';
+  return { ...drawn, price, isSelected };
+}
+
+test('a runner shows a dash, its price, then a lock as the services tell', async () => {
+  const { screen, price } = await show();
+  await expect.element(screen.getByText('--')).toBeVisible();
+  price(150);
+  await expect.element(screen.getByRole('button', { name: 'Moneyline, Bears, +150 Odds' })).toBeVisible();
+  price(150, 'SUSPENDED');
+  await expect.element(screen.getByRole('button', { name: 'Bears, selection unavailable' })).toBeDisabled();
+});
+
+test('a press turns the look with the betslip; a refused one turns it back', async () => {
+  const { screen, store, price, isSelected } = await show();
+  price(-110);
+  await screen.getByRole('button').click();
+  expect(Object.keys(store.getState().betslip.selections)).toEqual(['1-7']);
+  await expect.poll(isSelected).toBe(true);
+  await screen.getByRole('button').click();
+  expect(Object.keys(store.getState().betslip.selections)).toEqual([]);
+  await expect.poll(isSelected).toBe(false);
+
+  store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: 0 });
+  await screen.getByRole('button').click();
+  expect(store.getState().alert.dialogQueue).toHaveLength(1);
+  await expect.poll(isSelected).toBe(false);
+});

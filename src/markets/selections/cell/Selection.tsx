@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { LockedSelection, UnavailableSelection } from './DisabledSelections';
+import { createMapStateToProps } from './selectionProps';
+import type { RenderedSelection, SelectionProps } from './selectionTypes';
+import { TouchableSelection } from './TouchableSelection';
+
+/** Has the price of the market kept current while the cell stands on the screen in front. */
+function useMarketSubscription({ marketId, skipVisibilityBasedFetch }: SelectionProps) {
+  const dispatch = useStoreDispatch();
+  const isFocused = useIsFocused();
+  const isWanted = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS) && !skipVisibilityBasedFetch;
+  useEffect(() => {
+    if (!isWanted || !isFocused || !marketId) return undefined;
+    dispatch(subscribeMarket(marketId));
+    return () => void dispatch(unsubscribeMarket(marketId));
+  }, [dispatch, isWanted, isFocused, marketId]);
+}
+
+export function SelectionRenderer(props: RenderedSelection) {
+  if (props.hasPadlock) return <LockedSelection {...props} />;
+  return props.price ? <TouchableSelection {...props} /> : <UnavailableSelection {...props} />;
+}
+
+/** The price of a runner, or of several sold as one, as market rows show it. */
+export function Selection(props: SelectionProps) {
+  useMarketSubscription(props);
+  const [mapState] = useState(createMapStateToProps);
+  const mapped = useStateSelector((state) => mapState(state, props), shallowEqual);
+  return <SelectionRenderer {...props} {...mapped} />;
+}

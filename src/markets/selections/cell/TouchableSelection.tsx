@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { hapticFeedback } from '#/shell/haptics';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { SelectionType } from '../addToBetslipHelper';
+import { addToBetslipThunk } from '../addToBetslipThunk';
+import { OddsChangeMark } from './OddsChangeMark';
+import { buildHandicapString, getSelectionTouchableStyles } from './selectionFrame';
+import { appendToTeamAndMarketAccessibilityLabel, createTeamAndMarketLabel } from './selectionLabels';
+import type { RenderedSelection } from './selectionTypes';
+
+/** The look turns with the press and follows the betslip from then on; a refused press turns it back. */
+function useSelectedLook(isHighlighted: boolean) {
+  const [look, setLook] = useState({ isSelected: isHighlighted, isHighlighted });
+  if (look.isHighlighted !== isHighlighted) setLook({ isSelected: isHighlighted, isHighlighted });
+  const show = (isSelected: boolean) => setLook({ isSelected, isHighlighted });
+  return [look.isSelected, show] as const;
+}
+
+function usePress(props: RenderedSelection, isSelected: boolean, show: (isSelected: boolean) => void) {
+  const dispatch = useStoreDispatch();
+  const { marketId, selectionId = 0, runners, module = 'coupon', statsAnalyticsStatus } = props;
+  const { selectionSource, selectionSourceId, position } = props;
+  return () => {
+    const [single, several] = isSelected
+      ? [SelectionType.REMOVE_SELECTION, SelectionType.REMOVE_MULTIPLE_SELECTIONS]
+      : [SelectionType.ADD_SINGLE_SELECTION, SelectionType.ADD_MULTIPLE_SELECTIONS];
+    show(!isSelected);
+    dispatch(
+      addToBetslipThunk({
+        selections: runners ?? [{ marketId, selectionId }],
+        selectionType: runners ? several : single,
+        analyticsModule: module,
+        eventLabel: statsAnalyticsStatus,
+        eventCategory: 'coupon',
+        selectionSource,
+        selectionSourceId,
+        position,
+        onError: () => show(isSelected),
+      }),
+    );
+    hapticFeedback('impactLight');
+  };
+}
+
+function describe(props: RenderedSelection, isSelected: boolean): string {
+  const { activeAccessibilityLabel, runnerNameLabel = '', marketNameLabel, overUnder, handicap, price } = props;
+  const label = activeAccessibilityLabel ?? createTeamAndMarketLabel(runnerNameLabel, marketNameLabel);
+  return appendToTeamAndMarketAccessibilityLabel(label, overUnder, handicap || undefined, price, isSelected);
+}
+
+export function TouchableSelection(props: RenderedSelection) {
+  const { price, handicap, overUnder, oddsChange, isHighlighted = false, startComponent, selectionName } = props;
+  const { marketId, selectionId = '', marginX, marginRight, marginBottom, height = '100%' } = props;
+  const { textColors } = useStyleTheme();
+  const [isSelected, show] = useSelectedLook(isHighlighted);
+  const press = usePress(props, isSelected, show);
+  const isInline = props.inlineBlock || props.inlineRow;
+  const color = isSelected ? textColors.cardTitleDarkBackground : textColors.copy;
+  return (
+    <Touchable
+      {...getSelectionTouchableStyles({ ...props, direction: 'column' })}
+      onInteraction={press}
+      accessibilityRole="button"
+      accessibilityLabel={describe(props, isSelected)}
+      accessibilityState={{ selected: isSelected }}
+      width="100%"
+      height={height}
+      {...{ marginX, marginRight, marginBottom }}
+      borderWidth={1}
+      borderRadius={4}
+      borderColor={isSelected ? 'primary' : 'selections'}
+      backgroundColor={isSelected ? 'primary' : 'plain'}
+    >
+      {startComponent}
+      {selectionName ? (
+        <Text
+          style={[styles.name, !isInline && styles.centred, { color }]}
+          numberOfLines={props.centeredDisplay ? 1 : 2}
+        >
+          {selectionName}
+        </Text>
+      ) : null}
+      {handicap ? (
+        <Text style={[styles.handicap, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
+          {buildHandicapString(handicap, overUnder)}
+        </Text>
+      ) : null}
+      <Text
+        style={[styles.price, { color: isSelected ? color : textColors.link }]}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.15}
+      >
+        {price}
+      </Text>
+      <OddsChangeMark
+        selection={selectionId === '' ? (props.runners ?? []).map(getRunnerId).join() : `${marketId}-${selectionId}`}
+        price={price}
+        oddsChange={oddsChange}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontSize: 13, lineHeight: 16, flexShrink: 1 },
+  centred: { textAlign: 'center' },
+  handicap: { fontSize: 12, lineHeight: 15, fontWeight: '600' },
+  price: { fontSize: 14, lineHeight: 18, fontWeight: '700' },
+});
