@@ -1,0 +1,15 @@
+import * as v from 'valibot';
+import { OddsButtonSchema } from '../oddsButton/oddsButtonSchema';
+
+/** One selection of a grid: an odds button without its press handler. The shell's grid reports only its ids. */
+const GridButtonSchema = v.omit(OddsButtonSchema, ['onPress']);
+export type GridButton = v.InferOutput<typeof GridButtonSchema>;
+export type GridPressHandler = (pressed: Partial<GridButton>) => void;
+
+export const OddsButtonGridSchema = v.object({
+  oddsButtonList: v.array(v.array(GridButtonSchema)),
+  onOddsButtonPress: v.custom<GridPressHandler>((value) => typeof value === 'function'),
+});
+
+/** Rows of selections; a market that has no runner for a row may leave it out. */
+export type GridRows<Button = GridButton> = readonly (readonly Button[] | undefined)[];
