@@ -3,7 +3,7 @@ import { baseLightTheme } from './baseThemes';
 type NamesOf<Tokens> = { readonly [Name in keyof Tokens]: Name };
 
 /** Each entry holds its own name: the active theme turns it into a value when a component draws. */
-function namesOf<Tokens extends object>(tokens: Tokens) {
+export function namesOf<Tokens extends object>(tokens: Tokens) {
   return Object.fromEntries(Object.keys(tokens).map((name) => [name, name])) as NamesOf<Tokens>;
 }
 

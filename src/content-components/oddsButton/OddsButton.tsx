@@ -1,0 +1,39 @@
+import { ComposedOddsButton } from './ComposedOddsButton';
+import { getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLabel';
+import { MarketSelectionButton } from './MarketSelectionButton';
+import { mapOddsButtonPropToMarketType, type MarketRecordSource } from './marketRecord';
+import { type OddsButtonProps, OddsButtonVariant } from './oddsButtonSchema';
+
+/** The price of one selection, to be pressed: drawn by the app or, with `useNativeRendering`, by the shell. */
+export function OddsButton(props: OddsButtonProps & Pick<MarketRecordSource, 'handicapVariant'>) {
+  const { variant, odds, superText, subText, subTextAccessibilityLabel, testId = 'oddsButton' } = props;
+  if (props.useNativeRendering) {
+    return (
+      <MarketSelectionButton
+        market={mapOddsButtonPropToMarketType(props)}
+        selected={variant === OddsButtonVariant.ACTIVE}
+        isLocked={variant === OddsButtonVariant.DISABLED}
+        useFullWidth={props.buttonWidth === 'full'}
+        useNativePricing={props.useNativePricing ?? false}
+        accessibilityLabel={getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)}
+        testId={testId}
+        onPress={props.onPress}
+      />
+    );
+  }
+  return (
+    <ComposedOddsButton
+      selection={`${props.marketId}-${props.selectionId}`}
+      superText={superText}
+      subText={subText}
+      subTextAccessibilityLabel={subTextAccessibilityLabel}
+      odds={odds}
+      oddsChange={props.oddsChange}
+      excludeOddsChangeIndicator={props.excludeOddsChangeIndicator}
+      variant={variant}
+      buttonWidth={props.buttonWidth}
+      onPress={props.onPress}
+      testId={testId}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { type Shades, shadesOf } from '#/config/theme/tokens/colorShades';
+import { corePalette as core } from '#/config/theme/tokens/corePalette';
+import { namesOf } from '#/config/theme/tokens/tokenNames';
+
+const both = (color: string): Shades => [color, color];
+
+/** The colour roles that only content components draw with. */
+const contentColors = {
+  componentOddsButtonBackground: [core.coreBlueL5, '#0F3037'],
+  componentOddsButtonBackgroundActive: both(core.coreBlue),
+  componentOddsButtonBorder: [core.coreBlueD1, core.coreBlueL2],
+  componentOddsButtonSuperText: [core.coreGreyD2, core.coreGreyL4],
+  componentOddsButtonSuperTextActive: both(core.coreWhite),
+  componentOddsButtonTextActive: both(core.coreWhite),
+} satisfies Record<string, Shades>;
+
+export const lightThemeOverrides = { colors: shadesOf(contentColors, 'light') };
+export const darkThemeOverrides = { colors: shadesOf(contentColors, 'dark') };
+
+/** Takes the place of a mode's own set group by group: colours in here would take all of `contentColors` away. */
+export const allThemeOverrides = {};
+
+export const colorOverrides = namesOf(contentColors);
+export const spaceOverrides = {};
+export const sizeOverrides = {};

@@ -1,0 +1,5 @@
+import { useTheme } from '#/design-system/talvora/TalvoraProvider';
+import type { ContentTheme } from './contentThemes';
+
+/** The theme that `ComponentThemeProvider` has put around a content component. */
+export const useExtendedTheme = () => useTheme() as ContentTheme;
