@@ -1,0 +1,75 @@
+import { createContext, type ReactNode, type RefObject, useContext, useMemo, useRef, useState } from 'react';
+import type { RouteName } from '#/config/routes/routeNames';
+import type { ScreenAction } from './actionMap';
+import { createInstanceCounts } from './createInstanceCounts';
+import type { OnScreenAction } from './createScreenStateHolder';
+import { initializeScreenState } from './initialStates';
+import type { DataDrivenUiItem, DduiScreenState } from './screenStateTypes';
+import { useScreenContextReducer } from './useScreenContextReducer';
+
+interface ScrollPosTracking {
+  /** The last sideways offset of the page's tab bar. */
+  tabBarScrollPosRef: RefObject<number>;
+  /** With `force` the bar that takes the place of this one scrolls there. */
+  setTabBarScrollPos(offset: number, force?: boolean): void;
+  tabBarScrollForceAdjust: number;
+}
+
+export interface DduiScreenContextValue {
+  state: Partial<DduiScreenState>;
+  dispatch(action: ScreenAction): void;
+  getSingleCollapsibleData(id: string): unknown;
+  updateSingleCollapsibleData(id: string, data: unknown): void;
+  isFirstComponentInstance(key: string): boolean;
+  removeFromComponentInstanceCounts(key: string): void;
+  scrollPosTracking: ScrollPosTracking;
+}
+
+const nothing = () => undefined;
+
+/** For components that stand on no such page. */
+const DduiScreenContext = createContext<DduiScreenContextValue>({
+  state: {},
+  dispatch: nothing,
+  getSingleCollapsibleData: () => ({}),
+  updateSingleCollapsibleData: nothing,
+  isFirstComponentInstance: () => false,
+  removeFromComponentInstanceCounts: nothing,
+  scrollPosTracking: { tabBarScrollPosRef: { current: 0 }, setTabBarScrollPos: nothing, tabBarScrollForceAdjust: 0 },
+});
+
+export const useDduiScreenContext = () => useContext(DduiScreenContext);
+
+function useInitiateScrollPosTracking(): ScrollPosTracking {
+  const tabBarScrollPosRef = useRef(0);
+  const [tabBarScrollForceAdjust, setForced] = useState(0);
+  // The record is new only when a bar has to scroll.
+  return useMemo(
+    () => ({
+      tabBarScrollPosRef,
+      tabBarScrollForceAdjust,
+      setTabBarScrollPos(offset, force = false) {
+        tabBarScrollPosRef.current = offset;
+        if (force) setForced(offset);
+      },
+    }),
+    [tabBarScrollForceAdjust],
+  );
+}
+
+interface DduiScreenProviderProps {
+  children: ReactNode;
+  /** Chooses the kind of page. */
+  routeName: RouteName;
+  items?: readonly DataDrivenUiItem[];
+  onAction?: OnScreenAction;
+}
+
+/** Carries the state of a page that the gateway lays out to all of its components. */
+export function DduiScreenProvider({ children, routeName, items, onAction }: DduiScreenProviderProps) {
+  const [initialState] = useState(() => initializeScreenState(routeName, items));
+  const [instances] = useState(createInstanceCounts);
+  const reducer = useScreenContextReducer(initialState, onAction);
+  const scrollPosTracking = useInitiateScrollPosTracking();
+  return <DduiScreenContext value={{ ...reducer, ...instances, scrollPosTracking }}>{children}</DduiScreenContext>;
+}

@@ -1,0 +1,157 @@
+import { EventNames } from '#/analytics';
+import { dduiAnalyticsHandler } from './dduiAnalytics';
+import { withList } from './listData';
+import { ComponentNames } from './pageVocabulary';
+import { findPill, findPillBar, selectPill } from './pillBar';
+import type {
+  AdditionalTabs,
+  DataDrivenUiItem,
+  DduiScreenState,
+  PillBarItem,
+  ScreenActionHandler,
+  ScreenActionServices,
+  TabBarItem,
+  TabRecord,
+} from './screenStateTypes';
+import { addToTabs, showTabContent, withPricingOf } from './tabBarActions';
+import { PASS_THE_LEG_MODULE } from './dduiAnalytics';
+
+// A sport's page has two tab bars: that of the page, and one inside the content of each of its tabs.
+
+interface TabPress {
+  selectedTabId: string;
+  tabBarIndex: number;
+}
+
+/** The tab of that id, else the first. */
+export function findSelectedItem(tabs: readonly TabRecord[], selectedTabId: string) {
+  const position = Math.max(
+    tabs.findIndex(({ id }) => id === selectedTabId),
+    0,
+  );
+  return { selectedItem: tabs[position], position };
+}
+
+const viewed = (tab: TabRecord | undefined, position: number) => ({
+  tab: tab?.label,
+  module: 'page_tabs',
+  position,
+  personalized: false,
+});
+
+/** Shows the pill bar of the content, if it has one, on the pill that stays or on the first. */
+function withPills(state: DduiScreenState, selectedPillId: string | undefined): DduiScreenState {
+  const index = findPillBar(state.listData.items);
+  if (index < 0) return state;
+  const { items: pills = [] } = state.listData.items[index] as PillBarItem;
+  return selectPill(state, index, pills, findPill(pills, selectedPillId).position);
+}
+
+const findSubTabBar = (items: readonly DataDrivenUiItem[]) =>
+  items.findIndex(({ component }) => component === ComponentNames.TAB_BAR);
+
+function showTopLevelTab(
+  state: DduiScreenState,
+  tabs: readonly TabRecord[],
+  { selectedTabId, tabBarIndex }: TabPress,
+  services: ScreenActionServices,
+): DduiScreenState {
+  const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
+  const topLevelTabBarData = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex };
+  const shown = {
+    ...showTabContent(state, tabBarIndex, tab?.content),
+    topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
+  };
+  dduiAnalyticsHandler({
+    eventName: EventNames.PAGE_TAB_VIEWED,
+    payload: viewed(tab, position),
+    logScreenParamKeys: { tabActive: tab?.label },
+    ...services,
+  });
+
+  const subTabBarIndex = findSubTabBar(shown.listData.items);
+  if (subTabBarIndex < 0) return withPills(withPricingOf(shown, tab), undefined);
+
+  const { id: tabBarId = '', tabs: subTabs = [] } = shown.listData.items[subTabBarIndex] as TabBarItem;
+  const [first] = subTabs;
+  services.analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(first, 0));
+  const subLevelTabBarData = { tabBarId, selectedTabId: first?.id ?? '', tabs: subTabs };
+  const next = { ...showTabContent(shown, subTabBarIndex, first?.content), subLevelTabBarData };
+  return withPills(withPricingOf(next, first), undefined);
+}
+
+export const sportPageTopLevelTabBarClickAction: ScreenActionHandler<TabPress> = (state, { payload }, services) =>
+  showTopLevelTab(state, state.topLevelTabBarData?.tabs ?? [], payload, services);
+
+interface ReceivedTopLevelTabs {
+  tabs: readonly TabRecord[];
+  tabBarId?: string;
+  tabBarIndex: number;
+  /** A link may name it; else the selected one stays. */
+  selectedTabId?: string;
+}
+
+export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<ReceivedTopLevelTabs> = (
+  state,
+  { payload: { tabs, tabBarId = '', tabBarIndex, selectedTabId } },
+  services,
+) => {
+  if (tabs.length === 0) return state;
+  const { selectedTabId: current = '' } = state.topLevelTabBarData ?? {};
+  const next = showTopLevelTab(state, tabs, { tabBarIndex, selectedTabId: selectedTabId ?? current }, services);
+  return next.topLevelTabBarData ? { ...next, topLevelTabBarData: { ...next.topLevelTabBarData, tabBarId } } : next;
+};
+
+export const sportPageSubLevelTabBarClickAction: ScreenActionHandler<TabPress & { tabDetails?: TabRecord }> = (
+  state,
+  { payload: { selectedTabId, tabBarIndex, tabDetails } },
+  services,
+) => {
+  const { subLevelTabBarData, topLevelTabBarData } = state;
+  if (!subLevelTabBarData) return state;
+  const { selectedItem, position } = findSelectedItem(subLevelTabBarData.tabs, selectedTabId);
+  const tab = tabDetails ?? selectedItem;
+  if (!tab) return state;
+  const selected = { ...subLevelTabBarData, selectedTabId: tab.id };
+  // Its content is on its way; until then the list stays.
+  if (!tab.content?.length) return { ...state, subLevelTabBarData: selected };
+
+  const { analytics } = services;
+  analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(tab, position));
+  const tabs = selected.tabs.map((held) => (held.id === tab.id ? tab : held));
+  const shown = { ...showTabContent(state, tabBarIndex, tab.content), subLevelTabBarData: { ...selected, tabs } };
+  const next = withPills(withPricingOf(shown, tab), state.pillBarData?.selectedPillId);
+  if (findPillBar(next.listData.items) >= 0) {
+    const topLevelTab = topLevelTabBarData?.tabs.find(({ id }) => id === topLevelTabBarData.selectedTabId);
+    const payload = { tab: topLevelTab?.label };
+    dduiAnalyticsHandler({ eventName: EventNames.MARKET_FILTER_APPLIED, payload, ...services });
+  }
+  return next;
+};
+
+type LoadedTabs = ScreenActionHandler<{ additionalTabsData: AdditionalTabs }>;
+
+export const sportPageReceiveAdditionalTabsDataAction: LoadedTabs = (state, { payload }) => {
+  const { topLevelTabBarData: bar } = state;
+  if (!bar) return state;
+  return {
+    ...state,
+    topLevelTabBarData: { ...bar, tabs: addToTabs(bar.tabs, payload.additionalTabsData, ['content']) },
+  };
+};
+
+export const sportPageReceiveSubLevelTabBarDataAction: LoadedTabs = (state, { payload }) => {
+  const { subLevelTabBarData: bar } = state;
+  if (!bar) return state;
+  const tabs = addToTabs(bar.tabs, payload.additionalTabsData, ['content', 'marketAttachmentsData']);
+  return { ...state, subLevelTabBarData: { ...bar, tabs } };
+};
+
+export const receivePassTheLegDataAction: ScreenActionHandler<{ data: readonly DataDrivenUiItem[] }> = (
+  state,
+  { payload },
+  { analytics },
+) => {
+  analytics.log(EventNames.PASS_THE_LEG_MODAL_OPENED, PASS_THE_LEG_MODULE);
+  return withList(state, payload.data);
+};
