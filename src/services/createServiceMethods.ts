@@ -8,6 +8,7 @@ import { dqnMethods } from './cashOut/dqnMethods';
 import { scoMethods } from './cashOut/scoMethods';
 import { configurationMethods, quorvelStatusMethods } from './configuration/configurationMethods';
 import { contentMethods } from './content/contentMethods';
+import { dataDrivenUiMethods } from './content/gatewayMethods';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from './customer/customerMethods';
 import type { HttpClient } from './http/httpTypes';
 import type { DeveloperLog } from './opportunities/buildCards';
@@ -43,6 +44,7 @@ export function createServiceMethods(api: HttpClient, { region, resolvePollingCo
     [HostType.CONFIG]: configurationMethods(api),
     [HostType.CTS]: ctsMethods(api),
     [HostType.DQN]: dqnMethods(api),
+    [HostType.GATEWAY_BASE_URL]: dataDrivenUiMethods(api),
     [HostType.IPS]: ipsMethods(api),
     [HostType.LIVE_ACTIVITY]: liveActivityMethods(api),
     [HostType.MAINTENANCE]: maintenanceMethods(api),

@@ -18,6 +18,7 @@ import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
 import addScreenRoutes from '#/navigation/options/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
+import { forgetPersonalization, triggerPersonalizationThunk } from '#/pages/dataDriven/triggerPersonalizationThunk';
 import { configurationMethods } from '#/services/configuration/configurationMethods';
 import { createServiceMethods } from '#/services/createServiceMethods';
 import { createApi } from '#/services/http/createApi';
@@ -118,7 +119,13 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
 
   dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });
-  dependencies.accountManager = createAccountManager(dependencies);
+  dependencies.accountManager = createAccountManager({
+    ...dependencies,
+    personalisation: {
+      begin: () => void store.dispatch(triggerPersonalizationThunk()),
+      end: () => void store.dispatch(forgetPersonalization()),
+    },
+  });
   // As the last run has left it: the site's own word on its regions comes after the start.
   const { crossSell } = getKnownStateByCode(getKnownStates(store.getState()), region) ?? {};
   void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: crossSell?.casino } });

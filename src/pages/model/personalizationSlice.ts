@@ -1,4 +1,5 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
 
 /** What the gateway knows the customer's pages by. */
 export interface PersonalizationKeys {
@@ -27,7 +28,23 @@ export const INITIAL_PERSONALIZATION_STATE: PersonalizationState = {
 const personalizationSlice = createSlice({
   name: 'personalization',
   initialState: INITIAL_PERSONALIZATION_STATE,
-  reducers: {},
+  reducers: {
+    setLoadingState(state) {
+      state.loadingState = PersonalizationKeysLoadingState.LOADING;
+    },
+    setPersonalization(
+      state,
+      { payload }: PayloadAction<{ keys: PersonalizationKeys; hasFetchedKeysForSession: boolean }>,
+    ) {
+      state.loadingState = PersonalizationKeysLoadingState.LOADED;
+      state.personalizationKeys = payload.keys;
+      state.hasFetchedKeysForSession = payload.hasFetchedKeysForSession;
+    },
+  },
 });
 
+export const personalizationActions = personalizationSlice.actions;
 export const personalizationReducer = personalizationSlice.reducer;
+
+export const getPersonalizationKeys = (state: RootState) => state.personalization.personalizationKeys;
+export const getPersonalizationLoadingState = (state: RootState) => state.personalization.loadingState;

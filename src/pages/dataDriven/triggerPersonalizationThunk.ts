@@ -1,0 +1,34 @@
+import { HostType } from '#/config/environment/hostTypes';
+import type { AppThunk } from '#/store/storeTypes';
+import {
+  DEFAULT_PERSONALIZATION_KEY,
+  personalizationActions,
+  type PersonalizationKeys,
+  PersonalizationKeysLoadingState,
+} from '../model/personalizationSlice';
+
+/** Counts the requests: only the latest may write. */
+let latestRequest = 0;
+
+/** Finds out once in each session by what the gateway knows the customer. Pages wait for it while it is on its way. */
+export function triggerPersonalizationThunk(): AppThunk<Promise<void>> {
+  return async (dispatch, getState, { methods }) => {
+    const isLoading = () => getState().personalization.loadingState === PersonalizationKeysLoadingState.LOADING;
+    if (getState().personalization.hasFetchedKeysForSession || isLoading()) return;
+    const ownRequest = (latestRequest += 1);
+    dispatch(personalizationActions.setLoadingState());
+    let keys: PersonalizationKeys = DEFAULT_PERSONALIZATION_KEY;
+    try {
+      keys = await methods[HostType.GATEWAY_BASE_URL].getPersonalizationKeys.fetch().promise;
+    } catch {
+      // The pages are laid out for everybody until the next session.
+    }
+    // The session may have ended meanwhile: the next customer must not get this one's pages.
+    if (ownRequest !== latestRequest || !isLoading()) return;
+    dispatch(personalizationActions.setPersonalization({ keys, hasFetchedKeysForSession: true }));
+  };
+}
+
+/** At the end of a session. */
+export const forgetPersonalization = () =>
+  personalizationActions.setPersonalization({ keys: DEFAULT_PERSONALIZATION_KEY, hasFetchedKeysForSession: false });

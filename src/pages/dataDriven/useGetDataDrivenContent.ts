@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { dataDrivenUiControllerSliceActions } from '../model/dataDrivenUiControllerSlice';
+import { type PersonalizationKeys, PersonalizationKeysLoadingState } from '../model/personalizationSlice';
+import type { PageContentRoutes } from '../screenState/pageVocabulary';
+import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
+
+/** A page as the gateway lays it out. */
+export interface PageContentDocument {
+  content?: readonly DataDrivenUiItem[];
+  /** Placed over the page, not in its list. */
+  positionedContent?: readonly DataDrivenUiItem[];
+  displayTitle?: string;
+  etag?: string;
+}
+
+interface ContentRequest {
+  endpoint: PageContentRoutes;
+  enabled?: boolean;
+  dataDrivenUiKey: string;
+  shouldClearState?: boolean;
+  personalizationKeys?: PersonalizationKeys;
+  personalizationLoadingState?: PersonalizationKeysLoadingState;
+  queryParams?: Readonly<Record<string, string>>;
+}
+
+/** What the gateway is told of the customer with a request for a page. */
+export const pageToken = (keys: PersonalizationKeys | undefined) =>
+  JSON.stringify({ contextKeys: { popNavHash: keys?.contextKeys.popNavHash ?? '' } });
+
+/** Asks for the document of a page, once it is known for whom. */
+export function useGetDataDrivenContent({
+  endpoint,
+  enabled = true,
+  dataDrivenUiKey,
+  shouldClearState,
+  personalizationKeys,
+  personalizationLoadingState,
+  queryParams,
+}: ContentRequest) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { data, isErrored, isLoading, isSuccess, makeRequest, cancelRequest } = useAPI<PageContentDocument>();
+  const token = pageToken(personalizationKeys);
+  const [attempt, setAttempt] = useState(0);
+
+  const load = useEffectEvent(() => {
+    if (shouldClearState) dispatch(dataDrivenUiControllerSliceActions.clearDataDrivenSharedState({ dataDrivenUiKey }));
+    const { getDataDrivenContent } = methods[HostType.GATEWAY_BASE_URL];
+    void makeRequest(() => getDataDrivenContent.fetch<PageContentDocument>(endpoint, token, queryParams));
+  });
+
+  // Before the next effect: it must not cancel the request that follows a change of `enabled`.
+  useEffect(() => cancelRequest, [enabled, cancelRequest]);
+  useEffect(() => {
+    if (!enabled) return;
+    if (personalizationLoadingState === PersonalizationKeysLoadingState.LOADING) cancelRequest();
+    else load();
+  }, [endpoint, token, personalizationLoadingState, shouldClearState, enabled, cancelRequest, attempt]);
+
+  return { data, isErrored, isLoading, isSuccess, retry: () => setAttempt((last) => last + 1) };
+}

@@ -1,0 +1,54 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { optionalSetting } from '#/config/settings/settings';
+import type { RequestPath } from '../http/addresses';
+import type { HttpClient } from '../http/httpTypes';
+import { requestsTo } from '../http/requests';
+
+/** By what the gateway knows a customer's taste. */
+export interface PersonalizationAnswer {
+  contextKeys: { competitionsHash: string; popNavHash: string };
+}
+
+const RECOMMENDER_FLAG = /PZN_RECOMMENDER_(.+)$/;
+
+/** Which recommender fills each slot of a page, as the flags have it. */
+export function transformRecommenderObject(flags: Readonly<Record<string, unknown>>): Record<string, string> {
+  const models: Record<string, string> = {};
+  for (const [key, value] of Object.entries(flags)) {
+    const slot = RECOMMENDER_FLAG.exec(key)?.[1];
+    const model = (value as { model?: unknown } | null)?.model;
+    if (slot && typeof model === 'string' && model) models[slot.toLowerCase()] = model;
+  }
+  return models;
+}
+
+/** The gateway lays out whole pages: which components they consist of, and their tabs. */
+export function dataDrivenUiMethods(api: HttpClient) {
+  const { get } = requestsTo(api, { host: HostType.GATEWAY_BASE_URL, requiresRegion: true });
+  return {
+    getDataDrivenContent: {
+      fetch: <Document>(
+        path: RequestPath,
+        personalizationToken?: string,
+        query?: Readonly<Record<string, string | boolean | undefined>>,
+        timeout?: number,
+      ) =>
+        get<Document>(path, {
+          query,
+          requiresAuth: false,
+          requiresCohort: true,
+          personalizationToken,
+          ...(timeout && { timeout }),
+        }),
+    },
+    getLiveCount: { fetch: () => get<unknown>('/homepage/live-count') },
+    getPersonalizationKeys: {
+      fetch: () =>
+        get<PersonalizationAnswer>('/personalization/v1/context/key', {
+          requiresAuth: true,
+          personalizationHeader: optionalSetting('GATEWAY_PERSONALIZATION_HEADER'),
+          query: { recommenderModels: JSON.stringify(transformRecommenderObject(QVFeatureFlags.getAll())) },
+        }),
+    },
+  };
+}

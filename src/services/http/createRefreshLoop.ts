@@ -1,0 +1,66 @@
+interface RefreshLoopOptions {
+  /** Asks once. A rejection counts as a failure and is nobody's error. */
+  refresh(): Promise<unknown>;
+  /** The wait after an answer; after failures, by how many came in a row. */
+  waitInMs(failuresInARow: number): number;
+  /** Asks at once instead of after the first wait. */
+  isImmediate?: boolean;
+}
+
+/**
+ * Keeps what a screen shows fresh: the next request comes a while after the last answer. While the screen is covered
+ * nothing is asked for; what came due meanwhile is asked for when the customer comes back.
+ */
+export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: RefreshLoopOptions) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let isRunning = false;
+  let isDue = isImmediate;
+  let isAsking = false;
+  let hasEnded = false;
+
+  async function ask() {
+    isDue = false;
+    isAsking = true;
+    try {
+      await refresh();
+      failures = 0;
+    } catch {
+      failures += 1;
+    }
+    isAsking = false;
+    schedule();
+  }
+
+  function schedule() {
+    clearTimeout(timer);
+    if (!hasEnded) timer = setTimeout(come, waitInMs(failures));
+  }
+
+  function come() {
+    if (isAsking || hasEnded) return;
+    if (isRunning) void ask();
+    else isDue = true;
+  }
+
+  if (!isImmediate) schedule();
+  return {
+    resume() {
+      isRunning = true;
+      if (isDue) come();
+    },
+    pause() {
+      isRunning = false;
+    },
+    /** Asks now, whatever the clock says. */
+    refreshNow() {
+      clearTimeout(timer);
+      come();
+    },
+    end() {
+      hasEnded = true;
+      clearTimeout(timer);
+    },
+  };
+}
+export type RefreshLoop = ReturnType<typeof createRefreshLoop>;
