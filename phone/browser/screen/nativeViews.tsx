@@ -1,10 +1,14 @@
 import type { ComponentType } from 'react';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
+import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
 import { BridgePage, CorePage } from './WebPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
 export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   AWWebViewBridge: BridgePage,
   CoreWebView: CorePage,
+  MarketSelectionButton,
+  MarketSelectionGrid,
   QVLoadingIndicator: LoadingIndicator,
+  RunnerList,
 };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
 import { ArrowDecrease, ArrowIncrease } from './movementArrows';
 import { OddsMovement } from './oddsButtonSchema';
+import { ODDS_BUTTON_BORDER_RADIUS } from './oddsButtonStyles';
 import { firstPrice, followPrice } from './priceMovement';
 
 interface OddsMovementMarkProps {
@@ -31,8 +32,14 @@ export function OddsMovementMark(price: OddsMovementMarkProps) {
 
   const { Arrow, color } = marks[shown.movement];
   return (
-    <Animated.View key={shown.changes} style={[styles.frame, { borderColor: colors[color] }, fadeOut]}>
-      <Arrow style={shown.movement === OddsMovement.INCREASE ? styles.above : styles.below} />
+    <Animated.View
+      key={shown.changes}
+      testID={`oddsMovement${shown.movement}`}
+      style={[styles.frame, { borderColor: colors[color] }, fadeOut]}
+    >
+      <View style={[styles.corner, { backgroundColor: colors.coreWhite }, cornerStyles[shown.movement]]}>
+        <Arrow />
+      </View>
     </Animated.View>
   );
 }
@@ -44,6 +51,8 @@ const fadeOut = {
   animationFillMode: 'forwards',
 } as const;
 
+const INNER_RADIUS = ODDS_BUTTON_BORDER_RADIUS - 1;
+
 const styles = StyleSheet.create({
   frame: {
     position: 'absolute',
@@ -52,9 +61,14 @@ const styles = StyleSheet.create({
     bottom: -1,
     left: -1,
     borderWidth: 1,
-    borderRadius: 4,
+    borderRadius: ODDS_BUTTON_BORDER_RADIUS,
     pointerEvents: 'none',
   },
-  above: { position: 'absolute', top: 3, right: 3 },
-  below: { position: 'absolute', bottom: 3, right: 3 },
+  // White in every theme, as the arrows are made for it; so low that it leaves the texts free.
+  corner: { position: 'absolute', right: 0, width: 13, height: 8, alignItems: 'center', justifyContent: 'center' },
+});
+
+const cornerStyles = StyleSheet.create({
+  [OddsMovement.INCREASE]: { top: 0, borderTopRightRadius: INNER_RADIUS, borderBottomLeftRadius: INNER_RADIUS },
+  [OddsMovement.DECREASE]: { bottom: 0, borderBottomRightRadius: INNER_RADIUS, borderTopLeftRadius: INNER_RADIUS },
 });

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { useColorScheme } from 'react-native';
+import { ComponentThemeProvider, ThemeOptions } from '#/content-components/theme/ComponentThemeProvider';
+import { Box } from '#/design-system/talvora';
+
+/** The surface that content components stand on, in the mode of the phone. */
+export function ContentPanel({ children }: { children: ReactNode }) {
+  const isDark = useColorScheme() === 'dark';
+  return (
+    <ComponentThemeProvider theme={isDark ? ThemeOptions.DARK : ThemeOptions.LIGHT}>
+      <Box bg="backgroundSurface" p="space4" gap="space4" borderRadius="borderRadius030">
+        {children}
+      </Box>
+    </ComponentThemeProvider>
+  );
+}
