@@ -1,0 +1,16 @@
+/**
+ * How often the customer has changed the tab of each screen. An answer to a question from before the last change comes
+ * too late: it would take them back to the tab that they left.
+ */
+const counts = new Map<string, number>();
+
+export const countPress = (dataDrivenUiKey: string) =>
+  void counts.set(dataDrivenUiKey, (counts.get(dataDrivenUiKey) ?? 0) + 1);
+
+/** Tells from now on whether the customer is still on the tab of this moment. */
+export function watchTab(dataDrivenUiKey: string): () => boolean {
+  const count = counts.get(dataDrivenUiKey);
+  return () => counts.get(dataDrivenUiKey) === count;
+}
+
+export const forgetPresses = (dataDrivenUiKey: string) => void counts.delete(dataDrivenUiKey);

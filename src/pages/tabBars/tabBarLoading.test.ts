@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
+import { createScreenStateHolder } from '../screenState/createScreenStateHolder';
+import { initializeScreenState } from '../screenState/initialStates';
+import type { TabRecord } from '../screenState/screenStateTypes';
+import { loadData, onTabClickWithDetails, type TabBarOptions } from './tabBarLoading';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  createTestFlags();
+});
+afterEach(() => void vi.useRealTimers());
+
+const tab = (id: string, ...rows: string[]): TabRecord => ({
+  id,
+  label: id,
+  content: rows.map((row) => ({ component: 'LinkRow', id: row })),
+});
+
+function open(answers: Record<string, () => Promise<unknown>>, options: Partial<TabBarOptions> = {}) {
+  const holder = createScreenStateHolder(initializeScreenState(RouteNames.HOME, [{ component: 'TabBar', id: 'bar' }]));
+  const polls: { callback(): Promise<unknown> }[] = [];
+  const fetch = vi.fn((route: string, _token?: string, query: { tabId?: string } = {}) => ({
+    promise: (answers[`${route} ${query.tabId ?? ''}`.trim()] ?? (() => Promise.reject(new Error('down'))))(),
+  }));
+  const all = {
+    getDataDrivenContent: { fetch },
+    screenContextDispatch: holder.dispatch,
+    dispatch: ({ payload }: { payload: (typeof polls)[number] }) => void polls.push(payload),
+    index: 0,
+    dataDrivenUiKey: 'home',
+    pollingInterval: 60,
+    ...options,
+  } as unknown as TabBarOptions;
+  const rows = () =>
+    holder
+      .getState()
+      .listData.items.slice(1)
+      .map(({ id, component }) => id ?? component);
+  return {
+    all,
+    fetch,
+    rows,
+    polls,
+    state: () => holder.getState().tabBarData,
+    press: (selectedTabId: string) =>
+      onTabClickWithDetails(all, { selectedTabId, tabBarData: holder.getState().tabBarData }),
+  };
+}
+
+test('a service that is down is asked again some times, then the page says so', async () => {
+  const { all, fetch, rows } = open({}, { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 });
+  void loadData(all, { isInitialLoad: true, tabId: 'linked' });
+  await vi.advanceTimersByTimeAsync(19_999);
+  expect(rows()).toContain('MarketLayoutLoadingSkeleton');
+  await vi.advanceTimersByTimeAsync(1);
+  expect(rows()).toEqual(['EmptyState']);
+  expect(fetch.mock.calls.map(([, , query]) => query?.tabId)).toEqual(['linked', undefined, undefined]);
+});
+
+test('the first tab shows as soon as its details are there; the others are ready when they are pressed', async () => {
+  const tabs = [
+    { id: 'one', label: 'one', competitionIds: [1, 2] },
+    { id: 'two', label: 'two' },
+  ] as TabRecord[];
+  const { all, rows, press, state, fetch } = open(
+    {
+      '/homepage/tabs': async () => ({ tabs }),
+      '/homepage/tabDetails one': async () => tab('one', 'a'),
+      '/homepage/tabDetails two': async () => tab('two', 'b'),
+    },
+    { includeSelectedTabContent: false, shouldFetchAllTabs: true, shouldUseTabDetailsForInitialLoad: true },
+  );
+  await loadData(all, { isInitialLoad: true });
+  expect(rows()).toEqual(['a']);
+  expect(fetch).toHaveBeenCalledWith(
+    '/homepage/tabDetails',
+    undefined,
+    expect.objectContaining({ competitionIds: '1,2' }),
+  );
+  press('two');
+  await vi.advanceTimersByTimeAsync(0);
+  expect([rows(), state()?.selectedTabId]).toEqual([['b'], 'two']);
+});
+
+test('what was asked for the tab before doesn’t take the customer back to it', async () => {
+  let answerOne = (_tabs: unknown): void => undefined;
+  const both = { tabs: [tab('one', 'a'), tab('two', 'b')] };
+  const { all, rows, polls, press } = open({
+    '/homepage/tabs': async () => both,
+    '/homepage/tabs one': () => new Promise((resolve) => (answerOne = resolve)),
+    '/homepage/tabDetails two': async () => tab('two', 'b', 'c'),
+  });
+  await loadData(all, { isInitialLoad: true });
+  const refresh = polls[0]?.callback();
+  press('two');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toEqual(['b', 'c']);
+  answerOne(both);
+  await refresh;
+  expect(rows()).toEqual(['b', 'c']);
+});
