@@ -1,0 +1,5 @@
+import { LoadingSkeleton } from '../loading/LoadingSkeleton';
+
+export const MarketDetailsLoadingSkeleton = () => (
+  <LoadingSkeleton width={90} height={16} radius="borderRadiusCircle" />
+);
