@@ -3,12 +3,18 @@ import { useColorScheme } from 'react-native';
 import { ComponentThemeProvider, ThemeOptions } from '#/content-components/theme/ComponentThemeProvider';
 import { Box } from '#/design-system/talvora';
 
+interface ContentPanelProps {
+  /** For sections of a page, which bring their own margins. */
+  isBare?: boolean;
+  children: ReactNode;
+}
+
 /** The surface that content components stand on, in the mode of the phone. */
-export function ContentPanel({ children }: { children: ReactNode }) {
+export function ContentPanel({ isBare = false, children }: ContentPanelProps) {
   const isDark = useColorScheme() === 'dark';
   return (
     <ComponentThemeProvider theme={isDark ? ThemeOptions.DARK : ThemeOptions.LIGHT}>
-      <Box bg="backgroundSurface" p="space4" gap="space4" borderRadius="borderRadius030">
+      <Box bg="backgroundSurface" {...(!isBare && { p: 'space4', gap: 'space4' })} borderRadius="borderRadius030">
         {children}
       </Box>
     </ComponentThemeProvider>

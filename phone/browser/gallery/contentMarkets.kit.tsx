@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
+import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
+import { MarketHeader } from '#/content-components/marketLayout/MarketHeader';
+import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
+import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
+import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { OddsButton } from '#/content-components/oddsButton/OddsButton';
 import { OddsButtonVariant, OddsMovement } from '#/content-components/oddsButton/oddsButtonSchema';
 import { OddsButtonGrid } from '#/content-components/oddsGrid/OddsButtonGrid';
-import { OddsButtonGridHeader } from '#/content-components/oddsGrid/OddsButtonGridHeader';
 import type { GridButton } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flex } from '#/design-system/talvora';
 import { ContentPanel } from './ContentPanel.tsx';
@@ -85,13 +89,162 @@ function MovingPrices() {
   );
 }
 
-const Grid = () => (
-  <ContentPanel>
-    <OddsButtonGridHeader labels={['Spread', 'Money', 'Total']} />
+const labels = ['Spread', 'Money', 'Total'];
+
+const gameLines: GridButton[][] = [
+  [
+    { marketId: '1', selectionId: 1, variant: DEFAULT, odds: '-110', superText: '+3.5' },
+    { marketId: '2', selectionId: 1, variant: ACTIVE, odds: '+145' },
+    { marketId: '3', selectionId: 1, variant: DEFAULT, odds: '-108', superText: 'O 224.5' },
+  ],
+  [
+    { marketId: '1', selectionId: 2, variant: DEFAULT, odds: '-110', superText: '-3.5' },
+    { marketId: '2', selectionId: 2, variant: DISABLED, odds: '-170' },
+    { marketId: '3', selectionId: 2, variant: DEFAULT, odds: '-112', superText: 'U 224.5' },
+  ],
+];
+
+const teams: RunnerDetails[] = [
+  {
+    marketLabelProps: { label: 'Oklahoma City Thunderbirds', textVariant: 'bold' },
+    scoreList: [104],
+    hasPossession: true,
+  },
+  { marketLabelProps: { label: 'Utah', textVariant: 'bold' }, scoreList: [98] },
+];
+
+const grid = (oddsButtonList: GridButton[][], headerLabels?: string[]) => ({
+  oddsButtonList,
+  headerLabels,
+  onOddsButtonPress: nothing,
+});
+
+const GameLines = () => (
+  <ContentPanel isBare>
+    <MarketHeader labels={labels} />
+    <MarketLayout
+      marketLayoutTitleBarProps={{
+        eventName: 'Oklahoma City Thunderbirds @ Utah',
+        gameTimeInformation: {
+          type: 'live',
+          startTime: '',
+          liveTimeData: { tagText: 'Live', time: '4th 02:31', showVideoStream: true },
+        },
+        onPromoTagClick: nothing,
+      }}
+      onCardClick={nothing}
+      oddsButtonGridProps={grid(gameLines)}
+      marketDetailsProps={teams}
+    />
+    <MarketLayout
+      marketLayoutTitleBarProps={{
+        eventName: 'Philadelphia Independence Bells @ Minnesota',
+        gameTimeInformation: {
+          type: 'prelive',
+          startTime: 'Sun 7:30pm ET',
+          liveTimeData: { tagText: 'Live', showVideoStream: true },
+        },
+        onPromoTagClick: nothing,
+        onStatsClick: nothing,
+      }}
+      onCardClick={nothing}
+      oddsButtonGridProps={grid(gameLines)}
+      marketDetailsProps={teams.map(({ marketLabelProps }) => ({ marketLabelProps }))}
+    />
+    <MarketLayout
+      marketLayoutTitleBarProps={{
+        eventName: 'Coco Montgomery v Aryna Petrova-Lindqvist',
+        gameTimeInformation: { type: 'live', startTime: '', liveTimeData: { tagText: 'Live', time: '3rd set' } },
+      }}
+      onCardClick={nothing}
+      oddsButtonGridProps={grid(gameLines.map((row) => row.slice(0, 1)))}
+      marketDetailsProps={[
+        { marketLabelProps: { label: 'Coco Montgomery', textVariant: 'body' }, scoreList: [6, 4, 2, 40] },
+        {
+          marketLabelProps: { label: 'Aryna Petrova-Lindqvist', textVariant: 'body' },
+          scoreList: [3, 6, 1, 0],
+          hasPossession: true,
+        },
+      ]}
+    />
+  </ContentPanel>
+);
+
+const players: RunnerDetails[] = [
+  {
+    marketLabelProps: {
+      label: 'Shai Gilgeous-Alexandropoulos',
+      textVariant: 'body',
+      subText: 'OKC Guard, 31.4 points a game',
+      subTextIndicator: 'PG',
+    },
+    isPlayerCardEnabled: true,
+    onPress: nothing,
+  },
+  { marketLabelProps: { label: 'Bo Li', textVariant: 'body', ranking: 12 }, onPress: nothing },
+];
+
+const ladder = (count: number) =>
+  players.map((_, row) =>
+    Array.from({ length: count }, (__, column): GridButton => ({
+      marketId: `${row}`,
+      selectionId: column,
+      variant: DEFAULT,
+      odds: `+${120 + 85 * column}`,
+      superText: `${15 + 5 * column}+`,
+    })),
+  );
+
+const blurb = {
+  text: 'Points in the whole game, overtime included. The player has to take the field for bets to stand.',
+  numberOfLines: 1,
+  onClick: nothing,
+};
+
+const PlayerMarkets = () => (
+  <ContentPanel isBare>
+    <MarketHeader labels={['Over', 'Under']} marketBlurb={blurb} />
+    <MarketLayout
+      oddsButtonGridProps={grid(ladder(2), ['Over', 'Under'])}
+      marketDetailsProps={players}
+      marketBlurbProps={blurb}
+    />
+    <MarketLayout isScrolling oddsButtonGridProps={grid(ladder(6))} marketDetailsProps={players} />
+    <MarketLayout
+      marketMatchupHeaderProps={{ home: { label: 'Oklahoma City' }, away: { label: 'Utah' }, tieLabel: 'Tie' }}
+      oddsButtonGridProps={grid(ladder(3))}
+      marketDetailsProps={[]}
+    />
+  </ContentPanel>
+);
+
+const DrawnByShell = () => (
+  <ContentPanel isBare>
+    <MarketLayout
+      useNativeGrid
+      useNativeRunnerList
+      oddsButtonGridProps={grid(gameLines, labels)}
+      marketDetailsProps={teams}
+    />
+  </ContentPanel>
+);
+
+const Loading = () => (
+  <ContentPanel isBare>
+    <MarketHeaderLoadingSkeleton />
+    <MarketLayoutLoadingSkeleton />
+    <MarketLayoutLoadingSkeleton buttonsPerRow={1} />
   </ContentPanel>
 );
 
 export default {
   title: 'Content markets',
-  sections: { 'Odds buttons': States, 'Moving prices': MovingPrices, Grid },
+  sections: {
+    'Odds buttons': States,
+    'Moving prices': MovingPrices,
+    'Game lines': GameLines,
+    'Player markets': PlayerMarkets,
+    'Drawn by the shell': DrawnByShell,
+    Loading,
+  },
 } satisfies GalleryKit;

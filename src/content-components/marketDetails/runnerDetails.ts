@@ -1,6 +1,5 @@
-import type { ComponentProps } from 'react';
-import type { PlayerImage } from '../players/PlayerImage';
-import type { Icon } from '../theme/Icon';
+import type { PlayerImageProps } from '../players/PlayerImage';
+import type { IconProps } from '../theme/Icon';
 
 export interface MarketLabelProps {
   label: string;
@@ -9,8 +8,8 @@ export interface MarketLabelProps {
   /** A short word in bold before the second line. */
   subTextIndicator?: string;
   textVariant?: 'bold' | 'label' | 'body';
-  iconProps?: Partial<ComponentProps<typeof Icon>> & { showFallbackComponent?: boolean };
-  multiImageIconProps?: Partial<ComponentProps<typeof PlayerImage>>;
+  iconProps?: IconProps & { showFallbackComponent?: boolean };
+  multiImageIconProps?: PlayerImageProps;
   /** A rank before a "body" label. */
   ranking?: number | string;
 }

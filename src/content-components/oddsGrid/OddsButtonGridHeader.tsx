@@ -21,7 +21,7 @@ export function OddsButtonGridHeader({
   const isShared = fixedColumns || oddsButtonWidth === 'full';
   const cell = isShared ? { flex: 1, minWidth: 0 } : { width: oddsButtonWidth, flexShrink: 0 };
   return (
-    <Flex bg="backgroundSurface" gap="space1" width={isShared ? '100%' : undefined}>
+    <Flex bg="backgroundSurface" gap="space1" width={isShared ? '100%' : undefined} flexShrink={isShared ? 1 : 0}>
       {labels.map((label, column) => (
         <Box key={column} minHeight={ODDS_BUTTON_GRID_HEADER_HEIGHT} justifyContent="center" {...cell}>
           <LabelText size="md" color="contentDefault" textAlign="center" numberOfLines={numberOfLines}>

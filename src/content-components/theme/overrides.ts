@@ -1,11 +1,14 @@
 import { type Shades, shadesOf } from '#/config/theme/tokens/colorShades';
 import { corePalette as core } from '#/config/theme/tokens/corePalette';
+import { ink } from '#/config/theme/tokens/inkShades';
 import { namesOf } from '#/config/theme/tokens/tokenNames';
 
 const both = (color: string): Shades => [color, color];
 
 /** The colour roles that only content components draw with. */
 const contentColors = {
+  baseballLiveIconsEmptyFill: [core.coreGreyL2, ink.line],
+  baseballLiveIconsFill: [core.coreBlueD1, core.coreBlueL2],
   componentOddsButtonBackground: [core.coreBlueL5, '#0F3037'],
   componentOddsButtonBackgroundActive: both(core.coreBlue),
   componentOddsButtonBorder: [core.coreBlueD1, core.coreBlueL2],

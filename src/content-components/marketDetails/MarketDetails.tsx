@@ -1,0 +1,52 @@
+import { Flex, Touchable } from '#/design-system/talvora';
+import { touchSlop } from '#/design-system/accessibility/touchSlop';
+import { GeneralPossession } from '#/design-system/talvora/icon/generalIcons';
+import { MarketLabel } from './MarketLabel';
+import { getRowHeight } from './marketRowMeasures';
+import type { RunnerDetails } from './runnerDetails';
+import { ScoreList } from './ScoreList';
+
+interface MarketDetailsProps extends RunnerDetails {
+  /** The same for all rows of a market. */
+  currentScoreWidth?: number;
+}
+
+/** One row beside the odds buttons: who it is, who has the ball, and how it stands. */
+export function MarketDetails({
+  marketLabelProps,
+  hasPossession = false,
+  scoreList,
+  currentScoreWidth,
+  showCurrentScore,
+  isCompact = false,
+  isPlayerCardEnabled = false,
+  onPress,
+}: MarketDetailsProps) {
+  const height = getRowHeight(isCompact);
+  return (
+    <Flex width="100%" height={height} bg="backgroundSurface" testID="marketDetails-container">
+      <Flex flex={1} minWidth={0} align="center">
+        <Flex width={16} height={height} ml={-16} flexShrink={0} align="center" justify="center">
+          {hasPossession && <GeneralPossession testID="possession-icon" />}
+        </Flex>
+        <Touchable
+          accessibilityRole={onPress && 'button'}
+          accessibilityLabel={onPress && marketLabelProps.label}
+          accessible={Boolean(onPress)}
+          disabled={!onPress}
+          onPress={onPress}
+          activeOpacity={isPlayerCardEnabled ? 0.2 : 1}
+          flexShrink={1}
+          hitSlop={touchSlop(height)}
+        >
+          <MarketLabel {...marketLabelProps} />
+        </Touchable>
+      </Flex>
+      {scoreList?.length ? (
+        <Flex mr="space2" align="center" justify="flex-end" testID="score-container">
+          <ScoreList scoreList={scoreList} currentScoreWidth={currentScoreWidth} showCurrentScore={showCurrentScore} />
+        </Flex>
+      ) : null}
+    </Flex>
+  );
+}

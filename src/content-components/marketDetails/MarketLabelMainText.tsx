@@ -1,0 +1,51 @@
+import { BodyText, Flex, HeaderText, LabelText } from '#/design-system/talvora';
+import type { MarketLabelProps } from './runnerDetails';
+
+interface MarketLabelMainTextProps extends Pick<MarketLabelProps, 'textVariant' | 'label' | 'ranking'> {
+  numberOfLines?: number;
+}
+
+export function MarketLabelMainText({ textVariant, label, ranking, numberOfLines }: MarketLabelMainTextProps) {
+  switch (textVariant) {
+    case 'bold':
+      return (
+        <HeaderText
+          size="sm"
+          color="contentDefault"
+          numberOfLines={numberOfLines}
+          ellipsizeMode="tail"
+          testID="market_label_bold_variant"
+        >
+          {label}
+        </HeaderText>
+      );
+    case 'label':
+      return (
+        <LabelText color="contentDefault" numberOfLines={1} testID="market_label_label_text_variant">
+          {label}
+        </LabelText>
+      );
+    case 'body':
+      return (
+        <Flex gap="space1">
+          {ranking !== undefined && (
+            <LabelText size="sm" color="contentSubtle" mt="space05">
+              {ranking}
+            </LabelText>
+          )}
+          <BodyText
+            lineHeight={16}
+            color="contentDefault"
+            numberOfLines={numberOfLines}
+            ellipsizeMode="tail"
+            flexShrink={1}
+            testID="market_label_body_text_variant"
+          >
+            {label}
+          </BodyText>
+        </Flex>
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,88 @@
+import { Box, Flex } from '#/design-system/talvora';
+import { getRowGap } from '../marketDetails/marketRowMeasures';
+import { MarketDetails } from '../marketDetails/MarketDetails';
+import type { RunnerDetails } from '../marketDetails/runnerDetails';
+import { RunnerList } from '../marketDetails/RunnerList';
+import { getCurrentScoreWidth } from '../marketDetails/ScoreList';
+import { ODDS_BUTTON_GRID_HEADER_HEIGHT } from '../oddsGrid/gridMeasures';
+import { MarketBlurb, type MarketBlurbProps } from './MarketBlurb';
+import { MarketGrid, type MarketGridProps } from './MarketGrid';
+
+export interface MarketProps extends MarketGridProps {
+  marketDetailsProps: readonly RunnerDetails[];
+  /** An empty text stands for no blurb. */
+  marketBlurbProps?: MarketBlurbProps;
+  /** The shell draws the runners. */
+  useNativeRunnerList?: boolean;
+}
+
+/** One market: its runners on the left, their odds buttons on the right. */
+export function Market({
+  oddsButtonGridProps,
+  marketDetailsProps,
+  marketBlurbProps,
+  useNativeRunnerList = false,
+  isScrolling = false,
+  ...grid
+}: MarketProps) {
+  const blurb = marketBlurbProps?.text ? marketBlurbProps : undefined;
+  const spaceForLabels = !blurb && oddsButtonGridProps.headerLabels?.length ? ODDS_BUTTON_GRID_HEADER_HEIGHT : 0;
+  const isAlone = !blurb && marketDetailsProps.length === 0;
+  // Buttons with nothing beside them share the width, as the names above them do.
+  const buttonWidth = isAlone && !isScrolling ? 'full' : oddsButtonGridProps.buttonWidth;
+  const fillsWidth = isScrolling || buttonWidth === 'full';
+
+  return (
+    <Flex width="100%" gap="space1">
+      {!isAlone && (
+        <Box flex={1} minWidth={0}>
+          {useNativeRunnerList ? (
+            <Flex mt={spaceForLabels} testID="market-runners-list">
+              <RunnerList
+                runnerDetailsList={marketDetailsProps}
+                marketBlurbText={blurb?.text}
+                onMarketBlurbPress={blurb?.onClick}
+              />
+            </Flex>
+          ) : (
+            <RunnerColumn runners={marketDetailsProps} blurb={blurb} spaceForLabels={spaceForLabels} />
+          )}
+        </Box>
+      )}
+      {/* The last row of buttons stands beside the last runner, however high a blurb is. */}
+      <Box {...(fillsWidth ? { flex: 1, minWidth: 0 } : { flexShrink: 0 })} alignSelf="flex-end" mt="space1">
+        <MarketGrid {...grid} isScrolling={isScrolling} oddsButtonGridProps={{ ...oddsButtonGridProps, buttonWidth }} />
+      </Box>
+    </Flex>
+  );
+}
+
+interface RunnerColumnProps {
+  runners: readonly RunnerDetails[];
+  blurb: MarketBlurbProps | undefined;
+  spaceForLabels: number;
+}
+
+function RunnerColumn({ runners, blurb, spaceForLabels }: RunnerColumnProps) {
+  const currentScoreWidth = getCurrentScoreWidth(runners);
+  return (
+    <>
+      {blurb ? (
+        <Box width="100%" bg="backgroundSurface" pr="space1">
+          <MarketBlurb {...blurb} />
+        </Box>
+      ) : (
+        <Box height={spaceForLabels} />
+      )}
+      {runners.map((runner, row) => (
+        <Box
+          key={`${runner.marketLabelProps.label}-${row}`}
+          mt={getRowGap(runner.isCompact ?? false)}
+          testID="market-market-details"
+        >
+          <MarketDetails {...runner} currentScoreWidth={currentScoreWidth} />
+        </Box>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { BodyText, Box, Flex, Icon, Touchable } from '#/design-system/talvora';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
+import { touchSlop } from '#/design-system/accessibility/touchSlop';
+import { ArrowsChevronRight, GeneralStats } from '#/design-system/talvora/icon/generalIcons';
+import { GenerosityPromotions } from '#/design-system/talvora/icon/generosityIcons';
+import { useTheme } from '#/design-system/talvora/TalvoraProvider';
+import { GameTime, type GameTimeProps } from './GameTime';
+
+export interface MarketLayoutTitleBarProps {
+  eventName: string;
+  gameTimeInformation: GameTimeProps;
+  onTitleBarClick?: () => void;
+  onStatsClick?: () => void;
+  onPromoTagClick?: () => void;
+}
+
+const buttonSlop = touchSlop(16, 16);
+
+/** Which game a market belongs to and when it is played; a press anywhere on it opens the game. */
+export function MarketLayoutTitleBar({
+  eventName,
+  gameTimeInformation,
+  onTitleBarClick,
+  onStatsClick,
+  onPromoTagClick,
+}: MarketLayoutTitleBarProps) {
+  const { sizes } = useTheme();
+  const chevronSize = sizes.inlineTextChevronArrowSize;
+  const hasStats = gameTimeInformation.type === 'prelive' && onStatsClick;
+  return (
+    <Flex align="center" justify="space-between" testID="market-layout-title-bar">
+      <HiddenTouchArea onPress={onTitleBarClick} />
+      <Touchable accessibilityRole="button" onPress={onTitleBarClick} maxWidth="90%" flexShrink={1} gap="space1">
+        <Flex align="center" gap="space1">
+          <BodyText color="systemInfoContentAccent" numberOfLines={1} ellipsizeMode="tail" flexShrink={1}>
+            {eventName}
+          </BodyText>
+          <Icon as={ArrowsChevronRight} color="systemInfoContentAccent" width={chevronSize} height={chevronSize} />
+        </Flex>
+        <GameTime {...gameTimeInformation} />
+      </Touchable>
+      <Flex align="center">
+        {onPromoTagClick && (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel="Promotions"
+            hitSlop={buttonSlop}
+            onPress={onPromoTagClick}
+          >
+            <Box testID="promoTagButton">
+              <Icon as={GenerosityPromotions} />
+            </Box>
+          </Touchable>
+        )}
+        {hasStats && (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel="Statistics"
+            hitSlop={buttonSlop}
+            onPress={onStatsClick}
+          >
+            <Box testID="statsButton" ml={onPromoTagClick ? 'space3' : undefined}>
+              <Icon as={GeneralStats} color="systemInfoContentAccent" />
+            </Box>
+          </Touchable>
+        )}
+      </Flex>
+    </Flex>
+  );
+}

@@ -1,0 +1,20 @@
+import { Box } from '#/design-system/talvora';
+import { MarketLabel } from '../marketDetails/MarketLabel';
+
+export interface MatchupSide {
+  label: string;
+  /** An image address. */
+  icon?: string;
+}
+
+export function MarketMatchupHeaderLabel({ label, icon }: MatchupSide) {
+  return (
+    <Box flex={1} minWidth={0} alignItems="center" px="space1" testID={`marketMatchupHeader-column-${label}`}>
+      <MarketLabel
+        label={label}
+        textVariant="label"
+        iconProps={icon ? { src: icon, srcType: 'url', showFallbackComponent: false } : undefined}
+      />
+    </Box>
+  );
+}
