@@ -4,7 +4,7 @@ import { ComponentThemeProvider, ThemeOptions } from '#/content-components/theme
 import { Box } from '#/design-system/talvora';
 
 interface ContentPanelProps {
-  /** For sections of a page, which bring their own margins. */
+  /** For sections of a page: as wide as the phone, with margins of their own. */
   isBare?: boolean;
   children: ReactNode;
 }
@@ -14,7 +14,11 @@ export function ContentPanel({ isBare = false, children }: ContentPanelProps) {
   const isDark = useColorScheme() === 'dark';
   return (
     <ComponentThemeProvider theme={isDark ? ThemeOptions.DARK : ThemeOptions.LIGHT}>
-      <Box bg="backgroundSurface" {...(!isBare && { p: 'space4', gap: 'space4' })} borderRadius="borderRadius030">
+      <Box
+        bg="backgroundSurface"
+        {...(isBare ? { mx: -16 } : { p: 'space4', gap: 'space4' })}
+        borderRadius="borderRadius030"
+      >
         {children}
       </Box>
     </ComponentThemeProvider>

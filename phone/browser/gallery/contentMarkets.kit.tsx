@@ -105,12 +105,13 @@ const gameLines: GridButton[][] = [
 ];
 
 const teams: RunnerDetails[] = [
-  {
-    marketLabelProps: { label: 'Oklahoma City Thunderbirds', textVariant: 'bold' },
-    scoreList: [104],
-    hasPossession: true,
-  },
-  { marketLabelProps: { label: 'Utah', textVariant: 'bold' }, scoreList: [98] },
+  { marketLabelProps: { label: 'Philadelphia Bells', textVariant: 'bold' } },
+  { marketLabelProps: { label: 'Minnesota', textVariant: 'bold' } },
+];
+
+const liveTeams: RunnerDetails[] = [
+  { marketLabelProps: { label: 'OKC', textVariant: 'bold' }, scoreList: [104], hasPossession: true },
+  { marketLabelProps: { label: 'UTA', textVariant: 'bold' }, scoreList: [98] },
 ];
 
 const grid = (oddsButtonList: GridButton[][], headerLabels?: string[]) => ({
@@ -134,7 +135,7 @@ const GameLines = () => (
       }}
       onCardClick={nothing}
       oddsButtonGridProps={grid(gameLines)}
-      marketDetailsProps={teams}
+      marketDetailsProps={liveTeams}
     />
     <MarketLayout
       marketLayoutTitleBarProps={{
@@ -149,7 +150,7 @@ const GameLines = () => (
       }}
       onCardClick={nothing}
       oddsButtonGridProps={grid(gameLines)}
-      marketDetailsProps={teams.map(({ marketLabelProps }) => ({ marketLabelProps }))}
+      marketDetailsProps={teams}
     />
     <MarketLayout
       marketLayoutTitleBarProps={{
@@ -204,6 +205,7 @@ const blurb = {
 const PlayerMarkets = () => (
   <ContentPanel isBare>
     <MarketHeader labels={['Over', 'Under']} marketBlurb={blurb} />
+    <MarketLayout oddsButtonGridProps={grid(ladder(2))} marketDetailsProps={players} />
     <MarketLayout
       oddsButtonGridProps={grid(ladder(2), ['Over', 'Under'])}
       marketDetailsProps={players}

@@ -39,7 +39,7 @@ export function MarketLayoutTitleBar({
         </Flex>
         <GameTime {...gameTimeInformation} />
       </Touchable>
-      <Flex align="center">
+      <Flex align="center" flexShrink={0}>
         {onPromoTagClick && (
           <Touchable
             accessibilityRole="button"
