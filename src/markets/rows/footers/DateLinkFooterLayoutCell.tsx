@@ -1,0 +1,207 @@
+import { useState } from 'react';
+import { GameClock } from '#/content-components/live/GameClock';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isNative, isWeb } from '#/config/platform/platformChecks';
+import { THEMES } from '#/config/theme/tokens/themes';
+import { LiveTag } from '#/design-system/shared/tags/LiveTag';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { StreamTag } from '#/design-system/sportsbook/tags/StreamTag';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { Time } from '#/design-system/sportsbook/text/Time';
+import { Link } from '#/navigation/links/Link';
+import type { RouteLink } from '#/navigation/urls/routeLink';
+import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import { createSelectPromosForEvent } from '#/rewards/model/promotionSelectors';
+import { getCompetitionName, getSportName } from '#/store/content/contentNames';
+import {
+  createGetDateTime,
+  createGetEventMarketInPlay,
+  createGetIsLiveVideoAvailable,
+  createGetIsSGPAvailable,
+  getEventCMSContent,
+} from '#/store/content/eventSelectors';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { MARKET_FOOTER_HEIGHT } from '../../model/layout/layoutKinds';
+import { expanderLogger, marketLayoutsAnalyticsHandler } from '../parts/rowLogs';
+import { LiveNowMoreWagers, MoreWagersButton, MoreWagersButtonText } from './MoreWagers';
+import { PromoTag } from './PromoTag';
+import { SGPTag } from './SGPTag';
+
+interface FooterProps {
+  eventId: number;
+  marketId: string;
+  /** The market whose data the footer shows. */
+  defaultMarketId?: string;
+  showLinkToEvent?: boolean;
+  showStatsLink?: boolean;
+  expandedStats?: boolean;
+  toggleStatsExpansion?(): void;
+  competitors?: string;
+  onLinkInteraction?(): void;
+  height?: number;
+}
+
+const createFooterSelectors = () => ({
+  getDateTime: createGetDateTime(),
+  getIsInPlay: createGetEventMarketInPlay(),
+  getIsSGPAvailable: createGetIsSGPAvailable(),
+  getIsLiveVideoAvailable: createGetIsLiveVideoAvailable(),
+  selectPromos: createSelectPromosForEvent(),
+});
+
+function useFooterDetails({ eventId, marketId, defaultMarketId = marketId }: FooterProps) {
+  const [selectors] = useState(createFooterSelectors);
+  const event = { eventId, marketId: defaultMarketId };
+  const market = useStateSelector((state) => getMarket(state, defaultMarketId));
+  const record = useStateSelector((state) => getEventCMSContent(state, event));
+  return {
+    marketLevel: market?.marketLevels?.[0],
+    eventTypeId: record?.eventTypeId,
+    displayTime: useStateSelector((state) => selectors.getDateTime(state, event)),
+    dateTime: (market ? market.marketTime : record?.openDate) ?? '',
+    inPlay: useStateSelector((state) => selectors.getIsInPlay(state, event)),
+    isSGPAvailable: useStateSelector((state) => selectors.getIsSGPAvailable(state, event)),
+    isLiveVideoAvailable: useStateSelector((state) => selectors.getIsLiveVideoAvailable(state, event)),
+    promoCodes: useStateSelector((state) => selectors.selectPromos(state, eventId)),
+    competitionName: useStateSelector((state) => getCompetitionName(state, market?.competitionId) ?? ''),
+    eventTypeName: useStateSelector((state) => getSportName(state, record?.eventTypeId) ?? ''),
+  };
+}
+
+type Details = ReturnType<typeof useFooterDetails>;
+
+const LiveDataHighLights = ({
+  eventId,
+  isLiveVideoAvailable,
+}: Pick<Details, 'isLiveVideoAvailable'> & { eventId: number }) => (
+  <Row alignChildren="center" gap="smaller">
+    <LiveTag />
+    {isLiveVideoAvailable && <StreamTag />}
+    <GameClock eventId={eventId} />
+  </Row>
+);
+
+/** When the event starts, or where it stands. */
+function EventStatus({
+  eventId,
+  inPlay,
+  isSGPAvailable,
+  isLiveVideoAvailable,
+  promoCodes,
+  ...time
+}: Details & { eventId: number }) {
+  return (
+    <Row alignChildren="center" accessible shrink>
+      {isSGPAvailable && <SGPTag marginRight="smaller" />}
+      {inPlay ? (
+        <LiveDataHighLights eventId={eventId} isLiveVideoAvailable={isLiveVideoAvailable} />
+      ) : (
+        <>
+          {promoCodes.length > 0 && <PromoTag codes={promoCodes} marginRight="smaller" />}
+          {isLiveVideoAvailable && <StreamTag marginRight="smaller" />}
+          {time.displayTime ? (
+            <Time
+              dateTime={time.dateTime}
+              displayTime={time.displayTime}
+              fontVariation="condensed"
+              fontSize="smallcopy"
+              color="copy"
+              lineHeight={16}
+              numberOfLines={1}
+              textTransform={THEMES.quorvel.textCase.labelMedium}
+            />
+          ) : null}
+        </>
+      )}
+    </Row>
+  );
+}
+
+function StatsToggle({ expandedStats = false, toggleStatsExpansion, eventId, ...details }: FooterProps & Details) {
+  const { analytics } = useDependencies();
+  const { inPlay, competitionName: competition, eventTypeName: sport } = details;
+  const hint = QVLocalisedString(
+    expandedStats
+      ? 'cards.dateLinkFooter.statsLinkAccessibilityHintExpanded'
+      : 'cards.dateLinkFooter.statsLinkAccessibilityHintCollapsed',
+  );
+  function toggle() {
+    toggleStatsExpansion?.();
+    expanderLogger(analytics)(expandedStats, { eventId, inPlay, competition, sport });
+  }
+  return (
+    <Touchable
+      direction="row"
+      alignChildren="center"
+      minWidth={52}
+      height={20}
+      hitSlop={12}
+      marginLeft="auto"
+      backgroundColor="plain"
+      accessibilityRole="link"
+      accessibilityLabel={hint}
+      onInteraction={toggle}
+    >
+      <Text color="link" fontSize="smallcopy" lineHeight="tinycopy" paddingLeft="smaller" paddingRight="smallest">
+        {QVLocalisedString('cards.dateLinkFooter.statsLink')}
+      </Text>
+      <Icon name={expandedStats ? 'arrowUp' : 'arrowDown'} size={20} fill="link" />
+    </Touchable>
+  );
+}
+
+function FooterLink(props: FooterProps & Details & { eventUrlPayload?: RouteLink; hasOwnLink: boolean }) {
+  const { showLinkToEvent = true, eventUrlPayload, hasOwnLink, inPlay, isLiveVideoAvailable, eventTypeId } = props;
+  const { competitors, competitionName, showStatsLink } = props;
+  const text = { competitors, competitionName, shouldShowShortCopy: isNative && isLiveVideoAvailable };
+  if (!showLinkToEvent) {
+    if (!inPlay || !eventUrlPayload) return null;
+    const link = { isLiveVideoAvailable, eventTypeId, showStatsLink, urlPayload: eventUrlPayload };
+    return <LiveNowMoreWagers {...text} {...link} />;
+  }
+  if (eventUrlPayload && hasOwnLink) {
+    return <MoreWagersButton {...text} showStatsLink={showStatsLink} urlPayload={eventUrlPayload} />;
+  }
+  // The market around the footer is one link already.
+  return (
+    <Row alignChildren="center" marginLeft="siblingSpace" height={20} accessible>
+      <MoreWagersButtonText {...text} />
+    </Row>
+  );
+}
+
+function DateLinkFooterBase(props: FooterProps & Details & { eventUrlPayload?: RouteLink; hasOwnLink: boolean }) {
+  const { height = MARKET_FOOTER_HEIGHT, showLinkToEvent = true, showStatsLink } = props;
+  return (
+    <Row height={height} width="100%" paddingX="screenEdge" alignChildren="center" contentDistribution="space-between">
+      <EventStatus {...props} />
+      {showLinkToEvent && showStatsLink && <StatsToggle {...props} />}
+      <FooterLink {...props} />
+    </Row>
+  );
+}
+
+/** The line under a market: when its event starts or where it stands, and the way to all its wagers. */
+export function DateLinkFooterLayoutCell(props: FooterProps) {
+  const { analytics } = useDependencies();
+  const details = useFooterDetails(props);
+  const eventUrlPayload = useEventURLCreator(props.eventId, details.marketLevel);
+  const { showLinkToEvent = true, showStatsLink = false, eventId, onLinkInteraction } = props;
+  const hasOwnLink = showStatsLink || details.promoCodes.length > 0;
+  const footer = { ...props, ...details, eventUrlPayload, hasOwnLink };
+  if (!isWeb || !eventUrlPayload.route || !showLinkToEvent || hasOwnLink) return <DateLinkFooterBase {...footer} />;
+  const logLink = marketLayoutsAnalyticsHandler(analytics);
+  return (
+    <Link
+      {...eventUrlPayload}
+      direction="row"
+      analyticsHandler={(href) => logLink(href, eventId, details.inPlay)}
+      onInteraction={onLinkInteraction}
+    >
+      <DateLinkFooterBase {...footer} eventUrlPayload={undefined} />
+    </Link>
+  );
+}

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { THEMES } from '#/config/theme/tokens/themes';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BoxStyleProps, Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { DEFAULT_ROW_HEIGHT, MARKET_HEADER_HEIGHT } from '../../model/layout/layoutKinds';
+
+export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
+  if (!marketTitle) return null;
+  return (
+    <Text
+      fontVariation="bold"
+      fontSize="subtitle"
+      lineHeight={13}
+      color="copy"
+      numberOfLines={2}
+      ellipsizeMode="tail"
+      accessibilityRole="header"
+    >
+      {marketTitle}
+    </Text>
+  );
+}
+
+export const DisplayLabel = ({ label, marginX }: { label: string; marginX?: Space }) => (
+  <Row fill alignChildren="center" contentPosition="center" marginX={marginX}>
+    <Text
+      textAlign="center"
+      color="subCopy"
+      fontVariation="condensed"
+      fontSize="subtitle"
+      numberOfLines={1}
+      textTransform={THEMES.quorvel.textCase.labelMedium}
+    >
+      {label}
+    </Text>
+  </Row>
+);
+
+/** Every second label keeps its distance from both neighbours. */
+export const ColumnLabels = ({ labels }: { labels: readonly string[] }) => (
+  <Row fill alignChildren="center" contentDistribution="space-between">
+    {labels.map((label, index) => (
+      <DisplayLabel key={label} label={label} marginX={index % 2 === 1 ? 'smaller' : undefined} />
+    ))}
+  </Row>
+);
+
+interface HeaderFrameProps extends Pick<BoxStyleProps, 'contentDistribution'> {
+  marketTitle?: string;
+  showBottomBorder?: boolean;
+  /** What stands over the prices; screen readers hear it with each of them. */
+  labels?: ReactNode;
+  labelsWidth: number | `${number}%`;
+}
+
+/** A title on the left, the names of the columns over their prices. */
+export const HeaderFrame = ({ marketTitle, showBottomBorder = false, labels, labelsWidth }: HeaderFrameProps) => (
+  <Row
+    height={MARKET_HEADER_HEIGHT}
+    paddingX="screenEdge"
+    backgroundColor="cardHighlight"
+    borderBottomColor="internal"
+    borderBottomWidth={showBottomBorder ? 1 : 0}
+    accessibilityLabel={marketTitle}
+    accessibilityRole="header"
+  >
+    <Row fill alignChildren="center" height="100%">
+      <MarketTitle marketTitle={marketTitle} />
+    </Row>
+    {labels ? (
+      <Column width={labelsWidth} height="100%" importantForAccessibility="no-hide-descendants" aria-hidden>
+        {labels}
+      </Column>
+    ) : null}
+  </Row>
+);
+
+export function CardSectionTitle({ title }: { title?: string }) {
+  if (!title) return null;
+  return (
+    <Row height={DEFAULT_ROW_HEIGHT} backgroundColor="screen" alignChildren="center">
+      <Text fill numberOfLines={1} fontSize="subheading" color="copy" marginLeft="screenEdge" fontVariation="bold">
+        {title}
+      </Text>
+    </Row>
+  );
+}
+
+export const EmptySectionCell = ({ title, showBorder = false }: { title: string; showBorder?: boolean }) => (
+  <Column
+    height={DEFAULT_ROW_HEIGHT}
+    contentPosition="center"
+    backgroundColor="plain"
+    borderTopWidth={showBorder ? 1 : 0}
+    borderBottomWidth={showBorder ? 1 : 0}
+    borderTopColor="internal"
+    borderBottomColor="internal"
+  >
+    <Text fontSize="subheading" color="heading" textAlign="left" marginLeft="base" numberOfLines={1}>
+      {title}
+    </Text>
+  </Column>
+);

@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { AVB_EVENT } from '#/services/documents/content';
+import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { StatsBox } from '#/content-components/live/StatsBox';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getCompetitionName } from '#/store/content/contentNames';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { Selection } from '../../selections/cell/Selection';
+import { CompetitorNavigationEnabled, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
+import { SELECTION_WIDTH } from '../../model/layout/layoutKinds';
+import type { MarketLayout, RunnerEntry } from '../../model/layout/layoutRecords';
+import { DateLinkFooterLayoutCell } from '../footers/DateLinkFooterLayoutCell';
+import { WrapNativeInLinkWebInColumn } from '../parts/EventLink';
+import { RewardAnnotation } from '../parts/RewardAnnotation';
+import { RunnerNameColumn } from '../parts/RunnerNameColumn';
+import type { BodyProps } from './bodyTypes';
+import { ROW_HEIGHT, ROW_SPACING } from './measures';
+
+/** Markets on a whole competition have no event page. */
+export const shouldShowEventLink = (marketLevel: string | undefined) => marketLevel === AVB_EVENT;
+
+export const useMarketDetails = (marketId: string) => {
+  const market = useStateSelector((state) => getMarket(state, marketId));
+  const competitionName = useStateSelector((state) => getCompetitionName(state, market?.competitionId) ?? '');
+  return { market, competitionName, marketLevel: market?.marketLevels?.[0] };
+};
+
+/** The price of one selection, in a column of its own. */
+export const PriceCell = ({
+  marketId,
+  selectionId,
+  label,
+  selectionName,
+  width = SELECTION_WIDTH,
+}: {
+  marketId: string;
+  selectionId: number | undefined;
+  label?: string;
+  selectionName?: string;
+  width?: number | '100%';
+}) => (
+  <Box width={width} height={ROW_HEIGHT} shrink={width === '100%'}>
+    {selectionId === undefined ? null : (
+      <Selection
+        marketId={marketId}
+        selectionId={selectionId}
+        activeAccessibilityLabel={label}
+        selectionName={selectionName}
+      />
+    )}
+  </Box>
+);
+
+interface RunnerLineProps {
+  marketId: string;
+  eventId?: number;
+  competitionName: string;
+  runner: RunnerEntry;
+  logos?: { logo?: string; secondaryLogo?: string; playerNumber?: string | number; ranking?: number | string };
+  stat?: string;
+  children?: ReactNode;
+}
+
+/** Picture, name and price of one runner. */
+export const RunnerLine = ({ marketId, eventId, competitionName, runner, logos, stat, children }: RunnerLineProps) => (
+  <Row height={ROW_HEIGHT} alignChildren="center" gap="siblingSpace">
+    {logos?.logo ? (
+      <SelectionLogoImages
+        primaryLogoUrl={logos.secondaryLogo ? logos.logo : undefined}
+        secondaryLogoUrl={logos.secondaryLogo ?? logos.logo}
+        playerNumber={logos.playerNumber}
+        playerName={runner.runnerName}
+        selectionId={runner.selectionId}
+        eventId={eventId}
+        marketId={marketId}
+        competitionName={competitionName}
+      />
+    ) : null}
+    {logos?.ranking ? (
+      <Text fontSize="tinycopy" color="subCopy">
+        {logos.ranking}
+      </Text>
+    ) : null}
+    <RunnerNameColumn
+      name={runner.runnerName}
+      selectionId={runner.selectionId}
+      competitionName={competitionName}
+      eventId={eventId}
+      marketId={marketId}
+      isPlayerSelection={runner.isPlayerSelection}
+    />
+    <StatsBox stat={stat} />
+    {children ?? <PriceCell marketId={marketId} selectionId={runner.selectionId} label={runner.runnerName} />}
+  </Row>
+);
+
+interface MarketBodyProps extends Pick<
+  BodyProps<MarketLayout>,
+  'layoutConfig' | 'rewardAnnotation' | 'onLinkInteraction'
+> {
+  marketId: string;
+  eventId: number | undefined;
+  competitors?: string;
+  children: ReactNode;
+}
+
+/** Around the lines of a market: the way to its event, the reward that fits it, and when it is played. */
+export function MarketBody({
+  layoutConfig,
+  rewardAnnotation,
+  onLinkInteraction,
+  marketId,
+  eventId,
+  competitors,
+  children,
+}: MarketBodyProps) {
+  const { market, marketLevel } = useMarketDetails(marketId);
+  const isLinked = shouldShowEventLink(marketLevel) && layoutConfig.enableCompetitorNavigation.isEnabled;
+  const { Enabled, Disabled } = CompetitorNavigationEnabled;
+  return (
+    <WrapNativeInLinkWebInColumn
+      eventId={eventId}
+      marketLevel={marketLevel}
+      inPlay={market?.inPlay}
+      enableCompetitorNavigation={isLinked ? Enabled : Disabled}
+      displayBottomBorder={layoutConfig.displayBottomBorder ?? DisplayFullScreenWebMarketBottomBorder.Show}
+      onLinkInteraction={onLinkInteraction}
+    >
+      <Box paddingX="screenEdge" paddingY={ROW_SPACING} gap={ROW_SPACING}>
+        {children}
+      </Box>
+      {rewardAnnotation && <RewardAnnotation {...rewardAnnotation} marginX="screenEdge" />}
+      {layoutConfig.displayWithDate.shouldDisplayWithDate && eventId !== undefined && (
+        <DateLinkFooterLayoutCell
+          eventId={eventId}
+          marketId={marketId}
+          competitors={competitors}
+          showLinkToEvent={shouldShowEventLink(marketLevel)}
+          onLinkInteraction={onLinkInteraction}
+        />
+      )}
+    </WrapNativeInLinkWebInColumn>
+  );
+}

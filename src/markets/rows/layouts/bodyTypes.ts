@@ -1,0 +1,30 @@
+import type { MarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
+import type { MarketLayout } from '../../model/layout/layoutRecords';
+import type { GetRewardAnnotation, RewardAnnotationRecord } from '../parts/RewardAnnotation';
+
+/** What a list hands to each of its market rows. */
+export interface MarketRowSettings {
+  layoutConfig: MarketLayoutDisplayConfig;
+  isMarketShowingAllSelections?(id: string | number): boolean;
+  toggleShowAllSelections?(layout: MarketLayout): void;
+  getRewardAnnotationCopyFromRestrictions?: GetRewardAnnotation;
+  onLinkInteraction?(): void;
+  /** Live statistics of players come from the event's score. */
+  useDALStats?: boolean;
+  marketBlurb?: readonly string[];
+}
+
+export interface BodyProps<Layout extends MarketLayout> extends MarketRowSettings {
+  layout: Layout;
+  isShowingAll: boolean;
+  rewardAnnotation?: RewardAnnotationRecord;
+}
+
+/** What a row's height depends on. */
+export interface HeightInput<Layout extends MarketLayout> {
+  layout: Layout;
+  isShowingAll: boolean;
+  hasDate: boolean;
+  hasReward: boolean;
+  layoutConfig: MarketLayoutDisplayConfig;
+}

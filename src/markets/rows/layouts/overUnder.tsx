@@ -1,0 +1,190 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { Link } from '#/navigation/links/Link';
+import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import { getEventName } from '#/store/content/contentNames';
+import type { CachedMarket } from '#/store/content/contentRecords';
+import { useStateSelector } from '#/store/useStateSelector';
+import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { StatsBox } from '#/content-components/live/StatsBox';
+import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
+import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
+import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';
+import { EXTERNAL_DOUBLE_SELECTION_COLUMN } from '../headers/MarketHeaderLayoutCell';
+import { RunnerNameColumn } from '../parts/RunnerNameColumn';
+import type { BodyProps, HeightInput } from './bodyTypes';
+import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
+import { heightOfFooter, ROW_HEIGHT, ROW_SPACING } from './measures';
+
+// Totals: a name, then over and under.
+
+/** An event that is named after its competition has nothing to say beside the market's name. */
+export function getExternalDoubleMarketLayoutTitle(
+  marketName: string,
+  eventName: string,
+  competitionName: string,
+  marketTitleOverride?: string,
+): string {
+  if (marketTitleOverride) return marketTitleOverride;
+  return eventName === competitionName ? marketName : eventName;
+}
+
+function describeSelections(name: string, marketName: string) {
+  if (marketName.includes(name) || name.includes(marketName)) return name;
+  return `${marketName}, ${name}`;
+}
+
+const labelsOf = ({ sbcLayoutData }: CachedMarket): ReadonlyMap<number, string> =>
+  new Map(sbcLayoutData?.transformedRunners[0]?.map(({ selectionId, label }) => [selectionId, label]));
+
+interface LineProps {
+  layout: ExternalDoublesLayout;
+  currentStats?: string;
+  isWholeMarketLink: boolean;
+  isNameLink: boolean;
+}
+
+function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameLink }: LineProps) {
+  const { marketId, eventId, orderedRunners, marketTitleOverride } = layout;
+  const { market, competitionName, marketLevel } = useMarketDetails(marketId);
+  const eventName = useStateSelector((state) => getEventName(state, eventId)) ?? '';
+  const eventLink = useEventURLCreator(eventId, marketLevel);
+  const hasServiceLabels = useFeatureFlag(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG);
+  const hasHeadShots = useFeatureFlag(Flag.SB_API_HEADSHOTS);
+  if (!market) return null;
+  const { marketName = '', runners = [] } = market;
+  const [first] = runners;
+  const name = getExternalDoubleMarketLayoutTitle(marketName, eventName, competitionName, marketTitleOverride);
+  const labels = hasServiceLabels ? labelsOf(market) : undefined;
+  const player = { selectionId: orderedRunners[0] ?? 0, eventId, marketId, competitionName };
+  return (
+    <Row height={ROW_HEIGHT} alignChildren="center">
+      {hasHeadShots && first?.logo && first.secondaryLogo && (
+        <SelectionLogoImages
+          {...player}
+          primaryLogoUrl={first.logo}
+          secondaryLogoUrl={first.secondaryLogo}
+          playerNumber={first.playerNumber}
+        />
+      )}
+      <Row fill alignChildren="center" contentDistribution="space-between" paddingRight="small">
+        {isNameLink ? (
+          <Link {...eventLink} fill backgroundColor="plain">
+            <Text color="link" numberOfLines={3} lineHeight="subtitle">
+              {name}
+            </Text>
+          </Link>
+        ) : (
+          <RunnerNameColumn
+            {...player}
+            name={name}
+            color={isWholeMarketLink ? 'link' : 'copy'}
+            isPlayerSelection={first?.isPlayerSelection}
+          />
+        )}
+        <StatsBox stat={currentStats} />
+      </Row>
+      <Row width={EXTERNAL_DOUBLE_SELECTION_COLUMN} contentDistribution="space-between">
+        {orderedRunners.map((selectionId, column) => (
+          <PriceCell
+            key={selectionId ?? `gap-${column}`}
+            marketId={marketId}
+            selectionId={selectionId}
+            label={describeSelections(name, marketName)}
+            selectionName={labels?.get(selectionId ?? 0)}
+          />
+        ))}
+      </Row>
+    </Row>
+  );
+}
+
+export function ExternalDoubleMarketLayout(props: BodyProps<ExternalDoublesLayout> & { currentStats?: string }) {
+  const { layout, layoutConfig, currentStats } = props;
+  const isLinked = layoutConfig.enableCompetitorNavigation.isEnabled;
+  return (
+    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
+      <NameAndSelectionsRow
+        layout={layout}
+        currentStats={currentStats}
+        isWholeMarketLink={isLinked && isNative}
+        isNameLink={isLinked && !isNative}
+      />
+    </MarketBody>
+  );
+}
+
+export const calcExternalDoublesLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<ExternalDoublesLayout>) =>
+  ROW_SPACING + ROW_HEIGHT + ROW_SPACING + heightOfFooter(hasDate, hasReward);
+
+type PlayerProps = LiveStatsRecord['playerProps'];
+const currentOf = (stats: PlayerProps, marketId: string) => {
+  const stat = stats?.[marketId];
+  return stat?.type === 'MARKET' ? stat.current : undefined;
+};
+
+/** Whether any of the lines has a player whose count goes up as they play. */
+export const getShouldShowCurrentStats = (rows: readonly { marketId: string }[], stats: PlayerProps) =>
+  stats !== undefined && rows.some(({ marketId }) => marketId in stats);
+
+/** Once one line has a count, the others say that they have none. */
+export function getCurrentStatsForMarket(marketId: string, stats: PlayerProps, shouldShow: boolean) {
+  if (!shouldShow) return undefined;
+  return String(currentOf(stats, marketId) ?? '-');
+}
+
+const shownRows = ({ externalDoubleRows, entitiesLimit }: ExternalDoublesListLayout, isShowingAll: boolean) =>
+  isShowingAll || !entitiesLimit ? externalDoubleRows : externalDoubleRows.slice(0, entitiesLimit);
+
+export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesListLayout>) {
+  const { layout, isShowingAll, layoutConfig, rewardAnnotation } = props;
+  const { externalDoubleRows, eventId } = layout;
+  const stats = useStateSelector((state) =>
+    layoutConfig.displayLiveStats.shouldDisplayLiveStats && eventId !== undefined
+      ? state.liveStats.records[eventId]?.playerProps
+      : undefined,
+  );
+  const hasStats = getShouldShowCurrentStats(externalDoubleRows, stats);
+  const rows = shownRows(layout, isShowingAll);
+  // The reward stands once, and only where the list has reckoned with it.
+  const hasReward = isShowingAll || !layout.entitiesLimit || externalDoubleRows.length < layout.entitiesLimit;
+  return (
+    <Column>
+      {rows.map((row, index) => {
+        const isLast = index === rows.length - 1;
+        const { HideCompletely, Show } = DisplayFullScreenWebMarketBottomBorder;
+        const lineConfig = {
+          ...layoutConfig,
+          displayWithDate: isLast ? layoutConfig.displayWithDate : new DisplayEventDate(false),
+          displayBottomBorder: isLast ? Show : HideCompletely,
+        };
+        return (
+          <ExternalDoubleMarketLayout
+            key={`external-doubles-market-list-item-${row.marketId}-${row.orderedRunners.join(',')}`}
+            {...props}
+            layout={row}
+            layoutConfig={lineConfig}
+            rewardAnnotation={isLast && hasReward ? rewardAnnotation : undefined}
+            currentStats={getCurrentStatsForMarket(row.marketId, stats, hasStats)}
+          />
+        );
+      })}
+    </Column>
+  );
+}
+
+export function calcExternalDoublesLayoutListHeight({
+  layout: { externalDoubleRows, entitiesLimit },
+  isShowingAll,
+  hasDate,
+  hasReward,
+}: HeightInput<ExternalDoublesListLayout>) {
+  const line = ROW_SPACING + ROW_HEIGHT + ROW_SPACING;
+  const count = externalDoubleRows.length;
+  if (isShowingAll || !entitiesLimit || count < entitiesLimit) return line * count + heightOfFooter(hasDate, hasReward);
+  return line * entitiesLimit + heightOfFooter(hasDate, false);
+}

@@ -1,0 +1,203 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getCompetitionName } from '#/store/content/contentNames';
+import { createGetWasMarketPrice } from '#/store/maths/wasPrice';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useState } from 'react';
+import { DEFAULT_ROW_HEIGHT, MAX_ENTITIES_LIMIT, SELECTION_WIDTH } from '../../model/layout/layoutKinds';
+import type {
+  OddsBoostRunnerLayout,
+  RunnerEntry,
+  SingleSelectionLayout,
+  VerticalLayout,
+} from '../../model/layout/layoutRecords';
+import { shouldShowMore } from '../../model/layout/toggleAllRows';
+import { generateLogoAndRankingValues, selectTeamRankings } from '../../model/rankings';
+import { isShowingAButtonAndNotModal, ShowMoreButton } from '../parts/ToggleMoreButton';
+import type { BodyProps, HeightInput } from './bodyTypes';
+import { MarketBody, PriceCell, RunnerLine } from './LinePieces';
+import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
+
+// Markets that list their runners below each other. Each body stands beside the height that a list reckons for it.
+
+interface ListedRunners {
+  marketId: string;
+  eventId?: number;
+  competitionId?: number;
+  runners: readonly RunnerEntry[];
+  shouldDisplayRankings: boolean;
+}
+
+function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayRankings }: ListedRunners) {
+  const rankings = useStateSelector(selectTeamRankings);
+  const competitionName = useStateSelector((state) => getCompetitionName(state, competitionId) ?? '');
+  const logos = generateLogoAndRankingValues({ runners, rankings, shouldDisplayRankings, competitionId });
+  return runners.map((runner, index) => (
+    <RunnerLine
+      key={`${runner.selectionId}-${marketId}`}
+      marketId={marketId}
+      eventId={eventId}
+      competitionName={competitionName}
+      runner={runner}
+      logos={logos?.[index]}
+    />
+  ));
+}
+
+const shownRunners = (
+  { runners, entitiesLimit = MAX_ENTITIES_LIMIT }: SingleSelectionLayout | VerticalLayout,
+  isShowingAll: boolean,
+) =>
+  runners.slice(
+    0,
+    getNumberOfSelectionsOrRows({ isShowingAll, maxSelections: entitiesLimit, runnersLength: runners.length }),
+  );
+
+export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayout>) {
+  const { layout, isShowingAll, layoutConfig } = props;
+  const { shouldDisplayRankings } = layoutConfig.displayRankings;
+  return (
+    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
+      <RunnerLines
+        {...layout}
+        runners={shownRunners(layout, isShowingAll)}
+        shouldDisplayRankings={shouldDisplayRankings}
+      />
+    </MarketBody>
+  );
+}
+
+export function calculateSingleSelectionLayoutRowHeight({
+  layout: { runners, entitiesLimit = MAX_ENTITIES_LIMIT },
+  isShowingAll,
+  hasDate,
+}: HeightInput<SingleSelectionLayout>) {
+  const count = getNumberOfSelectionsOrRows({
+    isShowingAll,
+    maxSelections: entitiesLimit,
+    runnersLength: runners.length,
+  });
+  return heightOfLines(count) + heightOfFooter(hasDate, false) + 1;
+}
+
+const VERTICAL_TITLE_HEIGHT = 40;
+/** What the button that ends a long market leaves of it. */
+const VERTICAL_TITLE_LINE = 30;
+const VERTICAL_END = 13;
+const VERTICAL_DATE_HEIGHT = 40;
+
+/** A market with its name above its runners, and a button for the others below them. */
+export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
+  const { layout, isShowingAll, layoutConfig, toggleShowAllSelections } = props;
+  const { runners, entitiesLimit = MAX_ENTITIES_LIMIT } = layout;
+  const hasMore = !isShowingAll && shouldShowMore(runners.length, entitiesLimit);
+  return (
+    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
+      <Row height={VERTICAL_TITLE_LINE} alignChildren="center">
+        <Text fontVariation="bold" numberOfLines={1} accessibilityRole="header">
+          {layout.marketName}
+        </Text>
+      </Row>
+      <RunnerLines
+        {...layout}
+        runners={shownRunners(layout, isShowingAll)}
+        shouldDisplayRankings={layoutConfig.displayRankings.shouldDisplayRankings}
+      />
+      {hasMore && <ShowMoreButton onPress={() => toggleShowAllSelections?.(layout)} isLastElement />}
+    </MarketBody>
+  );
+}
+
+/** As high as its limit even with fewer runners: rows side by side end on one line. */
+export function calculateVerticalMarketLayoutRowHeight({
+  layout: { runners, entitiesLimit = MAX_ENTITIES_LIMIT },
+  isShowingAll,
+  hasDate,
+  layoutConfig,
+}: HeightInput<VerticalLayout>) {
+  const hasMore = !isShowingAll && shouldShowMore(runners.length, entitiesLimit);
+  const border = isShowingAButtonAndNotModal(isShowingAll, hasMore, layoutConfig.displayBottomBorder) ? 2 : 1;
+  const lines = isShowingAll ? Math.max(entitiesLimit, runners.length) : entitiesLimit;
+  return (
+    VERTICAL_TITLE_HEIGHT +
+    lines * (ROW_HEIGHT + ROW_SPACING) +
+    DEFAULT_ROW_HEIGHT +
+    border +
+    (hasDate ? VERTICAL_DATE_HEIGHT : 0) +
+    VERTICAL_END
+  );
+}
+
+/** What a boosted selection cost before. */
+export function WasValue({ marketId, selectionId }: { marketId: string; selectionId: number }) {
+  const [getWasPrice] = useState(createGetWasMarketPrice);
+  const wasValue = useStateSelector((state) => {
+    const market = getMarket(state, marketId);
+    const { currentOddsDisplayType } = state.session;
+    return market && getWasPrice({ ...market, currentOddsDisplayType }, selectionId);
+  });
+  const label = wasValue
+    ? QVLocalisedString('markets.oddsBoost.wasTextAccessibilityLabel.available', { wasValue })
+    : QVLocalisedString('markets.oddsBoost.wasTextAccessibilityLabel.unavailable');
+  return (
+    <Text
+      width={SELECTION_WIDTH}
+      textAlign="center"
+      color="subCopy"
+      fontSize={wasValue ? 'tinycopy' : 'heading'}
+      textDecorationLine={wasValue ? 'line-through' : undefined}
+      accessibilityLabel={label}
+    >
+      {wasValue ?? '-'}
+    </Text>
+  );
+}
+
+const BOOST_HEADER_HEIGHT = 20;
+
+/** One boosted selection a cell: what it cost, and what it costs now. The first cell names the columns. */
+export function OddsBoostRunnerMarketLayout(props: BodyProps<OddsBoostRunnerLayout>) {
+  const { layout, isShowingAll } = props;
+  const { marketId, eventId, cellIndex, runners, entitiesLimit = MAX_ENTITIES_LIMIT } = layout;
+  const competitionName = useStateSelector((state) => getCompetitionName(state, layout.competitionId) ?? '');
+  if (!isShowingAll && cellIndex >= entitiesLimit) return null;
+  const heading = (text: string) => (
+    <Text width={SELECTION_WIDTH} textAlign="center" color="subCopy" fontSize="tinycopy">
+      {text}
+    </Text>
+  );
+  return (
+    <MarketBody {...props} marketId={marketId} eventId={eventId}>
+      {cellIndex === 0 && (
+        <Row height={BOOST_HEADER_HEIGHT} contentPosition="end" alignChildren="center" gap="siblingSpace">
+          {heading(QVLocalisedString('cards.oddsBoost.wasTitle'))}
+          {heading(QVLocalisedString('cards.oddsBoost.nowTitle'))}
+        </Row>
+      )}
+      {runners.slice(0, 1).map((runner) => (
+        <RunnerLine
+          key={runner.selectionId}
+          marketId={marketId}
+          eventId={eventId}
+          competitionName={competitionName}
+          runner={runner}
+        >
+          <WasValue marketId={marketId} selectionId={runner.selectionId} />
+          <PriceCell marketId={marketId} selectionId={runner.selectionId} label={runner.runnerName} />
+        </RunnerLine>
+      ))}
+    </MarketBody>
+  );
+}
+
+export function calculateOddsBoostRunnerLayoutRowHeight({
+  layout: { cellIndex, entitiesLimit = MAX_ENTITIES_LIMIT },
+  isShowingAll,
+  hasDate,
+  hasReward,
+}: HeightInput<OddsBoostRunnerLayout>) {
+  if (!isShowingAll && cellIndex >= entitiesLimit) return 0;
+  const heading = cellIndex === 0 ? BOOST_HEADER_HEIGHT + ROW_SPACING : 0;
+  return heading + heightOfLines(1) + heightOfFooter(hasDate, hasReward) + 1;
+}

@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getEventName } from '#/store/content/contentNames';
+import { useStateSelector } from '#/store/useStateSelector';
+import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
+import type {
+  ExternalTriplesLayout,
+  GamelinesLayout,
+  HeadToHeadLayout,
+  OrderedRunner,
+  WinTieWinLayout,
+} from '../../model/layout/layoutRecords';
+import { createMapMarketsToGameLines } from '../../model/selectors/gameLines';
+import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
+import type { BodyProps, HeightInput } from './bodyTypes';
+import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
+import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
+
+// One event a row: its sides on the left, their prices on the right.
+
+const LOGO_SIZE = 20;
+
+const SideName = ({ name, logo, note }: { name: string; logo?: string; note?: string }) => (
+  <Row alignChildren="center" gap="smaller" shrink>
+    {logo ? <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} /> : null}
+    <Column shrink>
+      <Text numberOfLines={note ? 1 : 2} fontSize="smallcopy">
+        {name}
+      </Text>
+      {note ? (
+        <Text numberOfLines={1} fontSize="tinycopy" color="subCopy">
+          {note}
+        </Text>
+      ) : null}
+    </Column>
+  </Row>
+);
+
+/** Win, draw or lose: three prices in a line behind the names of the sides. */
+export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
+  const { layout, layoutConfig, onLinkInteraction } = props;
+  const { market, orderedRunners, eventId } = layout;
+  const { marketLevel } = useMarketDetails(market.marketId);
+  const sides = orderedRunners.filter((_runner, index) => index !== 1);
+  const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && sides.every(({ logo }) => logo);
+  return (
+    <MarketBody {...props} marketId={market.marketId} eventId={eventId} competitors={namesOf(sides)}>
+      <Row height={ROW_HEIGHT} alignChildren="center">
+        <WrapWebInLinkNativeInColumn
+          eventId={eventId}
+          marketLevel={marketLevel}
+          inPlay={market.inPlay}
+          enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
+          onLinkInteraction={onLinkInteraction}
+        >
+          {sides.map(({ runnerName = '', logo }) => (
+            <SideName key={runnerName} name={runnerName} logo={hasLogos ? logo : undefined} />
+          ))}
+        </WrapWebInLinkNativeInColumn>
+        <Row width="60%" gap="siblingSpace">
+          {orderedRunners.map(({ selectionId, runnerName }) => (
+            <PriceCell
+              key={selectionId}
+              marketId={market.marketId}
+              selectionId={selectionId}
+              label={runnerName}
+              width="100%"
+            />
+          ))}
+        </Row>
+      </Row>
+    </MarketBody>
+  );
+}
+
+const namesOf = (sides: readonly OrderedRunner[]) => sides.map(({ runnerName }) => runnerName).join(', ');
+
+export const calculateWinTieWinLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<WinTieWinLayout>) =>
+  heightOfLines(1) + heightOfFooter(hasDate, hasReward) + 1;
+
+/** One side below the other, each with its price. */
+export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
+  const { market, orderedRunners, eventId } = props.layout;
+  const hasLogos = props.layoutConfig.displayLogos.shouldDisplayLogos && orderedRunners.every(({ logo }) => logo);
+  return (
+    <MarketBody {...props} marketId={market.marketId} eventId={eventId} competitors={namesOf(orderedRunners)}>
+      {orderedRunners.map(({ selectionId, runnerName = '', logo }) => (
+        <Row key={selectionId} height={ROW_HEIGHT} alignChildren="center" contentDistribution="space-between">
+          <SideName name={runnerName} logo={hasLogos ? logo : undefined} />
+          <PriceCell
+            marketId={market.marketId}
+            selectionId={selectionId}
+            label={QVLocalisedString('markets.headToHead.playerSelectionAccessibilityLabel', {
+              playerName: runnerName,
+            })}
+            width={80}
+          />
+        </Row>
+      ))}
+    </MarketBody>
+  );
+}
+
+export const calculateHeadToHeadLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<HeadToHeadLayout>) =>
+  heightOfLines(2) + heightOfFooter(hasDate, hasReward) + 1;
+
+/** Spread, winner and total of a game: a line for each team, a column for each market. */
+export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
+  const { layout, layoutConfig, onLinkInteraction } = props;
+  const { eventId, orderedMarketIds, defaultMarket } = layout;
+  const [mapMarkets] = useState(createMapMarketsToGameLines);
+  const lines = useStateSelector((state) => mapMarkets(state, { eventId, orderedMarketIds }));
+  const { marketLevel } = useMarketDetails(defaultMarket.marketId);
+  const eventName = useStateSelector((state) => getEventName(state, eventId));
+  const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
+  return (
+    <MarketBody {...props} marketId={defaultMarket.marketId} eventId={eventId} competitors={eventName}>
+      {lines.map(({ name, logo, pitcherName, selections }, line) => (
+        <Row key={name || line} height={ROW_HEIGHT} alignChildren="center">
+          <WrapWebInLinkNativeInColumn
+            eventId={eventId}
+            marketLevel={marketLevel}
+            inPlay={defaultMarket.inPlay}
+            enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
+            onLinkInteraction={onLinkInteraction}
+          >
+            <SideName name={name} logo={hasLogos ? logo : undefined} note={pitcherName} />
+          </WrapWebInLinkNativeInColumn>
+          <Row width="60%" gap="siblingSpace">
+            {selections.map(({ marketId, selectionId }) => (
+              <PriceCell key={marketId} marketId={marketId} selectionId={selectionId} width="100%" />
+            ))}
+          </Row>
+        </Row>
+      ))}
+    </MarketBody>
+  );
+}
+
+export const calculateGamelinesLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<GamelinesLayout>) =>
+  ROW_SPACING +
+  (ROW_HEIGHT + ROW_SPACING + ROW_HEIGHT + 2) +
+  (hasDate ? 0 : ROW_SPACING) +
+  heightOfFooter(hasDate, hasReward);
+
+/** Rows of three selections under the names of their columns. */
+export function ExternalTriplesMarketLayout(props: BodyProps<ExternalTriplesLayout>) {
+  const { layout, isShowingAll } = props;
+  const { marketId, orderedRunners } = layout;
+  const rows = Array.from({ length: countOfTriples(layout, isShowingAll) }, (_, row) =>
+    orderedRunners.slice(row * 3, row * 3 + 3),
+  );
+  return (
+    <MarketBody {...props} marketId={marketId} eventId={layout.eventId}>
+      {rows.map((row, index) => (
+        <Row key={index} height={ROW_HEIGHT} gap="siblingSpace">
+          {row.map((selectionId, column) => (
+            <PriceCell key={selectionId ?? column} marketId={marketId} selectionId={selectionId} width="100%" />
+          ))}
+        </Row>
+      ))}
+    </MarketBody>
+  );
+}
+
+const countOfTriples = ({ maxRows }: ExternalTriplesLayout, isShowingAll: boolean) =>
+  getNumberOfSelectionsOrRows({ isShowingAll, maxSelections: MAX_ENTITIES_LIMIT, runnersLength: maxRows });
+
+export const calculateExternalTriplesLayoutRowHeight = ({
+  layout,
+  isShowingAll,
+  hasDate,
+  hasReward,
+}: HeightInput<ExternalTriplesLayout>) =>
+  heightOfLines(countOfTriples(layout, isShowingAll)) + heightOfFooter(hasDate, hasReward) + 1;

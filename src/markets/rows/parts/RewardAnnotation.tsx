@@ -1,0 +1,64 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { BoxStyleProps, TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+export const REWARD_ANNOTATION_HEIGHT = 48;
+
+/** A reward of the customer's that can be used on the markets above. */
+export interface RewardAnnotationRecord {
+  rewards: readonly { id: string; iconName?: string; remoteIconUrl?: string }[];
+  copy: string;
+  copyValue?: string;
+  expiryDate?: string;
+  expiryDateColor?: TextColor;
+  openRewardSheet?(rewards: RewardAnnotationRecord['rewards'], module: string): void;
+}
+
+export type GetRewardAnnotation = (restrictions: {
+  eventIds?: readonly (number | undefined)[];
+  marketIds?: readonly string[];
+}) => RewardAnnotationRecord | undefined;
+
+type Place = Pick<BoxStyleProps, 'marginX' | 'height' | 'paddingTop'>;
+
+/** Names the reward under a row of prices; a press tells more of it. */
+export function RewardAnnotation({
+  rewards,
+  copy,
+  copyValue,
+  expiryDate,
+  expiryDateColor = 'subCopy',
+  openRewardSheet,
+  height = REWARD_ANNOTATION_HEIGHT,
+  ...place
+}: RewardAnnotationRecord & Place) {
+  return (
+    <Touchable
+      {...place}
+      height={height}
+      direction="row"
+      alignChildren="center"
+      gap="siblingSpace"
+      effect="opacity"
+      accessibilityRole="button"
+      onInteraction={() => openRewardSheet?.(rewards, 'coupon')}
+    >
+      {rewards.map(({ id, iconName }) => (
+        <Icon key={id} name={iconName} size={20} fallback="boosts" />
+      ))}
+      <Text shrink numberOfLines={2} fontSize="smallcopy">
+        {copyValue ? <Text fontSize="smallcopy" fontVariation="bold">{`${copyValue} `}</Text> : null}
+        {copy}
+      </Text>
+      {expiryDate ? (
+        <Row marginLeft="auto">
+          <Text fontSize="tinycopy" color={expiryDateColor} numberOfLines={1}>
+            {QVLocalisedString('markets.rewardAnnotation.expires', { expiryDate })}
+          </Text>
+        </Row>
+      ) : null}
+    </Touchable>
+  );
+}
