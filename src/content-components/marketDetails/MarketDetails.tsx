@@ -31,13 +31,12 @@ export function MarketDetails({
         </Flex>
         <Touchable
           accessibilityRole={onPress && 'button'}
-          accessibilityLabel={onPress && marketLabelProps.label}
           accessible={Boolean(onPress)}
           disabled={!onPress}
           onPress={onPress}
           activeOpacity={isPlayerCardEnabled ? 0.2 : 1}
           flexShrink={1}
-          hitSlop={touchSlop(height)}
+          hitSlop={isCompact ? touchSlop(height) : undefined}
         >
           <MarketLabel {...marketLabelProps} />
         </Touchable>

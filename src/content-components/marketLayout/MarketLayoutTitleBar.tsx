@@ -14,7 +14,9 @@ export interface MarketLayoutTitleBarProps {
   onPromoTagClick?: () => void;
 }
 
-const buttonSlop = touchSlop(16, 16);
+const ICON_SIZE = 16;
+/** Two buttons side by side share the room between them. */
+const slop = touchSlop(ICON_SIZE, ICON_SIZE);
 
 /** Which game a market belongs to and when it is played; a press anywhere on it opens the game. */
 export function MarketLayoutTitleBar({
@@ -30,7 +32,14 @@ export function MarketLayoutTitleBar({
   return (
     <Flex align="center" justify="space-between" testID="market-layout-title-bar">
       <HiddenTouchArea onPress={onTitleBarClick} />
-      <Touchable accessibilityRole="button" onPress={onTitleBarClick} maxWidth="90%" flexShrink={1} gap="space1">
+      <Touchable
+        accessibilityRole={onTitleBarClick && 'button'}
+        disabled={!onTitleBarClick}
+        onPress={onTitleBarClick}
+        maxWidth="90%"
+        flexShrink={1}
+        gap="space1"
+      >
         <Flex align="center" gap="space1">
           <BodyText color="systemInfoContentAccent" numberOfLines={1} ellipsizeMode="tail" flexShrink={1}>
             {eventName}
@@ -44,7 +53,7 @@ export function MarketLayoutTitleBar({
           <Touchable
             accessibilityRole="button"
             accessibilityLabel="Promotions"
-            hitSlop={buttonSlop}
+            hitSlop={{ ...slop, right: hasStats ? 0 : slop.right }}
             onPress={onPromoTagClick}
           >
             <Box testID="promoTagButton">
@@ -56,7 +65,7 @@ export function MarketLayoutTitleBar({
           <Touchable
             accessibilityRole="button"
             accessibilityLabel="Statistics"
-            hitSlop={buttonSlop}
+            hitSlop={{ ...slop, left: onPromoTagClick ? 0 : slop.left }}
             onPress={onStatsClick}
           >
             <Box testID="statsButton" ml={onPromoTagClick ? 'space3' : undefined}>

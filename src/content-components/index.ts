@@ -1,0 +1,52 @@
+/** The public surface of the content components, by family: other rooms import from here or from the file itself. */
+export { ComponentThemeProvider, ThemeOptions } from './theme/ComponentThemeProvider';
+export { quorvelDarkTheme, quorvelLightTheme } from './theme/contentThemes';
+export {
+  allThemeOverrides,
+  colorOverrides,
+  darkThemeOverrides,
+  lightThemeOverrides,
+  sizeOverrides,
+  spaceOverrides,
+} from './theme/overrides';
+export { COLORS, FONTS, LETTER_SPACINGS, RADII, SIZING, SPACING } from './theme/tokens';
+export { Icon } from './theme/Icon';
+
+export { ItemPosition, PlayerImage } from './players/PlayerImage';
+export { LiveTime } from './liveTime/LiveTime';
+export { BaseballLive } from './liveTime/BaseballLive';
+export { Grid } from './grid/Grid';
+export { LoadingSkeleton } from './loading/LoadingSkeleton';
+export { IndividualScore } from './chips/IndividualScore';
+export { LongText } from './chips/LongText';
+
+export { OddsChange } from '#/store/prices/movement';
+export { OddsButton } from './oddsButton/OddsButton';
+export { OddsButtonSchema, OddsButtonVariant, OddsMovement } from './oddsButton/oddsButtonSchema';
+export { HandicapVariant } from './oddsButton/marketRecord';
+export { MarketSelectionButton } from './oddsButton/MarketSelectionButton';
+
+export { MarketSelectionGrid } from './oddsGrid/MarketSelectionGrid';
+export { OddsButtonGrid } from './oddsGrid/OddsButtonGrid';
+export { OddsButtonGridHeader } from './oddsGrid/OddsButtonGridHeader';
+export { OddsButtonGridSchema } from './oddsGrid/oddsButtonGridSchema';
+
+export { MarketDetails } from './marketDetails/MarketDetails';
+export { MarketLabel } from './marketDetails/MarketLabel';
+export { RunnerList } from './marketDetails/RunnerList';
+export { ScoreList } from './marketDetails/ScoreList';
+
+export { GameTime } from './marketLayout/GameTime';
+export { Market } from './marketLayout/Market';
+export { MarketHeader } from './marketLayout/MarketHeader';
+export { MarketLayout } from './marketLayout/MarketLayout';
+export { MarketLayoutTitleBar } from './marketLayout/MarketLayoutTitleBar';
+export { MarketMatchupHeader } from './marketLayout/MarketMatchupHeader';
+
+export { MarketDetailsLoadingSkeleton } from './marketLoading/MarketDetailsLoadingSkeleton';
+export { MarketHeaderLoadingSkeleton } from './marketLoading/MarketHeaderLoadingSkeleton';
+export { MarketLayoutLoadingSkeleton } from './marketLoading/MarketLayoutLoadingSkeleton';
+export { MarketLayoutTitleBarLoadingSkeleton } from './marketLoading/MarketLayoutTitleBarLoadingSkeleton';
+export { MarketLoadingSkeleton } from './marketLoading/MarketLoadingSkeleton';
+export { OddsButtonGridLoadingSkeleton } from './marketLoading/OddsButtonGridLoadingSkeleton';
+export { OddsButtonLoadingSkeleton } from './marketLoading/OddsButtonLoadingSkeleton';
