@@ -1,11 +1,6 @@
-type Texts = readonly string[];
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 
-/** Explanations of markets, as page documents bring them. */
-export interface MarketBlurbs {
-  markets?: Readonly<Record<string, Texts | undefined>>;
-  /** By competition, then by market type. */
-  competitions?: Readonly<Record<string, Readonly<Record<string, Texts | undefined>> | undefined>>;
-}
+type Texts = readonly string[];
 
 export interface BlurbRequest {
   marketId: string;
@@ -21,13 +16,13 @@ export function getCompetitionBlurbs(
   { competitions }: MarketBlurbs,
   { competitionId, marketTypes = [] }: Pick<BlurbRequest, 'competitionId' | 'marketTypes'>,
 ): string[] {
-  const byMarketType = competitionId === undefined ? undefined : competitions?.[competitionId];
+  const byMarketType = competitionId === undefined ? undefined : competitions[competitionId];
   return marketTypes.flatMap((marketType) => byMarketType?.[marketType] ?? []);
 }
 
 /** The market's own texts first, even when there are none among them. */
 export const getBlurbText: GetBlurbText = (blurbs, request) => {
-  const ofMarket = blurbs.markets?.[request.marketId];
+  const ofMarket = blurbs.markets[request.marketId];
   if (ofMarket) return ofMarket;
   const ofCompetition = getCompetitionBlurbs(blurbs, request);
   return ofCompetition.length > 0 ? ofCompetition : noBlurb;
@@ -36,5 +31,5 @@ export const getBlurbText: GetBlurbText = (blurbs, request) => {
 /** What a competition says of its markets first. */
 export const getBlurbTextMarketTypeBlurbPrioritised: GetBlurbText = (blurbs, request) => {
   const ofCompetition = getCompetitionBlurbs(blurbs, request);
-  return ofCompetition.length > 0 ? ofCompetition : (blurbs.markets?.[request.marketId] ?? noBlurb);
+  return ofCompetition.length > 0 ? ofCompetition : (blurbs.markets[request.marketId] ?? noBlurb);
 };

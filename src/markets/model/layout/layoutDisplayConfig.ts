@@ -30,6 +30,11 @@ export interface MarketLayoutDisplayConfig {
   blurbBackgroundColor: 'cardHighlight' | 'plain';
   getBlurbText: GetBlurbText;
   skeletonType?: SkeletonType;
+  /** Lists of popular parlays have no header rows. */
+  displayHeader?: boolean;
+  /** Under a market's name, in search results: when it is played, and where. */
+  hasMarketNameCellSubtitle?: boolean;
+  hideSGPIcon?: boolean;
 }
 
 /** Screens copy it and replace single fields. */

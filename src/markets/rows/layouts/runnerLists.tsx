@@ -5,7 +5,14 @@ import { createGetWasMarketPrice } from '#/store/maths/wasPrice';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useState } from 'react';
-import { DEFAULT_ROW_HEIGHT, MAX_ENTITIES_LIMIT, SELECTION_WIDTH } from '../../model/layout/layoutKinds';
+import { isWeb } from '#/config/platform/platformChecks';
+import { DisplayEventDate } from '../../model/layout/displayOptions';
+import {
+  DEFAULT_ROW_HEIGHT,
+  MAX_ENTITIES_LIMIT,
+  SELECTION_WIDTH,
+  SINGLE_SELECTION_MARKET_LAYOUT_CHUNK_SIZE,
+} from '../../model/layout/layoutKinds';
 import type {
   OddsBoostRunnerLayout,
   RunnerEntry,
@@ -54,31 +61,36 @@ const shownRunners = (
     getNumberOfSelectionsOrRows({ isShowingAll, maxSelections: entitiesLimit, runnersLength: runners.length }),
   );
 
+/** On the web a long market comes in several cells, each with the runners from its place on. */
+function runnersOfCell(layout: SingleSelectionLayout, isShowingAll: boolean) {
+  const shown = shownRunners(layout, isShowingAll);
+  if (!isWeb) return { runners: shown, isLast: true };
+  const start = layout.cellIndex * SINGLE_SELECTION_MARKET_LAYOUT_CHUNK_SIZE;
+  const end = start + SINGLE_SELECTION_MARKET_LAYOUT_CHUNK_SIZE;
+  return { runners: shown.slice(start, end), isLast: end >= shown.length };
+}
+
 export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayout>) {
   const { layout, isShowingAll, layoutConfig } = props;
   const { shouldDisplayRankings } = layoutConfig.displayRankings;
+  const { runners, isLast } = runnersOfCell(layout, isShowingAll);
+  if (runners.length === 0) return null;
+  const cellConfig = isLast ? layoutConfig : { ...layoutConfig, displayWithDate: DisplayEventDate.NoDate };
   return (
-    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
-      <RunnerLines
-        {...layout}
-        runners={shownRunners(layout, isShowingAll)}
-        shouldDisplayRankings={shouldDisplayRankings}
-      />
+    <MarketBody {...props} layoutConfig={cellConfig} marketId={layout.marketId} eventId={layout.eventId}>
+      <RunnerLines {...layout} runners={runners} shouldDisplayRankings={shouldDisplayRankings} />
     </MarketBody>
   );
 }
 
 export function calculateSingleSelectionLayoutRowHeight({
-  layout: { runners, entitiesLimit = MAX_ENTITIES_LIMIT },
+  layout,
   isShowingAll,
   hasDate,
 }: HeightInput<SingleSelectionLayout>) {
-  const count = getNumberOfSelectionsOrRows({
-    isShowingAll,
-    maxSelections: entitiesLimit,
-    runnersLength: runners.length,
-  });
-  return heightOfLines(count) + heightOfFooter(hasDate, false) + 1;
+  const { runners, isLast } = runnersOfCell(layout, isShowingAll);
+  if (runners.length === 0) return 0;
+  return heightOfLines(runners.length) + heightOfFooter(hasDate && isLast, false) + 1;
 }
 
 const VERTICAL_TITLE_HEIGHT = 40;

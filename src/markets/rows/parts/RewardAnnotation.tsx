@@ -1,4 +1,4 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { BoxStyleProps, TextColor } from '#/design-system/sportsbook/styles/styleProps';
@@ -8,7 +8,7 @@ export const REWARD_ANNOTATION_HEIGHT = 48;
 
 /** A reward of the customer's that can be used on the markets above. */
 export interface RewardAnnotationRecord {
-  rewards: readonly { id: string; iconName?: string; remoteIconUrl?: string }[];
+  rewards: readonly { id: string; iconName: string; remoteIconUrl?: string }[];
   copy: string;
   copyValue?: string;
   expiryDate?: string;
@@ -45,8 +45,8 @@ export function RewardAnnotation({
       accessibilityRole="button"
       onInteraction={() => openRewardSheet?.(rewards, 'coupon')}
     >
-      {rewards.map(({ id, iconName }) => (
-        <Icon key={id} name={iconName} size={20} fallback="boosts" />
+      {rewards.map(({ id, iconName, remoteIconUrl }) => (
+        <RewardIcon key={id} iconName={iconName} remoteIconUrl={remoteIconUrl} />
       ))}
       <Text shrink numberOfLines={2} fontSize="smallcopy">
         {copyValue ? <Text fontSize="smallcopy" fontVariation="bold">{`${copyValue} `}</Text> : null}

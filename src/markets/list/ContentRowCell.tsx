@@ -1,0 +1,111 @@
+import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
+import { MAX_ENTITIES_LIMIT } from '../model/layout/layoutKinds';
+import type { MarketLayoutListItem } from '../model/layout/layoutRecords';
+import type { ContentRow, MarketBlurbRow } from '../model/rows/contentRows';
+import { CouponHeader } from '../rows/cells/CouponHeader';
+import { LoadingCell } from '../rows/cells/LoadingCell';
+import { MarketBlurbCell } from '../rows/cells/MarketBlurbCell';
+import { getItemsLength, MarketToggleAll, toggleShowMore } from '../rows/cells/MarketToggleAll';
+import { CardSectionTitle, EmptySectionCell } from '../rows/headers/headerParts';
+import { MarketHeaderLayoutCell } from '../rows/headers/MarketHeaderLayoutCell';
+import { MarketLayoutCell } from '../rows/MarketLayoutCell';
+import type { ContentListSettings } from './contentListSettings';
+import { MarketContainer } from './MarketContainer';
+
+const Kinds = EventContentDisplayTypes;
+
+export interface RowProps<Row> {
+  row: Row;
+  settings: ContentListSettings;
+  /** Nothing follows it in its card. */
+  isLast?: boolean;
+}
+
+function ToggleAllCell({ row, settings, isLast }: RowProps<MarketLayoutListItem & { type: 'MARKET_TOGGLE_ALL' }>) {
+  const { layoutProps, marketBlurb } = row;
+  const { toggleShowAllSelections, isMarketShowingAllSelections, useDALStats } = settings;
+  const openModal = toggleShowMore(layoutProps, marketBlurb, useDALStats);
+  return (
+    <MarketToggleAll
+      marketName={layoutProps.marketName ?? ''}
+      itemsLength={getItemsLength(layoutProps)}
+      entitiesLimit={('entitiesLimit' in layoutProps && layoutProps.entitiesLimit) || MAX_ENTITIES_LIMIT}
+      parentItemId={row.parentItemId}
+      isMarketShowingAllSelections={isMarketShowingAllSelections}
+      isLastElement={isLast}
+      onToggleShowAll={(navigate) =>
+        toggleShowAllSelections ? toggleShowAllSelections(layoutProps) : openModal(navigate)
+      }
+    />
+  );
+}
+
+function BlurbCell({ row, settings }: RowProps<MarketBlurbRow>) {
+  const { layoutConfig, marketBlurbs } = settings;
+  const { marketId, competitionId, marketTypes, marketName } = row;
+  if (!marketBlurbs) return null;
+  return (
+    <MarketBlurbCell
+      blurb={layoutConfig.getBlurbText(marketBlurbs, { marketId, competitionId, marketTypes })}
+      marketName={marketName}
+      backgroundColor={layoutConfig.blurbBackgroundColor}
+    />
+  );
+}
+
+/** Draws one row of a content list. */
+export function ContentRowCell({ row, settings, isLast = false }: RowProps<ContentRow>) {
+  const { layoutConfig, isHeaderIdExpanded, toggleHeaderIdExpansion } = settings;
+  switch (row.type) {
+    case Kinds.Market:
+      return <MarketLayoutCell {...settings} layoutProps={row.layoutProps} />;
+    case Kinds.MarketHeader:
+      if (layoutConfig.displayHeader === false) return null;
+      return (
+        <MarketHeaderLayoutCell
+          layoutProps={row.layoutProps}
+          displayMarketHeaderTitle={layoutConfig.displayMarketHeaderTitle}
+          showBottomBorder={layoutConfig.displayBottomBorder !== DisplayFullScreenWebMarketBottomBorder.HideCompletely}
+        />
+      );
+    case Kinds.MarketToggleAll:
+      return <ToggleAllCell row={row} settings={settings} isLast={isLast} />;
+    case Kinds.MarketBlurb:
+      return <BlurbCell row={row} settings={settings} />;
+    case Kinds.CouponHeader:
+      return (
+        <CouponHeader
+          {...row}
+          isExpanded={isHeaderIdExpanded(row.couponGroupId)}
+          onClick={toggleHeaderIdExpansion}
+          showTopBorder={row.topBorder}
+          showBottomBorder={!row.collapsedBottomBorderOnly || !isHeaderIdExpanded(row.couponGroupId)}
+          displayMarketHeaderTitle={layoutConfig.displayMarketHeaderTitle}
+        />
+      );
+    case Kinds.MarketContainer:
+      return (
+        <MarketContainer
+          row={row}
+          settings={settings}
+          sharedRenderer={(item, isLastItem) => <ContentRowCell row={item} settings={settings} isLast={isLastItem} />}
+        />
+      );
+    case Kinds.PlaceHolderMarket:
+    case Kinds.UnresolvedMarketName:
+      return <LoadingCell />;
+    case Kinds.Spacer:
+      return <SpacerCell />;
+    case Kinds.CardSectionTitle:
+      return <CardSectionTitle title={row.title} />;
+    case Kinds.EmptySection:
+      return <EmptySectionCell title={row.title ?? ''} />;
+    case Kinds.Pill:
+    case Kinds.MarketName:
+      return null;
+    default:
+      return settings.drawFeatureRow?.(row, settings) ?? null;
+  }
+}

@@ -1,0 +1,84 @@
+import type { ReactElement, Ref } from 'react';
+import type { FlatList } from 'react-native';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { List } from '#/design-system/sportsbook/lists/List';
+import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
+import type { ContentRow } from '../model/rows/contentRows';
+import { MarketNameCell } from '../rows/cells/MarketNameCell';
+import { ContentRowCell } from './ContentRowCell';
+import type { ContentListSettings } from './contentListSettings';
+import { createHeightForRow } from './listGeometry';
+import { groupRows, type ListedItem, type MarketGroup } from './marketGroups';
+
+/** What a tab shows that has nothing. */
+export const ListEmptyComponent = () => (
+  <ScreenEmptyState
+    icon="emptyStateCoupons"
+    titleCopy="emptyState.emptyTabState.title"
+    subtitleCopy="emptyState.emptyTabState.subtitle"
+    buttonCopy="emptyState.emptyTabState.backButton"
+    buttonShouldNavigateBack
+  />
+);
+
+interface EventListProps extends Pick<
+  ListProps<ListedItem>,
+  'headerComponent' | 'footerComponent' | 'emptyComponent' | 'onScroll' | 'testID'
+> {
+  rows: readonly ContentRow[];
+  settings: ContentListSettings;
+  listRef?: Ref<FlatList<ListedItem>>;
+}
+
+function MarketGroupCard({ group, settings }: { group: MarketGroup; settings: ContentListSettings }) {
+  const { name, rows } = group;
+  const { layoutConfig } = settings;
+  return (
+    <MarketNameCell
+      {...name}
+      isExpanded={settings.isHeaderIdExpanded(name.id)}
+      onClick={settings.toggleHeaderIdExpansion}
+      showBottomBorder={layoutConfig.displayBottomBorder !== DisplayFullScreenWebMarketBottomBorder.HideCompletely}
+      isSubtitleRequired={layoutConfig.hasMarketNameCellSubtitle}
+      hideSGPIcon={layoutConfig.hideSGPIcon}
+      module={settings.module}
+      getRewardAnnotationCopyFromRestrictions={settings.getRewardAnnotationCopyFromRestrictions}
+      useDALStats={settings.useDALStats}
+      enableParentRenderingChildItems
+      childItems={rows}
+      childItemRenderer={(children, index, state) => {
+        const row = children[index];
+        const isLast = index === children.length - 1;
+        return row && <ContentRowCell row={row} settings={{ ...settings, ...state }} isLast={isLast} />;
+      }}
+    />
+  );
+}
+
+/** A page's markets, and whatever stands between them. */
+export function EventList({ rows, settings, emptyComponent = ListEmptyComponent, ...list }: EventListProps) {
+  const heightForRow = createHeightForRow({ ...settings, marketLayoutConfig: settings.layoutConfig });
+  function renderItem(item: ListedItem): ReactElement {
+    // Rows share their views: the key keeps what one market has opened from the next.
+    if (item.type === 'MARKET_GROUP') return <MarketGroupCard key={item.id} group={item} settings={settings} />;
+    return (
+      <Box height={heightForRow(item)} style={{ overflow: 'hidden' }}>
+        <ContentRowCell key={item.id} row={item} settings={settings} />
+      </Box>
+    );
+  }
+  return (
+    <List
+      {...list}
+      items={groupRows(rows, (id) => settings.isHeaderIdExpanded(id))}
+      keyExtractor={({ id }) => id}
+      getItemType={(item) => ('layoutProps' in item ? `${item.type}-${item.layoutProps.type}` : item.type)}
+      itemRenderer={renderItem}
+      emptyComponent={emptyComponent}
+      useFlashList
+      fill
+    />
+  );
+}
