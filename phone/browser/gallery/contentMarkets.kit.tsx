@@ -9,6 +9,7 @@ import { OddsButtonVariant, OddsMovement } from '#/content-components/oddsButton
 import { OddsButtonGrid } from '#/content-components/oddsGrid/OddsButtonGrid';
 import type { GridButton } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flex } from '#/design-system/talvora';
+import { GeneralPossession } from '#/design-system/talvora/icon/generalIcons';
 import { ContentPanel } from './ContentPanel.tsx';
 import type { GalleryKit } from './galleryTypes.ts';
 
@@ -114,6 +115,42 @@ const liveTeams: RunnerDetails[] = [
   { marketLabelProps: { label: 'UTA', textVariant: 'bold' }, scoreList: [98] },
 ];
 
+const inning = {
+  inningHalf: 'TOP',
+  inning: '3rd',
+  balls: 2,
+  strikes: 1,
+  outs: 2,
+  bases: [true, false, true],
+} as const;
+
+const portrait =
+  'data:image/svg+xml,' +
+  encodeURIComponent(
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><path fill="#598FA4" d="M0 0h40v40H0z"/><path fill="#FEE2CF" d="M20 8a7 7 0 1 0 0 16a7 7 0 0 0 0-16zM6 40c0-9 6-13 14-13s14 4 14 13z"/></svg>',
+  );
+
+const pitchers: RunnerDetails[] = [
+  {
+    marketLabelProps: {
+      label: 'Garrett Montgomery',
+      subText: 'Boston',
+      textVariant: 'body',
+      multiImageIconProps: {
+        playerImageUrl: portrait,
+        additionalContent: [{ additionalImageUrl: portrait, position: 'SE' }],
+      },
+    },
+  },
+  {
+    marketLabelProps: {
+      label: 'Chicago',
+      textVariant: 'body',
+      iconProps: { srcType: 'component', src: <GeneralPossession width={24} /> },
+    },
+  },
+];
+
 const grid = (oddsButtonList: GridButton[][], headerLabels?: string[]) => ({
   oddsButtonList,
   headerLabels,
@@ -151,6 +188,15 @@ const GameLines = () => (
       onCardClick={nothing}
       oddsButtonGridProps={grid(gameLines)}
       marketDetailsProps={teams}
+    />
+    <MarketLayout
+      marketLayoutTitleBarProps={{
+        eventName: 'Boston Harbour Lights @ Chicago',
+        gameTimeInformation: { type: 'live', startTime: '', liveTimeData: { tagText: 'Live', baseballData: inning } },
+      }}
+      onCardClick={nothing}
+      oddsButtonGridProps={grid(gameLines.map((row) => row.slice(0, 2)))}
+      marketDetailsProps={pitchers}
     />
     <MarketLayout
       marketLayoutTitleBarProps={{
