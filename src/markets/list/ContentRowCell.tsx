@@ -7,7 +7,7 @@ import type { ContentRow, MarketBlurbRow } from '../model/rows/contentRows';
 import { CouponHeader } from '../rows/cells/CouponHeader';
 import { LoadingCell } from '../rows/cells/LoadingCell';
 import { MarketBlurbCell } from '../rows/cells/MarketBlurbCell';
-import { getItemsLength, MarketToggleAll, toggleShowMore } from '../rows/cells/MarketToggleAll';
+import { getItemsLength, hasOwnToggle, MarketToggleAll, toggleShowMore } from '../rows/cells/MarketToggleAll';
 import { CardSectionTitle, EmptySectionCell } from '../rows/headers/headerParts';
 import { MarketHeaderLayoutCell } from '../rows/headers/MarketHeaderLayoutCell';
 import { MarketLayoutCell } from '../rows/MarketLayoutCell';
@@ -26,6 +26,7 @@ export interface RowProps<Row> {
 function ToggleAllCell({ row, settings, isLast }: RowProps<MarketLayoutListItem & { type: 'MARKET_TOGGLE_ALL' }>) {
   const { layoutProps, marketBlurb } = row;
   const { toggleShowAllSelections, isMarketShowingAllSelections, useDALStats } = settings;
+  if (hasOwnToggle(layoutProps)) return null;
   const openModal = toggleShowMore(layoutProps, marketBlurb, useDALStats);
   return (
     <MarketToggleAll

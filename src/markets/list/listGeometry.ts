@@ -13,7 +13,7 @@ import type { MarketHeaderLayout } from '../model/layout/layoutRecords';
 import { shouldShowMore } from '../model/layout/toggleAllRows';
 import type { ContentRow } from '../model/rows/contentRows';
 import { getShowAllCurrentId } from '../model/rows/showAllId';
-import { getItemsLength } from '../rows/cells/MarketToggleAll';
+import { getItemsLength, hasOwnToggle } from '../rows/cells/MarketToggleAll';
 import { _getMarketLayoutHeight, getMarketHeaderLayoutHeight, type HeightSettings } from '../rows/rowHeights';
 
 const Kinds = EventContentDisplayTypes;
@@ -57,6 +57,7 @@ export function createHeightForRow({ marketLayoutConfig, ...settings }: HeightPa
         return headerHeight(row.layoutProps, marketLayoutConfig);
       case Kinds.MarketToggleAll: {
         const { layoutProps } = row;
+        if (hasOwnToggle(layoutProps)) return 0;
         const limit = ('entitiesLimit' in layoutProps && layoutProps.entitiesLimit) || MAX_ENTITIES_LIMIT;
         const isShowingAll = settings.isMarketShowingAllSelections?.(getShowAllCurrentId(layoutProps));
         return !isShowingAll && shouldShowMore(getItemsLength(layoutProps), limit) ? DEFAULT_ROW_HEIGHT : 0;

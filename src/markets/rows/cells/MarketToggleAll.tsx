@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { MAX_ENTITIES_LIMIT, MarketLayoutTypes } from '../../model/layout/layoutKinds';
+import { MAX_ENTITIES_LIMIT, MarketLayoutTypes, PartialMarketLayoutTypes } from '../../model/layout/layoutKinds';
 import type { MarketLayout } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
 import { marketToggleAllAnalyticsHandler } from '../parts/rowLogs';
@@ -17,11 +17,32 @@ export function getItemsLength(layout: MarketLayout): number {
   return 'runners' in layout ? layout.runners.length : 0;
 }
 
+/** The market draws its way to all selections itself. */
+export const hasOwnToggle = ({ type }: MarketLayout) => type === PartialMarketLayoutTypes.VerticalMarket;
+
 /** Opens the whole market above the list, for lists that don't grow in place. */
 export const toggleShowMore =
   (layoutProps: MarketLayout, marketBlurb: readonly string[] | undefined, useDALStats: boolean | undefined) =>
   (navigate: Navigate) =>
     navigate(RouteNames.EVENT_MODAL, { layoutProps, marketBlurb, useDALStats });
+
+/** The button of layouts that end in one themselves. */
+export function ShowAllOfMarket({
+  layout,
+  toggleShowAllSelections,
+}: {
+  layout: MarketLayout;
+  toggleShowAllSelections: ((layout: MarketLayout) => void) | undefined;
+}) {
+  const { analytics } = useDependencies();
+  const { navigate } = useNavigation();
+  function showAll() {
+    marketToggleAllAnalyticsHandler(analytics)(false, layout.marketName ?? '');
+    if (toggleShowAllSelections) toggleShowAllSelections(layout);
+    else toggleShowMore(layout, undefined, undefined)(navigate);
+  }
+  return <ShowMoreButton isLastElement onPress={showAll} />;
+}
 
 interface MarketToggleAllProps {
   isMarketShowingAllSelections?(id: string): boolean;

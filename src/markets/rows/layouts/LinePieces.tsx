@@ -13,6 +13,7 @@ import { CompetitorNavigationEnabled, DisplayFullScreenWebMarketBottomBorder } f
 import { SELECTION_WIDTH } from '../../model/layout/layoutKinds';
 import type { MarketLayout, RunnerEntry } from '../../model/layout/layoutRecords';
 import { DateLinkFooterLayoutCell } from '../footers/DateLinkFooterLayoutCell';
+import { showMarketBottomBorder } from '../parts/borders';
 import { WrapNativeInLinkWebInColumn } from '../parts/EventLink';
 import { RewardAnnotation } from '../parts/RewardAnnotation';
 import { RunnerNameColumn } from '../parts/RunnerNameColumn';
@@ -104,6 +105,10 @@ interface MarketBodyProps extends Pick<
   marketId: string;
   eventId: number | undefined;
   competitors?: string;
+  /** Between the last line and the market's end or its date. */
+  bottomSpace?: number;
+  /** Lines and date part to fill it. */
+  height?: number;
   children: ReactNode;
 }
 
@@ -115,21 +120,33 @@ export function MarketBody({
   marketId,
   eventId,
   competitors,
+  bottomSpace = ROW_SPACING,
+  height,
   children,
 }: MarketBodyProps) {
   const { market, marketLevel } = useMarketDetails(marketId);
   const isLinked = shouldShowEventLink(marketLevel) && layoutConfig.enableCompetitorNavigation.isEnabled;
   const { Enabled, Disabled } = CompetitorNavigationEnabled;
-  return (
+  const displayBottomBorder = layoutConfig.displayBottomBorder ?? DisplayFullScreenWebMarketBottomBorder.Show;
+  const hasBorder = showMarketBottomBorder(displayBottomBorder).borderBottomWidth === 1;
+  const body = (
     <WrapNativeInLinkWebInColumn
       eventId={eventId}
       marketLevel={marketLevel}
       inPlay={market?.inPlay}
       enableCompetitorNavigation={isLinked ? Enabled : Disabled}
-      displayBottomBorder={layoutConfig.displayBottomBorder ?? DisplayFullScreenWebMarketBottomBorder.Show}
+      displayBottomBorder={displayBottomBorder}
+      // A market is as high without its line.
+      paddingBottom={hasBorder ? 0 : 1}
       onLinkInteraction={onLinkInteraction}
     >
-      <Box paddingX="screenEdge" paddingY={ROW_SPACING} gap={ROW_SPACING}>
+      <Box
+        paddingX="screenEdge"
+        paddingTop={ROW_SPACING}
+        paddingBottom={bottomSpace}
+        gap={ROW_SPACING}
+        fill={height !== undefined}
+      >
         {children}
       </Box>
       {rewardAnnotation && <RewardAnnotation {...rewardAnnotation} marginX="screenEdge" />}
@@ -144,4 +161,5 @@ export function MarketBody({
       )}
     </WrapNativeInLinkWebInColumn>
   );
+  return height === undefined ? body : <Box height={height}>{body}</Box>;
 }

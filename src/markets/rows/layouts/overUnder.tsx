@@ -107,7 +107,7 @@ export function ExternalDoubleMarketLayout(props: BodyProps<ExternalDoublesLayou
   const { layout, layoutConfig, currentStats } = props;
   const isLinked = layoutConfig.enableCompetitorNavigation.isEnabled;
   return (
-    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
+    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId} bottomSpace={ROW_SPACING - 1}>
       <NameAndSelectionsRow
         layout={layout}
         currentStats={currentStats}

@@ -21,7 +21,8 @@ import type {
 } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
 import { generateLogoAndRankingValues, selectTeamRankings } from '../../model/rankings';
-import { isShowingAButtonAndNotModal, ShowMoreButton } from '../parts/ToggleMoreButton';
+import { ShowAllOfMarket } from '../cells/MarketToggleAll';
+import { isShowingAButtonAndNotModal } from '../parts/ToggleMoreButton';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, RunnerLine } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
@@ -104,8 +105,10 @@ export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
   const { layout, isShowingAll, layoutConfig, toggleShowAllSelections } = props;
   const { runners, entitiesLimit = MAX_ENTITIES_LIMIT } = layout;
   const hasMore = !isShowingAll && shouldShowMore(runners.length, entitiesLimit);
+  const hasDate = layoutConfig.displayWithDate.shouldDisplayWithDate;
+  const height = calculateVerticalMarketLayoutRowHeight({ layout, isShowingAll, hasDate, layoutConfig });
   return (
-    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId}>
+    <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId} height={height}>
       <Row height={VERTICAL_TITLE_LINE} alignChildren="center">
         <Text fontVariation="bold" numberOfLines={1} accessibilityRole="header">
           {layout.marketName}
@@ -116,7 +119,7 @@ export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
         runners={shownRunners(layout, isShowingAll)}
         shouldDisplayRankings={layoutConfig.displayRankings.shouldDisplayRankings}
       />
-      {hasMore && <ShowMoreButton onPress={() => toggleShowAllSelections?.(layout)} isLastElement />}
+      {hasMore && <ShowAllOfMarket layout={layout} toggleShowAllSelections={toggleShowAllSelections} />}
     </MarketBody>
   );
 }
@@ -127,7 +130,7 @@ export function calculateVerticalMarketLayoutRowHeight({
   isShowingAll,
   hasDate,
   layoutConfig,
-}: HeightInput<VerticalLayout>) {
+}: Omit<HeightInput<VerticalLayout>, 'hasReward'>) {
   const hasMore = !isShowingAll && shouldShowMore(runners.length, entitiesLimit);
   const border = isShowingAButtonAndNotModal(isShowingAll, hasMore, layoutConfig.displayBottomBorder) ? 2 : 1;
   const lines = isShowingAll ? Math.max(entitiesLimit, runners.length) : entitiesLimit;

@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { DEFAULT_ROW_HEIGHT, MAX_ENTITIES_LIMIT, MarketLayoutTypes } from '../../model/layout/layoutKinds';
 import type { HandicapCell, InternalDoublesLayout, InternalTriplesLayout } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
-import { ShowMoreButton } from '../parts/ToggleMoreButton';
+import { ShowAllOfMarket } from '../cells/MarketToggleAll';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
@@ -56,7 +56,7 @@ export function SelectionGridMarketLayout(props: BodyProps<GridLayout>) {
         </Row>
       ))}
       {hasMoreRows(layout, isShowingAll) && (
-        <ShowMoreButton onPress={() => toggleShowAllSelections?.(layout)} isLastElement />
+        <ShowAllOfMarket layout={layout} toggleShowAllSelections={toggleShowAllSelections} />
       )}
     </MarketBody>
   );

@@ -117,7 +117,13 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const eventName = useStateSelector((state) => getEventName(state, eventId));
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
   return (
-    <MarketBody {...props} marketId={defaultMarket.marketId} eventId={eventId} competitors={eventName}>
+    <MarketBody
+      {...props}
+      marketId={defaultMarket.marketId}
+      eventId={eventId}
+      competitors={eventName}
+      bottomSpace={layoutConfig.displayWithDate.shouldDisplayWithDate ? 1 : ROW_SPACING + 1}
+    >
       {lines.map(({ name, logo, pitcherName, selections }, line) => (
         <Row key={name || line} height={ROW_HEIGHT} alignChildren="center">
           <WrapWebInLinkNativeInColumn
