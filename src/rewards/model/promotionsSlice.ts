@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { AuthLoginStatus } from '#/account/model/accountSlice';
+import { accountActions, type AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
-import { ACCOUNT_LOGOUT } from '#/store/core/accountActionType';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { PromotionRecord } from './promotionRecord';
 
@@ -87,7 +86,7 @@ const promotionsSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(ACCOUNT_LOGOUT, (state) => {
+    builder.addCase(accountActions.logout, (state) => {
       state.qvPro = initialState.qvPro;
     }),
 });

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ACCOUNT_LOGOUT } from '#/store/core/accountActionType';
+import { accountActions } from '#/account/model/accountSlice';
 import type { Reward } from './rewardKinds';
 
 export interface RewardsState {
@@ -27,7 +27,7 @@ const rewardsSlice = createSlice({
       adaptiveTokenGroups: payload.adaptiveTokenGroups,
     }),
   },
-  extraReducers: (builder) => builder.addCase(ACCOUNT_LOGOUT, () => initialState),
+  extraReducers: (builder) => builder.addCase(accountActions.logout, () => initialState),
 });
 
 export const rewardsActions = rewardsSlice.actions;

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ACCOUNT_LOGOUT } from '#/store/core/accountActionType';
+import { accountActions } from '#/account/model/accountSlice';
 
 const initialState: { isEligible?: boolean } = { isEligible: false };
 
@@ -14,7 +14,7 @@ const vipEligibilitySlice = createSlice({
       state.isEligible = false;
     },
   },
-  extraReducers: (builder) => builder.addCase(ACCOUNT_LOGOUT, () => initialState),
+  extraReducers: (builder) => builder.addCase(accountActions.logout, () => initialState),
 });
 
 export const vipEligibilityActions = vipEligibilitySlice.actions;

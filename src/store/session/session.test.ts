@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, expect, test, vi } from 'vitest';
-import { ACCOUNT_LOGOUT } from '../core/accountActionType';
+import { accountActions } from '#/account/model/accountSlice';
 import type { RootState } from '../storeTypes';
 import {
   ACCOUNT_DROPDOWN_OPENED,
@@ -25,7 +25,7 @@ test('the session knows by how much the server is ahead, until the customer logs
   const session = reduce(setServerTime('Tue, 17 Dec 2024 10:00:05 GMT'));
   expect(session).toMatchObject({ serverTime: Date.UTC(2024, 11, 17, 10, 0, 5), serverTimeOffset: 4.75 });
   expect(getSessionServerTimeOffset(toState(session))).toBe(4750);
-  for (const lost of [setServerTime(''), { type: ACCOUNT_LOGOUT }]) {
+  for (const lost of [setServerTime(''), accountActions.logout()]) {
     expect(getSessionServerTimeOffset(toState(sessionReducer(session, lost)))).toBeUndefined();
   }
 });
@@ -64,7 +64,7 @@ test('locations show the names of regions that the site knows; logout forgets th
   const later = toState(sessionReducer(session, requestWallet(true)), state.static.states);
   expect(getWalletLocations(later)).toBe(getWalletLocations(state));
 
-  expect(sessionReducer(session, { type: ACCOUNT_LOGOUT })).toEqual(reduce());
+  expect(sessionReducer(session, accountActions.logout())).toEqual(reduce());
   expect(sessionReducer(session, { type: ACCOUNT_DROPDOWN_OPENED })).toBe(session);
 });
 

@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { walletActions } from '#/account/model/walletsSlice';
+import { accountActions } from '#/account/model/accountSlice';
+import { walletActions } from '#/account/model/walletsSlice';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
-import { ACCOUNT_LOGOUT } from '../core/accountActionType';
 import { createReducer } from '../core/createReducer';
 import { OddsDisplayType as DisplayType } from '../maths/displayOdds';
 import {
@@ -31,8 +31,6 @@ export enum SessionDataOrigin {
 }
 export const GEO_KEY = 'sb-gc-change';
 
-const SET_WALLETS = 'wallets/setWallets' satisfies typeof walletActions.setWallets.type;
-
 interface WalletsPayload {
   coreAccountWallets?: Partial<Record<string, { balance: number }>>;
 }
@@ -47,7 +45,7 @@ export function getWalletReducer(_current: boolean | undefined, payload?: { requ
 }
 
 const noLocations: WalletLocation[] = [];
-const onLogout = <Value>(value: Value) => [ACCOUNT_LOGOUT, () => value] as const;
+const onLogout = <Value>(value: Value) => [accountActions.logout.type, () => value] as const;
 const toTime = (date: string) => Date.parse(date);
 
 export const sessionReducer = combineReducers({
@@ -65,7 +63,7 @@ export const sessionReducer = combineReducers({
   selectionsLimit: createReducer<number>([SET_USER_SELECTIONS_LIMIT])(DEFAULT_SELECTIONS_LIMIT),
   shouldUseBonusFunds: createReducer<boolean>(
     [SET_SHOULD_USE_BONUS_FUNDS],
-    [SET_WALLETS, checkBonusFundsBalance],
+    [walletActions.setWallets.type, checkBonusFundsBalance],
   )(false),
   balanceHidden: createReducer<boolean>([HIDE_BALANCE])(false),
   currentOddsDisplayType: createReducer<OddsDisplayType>([SET_CURRENT_ODDS_DISPLAY_TYPE])(DEFAULT_ODDS_DISPLAY_TYPE),
