@@ -4,7 +4,6 @@ import { MarketStatus } from '#/services/documents/betting';
 import { completeRestoredState } from '../core/completeRestoredState';
 import {
   type ContentAction,
-  isPageDocument,
   type PageRecords,
   RECEIVE_ALL_EVENTS_IN_COMPETITION_FACET_SEARCH,
   RECEIVE_CASHOUT_MARKETS_ELIGIBILITY,
@@ -21,6 +20,7 @@ import type {
   EventRecord,
   MarketRecord,
 } from './contentRecords';
+import { isPageDocument } from './isPageDocument';
 
 export interface CmsContentState {
   markets: ById<CachedMarket>;

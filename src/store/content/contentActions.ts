@@ -1,4 +1,4 @@
-import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+import { createAction } from '@reduxjs/toolkit';
 import type { ById, CompetitionRecord, EventRecord, MarketRecord } from './contentRecords';
 
 /** Where a market update comes from. Only price answers move the prices of runners that have one. */
@@ -26,9 +26,6 @@ export const EVENT_LIVE_SCORE_TABS_FETCH_FAILED = 'EVENT_LIVE_SCORE_TABS_FETCH_F
 export const EVENT_CONTENT_RECEIVED = 'EVENT_CONTENT_RECEIVED';
 export const EVENT_UNMOUNT = 'EVENT_UNMOUNT';
 export const RECEIVE_CUSTOM_PAGE_LAYOUT = 'cmp_content/RECEIVE_LAYOUT';
-export const RECEIVE_SPORT_PAGE_LAYOUT = 'sportCMPContent/receiveSportPageLayout';
-
-const pageDocumentTypes = new Set([EVENT_CONTENT_RECEIVED, RECEIVE_CUSTOM_PAGE_LAYOUT, RECEIVE_SPORT_PAGE_LAYOUT]);
 
 /** What a page brings along: all that its rows name by id. */
 export interface PageRecords {
@@ -40,10 +37,6 @@ export interface PageRecords {
   links?: ById<object>;
   promotions?: ById<object>;
 }
-
-/** A page's document has arrived. The content cache and the runner prices take their part of each. */
-export const isPageDocument = (action: UnknownAction): action is PayloadAction<PageRecords> =>
-  pageDocumentTypes.has(action.type);
 
 export interface MarketsAnswer {
   markets: ById<MarketRecord>;
@@ -57,11 +50,14 @@ export interface ReceivedMarkets extends MarketsAnswer {
   source: ReceiveMarketSource;
 }
 
-export const receiveMarkets = (
-  payload: MarketsAnswer,
-  mergeOnly = false,
-  source: ReceiveMarketSource = ReceiveMarketSource.Unknown,
-) => ({ type: RECEIVE_MARKETS, payload: { ...payload, mergeOnly, source } }) as const;
+export const receiveMarkets = createAction(
+  RECEIVE_MARKETS,
+  (
+    answer: MarketsAnswer,
+    mergeOnly = false,
+    source: ReceiveMarketSource = ReceiveMarketSource.Unknown,
+  ): { payload: ReceivedMarkets } => ({ payload: { ...answer, mergeOnly, source } }),
+);
 
 export const receiveEventRecords = (payload: { events: ById<EventRecord> }) =>
   ({ type: RECEIVE_EVENTS, payload }) as const;

@@ -174,7 +174,10 @@ export function implyBetsRunnerInfosReducer(
 }
 
 /** A runner that was just added starts without a change to accept. */
-export function addToBetslip(infos: RunnerInfos, { newSelections }: { newSelections: RunnerOfLeg[] }): RunnerInfos {
+export function addToBetslip(
+  infos: RunnerInfos,
+  { newSelections }: { newSelections: readonly RunnerOfLeg[] },
+): RunnerInfos {
   const changes: Record<string, RunnerInfo> = {};
   for (const selection of newSelections) {
     const key = getRunnerId(selection);

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import type { OddsRecord } from '#/services/documents/odds';
 import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from '../content/contentActions';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import type { MarketRecord } from '../content/contentRecords';
 import { calcHandicapChange, calcOddsChange, type OddsChange } from './movement';
 import { getStatus, type RunnerInfo } from './runnerInfo';
-import { BetslipPriceAction, runnerInfosReducer } from './runnerInfosSlice';
+import { runnerInfosReducer } from './runnerInfosSlice';
 
 test.each<[previous: number | undefined, next: number | undefined, last: OddsChange | undefined, moved: OddsChange]>([
   [undefined, 2, undefined, 'NONE'],
@@ -52,12 +53,12 @@ const content = (...given: Parameters<typeof marketsWith>) =>
   receiveMarkets({ markets: marketsWith(...given), marketsIdsToRemove: [] });
 const prices = (markets: Record<string, MarketRecord>, marketsIdsToRemove: string[] = []) =>
   receiveMarkets({ markets, marketsIdsToRemove }, true, ReceiveMarketSource.SMP);
-const priced = (singles: object[]) => ({ type: BetslipPriceAction.IMPLY_BETS_DATA_RECEIVED, payload: { singles } });
+const priced = (singles: object[]) => ({ type: betslipActions.implyBetsDataReceived.type, payload: { singles } });
 const single = (price: number, handicap?: number) =>
   priced([{ key: 'NormalStraightBet', bet: { legs: [{ ...runner, handicap }] }, winAvgOdds: odds(price) }]);
 const refusedSingle = (refusal: object) => priced([{ key: 'FailedRunnerStatusUpdate', ...runner, ...refusal }]);
 const refusal = (failureCode: string, winOdds?: OddsRecord) => ({
-  type: BetslipPriceAction.PLACE_BET_ERROR,
+  type: betslipActions.placeBetError.type,
   payload: {
     doc: {
       results: [
@@ -69,7 +70,7 @@ const refusal = (failureCode: string, winOdds?: OddsRecord) => ({
     },
   },
 });
-const added = { type: BetslipPriceAction.ADD_TO_BETSLIP, payload: { newSelections: [runner] } };
+const added = { type: betslipActions.addToBetslip.type, payload: { newSelections: [runner] } };
 
 type Case = [name: string, before: RunnerInfo | undefined, action: { type: string }, after: RunnerInfo | undefined];
 
