@@ -3,6 +3,7 @@ import { artwork } from '#/design-system/sportsbook/icons/artwork';
 import { brandIcons } from '#/design-system/sportsbook/icons/brandIcons';
 import { contentIcons, leagueIcons, sportIcons } from '#/design-system/sportsbook/icons/contentIcons';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { illustrations } from '#/design-system/sportsbook/icons/illustrations';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -21,7 +22,7 @@ function IconTable({ icons, cell = 80, ...size }: IconTableProps) {
     <Row flexWrap="wrap" gap="siblingSpace" backgroundColor="content" padding="siblingSpace" borderRadius="default">
       {Object.keys(icons).map((name) => (
         <Column key={name} width={cell} minHeight={52} alignChildren="center" contentPosition="end" gap="smaller">
-          <Icon name={name} {...size} />
+          <Icon name={toIconName(name)} {...size} />
           <Text fontSize="tinylabel" color="subCopy" numberOfLines={1}>
             {name}
           </Text>

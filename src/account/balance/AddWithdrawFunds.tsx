@@ -23,7 +23,7 @@ const buttons = [
     backgroundColor: 'accountScreenWithdrawIconBackground',
     hitSlop: { top: 10, left: 4, right: 10, bottom: 10 },
   },
-];
+] as const;
 
 export function AddWithdrawFunds() {
   const { analytics } = useDependencies();

@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserBlockedDueToMFARequirements, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Column, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import { hideBalance } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -68,7 +69,7 @@ export function BalanceHeader({
 
 interface HeaderControlProps {
   text: string;
-  iconName: string;
+  iconName: IconName;
   accessibilityLabel?: string;
   onInteraction: () => void;
 }

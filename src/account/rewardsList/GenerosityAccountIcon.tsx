@@ -1,13 +1,14 @@
 import { Column, Icon } from '#/design-system/sportsbook';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
 import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 
 const SIZE = 35;
 
-const iconNames: Readonly<Partial<Record<string, { iconName: string }>>> = generosityIconMap;
+const iconNames: Readonly<Partial<Record<string, { iconName: TokenIconName }>>> = generosityIconMap;
 
-function iconNameOf(type: string): string {
+function iconNameOf(type: string): TokenIconName {
   const sweepstake = type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
   return (sweepstake ?? iconNames[type] ?? giftIcon).iconName;
 }

@@ -1,3 +1,4 @@
+import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { Box, Flex, LabelText } from '#/design-system/talvora';
 import { Icon } from '../theme/Icon';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
@@ -21,7 +22,7 @@ export function useCircleRenderer(numberOfCircles: number, count = 0) {
       width={CIRCLE_SIZE}
       height={CIRCLE_SIZE}
       borderRadius={CIRCLE_RADIUS}
-      bg={count > circle ? colors.baseballLiveIconsFill : colors.baseballLiveIconsEmptyFill}
+      bg={colorRGB(count > circle ? colors.baseballLiveIconsFill : colors.baseballLiveIconsEmptyFill)}
     />
   ));
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ColorToken } from '#/config/theme/tokens/themeTypes';
+import type { RawColor } from '#/design-system/styles/ColorRGB';
 import { Box, LabelText } from '#/design-system/talvora';
 import { Image } from '#/design-system/talvora/layout/Image';
 
@@ -35,7 +37,7 @@ export interface PlayerImageProps {
   fallbackUrl?: string;
   /** Small pictures over the headshot, such as a team's logo. */
   additionalContent?: readonly AdditionalImage[];
-  playerBorderColour?: string;
+  playerBorderColour?: ColorToken | RawColor;
   size?: number;
   largeAvatarImage?: boolean;
   jersey?: Jersey;

@@ -1,4 +1,5 @@
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import type { Point } from '#/design-system/sportsbook/layout/gradientLine';
 import { PulseCardsOrientation, PulseHeaderSize } from './pulseTypes';
 
@@ -8,7 +9,7 @@ export interface PulseAssetConfig {
   gradientWeb: string;
   gradientStartNative: Point;
   gradientEndNative: Point;
-  lineArt: string;
+  lineArt: IconName;
 }
 
 // Points.
@@ -69,4 +70,4 @@ export const PULSE_HEADER_ASSET_MAP = {
     wrapperTopPadding: LARGE_TOP_PADDING_WRAPPER,
     headerTopPadding: LARGE_TOP_PADDING_HEADER,
   },
-};
+} as const;

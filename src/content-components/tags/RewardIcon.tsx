@@ -1,15 +1,15 @@
+import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import { type IconSize, styleUtils } from '#/design-system/styles/styleUtils';
 import { RemoteUrlSvgIcon } from '#/design-system/shared/small/RemoteUrlSvgIcon';
 import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
 interface RewardIconProps {
-  /** A drawing of the token kit's set. */
-  iconName: string;
+  iconName: TokenIconName;
   /** A drawing that the rewards service names; it goes first. */
   remoteIconUrl?: string;
   size?: IconSize;
-  /** A colour token. */
-  color?: string;
+  color?: ColorToken;
   /** In points, of the remote drawing only. */
   width?: number;
   height?: number;

@@ -4,6 +4,7 @@ import { AlertBanner } from './banners/AlertBanner';
 import { DownloadNativeAppModal } from '#/navigation/dialogs/bodies/DownloadNativeAppModal';
 import { DisplaySize, displaySize, useDisplaySize } from './display/displaySize';
 import { Icon } from './icons/Icon';
+import { toIconName } from './icons/iconSets';
 import { Avatar } from './images/Avatar';
 import { Checkbox } from './inputs/Checkbox';
 import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
@@ -30,8 +31,8 @@ test('a picture that has failed gives way for good', async () => {
 test('an unknown icon shows its fallback; only a named one is read out', async () => {
   const { screen } = await renderInApp(
     <>
-      <Icon name="constructor" fallback="tick" testID="fallback" />
-      <Icon name="no-such-icon" testID="nothing" />
+      <Icon name={toIconName('constructor')} fallback="tick" testID="fallback" />
+      <Icon name={toIconName('no-such-icon')} testID="nothing" />
       <Icon name="information" size={17} title="More information" />
     </>,
   );

@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
-import type { TokenGroup, TokenOf } from '#/config/theme/tokens/themeTypes';
+import type { ColorToken, TokenGroup, TokenOf } from '#/config/theme/tokens/themeTypes';
+import type { RawColor } from './ColorRGB';
 import type { StyleProp } from './createStyleResolver';
 
 /** Every style prop of the token kit: the style key that it sets and the theme group that its value may name. */
@@ -105,11 +106,12 @@ export const textStyleProps = {
   decoration: ['textDecorationLine', 'textDecoration'],
 } as const satisfies Record<string, StyleProp>;
 
-/** Keeps the token names in sight where a prop also takes any text. */
+/** Keeps the token names in sight where a prop also takes any text. Colours are names, or plainly no names. */
 type Loose<Value> = string extends Value ? Exclude<Value, string> | (string & {}) : Value;
-type ValueOf<Prop extends StyleProp> =
-  | Loose<Prop[0] extends keyof TextStyle ? TextStyle[Prop[0]] : never>
-  | (Prop[1] extends TokenGroup ? TokenOf<Prop[1]> : never);
+type ValueOf<Prop extends StyleProp> = Prop[1] extends 'colors'
+  ? ColorToken | RawColor
+  : | Loose<Prop[0] extends keyof TextStyle ? TextStyle[Prop[0]] : never>
+    | (Prop[1] extends TokenGroup ? TokenOf<Prop[1]> : never);
 
 type PropsOf<Table extends Record<string, StyleProp>> = {
   [Name in keyof Table]?: ValueOf<Table[Name]> | readonly ValueOf<Table[Name]>[];

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { isWeb } from '#/config/platform/platformChecks';
 import { type DisplaySize, DisplaySize as Display, displaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { legacyIcons, popularIcons } from '#/design-system/sportsbook/icons/iconSets';
+import { legacyIcons, popularIcons, toIconName } from '#/design-system/sportsbook/icons/iconSets';
 
 export const defaultLargeIconSize = 28;
 export const defaultSmallIconSize = 18;
@@ -55,7 +55,7 @@ export function mapIconToIconProps(icon: LayoutIcon | undefined, size?: Size): I
   if (srcType !== 'component') return { src, srcType, showFallbackComponent: false, ...override };
   const drawing = (
     <Icon
-      name={src}
+      name={toIconName(src)}
       size={Math.min(calculateIconSize(src), MarketLayoutIconSize)}
       fallback="quorvelLogo"
       isPopularIcon={Object.hasOwn(popularIcons, src)}

@@ -1,5 +1,6 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { MyBetsTab } from '#/my-bets/model/myBetsSlice';
 import { useNavigation } from '../router/useNavigation';
@@ -8,7 +9,7 @@ import { myBetsDefaultStateContentActions, navigateToSavedBets } from './savedBe
 import { useAlertBannerType } from './useAlertBannerType';
 
 interface BannerLook {
-  icon: string;
+  icon: IconName;
   color: BackgroundColor;
   textColor: TextColor;
 }

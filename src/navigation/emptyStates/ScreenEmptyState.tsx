@@ -8,6 +8,7 @@ import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
 import { LoginButton } from '../entry/LoginButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -30,7 +31,7 @@ export interface ScreenEmptyStateProps {
   buttonShouldNavigateBack?: boolean;
   hideButtonOnNative?: boolean;
   includeIcon?: boolean;
-  icon?: string;
+  icon?: IconName;
   /** For crawlers of the web build: "404". */
   statusCode?: string;
   CustomButtonComponent?: ComponentType<ButtonLook>;

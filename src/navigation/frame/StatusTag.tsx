@@ -1,4 +1,5 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -7,7 +8,7 @@ export const STATUS_TAG_HEIGHT = 40;
 
 interface StatusTagProps {
   backgroundColor: BackgroundColor;
-  icon: string;
+  icon: IconName;
   textColor: TextColor;
   text: string;
 }

@@ -4,6 +4,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { productTokenSets } from '#/config/theme/tokens/themes';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { getGlobalRouterState } from '../model/globalRouterState';
@@ -18,7 +19,7 @@ const HIT_SLOP = { top: 20, left: 10, right: 20, bottom: 20 };
 /** The params that name what a page is about. */
 const contextKeys = ['eventId', 'eventTypeName', 'competitionName', 'customPageId'];
 
-export function icon(isLargeScreen: boolean, isOnSearchRoute: boolean, isHovered: boolean): string {
+export function icon(isLargeScreen: boolean, isOnSearchRoute: boolean, isHovered: boolean): IconName {
   if (!isLargeScreen) return 'search';
   return isOnSearchRoute || isHovered ? 'invertedSearchCircle' : 'searchCircle';
 }

@@ -1,4 +1,5 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Link, type LinkProps } from './Link';
 import type { BackgroundColor, Space } from '#/design-system/sportsbook/styles/styleProps';
@@ -12,7 +13,7 @@ interface IconAsButtonProps extends Pick<
   marginRight?: Space;
   /** Of the circle. */
   backgroundColor: BackgroundColor;
-  iconName: string;
+  iconName: IconName;
   iconSize: number;
   text: string;
 }

@@ -1,8 +1,9 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { BottomNavigationAccountIcon } from '../webFrame/BottomNavigationAccountIcon';
 import { BottomNavigationIcon } from '../webFrame/BottomNavigationIcon';
 
-const withIcon = (tabBarLabel: string, iconName: string): BottomTabNavigationOptions => ({
+const withIcon = (tabBarLabel: string, iconName: IconName): BottomTabNavigationOptions => ({
   tabBarLabel,
   tabBarIcon: ({ focused }) => <BottomNavigationIcon focused={focused} iconName={iconName} />,
 });

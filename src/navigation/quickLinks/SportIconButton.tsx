@@ -1,6 +1,7 @@
 import type { LinkDetails } from '#/store/static/linkTypes';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { QuickLink } from './QuickLink';
@@ -39,7 +40,7 @@ export function SportIconButton({
     >
       <Column width="100%" alignChildren="center" gap="smaller">
         <Box>
-          <Icon isPopularIcon name={linkDetails.iconId} fallback="azIcon" size={28} fill="primary" />
+          <Icon isPopularIcon name={toIconName(linkDetails.iconId)} fallback="azIcon" size={28} fill="primary" />
           {count ? (
             <Box absolute top={-6} left={16}>
               <Counter counter={count} />

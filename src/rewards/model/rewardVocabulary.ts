@@ -1,3 +1,6 @@
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+
 export { EntitlementTag, SupportedRewardType as SupportedRewardTypeEntries } from './rewardKinds';
 
 export const RestrictionType = {
@@ -80,10 +83,15 @@ export function isMinMaxReadableRestriction(
   return minMaxTypes.includes(restriction.type);
 }
 
-const onRewards = (iconName: string) => ({ iconName, iconBackground: 'rewardsIconBackground' });
+interface RewardLook {
+  iconName: TokenIconName;
+  iconBackground: BackgroundColor;
+}
 
-export const racingBonusIcon = { iconName: 'RacingHorse', iconBackground: 'racingBonusIconBackground' };
-export const casinoBonusIcon = { iconName: 'CasinoPoker', iconBackground: 'casinoBonusIconBackground' };
+const onRewards = (iconName: TokenIconName): RewardLook => ({ iconName, iconBackground: 'rewardsIconBackground' });
+
+export const racingBonusIcon: RewardLook = { iconName: 'RacingHorse', iconBackground: 'racingBonusIconBackground' };
+export const casinoBonusIcon: RewardLook = { iconName: 'CasinoPoker', iconBackground: 'casinoBonusIconBackground' };
 export const bonusBetIcon = onRewards('GenerosityBonusBet');
 export const profitBoostIcon = onRewards('GenerosityProfitBoost');
 export const liveProfitBoostIcon = onRewards('GenerosityLiveProfitBoost');

@@ -1,5 +1,6 @@
 import { type InferOutput, looseObject, optional, record, safeParse, string } from 'valibot';
 import { Multivariant } from '#/config/flags/multivariant';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
 const SweepstakeSchema = looseObject({
   account: looseObject({ heading: string(), amountSingular: string(), amount: string() }),
@@ -16,7 +17,9 @@ const SweepstakeSchema = looseObject({
   pillLabel: string(),
 });
 
-export type SweepstakeProperties = InferOutput<typeof SweepstakeSchema>;
+export interface SweepstakeProperties extends InferOutput<typeof SweepstakeSchema> {
+  iconName: TokenIconName;
+}
 
 /** The texts of the running sweepstake promotion; nothing when there is none, or when one of them is missing. */
 export function getSweepstakeFlagProperties(): SweepstakeProperties | undefined {

@@ -1,4 +1,5 @@
-import type { TokenGroup, TokenOf } from '#/config/theme/tokens/themeTypes';
+import type { ColorToken, TokenGroup, TokenOf } from '#/config/theme/tokens/themeTypes';
+import type { RawColor } from '../../styles/ColorRGB';
 import type { StyleProp } from '../../styles/createStyleResolver';
 import { textStyleProps } from '../../styles/talvoraStyleProps';
 import type { Responsive } from '../breakpoints/toResponsiveArray';
@@ -20,11 +21,9 @@ export const boxStyleProps = {
 } as const satisfies Record<string, StyleProp>;
 
 type Table = typeof boxStyleProps;
-type ValueOf<Prop extends StyleProp> =
-  | (Prop[1] extends TokenGroup ? TokenOf<Prop[1]> : never)
-  | (string & {})
-  | number
-  | undefined;
+type ValueOf<Prop extends StyleProp> = Prop[1] extends 'colors'
+  ? ColorToken | RawColor | 'inherit' | undefined
+  : (Prop[1] extends TokenGroup ? TokenOf<Prop[1]> : never) | (string & {}) | number | undefined;
 
 /** Each takes a token name, a CSS value, pixels, or one of these for each range of widths. */
 export type BoxStyleProps = {

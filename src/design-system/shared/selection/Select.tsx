@@ -13,8 +13,7 @@ interface SelectProps {
   selectionPress: (id: string) => void;
   activeOptionId?: string;
   activeOptionTitle?: string;
-  /** Any value but these leaves the cancel option out. */
-  cancelOption?: 'native' | 'all' | 'none' | (string & {});
+  cancelOption?: 'native' | 'all' | 'none';
   textStyleProps?: TextProps;
   toggleButtonStyleProps?: TouchableProps;
   arrowSize?: number;
@@ -25,7 +24,6 @@ interface SelectProps {
 }
 
 const CANCEL_ID = 'close';
-const hasCancel = (cancelOption: string | undefined) => !cancelOption || ['native', 'all'].includes(cancelOption);
 
 /** Shows the current choice; a press opens the others in an action sheet. */
 export function Select({
@@ -61,7 +59,7 @@ export function Select({
         contentStyle: DialogContentStyle.ActionSheet,
         title,
         message,
-        buttons: hasCancel(cancelOption) ? [...options, cancel] : [...options],
+        buttons: cancelOption === 'none' ? [...options] : [...options, cancel],
         defaultButtonId: activeOptionId,
         defaultValue: { shouldShow: true },
         selectionPress: select,

@@ -1,23 +1,20 @@
 import type { ComponentType } from 'react';
+import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import type { IconSize } from '../../styles/styleUtils';
 import type { DrawingProps } from '../../talvora/icon/drawing';
 import { Icon } from '../../talvora/icon/Icon';
 import * as iconSet from '../../talvora/icon/iconSet';
+import type { TokenIconName } from '../../talvora/icon/TokenIconName';
 
 interface TalvoraIconProps {
-  /** A drawing of the token kit's set; a name that it lacks draws nothing. */
-  iconName: string;
+  iconName: TokenIconName;
   size?: IconSize;
-  /** A colour token. */
-  color?: string;
+  color?: ColorToken;
 }
 
-const drawings: Readonly<Record<string, ComponentType<DrawingProps>>> = iconSet;
+const drawings: Readonly<Record<TokenIconName, ComponentType<DrawingProps>>> = iconSet;
 
-/** An icon of the token kit by its name, as services send it. */
+/** An icon of the token kit by its name. */
 export function TalvoraIcon({ iconName, size, color = 'coreGreyD4' }: TalvoraIconProps) {
-  if (!Object.hasOwn(drawings, iconName)) return null;
-  return (
-    <Icon as={drawings[iconName] as ComponentType<DrawingProps>} size={size} color={color} testID={`svg-${iconName}`} />
-  );
+  return <Icon as={drawings[iconName]} size={size} color={color} testID={`svg-${iconName}`} />;
 }

@@ -1,4 +1,5 @@
 import { Icon } from '../../sportsbook/icons/Icon';
+import type { IconName } from '../../sportsbook/icons/iconSets';
 import { Row } from '../../sportsbook/layout/Row';
 import type { BackgroundColor, BoxStyleProps, TextColor, TextStyleProps } from '../../sportsbook/styles/styleProps';
 import { Text } from '../../sportsbook/text/Text';
@@ -12,7 +13,7 @@ interface TagProps extends Pick<TextStyleProps, 'fontSize' | 'fontVariation'> {
   align?: Exclude<BoxStyleProps['alignChildren'], 'baseline' | 'stretch'>;
   uppercase?: boolean;
   /** Drawn only with a `size`. */
-  icon?: string;
+  icon?: IconName;
   size?: number;
   iconColor?: TextColor;
 }

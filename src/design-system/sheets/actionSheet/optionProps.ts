@@ -16,7 +16,7 @@ export function hoverPropsOf({ button: { id }, hoverId, onHoverOver }: OptionPro
   const enter = () => onHoverOver(id);
   const leave = () => onHoverOver();
   return {
-    backgroundColor: hoverId === id ? 'primary' : 'content',
+    backgroundColor: hoverId === id ? ('primary' as const) : ('content' as const),
     onMouseOver: enter,
     onFocus: enter,
     onMouseOut: leave,

@@ -1,12 +1,13 @@
 import { DisplaySize, useDisplaySize } from '../display/displaySize';
 import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/iconSets';
 import { Row } from '../layout/Row';
 import { Touchable } from '../press/Touchable';
 import type { BackgroundColor, Space, TextColor } from '../styles/styleProps';
 import { Text } from '../text/Text';
 
 interface AlertBannerProps {
-  icon: string;
+  icon: IconName;
   message: string;
   /** Of the ground. */
   color: BackgroundColor;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/iconSets';
 import { Column } from '../layout/Column';
 import { LinearGradient } from '../layout/LinearGradient';
 import { Row } from '../layout/Row';
@@ -18,7 +19,7 @@ export interface BaseButtonProps {
   /** A smaller line under the label. */
   subText?: string;
   subTextFontSize?: TextStyleProps['fontSize'];
-  icon?: string;
+  icon?: IconName;
   iconSize?: number;
   iconPaddingBottom?: Space;
   isPopularIcon?: boolean;

@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { colorOf } from '../styles/colorOf';
 import type { TextColor } from '../styles/styleProps';
-import { findIcon } from './iconSets';
+import { findIcon, type IconName } from './iconSets';
 
 export interface IconProps {
   /** Of either icon set. */
-  name: string | undefined;
+  name: IconName | undefined;
   /** Width and height together; without any size the drawing has its own. */
   size?: number;
   width?: number | string;
@@ -15,8 +15,8 @@ export interface IconProps {
   fill?: TextColor;
   /** Looks in the popular set first. */
   isPopularIcon?: boolean;
-  /** Drawn when neither set has the name. */
-  fallback?: string;
+  /** Drawn when there is no name, say because a service sent one that neither set has. */
+  fallback?: IconName;
   /** Margins and transforms. */
   style?: StyleProp<ViewStyle>;
   variant?: string;

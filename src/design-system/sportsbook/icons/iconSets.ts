@@ -37,8 +37,17 @@ export const popularIcons = {
   wennaIcon: contentIcons.wennaIcon,
 } satisfies Readonly<Record<string, IconDrawing>>;
 
-/** The drawing of that name: of the preferred set, else of the other one. Names come from services too. */
-export function findIcon(name: string | undefined, isPopularIcon = false): IconDrawing | undefined {
+export type IconName = keyof typeof legacyIcons | keyof typeof popularIcons;
+
+const isIconName = (text: string): text is IconName =>
+  Object.hasOwn(legacyIcons, text) || Object.hasOwn(popularIcons, text);
+
+/** For the names that services send: one that neither set has is none. */
+export const toIconName = (text: string | undefined): IconName | undefined =>
+  text !== undefined && isIconName(text) ? text : undefined;
+
+/** The drawing of that name: of the preferred set, else of the other one. */
+export function findIcon(name: IconName | undefined, isPopularIcon = false): IconDrawing | undefined {
   if (!name) return undefined;
   const sets: Readonly<Record<string, IconDrawing>>[] = [legacyIcons, popularIcons];
   if (isPopularIcon) sets.reverse();

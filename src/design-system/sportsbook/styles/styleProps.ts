@@ -1,15 +1,14 @@
 import type { DimensionValue, TextStyle, ViewStyle } from 'react-native';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
-import type { ColorRGB } from '../../styles/ColorRGB';
+import type { RawColor } from '../../styles/ColorRGB';
 
-type AnyText = string & {};
 type NameIn<Group extends keyof SportsbookTheme> = keyof SportsbookTheme[Group];
 
 /** A name of the spacing scale or a number of points. */
 export type Space = NameIn<'spacing'> | number;
-export type BackgroundColor = NameIn<'backgroundColors'> | ColorRGB | AnyText;
-export type BorderColor = NameIn<'borderColors'> | ColorRGB | AnyText;
-export type TextColor = NameIn<'textColors'> | ColorRGB | AnyText;
+export type BackgroundColor = NameIn<'backgroundColors'> | RawColor;
+export type BorderColor = NameIn<'borderColors'> | RawColor;
+export type TextColor = NameIn<'textColors'> | RawColor;
 type Radius = NameIn<'borderRadius'> | number;
 type Offset = Space | DimensionValue;
 
@@ -77,8 +76,8 @@ export interface TextStyleProps extends LayoutProps {
   color?: TextColor;
   backgroundColor?: BackgroundColor;
   fontSize?: NameIn<'fontSizes'> | number;
-  /** A variant of the copy font, or a weight: "500". */
-  fontVariation?: keyof SportsbookTheme['fontFamily']['copy'] | AnyText;
+  /** A variant of the copy font, or a weight: "700". */
+  fontVariation?: keyof SportsbookTheme['fontFamily']['copy'];
   lineHeight?: NameIn<'lineHeights'> | number;
   textAlign?: TextStyle['textAlign'];
   textTransform?: TextStyle['textTransform'];

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import type { ColorToken } from '#/config/theme/tokens/themeTypes';
+import type { RawColor } from '../../styles/ColorRGB';
 import { styleUtils, type IconSize } from '../../styles/styleUtils';
 import { useTheme } from '../TalvoraProvider';
 import type { DrawingProps } from './drawing';
@@ -9,7 +11,7 @@ export interface IconProps extends Omit<DrawingProps, 'color'> {
   as: ComponentType<DrawingProps>;
   size?: IconSize;
   /** A colour token or a raw colour; without one the drawing keeps its own. */
-  color?: string;
+  color?: ColorToken | RawColor;
   /** In a pill: keeps its own colour and size. */
   customIcon?: boolean;
 }

@@ -1,11 +1,12 @@
 import { cloneElement, type ReactElement } from 'react';
-import type { TalvoraTheme } from '#/config/theme/tokens/themeTypes';
+import type { ColorToken, TalvoraTheme } from '#/config/theme/tokens/themeTypes';
+import type { RawColor } from '../../styles/ColorRGB';
 import { colorOf } from './colorOf';
 
 interface IconWithColorProps {
   theme: Pick<TalvoraTheme, 'colors'>;
   icon: ReactElement<{ color?: string }>;
-  color: string;
+  color: ColorToken | RawColor;
 }
 
 /** Draws an icon that a caller has made, in a colour that the caller doesn't choose. */

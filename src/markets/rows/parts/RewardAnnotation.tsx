@@ -3,12 +3,13 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { BoxStyleProps, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
 export const REWARD_ANNOTATION_HEIGHT = 48;
 
 /** A reward of the customer's that can be used on the markets above. */
 export interface RewardAnnotationRecord {
-  rewards: readonly { id: string; iconName: string; remoteIconUrl?: string }[];
+  rewards: readonly { id: string; iconName: TokenIconName; remoteIconUrl?: string }[];
   copy: string;
   copyValue?: string;
   expiryDate?: string;

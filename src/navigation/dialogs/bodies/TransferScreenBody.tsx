@@ -3,6 +3,7 @@ import type { ImageEntity, TransferSettings } from '#/config/staticConfig/siteDa
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -18,8 +19,8 @@ export interface TransferScreenProps {
 }
 
 interface ProductLogos {
-  alone: string;
-  besidePartner: string;
+  alone: IconName;
+  besidePartner: IconName;
 }
 
 const productLogos: Partial<Record<Product, ProductLogos>> = {
@@ -32,7 +33,7 @@ const LOGO_HEIGHT = 32;
 const LOGO_MARGIN = 20;
 const ICON_GAP = 14;
 
-function LogoPair({ icon, partnerLogo }: { icon: string | undefined; partnerLogo: ImageEntity }) {
+function LogoPair({ icon, partnerLogo }: { icon: IconName | undefined; partnerLogo: ImageEntity }) {
   const { textColors } = useStyleTheme();
   const { width } = useDisplayDimensions();
   const box = { maxHeight: LOGO_HEIGHT, maxWidth: Math.floor(width / 2 - 2 * LOGO_MARGIN) };

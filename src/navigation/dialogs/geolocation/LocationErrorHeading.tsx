@@ -1,12 +1,13 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface LocationErrorHeadingProps {
   title: string;
   /** The picture on the web site; the app has one for all. */
-  webIcon: string;
+  webIcon: IconName;
 }
 
 /** What every explanation of a failed location check begins with. */

@@ -2,6 +2,7 @@ import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { spokenNameOf } from './accessibilityMap';
@@ -37,7 +38,7 @@ export function XSellProduct({ product, isFirstProduct }: XSellProductProps) {
         backgroundColor="multiProductHeaderButton"
         data-testid={`xsell-product-${product.title}`}
       >
-        <Icon name={product.icon} size={ICON_SIZE} fill="copyDarkBackground" />
+        <Icon name={toIconName(product.icon)} size={ICON_SIZE} fill="copyDarkBackground" />
         <Text fontVariation="bold" color="copyDarkBackground" accessibilityLabel={spokenNameOf(product)}>
           {product.title}
         </Text>

@@ -1,6 +1,7 @@
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BorderColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -26,7 +27,7 @@ const lookOf = (borderTopColor: BorderColor | undefined) =>
 function ProductName({ product, color }: { product: MultiProductHeaderItem; color: TextColor }) {
   return (
     <Row shrink alignChildren="center" gap="siblingSpace">
-      <Icon name={product.icon} size={ICON_SIZE} fill={color} />
+      <Icon name={toIconName(product.icon)} size={ICON_SIZE} fill={color} />
       <Text shrink color={color} accessibilityLabel={spokenNameOf(product)}>
         {product.title}
       </Text>
