@@ -1,4 +1,5 @@
 import { LogLevel } from '#/config/monitoring/logLevel';
+import type { EventName } from './catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 
 export { LogLevel };
@@ -16,9 +17,9 @@ export interface AnalyticsUser {
 
 /** Every member works detached from the object. Nothing here throws, and callers never wait for it. */
 export interface Analytics {
-  log(eventName: string, payload?: EventPayload, options?: unknown, level?: LogLevel): void;
+  log(eventName: EventName, payload?: EventPayload, options?: unknown, level?: LogLevel): void;
   /** A developer's diagnostic: it reaches the log-monitoring vendors only. */
-  logDev(eventName: string, payload?: EventPayload, level?: LogLevel): void;
+  logDev(eventName: EventName, payload?: EventPayload, level?: LogLevel): void;
   /** Keeps a parameter that every later event of that route carries. */
   setScreenParams(key: string, value: unknown, routeId: string): void;
   getCurrentScreenParams(key: string): unknown;

@@ -1,4 +1,5 @@
 import { type Analytics, type EventParameters, LogLevel as AnalyticsLogLevel } from '#/analytics/analyticsTypes';
+import { toForeignEventName } from '#/analytics/catalogue/eventNames';
 import { logDevVendors, Vendors } from '#/analytics/vendors/vendorContract';
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
@@ -47,10 +48,10 @@ export function geolocationLogger(
       const details = flattenParameters(parameters);
       if (!configuration || configuration.serviceName === 'geolocation-web') {
         const appState = getState().appState.status;
-        analytics.log(eventName, { metric: 'geo', appState, eventName, logLevel, ...details });
+        analytics.log(toForeignEventName(eventName), { metric: 'geo', appState, eventName, logLevel, ...details });
       } else if (configuration.datadogLogsEnabled && logDevVendors.has(Vendors.DatadogLogs)) {
         const level = analyticsLevels[logLevel] ?? AnalyticsLogLevel.INFO;
-        analytics.log(eventName, { metric: 'geo', ...details }, undefined, level);
+        analytics.log(toForeignEventName(eventName), { metric: 'geo', ...details }, undefined, level);
       }
     },
   };

@@ -1,4 +1,4 @@
-import { BET_EVENTS } from '../catalogue/eventNames';
+import { BET_EVENTS, type EventName } from '../catalogue/eventNames';
 import {
   type BetEvent,
   countDistinct,
@@ -224,7 +224,7 @@ export function getBetProperties({ selections, betOdds, betStake, rewardInfo }: 
 /** One event for each bet, then one for the betslip, all with the betslip's figures. */
 function createPlacementEvents(
   payload: ObpPlacement,
-  eventNames: { bet: string; betslip: string },
+  eventNames: { bet: EventName; betslip: EventName },
   forBet: (bet: ObpBet, position: number) => object = () => ({}),
   forBetslip: object = {},
 ): BetEvent[] {

@@ -1,9 +1,10 @@
 import { TZDate } from '@date-fns/tz';
 import { format } from 'date-fns';
+import type { EventName } from '../catalogue/eventNames';
 
 /** What the builders of bet events return: each is logged as it stands. */
 export interface BetEvent {
-  eventName: string;
+  eventName: EventName;
   payload: Record<string, unknown>;
 }
 

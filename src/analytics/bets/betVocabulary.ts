@@ -1,4 +1,4 @@
-import { BET_EVENTS } from '../catalogue/eventNames';
+import { BET_EVENTS, type EventName } from '../catalogue/eventNames';
 
 /** Stands for a value that nobody knew. */
 export const UNDETERMINED = 'undetermined';
@@ -72,6 +72,6 @@ export function isSupportedAnalyticsRewardType(type: string | undefined): type i
   return type !== undefined && Object.hasOwn(rewardUseEvents, type);
 }
 
-export function getRewardUseEvent(type: AnalyticsRewardType): string {
+export function getRewardUseEvent(type: AnalyticsRewardType): EventName {
   return rewardUseEvents[type];
 }

@@ -398,7 +398,6 @@ export const EventNames = {
   ...PermissionStatusEvents,
   ...otherEvents,
 } as const;
-export type EventName = (typeof EventNames)[keyof typeof EventNames];
 
 // The names that native libraries and the location component emit. Vendor lists take each group whole.
 
@@ -473,3 +472,25 @@ export const alchemerSpecificPromotionEvents: readonly string[] = [
   BET_EVENTS.NO_SWEAT_USED,
   BET_EVENTS.LIVE_PROFIT_BOOST_USED,
 ];
+
+/** What only developers hear of. */
+export const DeveloperEvents = {
+  SESSION_CHECK_FAILED: 'Session Check Failed',
+  SHELL_PAGE_FAILED: 'Shell Page Failed',
+  TOP_UP_FAILED: 'Top Up Failed',
+} as const;
+
+type NameIn<Group> = Group[keyof Group];
+
+/** An event of a native library, which names its own. */
+type ForeignEventName = string & { readonly isForeign: unique symbol };
+export const toForeignEventName = (name: string) => name as ForeignEventName;
+
+/** What an event can be logged as. */
+export type EventName =
+  | NameIn<typeof EventNames>
+  | NameIn<typeof BET_EVENTS>
+  | NameIn<typeof CoreEventsNamepaces>
+  | NameIn<typeof DeveloperEvents>
+  | NameIn<typeof RegionSelectorEvents>
+  | ForeignEventName;

@@ -2,10 +2,10 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
 import type { EventParameters } from '../analyticsTypes';
-import { EventNames } from '../catalogue/eventNames';
+import { type EventName, EventNames } from '../catalogue/eventNames';
 
 /** Pages with a page-viewed event of their own; the others count as navigation pages. */
-const pageViewedEvents: Partial<Record<RouteName, string>> = {
+const pageViewedEvents: Partial<Record<RouteName, EventName>> = {
   [RouteNames.HOME]: EventNames.HOME_PAGE_VIEWED,
   [RouteNames.H2_0]: EventNames.HOME_PAGE_VIEWED,
   [RouteNames.SPORT]: EventNames.SPORT_PAGE_VIEWED,
@@ -20,7 +20,7 @@ export function getRouteEventName(
   state: RootState,
   _isTabChange = false,
   tabTitle?: string,
-): [eventName: string, payload: () => EventParameters] {
+): [eventName: EventName, payload: () => EventParameters] {
   const route = getGlobalRouterState()?.route;
   const isUnderMaintenance = Boolean(state.static.maintenance?.maintenanceMode);
   const pageEvent = pageViewedEvents[route?.name as RouteName] ?? EventNames.CMS_PAGE_VIEWED;

@@ -1,4 +1,5 @@
 import { EventNames } from '#/analytics';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { Flag } from '#/config/flags/flag';
@@ -9,7 +10,7 @@ import { launchDeeplinkThunk } from '#/navigation/deepLinks/deeplinkSlice';
 import { appStart } from '#/store/core/appStart';
 
 /** The first start in a region is another event than the later ones. */
-function getLaunchEvent(storage: AppStorage, region: string): string {
+function getLaunchEvent(storage: AppStorage, region: string): EventName {
   const key = `${EventNames.FIRST_APP_LAUNCH_IN_STATE}-${region}`;
   if (storage.getItem(key)) return EventNames.LAUNCH_IN_STATE;
   storage.setItem(key, 'true');

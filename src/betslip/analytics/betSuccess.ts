@@ -2,6 +2,7 @@ import { concatMap, type Observable } from 'rxjs';
 import { EventCategories } from '#/analytics';
 import type { EventPayload } from '#/analytics/analyticsTypes';
 import { BET_EVENTS } from '#/analytics/bets';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { AppStorage } from '#/config/storage/storageTypes';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
@@ -32,7 +33,7 @@ export const makeSuccessAnalyticsPayload =
     describePlacedBet(store.getState(), result, success);
 
 /** One event for each placed bet. */
-const betSuccessObserve = (successes$: Observable<BetSuccess>, eventName: string): Observable<EffectAction> =>
+const betSuccessObserve = (successes$: Observable<BetSuccess>, eventName: EventName): Observable<EffectAction> =>
   successes$.pipe(
     concatMap((success) =>
       success.payload.doc.results.map((result) => logEvent(eventName, makeSuccessAnalyticsPayload(result, success))),

@@ -1,6 +1,7 @@
 import { finalize, merge, Observable, type Subscription } from 'rxjs';
 import * as v from 'valibot';
 import { EventNames, LogLevel } from '#/analytics';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { Flag } from '#/config/flags/flag';
@@ -58,7 +59,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
   const hasLogs = featureFlags.get(Flag.MIRTAL_SUBSCRIPTION_LOGS);
   let active: Subscription[] = [];
 
-  const report = (event: string, details: object) =>
+  const report = (event: EventName, details: object) =>
     analytics.logDev(event, () => ({ region, platform: userPlatform, ...details }), LogLevel.ERROR);
 
   function reportMismatch(issues: [v.BaseIssue<unknown>, ...v.BaseIssue<unknown>[]], context: object) {

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RegionContext } from '#/config/session/RegionContext';
 import { setPersistedState } from '#/store/preload/persistedState';
@@ -26,7 +27,7 @@ export function AppStateListener() {
       await (isInitialLoad ? accountManager.getSessionOnInitialLoad() : accountManager.resumeSession());
       dispatch(checkOdds());
     } catch (error) {
-      analytics.logDev('Session Check Failed', { isInitialLoad, message: String(error) });
+      analytics.logDev(DeveloperEvents.SESSION_CHECK_FAILED, { isInitialLoad, message: String(error) });
     }
   }
 

@@ -1,3 +1,4 @@
+import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import { isNative } from '#/config/platform/platformChecks';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
@@ -13,7 +14,7 @@ const shellPageGuard =
   () => {
     if (!isNative) return true;
     open(dependencies).catch((error: unknown) => {
-      dependencies.analytics.logDev('Shell Page Failed', { message: String(error) });
+      dependencies.analytics.logDev(DeveloperEvents.SHELL_PAGE_FAILED, { message: String(error) });
     });
     return false;
   };

@@ -1,3 +1,4 @@
+import { DeveloperEvents } from '#/analytics/catalogue/eventNames';
 import type { RouteRecord } from './routeRecord';
 
 /** A bet without enough funds sends its top-up request here: the wallet's own page opens, no screen of the app. */
@@ -8,6 +9,6 @@ export const topUpGuard: RouteRecord['canActivate'] =
     if (!balanceRequired || !topUpAmount || !betNowSource) return true;
     walletManager
       .topUpFunds(Number(topUpAmount), Number(balanceRequired), String(betNowSource), betKey)
-      .catch((error: unknown) => analytics.logDev('Top Up Failed', { message: String(error) }));
+      .catch((error: unknown) => analytics.logDev(DeveloperEvents.TOP_UP_FAILED, { message: String(error) }));
     return false;
   };

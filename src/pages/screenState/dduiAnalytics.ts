@@ -1,10 +1,9 @@
 import { EventNames, ModuleNames } from '#/analytics';
 import type { EventParameters } from '#/analytics/analyticsTypes';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
 import type { ScreenActionServices, TabMetadata } from './screenStateTypes';
-
-type EventName = (typeof EventNames)[keyof typeof EventNames];
 
 type ScreenParams = Partial<Record<(typeof screenParams)[number], unknown>>;
 const screenParams = ['tabActive', 'couponPillActive', 'tabPosition', 'couponPillPosition'] as const;

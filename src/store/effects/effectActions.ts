@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { EventPayload } from '#/analytics/analyticsTypes';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 
 export const DISPATCH = 'DISPATCH';
@@ -12,14 +13,14 @@ export const GO_BACK_WITHIN_SITE = 'GO_BACK_WITHIN_SITE';
 /** What the app's streams ask for. They cause nothing themselves: start-up carries their effects out. */
 export type EffectAction =
   | { type: typeof DISPATCH; payload: UnknownAction }
-  | { type: typeof ANALYTICS; payload: { event: string; payload: EventPayload } }
+  | { type: typeof ANALYTICS; payload: { event: EventName; payload: EventPayload } }
   | {
       type: typeof NAVIGATE;
       payload: { routeName: string; routeParams?: RouteParams; goBackWithinSiteFirst?: boolean };
     }
   | { type: typeof GO_BACK_WITHIN_SITE };
 
-export const logEvent = (event: string, payload: EventPayload): EffectAction => ({
+export const logEvent = (event: EventName, payload: EventPayload): EffectAction => ({
   type: ANALYTICS,
   payload: { event, payload },
 });

@@ -1,5 +1,6 @@
 import { CoreEventsNamepaces } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
+import { toForeignEventName } from '#/analytics/catalogue/eventNames';
 import type { CoreEvent } from '#/shell/coreModules/coreEvents';
 import { parseParameters } from './parseParameters';
 import { logWithRateLimit } from './rateLimiter';
@@ -46,7 +47,7 @@ export function handleCoreEvents(
   const parameters = { um_message: message, um_timestamp: log?.timestamp, um_level: log?.level };
   for (const rule of rules?.[name] ?? []) {
     if (!message.toLowerCase().includes(rule.logIdentifier.toLowerCase())) continue;
-    coreEventsLogHandler(rule, () => analytics.log(name, () => parameters));
+    coreEventsLogHandler(rule, () => analytics.log(toForeignEventName(name), () => parameters));
   }
   const request = areRefusalsLogged && findUnauthorisedRequest(message);
   if (request) {

@@ -1,5 +1,6 @@
 import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { EventNames } from '#/analytics/catalogue/eventNames';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
@@ -18,7 +19,9 @@ function Dragged({ scrollAnalytic }: { scrollAnalytic?: ScrollAnalytic }) {
 }
 
 test('a run of drags is logged once, a second after its last one', async () => {
-  const { screen, log } = await renderInApp(<Dragged scrollAnalytic={{ eventName: 'Scrolled', module: 'live' }} />);
+  const { screen, log } = await renderInApp(
+    <Dragged scrollAnalytic={{ eventName: EventNames.UPCOMING_RACES_SCROLLED, module: 'live' }} />,
+  );
   const silent = await renderInApp(<Dragged />);
   vi.useFakeTimers();
   const drag = ({ container }: typeof screen) => container.querySelector<HTMLElement>('[tabindex]')?.click();
@@ -29,7 +32,10 @@ test('a run of drags is logged once, a second after its last one', async () => {
   }
   expect(log).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1);
-  expect(log).toHaveBeenCalledExactlyOnceWith('Scrolled', expect.objectContaining({ module: 'live' }));
+  expect(log).toHaveBeenCalledExactlyOnceWith(
+    EventNames.UPCOMING_RACES_SCROLLED,
+    expect.objectContaining({ module: 'live' }),
+  );
   expect(silent.log).not.toHaveBeenCalled();
   vi.useRealTimers();
 });

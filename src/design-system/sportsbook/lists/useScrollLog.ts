@@ -1,9 +1,10 @@
 import { useRef } from 'react';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import { EventCategories } from '#/analytics/catalogue/vocabulary';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 
 export interface ScrollAnalytic {
-  eventName: string;
+  eventName: EventName;
   module: string;
 }
 

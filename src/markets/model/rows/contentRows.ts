@@ -1,3 +1,4 @@
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { RouteName } from '#/config/routes/routeNames';
 import type { EventContentDisplayTypes } from '#/services/documents/content';
 import type { ProminentData } from '#/services/documents/records/cardRecords';
@@ -78,7 +79,7 @@ export interface MarketContainerRow {
   horizontal?: boolean;
   /** Each row scrolls by itself across the container. */
   isChunked?: boolean;
-  analyticsParams?: { eventName?: string; payload?: object };
+  analyticsParams?: { eventName?: EventName; payload?: object };
 }
 
 /** Where a card's cells begin: a pill leads here. */

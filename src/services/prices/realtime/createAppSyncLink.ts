@@ -2,7 +2,7 @@ import { ApolloLink, HttpLink, Observable } from '@apollo/client';
 import { getOperationAST, OperationTypeNode, print } from 'graphql';
 import { catchError, throwError } from 'rxjs';
 import type { Analytics } from '#/analytics/analyticsTypes';
-import type { EventNames } from '#/analytics/catalogue/eventNames';
+import type { EventName, EventNames } from '#/analytics/catalogue/eventNames';
 import { LogLevel } from '#/config/monitoring/logLevel';
 import { AppSyncSubscriptionClient, type GraphqlOperation } from './appSyncSubscriptionClient';
 import type { AppSyncConfig } from './marketPriceAppSyncConfig';
@@ -48,7 +48,7 @@ export function createAppSyncLink(config: AppSyncConfig, analytics: Pick<Analyti
     endpoint.replace('https://', 'wss://').replace('appsync-api', 'appsync-realtime-api');
   const headers = { [keyHeader]: config.aws_appsync_apiKey, host };
 
-  const report = (event: string) => () => analytics.logDev(event, { wssUrl }, LogLevel.DEBUG);
+  const report = (event: EventName) => () => analytics.logDev(event, { wssUrl }, LogLevel.DEBUG);
   const client = new AppSyncSubscriptionClient(
     `${wssUrl}?header=${encodeURIComponent(toBase64(headers))}&payload=${toBase64({})}`,
     {
