@@ -5,8 +5,22 @@ export interface NetworkStatus {
   isConnected: boolean;
 }
 
-/** Tells each loss and return of the device's network; a plain browser tells neither. */
+type Listener = (status: NetworkStatus) => void;
+
+/** Nothing outside a browser: a shell that lacks the module tells of no change. */
+function listenToBrowser(listener: Listener) {
+  const tell = ({ type }: Event) => listener({ isConnected: type === 'online' });
+  const changes = ['online', 'offline'];
+  changes.forEach((change) => globalThis.addEventListener?.(change, tell));
+  return { remove: () => changes.forEach((change) => globalThis.removeEventListener?.(change, tell)) };
+}
+
+/** Tells each loss and return of the network. */
 export const networkMonitoring = {
-  addListener: (listener: (status: NetworkStatus) => void) =>
-    safeNativeEventEmitter(nativeModule<object>('NetworkMonitoring')).addListener('NetworkStatusChanged', listener),
+  addListener(listener: Listener): { remove(): void } {
+    const shell = nativeModule<object>('NetworkMonitoring');
+    return shell
+      ? safeNativeEventEmitter(shell).addListener('NetworkStatusChanged', listener)
+      : listenToBrowser(listener);
+  },
 };

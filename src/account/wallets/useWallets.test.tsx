@@ -14,8 +14,9 @@ const customer = { userId: '7' } as Parameters<typeof accountActions.setUserDeta
 
 const collection = { coreAccountWallets: {}, xSellWallets: {} };
 
-test('balances wait for the customer; a failure leaves the last ones and clears the way for the next request', async () => {
-  let answer: () => Promise<unknown> = async () => ({ wallets: collection, serverTime: 1_700_000_000_000 });
+test('balances wait for the customer; a failure leaves the last ones, and they are asked for until they come', async () => {
+  const succeed = async () => ({ wallets: collection, serverTime: 1_700_000_000_000 });
+  let answer: () => Promise<unknown> = succeed;
   const getWallets = answering(() => answer());
   const { store } = await renderInApp(<GetWalletsOrchestration />, {
     dependencies: { methods: { [HostType.ACCOUNT_API]: { getWallets } }, featureFlags: createTestFlags() },
@@ -33,8 +34,10 @@ test('balances wait for the customer; a failure leaves the last ones and clears 
   store.dispatch(requestWallet(true));
   await expect.poll(() => store.getState().wallets.requestStatus).toBe('Errored');
   expect(store.getState().wallets.collection).toEqual(collection);
+  answer = succeed;
+  await expect.poll(() => store.getState().wallets.requestStatus, { timeout: 2_000 }).toBe('Success');
   expect(store.getState().session.getWallet).toBe(false);
-  expect(getWallets.fetch).toHaveBeenCalledTimes(2);
+  expect(getWallets.fetch).toHaveBeenCalledTimes(3);
 
   // A wish that comes together with the answer to the one before is served as well.
   store.dispatch(requestWallet(true));
@@ -42,5 +45,5 @@ test('balances wait for the customer; a failure leaves the last ones and clears 
     ends.unsubscribe();
     store.dispatch(requestWallet(true));
   });
-  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(4);
+  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(5);
 });

@@ -44,10 +44,8 @@ export function useGetWallets() {
       dispatch(walletActions.setWallets(wallets));
       if (serverTime) dispatch(setServerTime(serverTime));
     },
-    onFailure() {
-      endRequest();
-      dispatch(walletActions.fetchFailed());
-    },
+    // The wish stands until it is met: balances that are out of date mislead.
+    onFailure: () => dispatch(walletActions.fetchFailed()),
   });
 }
 

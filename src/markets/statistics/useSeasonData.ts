@@ -1,18 +1,17 @@
-import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { seasonDataActions } from '../model/statisticsSlices';
 
-/** Loads the teams' rankings once. Without them the teams stand without a number. */
+/** Loads the teams' rankings once. Until they are there the teams stand without a number. */
 export function useSeasonDataAPI() {
-  const { store, methods } = useDependencies();
-  const { getSeasonData } = methods[HostType.IPS];
-  useEffect(() => {
-    getSeasonData.fetch().promise.then(
-      (answer) => answer && store.dispatch(seasonDataActions.receiveSeasonData(answer)),
-      () => undefined,
-    );
-  }, [store, getSeasonData]);
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  useRequestFor('season', {
+    start: () => methods[HostType.IPS].getSeasonData.fetch(),
+    onSuccess: (answer) => answer && dispatch(seasonDataActions.receiveSeasonData(answer)),
+  });
 }
 
 export function UseSeasonDataOrchestration() {

@@ -13,6 +13,7 @@ import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { useAccountVisits } from './useAccountVisits';
 
 /** A bet uses rewards up, an accepted offer may bring some. */
 const occasions = [
@@ -21,7 +22,7 @@ const occasions = [
   promotionsActions.receiveOptInPromotion.type,
 ];
 
-/** Keeps the customer's rewards. A failure leaves those known; the next occasion asks again. */
+/** Keeps the customer's rewards. */
 export function useGetRewards() {
   const { featureFlags, methods } = useDependencies();
   const dispatch = useStoreDispatch();
@@ -29,8 +30,9 @@ export function useGetRewards() {
   const oddsDisplayType = useStateSelector(getCurrentDisplayOddsType);
   const [occasion, setOccasion] = useState(0);
   useObserveStoreAction(occasions, () => setOccasion((count) => count + 1));
+  const accountVisits = useAccountVisits();
 
-  useRequestFor(userId && `${userId} ${occasion}`, {
+  useRequestFor(userId && `${userId} ${occasion} ${accountVisits}`, {
     start: () =>
       methods[HostType.PAPI].getRewards.fetch({
         earlyWinTokenEnabled: true,

@@ -8,6 +8,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { vipEligibilityActions } from '../model/vipEligibilitySlice';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { useAccountVisits } from './useAccountVisits';
 
 /** Whether a customer who isn't a VIP yet may become one. */
 export function useGetVipEligibility() {
@@ -17,8 +18,9 @@ export function useGetVipEligibility() {
   const isVip = useStateSelector(getIsUserSportsbookVIPUser);
   const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION);
   const isOpen = isOffered && !isVip && getLocalStorageCompletion(storage) !== VIPCompletion.COMPLETE;
+  const accountVisits = useAccountVisits();
 
-  useRequestFor(isOpen ? userId : undefined, {
+  useRequestFor(isOpen && userId ? `${userId} ${accountVisits}` : undefined, {
     start: () => methods[HostType.VIP].getVipEligibility.fetch(userId ?? ''),
     onSuccess: (answer) => dispatch(vipEligibilityActions.setVipEligibilty(answer)),
     onFailure: () => dispatch(vipEligibilityActions.fetchFailed()),

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { askUntilAnswered } from '../askUntilAnswered';
 import type { OperationHandle } from '../httpTypes';
 import { withTimeLimit } from '../withTimeLimit';
 
 /**
- * Asks a service once for each key, and not while there is none. An answer that comes after its key has gone counts for
- * nobody.
+ * Asks a service for each key until it answers, and not while there is no key. An answer that comes after its key has
+ * gone counts for nobody.
  */
 export function useRequestFor<Answer>(
   key: string | undefined,
@@ -17,14 +18,21 @@ export function useRequestFor<Answer>(
   useEffect(() => {
     if (!key) return undefined;
     let isCurrent = true;
-    const handle = start();
-    withTimeLimit(handle).then(
-      (answer) => isCurrent && succeed(answer),
-      () => isCurrent && fail(),
-    );
+    let latest: OperationHandle<Answer> | undefined;
+
+    async function ask() {
+      latest = start();
+      try {
+        return { answer: await withTimeLimit(latest) };
+      } catch (error) {
+        if (isCurrent) fail();
+        throw error;
+      }
+    }
+    void askUntilAnswered(ask, () => isCurrent).then((outcome) => outcome && isCurrent && succeed(outcome.answer));
     return () => {
       isCurrent = false;
-      handle.cancelToken.cancel();
+      latest?.cancelToken.cancel();
     };
   }, [key]);
 }

@@ -1,0 +1,34 @@
+import { networkMonitoring } from '#/shell/networkMonitoring';
+
+const SHORTEST_PAUSE_IN_MS = 1_000;
+const LONGEST_PAUSE_IN_MS = 8_000;
+
+const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
+
+/**
+ * For what the customer can't do without: asks again after each failure, less and less often, and at once when the
+ * network is back. Nothing when nobody needs the answer any longer.
+ */
+export async function askUntilAnswered<Answer>(
+  ask: () => Promise<Answer>,
+  isNeeded: () => boolean,
+): Promise<Answer | undefined> {
+  let tellNetworkIsBack = () => {};
+  const network = networkMonitoring.addListener(({ isConnected }) => {
+    if (isConnected) tellNetworkIsBack();
+  });
+  try {
+    for (let delayInMs = SHORTEST_PAUSE_IN_MS; isNeeded(); delayInMs = Math.min(2 * delayInMs, LONGEST_PAUSE_IN_MS)) {
+      // Listened for from here on: a network that comes back during a lost request calls for the next one, too.
+      const isNetworkBack = new Promise<void>((resolve) => (tellNetworkIsBack = resolve));
+      try {
+        return await ask();
+      } catch {
+        await Promise.race([pause(delayInMs), isNetworkBack]);
+      }
+    }
+    return undefined;
+  } finally {
+    network.remove();
+  }
+}
