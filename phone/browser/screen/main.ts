@@ -27,6 +27,8 @@ const { completeReactNative } = await import('./completeReactNative.ts');
 completeReactNative(shell);
 const { drawShellLayer } = await import('./drawShellLayer.tsx');
 drawShellLayer(shell);
+// Modules may ask for a text as they load.
+await import('#/config/copy/QVLocalisedString');
 if (isGallery) {
   const { runGallery } = await import('./runGallery.tsx');
   runGallery();

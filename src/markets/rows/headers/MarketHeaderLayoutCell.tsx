@@ -29,22 +29,11 @@ interface HeaderProps {
 export const EXTERNAL_DOUBLE_SELECTION_COLUMN = SELECTION_WIDTH + 12 + SELECTION_WIDTH;
 const HEAD_TO_HEAD_SELECTION_WIDTH = 80;
 
-const homeTieAway = [
-  QVLocalisedString('markets.marketLayout.home'),
-  QVLocalisedString('markets.marketLayout.tie'),
-  QVLocalisedString('markets.marketLayout.away'),
-];
-const labelsBySport: Readonly<Record<number, readonly string[] | undefined>> = {
-  [EventTypeId.BOXING]: [
-    QVLocalisedString('markets.marketLayout.boxing1'),
-    QVLocalisedString('markets.marketLayout.boxingTie'),
-    QVLocalisedString('markets.marketLayout.boxing2'),
-  ],
-  [EventTypeId.CRICKET]: [
-    QVLocalisedString('markets.marketLayout.home'),
-    QVLocalisedString('markets.marketLayout.draw'),
-    QVLocalisedString('markets.marketLayout.away'),
-  ],
+const labelsOf = (...keys: ('home' | 'tie' | 'draw' | 'away' | 'boxing1' | 'boxingTie' | 'boxing2')[]) =>
+  keys.map((key) => QVLocalisedString(`markets.marketLayout.${key}`));
+const labelsBySport: Readonly<Record<number, () => string[]>> = {
+  [EventTypeId.BOXING]: () => labelsOf('boxing1', 'boxingTie', 'boxing2'),
+  [EventTypeId.CRICKET]: () => labelsOf('home', 'draw', 'away'),
 };
 
 function useTitle({ layoutProps, displayMarketHeaderTitle }: HeaderProps) {
@@ -61,8 +50,9 @@ export function ExternalTriplesMarketHeaderLayout(props: HeaderProps) {
   const { layoutProps, showBottomBorder } = props;
   const { eventId, type, columns = [] } = layoutProps;
   const separator = useStateSelector((state) => getMarketLayoutSeparatorType(state, { eventId }));
-  const ofSport = labelsBySport[useSport(layoutProps) ?? 0];
-  const inOrder = separator === EventSeparatorType.AT ? [...homeTieAway].reverse() : homeTieAway;
+  const ofSport = labelsBySport[useSport(layoutProps) ?? 0]?.();
+  const homeTieAway = labelsOf('home', 'tie', 'away');
+  const inOrder = separator === EventSeparatorType.AT ? homeTieAway.reverse() : homeTieAway;
   const labels = type === MarketLayoutTypes.WinTieWin ? (ofSport ?? inOrder) : columns;
   return (
     <HeaderFrame

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -23,26 +24,31 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
   );
 }
 
-export const DisplayLabel = ({ label, marginX }: { label: string; marginX?: Space }) => (
-  <Row fill alignChildren="center" contentPosition="center" marginX={marginX}>
-    <Text
-      textAlign="center"
-      color="subCopy"
-      fontVariation="condensed"
-      fontSize="subtitle"
-      numberOfLines={1}
-      textTransform={THEMES.quorvel.textCase.labelMedium}
-    >
-      {label}
-    </Text>
-  </Row>
-);
+const NARROW_PHONE = 375;
 
-/** Every second label keeps its distance from both neighbours. */
+function DisplayLabel({ label }: { label: string }) {
+  const isNarrow = useWindowDimensions().width < NARROW_PHONE;
+  return (
+    <Row fill alignChildren="center" contentPosition="center">
+      <Text
+        textAlign="center"
+        color="subCopy"
+        fontVariation="condensed"
+        fontSize={isNarrow ? 'tinycopy' : 'subtitle'}
+        numberOfLines={1}
+        textTransform={THEMES.quorvel.textCase.labelMedium}
+      >
+        {label}
+      </Text>
+    </Row>
+  );
+}
+
+/** Each over its column of prices. */
 export const ColumnLabels = ({ labels }: { labels: readonly string[] }) => (
-  <Row fill alignChildren="center" contentDistribution="space-between">
-    {labels.map((label, index) => (
-      <DisplayLabel key={label} label={label} marginX={index % 2 === 1 ? 'smaller' : undefined} />
+  <Row fill alignChildren="center" gap="siblingSpace">
+    {labels.map((label) => (
+      <DisplayLabel key={label} label={label} />
     ))}
   </Row>
 );

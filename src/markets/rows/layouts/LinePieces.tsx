@@ -136,6 +136,7 @@ export function MarketBody({
       inPlay={market?.inPlay}
       enableCompetitorNavigation={isLinked ? Enabled : Disabled}
       displayBottomBorder={displayBottomBorder}
+      fill={height !== undefined}
       // A market is as high without its line.
       paddingBottom={hasBorder ? 0 : 1}
       onLinkInteraction={onLinkInteraction}

@@ -51,13 +51,13 @@ export function WrapNativeInLinkWebInColumn({
   } as const;
   if (isNative && props.enableCompetitorNavigation.isEnabled) {
     return (
-      <Link {...link} {...look} fill direction="column" accessible={false}>
+      <Link {...link} {...look} fill={fill} direction="column" accessible={false}>
         {props.children}
       </Link>
     );
   }
   return (
-    <Column {...look} fill height={fill ? '100%' : undefined}>
+    <Column {...look} fill={fill}>
       {props.children}
     </Column>
   );
