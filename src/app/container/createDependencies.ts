@@ -10,6 +10,7 @@ import { createAmplitudeVendor, sendAmplitudeManualExposureEvents } from '#/anal
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
+import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
 import { getKnownStateByCode, getKnownStates } from '#/config/staticConfig/siteDataSelectors';
@@ -47,6 +48,7 @@ export interface ContainerInput {
   config: AppConfig;
   region: string;
   gpsRegion: string | null;
+  experiments: ExperimentClient;
 }
 
 /**
@@ -61,7 +63,13 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const getStore = () => dependencies.store;
 
   const runtimeEnv = getRuntimeEnv(config, storage, getStore);
-  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, region, getStateJson(), runtimeEnv);
+  const { featureFlags, amplitudeExposure } = await createFeatureFlags(
+    storage,
+    region,
+    getStateJson(),
+    runtimeEnv,
+    input.experiments,
+  );
   runtimeEnv.setFeatureFlags(featureFlags);
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 

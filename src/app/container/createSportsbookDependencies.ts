@@ -1,4 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
+import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { optionalSetting } from '#/config/settings/settings';
 import { initGetQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
@@ -18,6 +19,7 @@ interface ContainerRequest {
   region: string;
   gpsRegion: string | null;
   launchUrl: string | undefined;
+  experiments: ExperimentClient;
 }
 
 async function buildContainer({
@@ -26,6 +28,7 @@ async function buildContainer({
   region,
   gpsRegion,
   launchUrl,
+  experiments,
 }: ContainerRequest): Promise<Dependencies | undefined> {
   try {
     const version = {
@@ -39,6 +42,7 @@ async function buildContainer({
       cookies,
       region,
       gpsRegion,
+      experiments,
       config: { runtimeConfig: { ...launch, launchUrl }, version },
     });
     analytics.logEndCreateDependencies();

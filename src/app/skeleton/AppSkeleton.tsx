@@ -10,12 +10,17 @@ interface AppSkeletonProps {
   cookies: AppCookies;
   storage: AppStorage;
   fadeAnim: Animated.Value;
+  /** The app beneath is ready: presses are meant for it. */
+  isFading: boolean;
 }
 
 /** A picture of the home screen. It stands outside the app and brings its own theme. */
-export function AppSkeleton({ cookies, storage, fadeAnim }: AppSkeletonProps) {
+export function AppSkeleton({ cookies, storage, fadeAnim, isFading }: AppSkeletonProps) {
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { zIndex: 2, opacity: fadeAnim }]} testID="app-skeleton">
+    <Animated.View
+      style={[StyleSheet.absoluteFill, { zIndex: 2, opacity: fadeAnim, pointerEvents: isFading ? 'none' : 'auto' }]}
+      testID="app-skeleton"
+    >
       <SportsbookThemeContextProvider cookies={cookies} storage={storage}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppSkeletonScreen />

@@ -18,6 +18,7 @@ const FADE_IN_MS = 500;
 /** Keeps a picture of the home screen over the app until its first screen is there. */
 export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: SportsbookLoadingWrapperProps) {
   const [opacity] = useState(() => new Animated.Value(1));
+  const [ready, setReady] = useState<Dependencies>();
   const [revealed, setRevealed] = useState<Dependencies>();
   const isCovered = dependencies === undefined || revealed !== dependencies;
   const current = useRef(dependencies);
@@ -30,6 +31,7 @@ export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: Spo
   function onRouterReady(isReady: boolean) {
     if (!isReady || !dependencies) return;
     measureAppStart(dependencies);
+    setReady(dependencies);
     // A fade that was stopped has revealed nothing: the app has gone away meanwhile.
     Animated.timing(opacity, { toValue: 0, duration: FADE_IN_MS, useNativeDriver: true }).start(({ finished }) => {
       if (finished && current.current === dependencies) setRevealed(dependencies);
@@ -39,7 +41,14 @@ export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: Spo
   return (
     <View style={{ flex: 1 }}>
       {dependencies && <App key={dependencies.region} dependencies={dependencies} onRouterReady={onRouterReady} />}
-      {isCovered && <AppSkeleton cookies={cookies} storage={storage} fadeAnim={opacity} />}
+      {isCovered && (
+        <AppSkeleton
+          cookies={cookies}
+          storage={storage}
+          fadeAnim={opacity}
+          isFading={dependencies !== undefined && ready === dependencies}
+        />
+      )}
     </View>
   );
 }

@@ -3,7 +3,10 @@ import { setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
 import { RenderScreenType } from '#/account/region/fetchRegions';
 import { useRegionConfirmationModal } from '#/account/region/confirmation/useRegionConfirmationModal';
 import type { Dependencies } from '#/app/dependencies';
+import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
+import { createExperimentClient, type ExperimentClient } from '#/config/flags/experiments/experimentClient';
 import { RegionContext } from '#/config/session/RegionContext';
+import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
 import { SportsbookLoadingWrapper } from '../skeleton/SportsbookLoadingWrapper';
 import { useEarlyAnalytics } from './earlyAnalytics';
@@ -20,6 +23,11 @@ interface SportsbookRootProps {
   isCachedRegionEnabled: boolean;
 }
 
+function startExperiments({ launch, storage }: RootProperties): ExperimentClient {
+  const runtimeEnv = getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
+  return createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
+}
+
 /** From launch to the running app, and round again whenever the region is dropped. */
 export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootProps) {
   const analytics = useEarlyAnalytics(root.storage);
@@ -32,30 +40,41 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
   const hasStarted = useRef(false);
-  const findRegion = useEffectEvent(() => {
-    void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current });
+  /** Of the next container. */
+  const experiments = useRef<ExperimentClient>(undefined);
+  const findRegion = useEffectEvent((isNeeded: () => boolean) => {
+    experiments.current = startExperiments(root);
+    void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
     hasStarted.current = true;
   });
-  const createContainer = useEffectEvent(async (region: string) =>
-    createSportsbookDependencies({ root, analytics, region, gpsRegion, launchUrl }),
-  );
+  const createContainer = useEffectEvent(async (region: string) => {
+    const ownExperiments = experiments.current ?? startExperiments(root);
+    experiments.current = undefined;
+    return createSportsbookDependencies({
+      root,
+      analytics,
+      region,
+      gpsRegion,
+      launchUrl,
+      experiments: ownExperiments,
+    });
+  });
   const askForRegion = useEffectEvent(() => {
     if (isCachedRegionEnabled) confirmation.showModal();
   });
 
   useEffect(() => {
-    if (appRegion === null) {
-      findRegion();
-      return undefined;
-    }
     // A region that was changed or dropped meanwhile gets no container.
     let isCurrent = true;
-    void createContainer(appRegion).then((created) => {
-      if (!isCurrent || !created) return;
-      setContainer({ region: appRegion, dependencies: created });
-      // A link opens once: the next container starts on the home page.
-      setLaunchUrl(undefined);
-    });
+    if (appRegion === null) findRegion(() => isCurrent);
+    else {
+      void createContainer(appRegion).then((created) => {
+        if (!isCurrent || !created) return;
+        setContainer({ region: appRegion, dependencies: created });
+        // A link opens once: the next container starts on the home page.
+        setLaunchUrl(undefined);
+      });
+    }
     return () => {
       isCurrent = false;
     };

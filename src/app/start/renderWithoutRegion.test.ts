@@ -14,17 +14,22 @@ interface Wishes {
   playStoreGeoBlockEnabled?: string;
 }
 
-async function start(outcome: object, { shouldUpdateAppRegion, playStoreGeoBlockEnabled = 'true' }: Wishes = {}) {
+async function start(
+  outcomes: object | object[],
+  { shouldUpdateAppRegion, playStoreGeoBlockEnabled = 'true' }: Wishes = {},
+) {
   const storage = createTestStorage();
   const analytics = new EarlyAnalytics(storage);
   const viewed = vi.spyOn(analytics, 'logRegionSelectorViewed');
   const setAppRegion = vi.fn();
-  const fetchAndSetRegions = vi.fn(async () => outcome);
+  const remaining = [outcomes].flat();
+  const fetchAndSetRegions = vi.fn(async () => remaining.shift());
   await renderWithoutRegion({
     root: { launch: { playStoreGeoBlockEnabled }, storage, cookies: { set: vi.fn() } },
     analytics,
     regionState: { setAppRegion, fetchAndSetRegions } as Partial<RegionState> as RegionState,
     shouldUpdateAppRegion,
+    isNeeded: () => remaining.length > 0,
   });
   return { setAppRegion, fetchAndSetRegions, viewed };
 }
@@ -48,11 +53,16 @@ test('the answer decides how the start goes on', async () => {
   expect(alertWindow).toHaveBeenCalledExactlyOnceWith('Whoops', expect.stringContaining('cannot be used'), []);
 });
 
-test('a lookup that fails is reported and changes nothing; only "true" switches the store\'s block on', async () => {
+test('a lookup that fails is reported and made again; only "true" switches the store\'s block on', async () => {
+  vi.useFakeTimers();
   const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
-  const failed = await start({ ok: false, body: { message: 'no network' } }, { playStoreGeoBlockEnabled: 'TRUE' });
+  const lost = { ok: false, body: { message: 'no network' } };
+  const started = start([lost, found('sportsbook')], { playStoreGeoBlockEnabled: 'TRUE' });
+  await vi.advanceTimersByTimeAsync(1_000);
+  const { setAppRegion, fetchAndSetRegions } = await started;
   expect(warn).toHaveBeenCalledExactlyOnceWith('Error fetching regions:', 'no network');
-  expect(failed.setAppRegion).not.toHaveBeenCalled();
-  expect(failed.fetchAndSetRegions).toHaveBeenCalledWith(expect.objectContaining({ playStoreGeoBlockEnabled: false }));
+  expect(setAppRegion).toHaveBeenCalledExactlyOnceWith('NJ');
+  expect(fetchAndSetRegions).toHaveBeenCalledWith(expect.objectContaining({ playStoreGeoBlockEnabled: false }));
   warn.mockRestore();
+  vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { type RegionLookup, RenderScreenType, type ResolvedRegions } from '#/account/region/fetchRegions';
+import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { alertWindow } from '#/shell/alertWindow';
 import type { EarlyAnalytics } from './earlyAnalytics';
 import type { RootProperties } from './rootTypes';
@@ -19,6 +20,8 @@ interface RegionSearch extends Pick<RegionLookup, 'forceNewLocation' | 'forceUpd
   regionState: RegionState;
   /** Otherwise the answer only updates what is known about the customer's place. */
   shouldUpdateAppRegion?: boolean;
+  /** Whether the customer still waits for the region. */
+  isNeeded(): boolean;
 }
 
 function handleDisplayStateUpdate(
@@ -33,27 +36,31 @@ function handleDisplayStateUpdate(
   }
 }
 
-/** Looks for the region that the app is to start in, and goes on as far as it is known. */
+/** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
 export async function renderWithoutRegion(search: RegionSearch) {
-  const { root, analytics, regionState, forceNewLocation, forceUpdateCache } = search;
+  const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded } = search;
   const { launch } = root;
   analytics.logPermissionStatusSafe();
   analytics.logStartFetchRegions();
-  const { ok, body } = await regionState.fetchAndSetRegions({
-    appVersion: launch.appVersion ?? '',
-    country: launch.country,
-    forceNewLocation,
-    playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
-    runtimeEnv: launch.runtimeEnv,
-    regionOverride: launch.region,
-    deviceId: launch.amplitudeDeviceId,
-    logToConsole: analytics.logToConsoleFlag,
-    forceUpdateCache,
-  });
-  if (!ok) {
+
+  async function lookUp() {
+    const { ok, body } = await regionState.fetchAndSetRegions({
+      appVersion: launch.appVersion ?? '',
+      country: launch.country,
+      forceNewLocation,
+      playStoreGeoBlockEnabled: launch.playStoreGeoBlockEnabled === 'true',
+      runtimeEnv: launch.runtimeEnv,
+      regionOverride: launch.region,
+      deviceId: launch.amplitudeDeviceId,
+      logToConsole: analytics.logToConsoleFlag,
+      forceUpdateCache,
+    });
+    if (ok) return body;
     console.warn('Error fetching regions:', body.message);
-    return;
+    throw new Error(body.message);
   }
+  const found = await askUntilAnswered(lookUp, isNeeded);
+  if (!found) return;
   analytics.logEndFetchRegions();
-  handleDisplayStateUpdate(body, search);
+  handleDisplayStateUpdate(found, search);
 }

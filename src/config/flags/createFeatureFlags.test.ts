@@ -1,13 +1,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { createTestStorage } from '#/config/storage/testStorage';
+import type { LaunchState } from '#/config/launch/launchTypes';
+import type { AppStorage } from '#/config/storage/storageTypes';
 import { createFeatureFlags } from './createFeatureFlags';
+import { createExperimentClient } from './experiments/experimentClient';
 import { cacheEventEmitter, createCacheKey } from './experiments/genericCache';
 import type { RawExperiments } from './experiments/experimentTypes';
 import { Flag } from './flag';
 import { Multivariant } from './multivariant';
 
 const runtimeEnv = { target: EnvironmentFlag.LOCAL_MOCKS, getApiKey: () => 'client-key' as never };
+const start = (storage: AppStorage, launchState: LaunchState = {}) =>
+  createFeatureFlags(storage, 'NJ', launchState, runtimeEnv, createExperimentClient(runtimeEnv, 'device'));
 const caching = {
   vorn_amplitude_feature_flag_caching: { value: 'on', payload: { cacheExpirySeconds: 600_000, cacheBustKey: 'a1' } },
 };
@@ -47,12 +52,7 @@ test('remote configuration wins over experiments, experiments over defaults', as
     NJ: { PERIMETER_X: { value: false, variation: 'off' } },
     PA: { ZEP_USE_CHAPI: { value: true, variation: 'pilot' } },
   };
-  const { featureFlags, amplitudeExposure } = await createFeatureFlags(
-    createTestStorage(),
-    'NJ',
-    { stateFeatureFlags },
-    runtimeEnv,
-  );
+  const { featureFlags, amplitudeExposure } = await start(createTestStorage(), { stateFeatureFlags });
 
   expect(globalThis.QVFeatureFlags).toBe(featureFlags);
   expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(false);
@@ -66,16 +66,16 @@ test('remote configuration wins over experiments, experiments over defaults', as
   expect(featureFlags.flagsWithActiveVariation).toEqual({ TRAVOK_LIVE_NOW_2_0: 'everyone', PERIMETER_X: 'off' });
   expect(amplitudeExposure).toContainEqual({ flagKey: 'vorn_use_router_v2', variant: 'treatment' });
   expect(amplitudeExposure.map(({ flagKey }) => flagKey)).not.toContain('perimeter_x');
-  expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=[\w-]+&cache=false$/);
+  expect(asked[1]).toMatch(/^http:\/\/127\.0\.0\.1:8080\/EXPERIMENTS\/flags\?region=NJ&deviceId=device&cache=false$/);
 });
 
 test.each([500, null])('a service that answers %j leaves the defaults, and nothing of it is kept', async (region) => {
   Object.assign(service, { shared: caching, region });
   const storage = createTestStorage();
-  const { featureFlags, amplitudeExposure } = await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  const { featureFlags, amplitudeExposure } = await start(storage);
   expect(featureFlags.get(Flag.ZEP_USE_CHAPI)).toBe(true);
   expect(amplitudeExposure).toEqual([]);
-  expect(storage.getAllKeys()).toEqual(['qvGeneratedDeviceIdCookie']);
+  expect(storage.getAllKeys()).toEqual([]);
 });
 
 test('a service that never answers holds the start up for three seconds, however many requests that takes', async () => {
@@ -84,7 +84,7 @@ test('a service that never answers holds the start up for three seconds, however
     return new Promise((_resolve, reject) => signal?.addEventListener('abort', reject));
   });
   const started = vi.fn();
-  void createFeatureFlags(createTestStorage(), 'NJ', {}, runtimeEnv).then(started);
+  void start(createTestStorage()).then(started);
   await vi.advanceTimersByTimeAsync(2999);
   expect(started).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(10);
@@ -94,32 +94,31 @@ test('a service that never answers holds the start up for three seconds, however
 test('experiments come from storage for as long as the service allows, three days at most', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const storage = createTestStorage();
-  const start = async () =>
-    (await createFeatureFlags(storage, 'NJ', {}, runtimeEnv)).featureFlags.get(Flag.ZEP_USE_CHAPI);
+  const readFlag = async () => (await start(storage)).featureFlags.get(Flag.ZEP_USE_CHAPI);
   const heard = vi.fn();
   const stopListening = cacheEventEmitter.subscribe(createCacheKey('experiments_NJ'), heard);
 
   Object.assign(service, { shared: caching, region: { zep_use_chapi: { value: '' } } });
-  expect(await start()).toBe(false);
+  expect(await readFlag()).toBe(false);
   expect(heard).toHaveBeenLastCalledWith({ data: service.region });
 
   // The stored answer serves this start; the new one, fetched meanwhile, the next.
   service.region = { zep_use_chapi: { value: 'on' } };
-  expect(await start()).toBe(false);
+  expect(await readFlag()).toBe(false);
   await vi.waitFor(() => expect(heard).toHaveBeenLastCalledWith({ data: service.region }));
   service.region = 500;
-  expect(await start()).toBe(true);
+  expect(await readFlag()).toBe(true);
 
   service.region = { zep_use_chapi: { value: '' } };
   vi.setSystemTime(Date.now() + 259_200_000);
-  expect(await start()).toBe(false);
+  expect(await readFlag()).toBe(false);
 
   // A new key makes the stored answer void.
   service.shared = {
     vorn_amplitude_feature_flag_caching: { payload: { cacheExpirySeconds: 60, cacheBustKey: 'b2' } },
   };
   service.region = { zep_use_chapi: { value: 'on' } };
-  expect(await start()).toBe(true);
+  expect(await readFlag()).toBe(true);
   expect(storage.getAllKeys().filter((key) => key.includes('experiments_'))).toEqual([
     createCacheKey('experiments_NJ_b2'),
   ]);
@@ -127,7 +126,7 @@ test('experiments come from storage for as long as the service allows, three day
   // Without permission every start asks anew.
   service.shared = 500;
   service.region = { zep_use_chapi: { value: 'on' } };
-  expect(await start()).toBe(true);
+  expect(await readFlag()).toBe(true);
   expect(asked.at(-1)).toContain('cache=false');
   stopListening();
 });
@@ -140,12 +139,12 @@ test('layout experiments are collected for the pages that they concern, and forg
     new_tiles: { value: 'on', payload: { columns: 2 } },
     off_here: { value: '' },
   };
-  await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  await start(storage);
   expect(JSON.parse(storage.getItem('experimentationFlags'))).toEqual({
     HOME: { HOME_ORDER: 'b' },
     ALL_ROUTES: { NEW_TILES: { columns: 2 } },
   });
   service.region = {};
-  await createFeatureFlags(storage, 'NJ', {}, runtimeEnv);
+  await start(storage);
   expect(storage.getAllKeys()).not.toContain('experimentationFlags');
 });

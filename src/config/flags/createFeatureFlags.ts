@@ -1,14 +1,17 @@
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { LaunchState, StateFeatureFlags } from '#/config/launch/launchTypes';
-import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
+import { answerInTime } from '#/shell/answerInTime';
 import { DEFAULT_FLAGS } from './defaults/defaultFlags';
 import { type AmplitudeExposure, getAmplitudeExposure } from './experiments/amplitudeExposure';
-import { createExperimentClient } from './experiments/experimentClient';
+import type { ExperimentClient } from './experiments/experimentClient';
 import { getAmplitudeFlags } from './experiments/getAmplitudeFlags';
 import { normalizeAmplitudeFlags } from './experiments/normalizeAmplitudeFlags';
 import { flagManager } from './flagManager';
 import type { FeatureFlags } from './flagTypes';
+
+/** The app starts without experiments rather than let its customer wait longer. */
+const LONGEST_WAIT_IN_MS = 3_000;
 
 /**
  * The flags of this run: the environment's defaults, over them the customer's experiments, over both the remote
@@ -18,12 +21,12 @@ export async function createFeatureFlags(
   storage: AppStorage,
   region: string,
   launchState: LaunchState,
-  runtimeEnv: Pick<RuntimeEnv, 'target' | 'getApiKey'>,
+  runtimeEnv: Pick<RuntimeEnv, 'target'>,
+  experiments: ExperimentClient,
 ): Promise<{ featureFlags: FeatureFlags; amplitudeExposure: AmplitudeExposure[] }> {
   const { values, variants } = resolveRemoteFlags(launchState.stateFeatureFlags, region);
-  const client = createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
-  // Without experiments the app still starts. Caught here and not in the client, or the cache would keep the gap.
-  const rawFlags = await getAmplitudeFlags(region, storage, client).catch(() => ({}));
+  // A failure ends here and not in the client, or the cache would keep the gap.
+  const rawFlags = (await answerInTime(getAmplitudeFlags(region, storage, experiments), LONGEST_WAIT_IN_MS)) ?? {};
   const experimentFlags = normalizeAmplitudeFlags(storage, rawFlags);
   const resolvedFlags = { ...DEFAULT_FLAGS[runtimeEnv.target], ...experimentFlags, ...values };
 

@@ -4,8 +4,7 @@ import { getMockServiceAddress, isMockEnvironment, MockService } from '#/config/
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { RawExperiments } from './experimentTypes';
 
-/** For all requests together: the app starts without experiments rather than let its customer wait longer. */
-const TIME_LIMIT_IN_MS = 3000;
+const TIME_LIMIT_IN_MS = 3_000;
 
 export interface ExperimentClient {
   /** Experiments that hold for every customer; nothing when the service does not answer. */
@@ -14,6 +13,9 @@ export interface ExperimentClient {
   fetchParsedAmplitudeExperiments(region: string, isForCache: boolean): Promise<RawExperiments>;
 }
 
+/**
+ * The requests of one start. That for the shared experiments goes out at once: the app is still looking for its region.
+ */
 export function createExperimentClient(
   { target, getApiKey }: Pick<RuntimeEnv, 'target' | 'getApiKey'>,
   deviceId: string,
@@ -22,13 +24,12 @@ export function createExperimentClient(
     ? getMockServiceAddress(MockService.EXPERIMENTS)
     : optionalSetting('EXPERIMENTS_HOST');
   const deploymentKey = getApiKey(ApiKey.AMPLITUDE_EXPERIMENT);
-  const deadline = Date.now() + TIME_LIMIT_IN_MS;
 
   async function request(path: string): Promise<RawExperiments> {
     // A build without the vendor's key has no experiments.
     if (!origin || !deploymentKey) return {};
     const timeLimit = new AbortController();
-    const timer = setTimeout(() => timeLimit.abort(), Math.max(0, deadline - Date.now()));
+    const timer = setTimeout(() => timeLimit.abort(), TIME_LIMIT_IN_MS);
     try {
       const answer = await fetch(`${origin}${path}`, {
         headers: { Authorization: `Api-Key ${deploymentKey}` },
@@ -45,8 +46,9 @@ export function createExperimentClient(
     }
   }
 
+  const sharedFlags = request('/flags/shared').catch(() => undefined);
   return {
-    getSharedAmplitudeFlags: () => request('/flags/shared').catch(() => undefined),
+    getSharedAmplitudeFlags: () => sharedFlags,
     fetchParsedAmplitudeExperiments: (region, isForCache) =>
       request(
         `/flags?region=${encodeURIComponent(region)}&deviceId=${encodeURIComponent(deviceId)}&cache=${isForCache}`,
