@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { getIsUserSportsbookVIPUser, getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,13 +12,10 @@ export function useListViewModelCreator(): ListRow[] {
   const region = useStateSelector(getSportsbookRegion);
   const isVIPCustomer = useStateSelector(getIsUserSportsbookVIPUser);
   // A flag that changes while the customer reads must not move the rows.
-  return useMemo(
-    () =>
-      createListModel({
-        isVIP: isVIPCustomer && QVFeatureFlags.get(Flag.VESKO_VIP_ACCOUNT_LINKS),
-        links: getAccountLinks(nativeLinksConfig, region),
-        hasFooter: isNative,
-      }),
-    [region, isVIPCustomer],
-  );
+  const [hasVIPLinks] = useState(useFeatureFlag(Flag.VESKO_VIP_ACCOUNT_LINKS));
+  return createListModel({
+    isVIP: isVIPCustomer && hasVIPLinks,
+    links: getAccountLinks(nativeLinksConfig, region),
+    hasFooter: isNative,
+  });
 }

@@ -13,6 +13,10 @@ export type ValueOf<Key extends FlagKey> = Key extends Multivariant ? Multivaria
 /** Values for some of the keys, as defaults and tests give them. */
 export type FlagValues = { [Key in FlagKey]?: ValueOf<Key> };
 
+/**
+ * Components and hooks read a flag with `useFeatureFlag`, as monitoring wants to know what a screen has seen. What is given
+ * the container asks its `featureFlags`; parsers and slices, which are given none, ask `QVFeatureFlags`.
+ */
 export interface FeatureFlags {
   /** The resolved value, or false when the flag is missing or falsy. Debug overrides never show here. */
   get<Key extends FlagKey>(key: Key): ValueOf<Key>;
@@ -32,6 +36,6 @@ export interface FeatureFlags {
 }
 
 declare global {
-  /** The flags for code that no component or store action runs in. It exists once the dependencies are built. */
+  /** It exists once the dependencies are built. */
   var QVFeatureFlags: FeatureFlags;
 }

@@ -3,6 +3,7 @@ import { shallowEqual, useStore } from 'react-redux';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
 import type { GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -50,7 +51,8 @@ function useSharedBetslip(routeName: RouteName | undefined): { id: string } | un
   const { route, previousRoute } = getGlobalRouterState() ?? {};
   const isFromSharedPage = (route?.params as SharedBetslipParams | undefined)?.sourceRoute === RouteNames.PASS_THE_LEG;
   const isShared = routeName === RouteNames.PASS_THE_LEG || isFromSharedPage;
-  if (!isShared || !QVFeatureFlags.get(Flag.PLIM_PASS_THE_LEG)) return undefined;
+  const hasSharedBetslips = useFeatureFlag(Flag.PLIM_PASS_THE_LEG);
+  if (!isShared || !hasSharedBetslips) return undefined;
   const id = idOf(screenParams) ?? (isFromSharedPage ? idOf(previousRoute?.params) : undefined);
   return { id: id ?? '' };
 }
@@ -73,8 +75,10 @@ export function useGetOddsButtonData({
   const store = useStore<RootState>();
   const dispatch = useStoreDispatch();
   const sharedBetslipId = useSharedBetslip(routeName)?.id;
-  const useNativeRendering = QVFeatureFlags.get(Flag.GROVA_NATIVE_SELECTION_BUTTON);
-  const useNativePricing = supportNativePricing && QVFeatureFlags.get(Flag.SDUI_NATIVE_PRICING);
+  const useNativeRendering = useFeatureFlag(Flag.GROVA_NATIVE_SELECTION_BUTTON);
+  const hasNativePricing = useFeatureFlag(Flag.SDUI_NATIVE_PRICING);
+  const useNativePricing = supportNativePricing && hasNativePricing;
+  const hasNativeGrid = useFeatureFlag(Flag.GROVA_NATIVE_BUTTON_GRID);
 
   // The price selector answers with the same record only for the same list of keys.
   const keys = useMemo(() => getRunnerIds(marketGrid), [marketGrid]);
@@ -112,7 +116,7 @@ export function useGetOddsButtonData({
       const runner = { marketId, selectionId: Number(selectionId) };
       const key = getRunnerId(runner);
       // The shell's grid reports ids only.
-      const isHighlighted = QVFeatureFlags.get(Flag.GROVA_NATIVE_BUTTON_GRID)
+      const isHighlighted = hasNativeGrid
         ? key in getHighlights(store.getState(), [key], sharedBetslipId)
         : variant === OddsButtonVariant.ACTIVE;
       if (sharedBetslipId === undefined) {
@@ -123,7 +127,7 @@ export function useGetOddsButtonData({
       }
       hapticFeedback('impactLight');
     };
-  }, [store, dispatch, sharedBetslipId, analyticsModule]);
+  }, [store, dispatch, sharedBetslipId, analyticsModule, hasNativeGrid]);
 
   return { oddsButtonList, onOddsButtonPress };
 }

@@ -8,7 +8,7 @@ import { doneButton, overlay, screenConfig } from './screenConfig';
 /** The way back from another product, once that product's page allows it. The casino hands it in. */
 export const [ExitXSellButton, provideExitXSellButton] = createFeatureSlot<{ showButton: boolean; text: string }>();
 
-export const isRacingFeatureActive = () => globalThis.QVFeatureFlags.get(Flag.VORN_ENABLE_RACING_ANDROID);
+export const isRacingFeatureActive = () => QVFeatureFlags.get(Flag.VORN_ENABLE_RACING_ANDROID);
 
 export const casinoScreenRouteConfig = screenConfig(({ params }) => ({
   title: QVLocalisedString('casino.header.title'),

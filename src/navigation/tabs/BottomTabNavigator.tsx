@@ -9,6 +9,7 @@ import { View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
@@ -75,7 +76,7 @@ const backBehavior = isWeb ? 'fullHistory' : 'firstRoute';
 
 /** The first screen of the app: its tabs, each with a stack of its own. */
 export function BottomTabNavigator() {
-  const { nativeAppRouting, nativeBottomTabs, router, analytics, featureFlags } = useDependencies();
+  const { nativeAppRouting, nativeBottomTabs, router, analytics } = useDependencies();
   const theme = useStyleTheme();
   const { hideTabBar } = useStateSelector(getUIConfig);
   usePreloadTabs();
@@ -83,7 +84,7 @@ export function BottomTabNavigator() {
   // A new component would be a new screen: the tab would lose its stack.
   const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);
 
-  const lazy = featureFlags.get(
+  const lazy = useFeatureFlag(
     isAndroidDevice ? Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_ANDROID : Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_IOS,
   );
   const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { preloadImages } from '#/shell/preloadImage';
 import { useAdaptivePollingAPI, useAPI } from '../http/hooks';
 import type { AdaptivePollingConfig } from '../http/hooks/adaptivePolling';
@@ -40,8 +41,7 @@ export function useGetSharedBets() {
 
 /** How often a shared bet is asked for: less and less while nobody changes it. */
 export function useGetSharedBetAdaptivePollingConfig(): AdaptivePollingConfig {
-  const { featureFlags } = useDependencies();
-  const payload = featureFlags.get(Multivariant.PLIM_PASS_THE_LEG_ADAPTIVE_POLLING_CONFIG) || {};
+  const payload = useFeatureFlag(Multivariant.PLIM_PASS_THE_LEG_ADAPTIVE_POLLING_CONFIG) || {};
   return {
     minInterval: payload.minIntervalMilliseconds ?? 5_000,
     maxInterval: payload.maxIntervalMilliseconds ?? 20_000,

@@ -29,9 +29,9 @@ export function mapRewardData({
   betMinStake,
   betMaxStake,
 }: RewardSources): BetRewardData {
-  const adaptiveTokenEnabled = QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN) === true;
+  const adaptiveTokenEnabled = QVFeatureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN);
   const isExclusiveFrameworkOn =
-    qvProEnabled && QVFeatureFlags.get(Flag.VESKO_ENABLE_EXCLUSIVE_REWARD_FRAMEWORK_QV_PRO) === true;
+    qvProEnabled && QVFeatureFlags.get(Flag.VESKO_ENABLE_EXCLUSIVE_REWARD_FRAMEWORK_QV_PRO);
 
   const ofTokens = tokenMapper(tokens, qvProEnabled, isExclusiveFrameworkOn);
   const { adaptiveTokenRewards } = applicableRewardsMapper(
