@@ -9,6 +9,7 @@ import { type Vendor, Vendors } from './vendors/vendorContract';
 
 /** What the shell's vendor libraries were handed, as "module.call name". */
 const handedOver: string[] = [];
+let isBroken = false;
 vi.mock('#/shell/nativeModule', () => ({
   nativeModule: (module: string) =>
     new Proxy(
@@ -16,8 +17,10 @@ vi.mock('#/shell/nativeModule', () => ({
       {
         get:
           (_target, call: string) =>
-          (...given: unknown[]) =>
-            void handedOver.push(`${module}.${call} ${given[0]} ${given[1]}`),
+          (...given: unknown[]) => {
+            handedOver.push(`${module}.${call} ${given[0]} ${given[1]}`);
+            if (isBroken) throw new Error('broken');
+          },
       },
     ),
 }));
@@ -71,6 +74,17 @@ test('a payload, a vendor or a store that fails costs the event, and nobody noti
   expect(after.log).toHaveBeenCalledOnce();
   expect(() => logUserDetails({ userId: '7' })).not.toThrow();
   expect(complain).toHaveBeenCalled();
+  complain.mockRestore();
+});
+
+test('libraries that throw at everything, also when they are set up, cost nothing but the event', () => {
+  const complain = vi.spyOn(console, 'error').mockReturnValue();
+  isBroken = true;
+  const vendor = createVendor(Vendors.Console);
+  start([vendor]).log(EventNames.CLICKED_CTA);
+  expect(vendor.log).toHaveBeenCalledOnce();
+  expect(complain).toHaveBeenCalled();
+  isBroken = false;
   complain.mockRestore();
 });
 

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { vendorLibrary } from './vendorLibrary';
 
 export const Severity = {
   Fatal: 'fatal',
@@ -25,7 +25,7 @@ interface ErrorReportingModule {
   sendAppStartSpan(): void;
 }
 
-const library = () => nativeModule<ErrorReportingModule>('ErrorReporting');
+const library = () => vendorLibrary<ErrorReportingModule>('ErrorReporting');
 let isAppStartSent = false;
 
 export const errorReporting = {

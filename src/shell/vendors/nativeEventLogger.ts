@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { vendorLibrary } from './vendorLibrary';
 
 /** The destinations whose libraries the shell owns. */
 export const SupportedNativeVendors = {
@@ -18,7 +18,7 @@ interface NativeEventLogger {
   setAmplitudeExposureEvents(exposure: object): void;
 }
 
-const logger = () => nativeModule<NativeEventLogger>('NativeEventLogger');
+const logger = () => vendorLibrary<NativeEventLogger>('NativeEventLogger');
 
 // Messages to the shell: sent and forgotten.
 export function logEventToVendor(vendor: SupportedNativeVendors, eventName: string, params: object, logLevel: number) {

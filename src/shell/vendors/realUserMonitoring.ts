@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { vendorLibrary } from './vendorLibrary';
 
 export type MonitoringAttributes = Record<string, unknown>;
 
@@ -21,5 +21,5 @@ interface MonitoringBridge {
   logDeviceInfoToDatadog(): void;
 }
 
-export const monitoringLibrary = () => nativeModule<RealUserMonitoring>('DatadogRum');
-export const monitoringBridge = () => nativeModule<MonitoringBridge>('QVDatadogRumBridge');
+export const monitoringLibrary = () => vendorLibrary<RealUserMonitoring>('DatadogRum');
+export const monitoringBridge = () => vendorLibrary<MonitoringBridge>('QVDatadogRumBridge');

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { vendorLibrary } from './vendorLibrary';
 
 interface TagManagerModule {
   setUserProperties(properties: object): void;
@@ -7,4 +7,4 @@ interface TagManagerModule {
 }
 
 /** The tag manager's mobile analytics library; absent where the build has none. */
-export const tagManager = () => nativeModule<TagManagerModule>('TagManagerAnalytics');
+export const tagManager = () => vendorLibrary<TagManagerModule>('TagManagerAnalytics');
