@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -75,6 +75,7 @@ const tell = (session: NativeSession | null) => {
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+afterEach(() => vi.useRealTimers());
 beforeEach(() => {
   current = null;
   listeners = new Set();
@@ -224,6 +225,32 @@ test('another customer who logged in while the app was covered finds nothing of 
   expect(analytics.logUserDetails).toHaveBeenLastCalledWith(other);
   expect(store.getState().alert.dialogQueue).toEqual([]);
   expect(shell.clearSession).not.toHaveBeenCalled();
+});
+
+test('a customer who logs in right after another one gets a session of their own, whatever is renewed or lost meanwhile', async () => {
+  const { manager, status, shell, analytics } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  await settle();
+
+  const other = { userId: '43', firstName: 'Bob' };
+  shell.getUserAsync.mockResolvedValue(other);
+  tell(native('token-2', 'session-2'));
+  tell(native('token-3', 'session-2'));
+  await settle();
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user: other, session: { token: 'token-3' } });
+  expect(analytics.userLoggedOut).toHaveBeenCalledOnce();
+
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockReturnValue(undefined);
+  shell.getUserAsync.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  shell.getUserAsync.mockResolvedValue(user);
+  tell(native('token-4', 'session-3'));
+  await vi.advanceTimersByTimeAsync(10);
+  expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', session: { token: 'token-4' } });
+  expect(status()).not.toHaveProperty('user');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(status().user).toEqual(user);
 });
 
 test('a manager that was paused while the module ended the session does not listen again', async () => {

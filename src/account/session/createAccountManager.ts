@@ -7,13 +7,14 @@ import {
   isLoggedIn,
   isLoggedOut,
 } from '#/config/session/sessionSelectors';
+import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { setServerTime as setServerTimeAction } from '#/store/session/sessionActions';
 import { type AccountBridge, getAccountWrapper } from '../bridge/account';
 import { getXSellAppDomain } from '../bridge/appDomain';
 import type { SessionHint } from '../bridge/sessionRecords';
 import { updateGeolocationConfigThunk } from '../geolocation/geolocationThunks';
-import type { AccountManager, Session } from '../model/managerTypes';
+import type { AccountManager, Session, UserDetails } from '../model/managerTypes';
 import { accountActions } from '../model/accountSlice';
 import { createSessionSubscription } from './createSessionSubscription';
 import { createUMLoginTracker } from './createUMLoginTracker';
@@ -63,6 +64,8 @@ export function createAccountManager({
 
   /** The last session seen. Whoever has waited compares: an answer for another one comes too late. */
   let lastSession: Session | undefined;
+  /** The session whose customer the store knows, or is about to. */
+  let userSessionId: string | undefined;
   /** Settles once the last session lies in the store. */
   let isStored: Promise<void> = Promise.resolve();
   let endedSessions = 0;
@@ -107,12 +110,19 @@ export function createAccountManager({
     dispatch(accountActions.setSessionDetails({ ...session, created: session.created ?? null, priorSessionTime }));
   }
 
+  async function getUser(): Promise<UserDetails> {
+    const user = await account.getUserAsync();
+    if (!user) throw new Error('The account module knows no customer.');
+    return user;
+  }
+
   /** The log-in itself: who the customer is, and all that begins with them. */
   async function beginUserSession(session: Session) {
     const endedBefore = endedSessions;
     const isOver = () => endedSessions !== endedBefore;
     loginTracker.set(false);
-    const user = await account.getUserAsync().catch(report('The customer’s details are unknown'));
+    userSessionId = session.sessionId;
+    const user = await askUntilAnswered(getUser, () => !isOver() && !isPaused);
     if (isOver()) return;
     if (!user) return loginTracker.reset();
     dispatch(accountActions.setUserDetails(user));
@@ -121,14 +131,18 @@ export function createAccountManager({
   }
 
   /**
-   * The shell's own pages cover the app, which then hears of no session: one customer may have logged out there and
-   * another one in. Nothing of the first may stay.
+   * On the shell's own pages one customer may log out and another one in, and the app hears of no end between their
+   * sessions. Nothing of the first may stay, unless it is they who have logged in again.
    */
-  async function leaveOtherCustomer(session: Session, formerSession: Session | undefined) {
-    const formerUserId = getUserId(getState());
-    if (!formerUserId || formerSession?.sessionId === session.sessionId) return;
-    const user = await account.getUserAsync().catch(report('The customer’s details are unknown'));
-    if (session !== lastSession || !user || user.userId === formerUserId) return;
+  async function leaveOtherCustomer({ sessionId }: Session) {
+    const isOther = () => userSessionId !== undefined && userSessionId !== sessionId;
+    if (!isOther()) return;
+    const user = await getUser().catch(report('The customer’s details are unknown'));
+    if (lastSession?.sessionId !== sessionId || !isOther()) return;
+    if (user && user.userId === getUserId(getState())) {
+      userSessionId = sessionId;
+      return;
+    }
     runEach([analytics.userLoggedOut, () => onUserSessionEnd(SessionEndedReason.SILENT)]);
     forgetCustomer();
     dispatch(accountActions.setLoggingIn());
@@ -136,16 +150,16 @@ export function createAccountManager({
 
   function forgetCustomer() {
     endedSessions += 1;
+    userSessionId = undefined;
     dispatch(accountActions.logout());
     loginTracker.reset();
   }
 
   async function onSessionChange(session: Session | undefined) {
     if (session?.token === lastSession?.token) return;
-    const formerSession = lastSession;
     lastSession = session;
     if (!session) return clearSession(SessionEndedReason.SESSION_TIMEOUT);
-    isStored = leaveOtherCustomer(session, formerSession).then(() => setSession(session));
+    isStored = leaveOtherCustomer(session).then(() => setSession(session));
     await isStored;
     if (session === lastSession && loginTracker.get()) await beginUserSession(session);
     if (session === lastSession) dispatch(updateGeolocationConfigThunk(session));

@@ -24,7 +24,7 @@ export async function askUntilAnswered<Answer>(
       try {
         return await ask();
       } catch {
-        await Promise.race([pause(delayInMs), isNetworkBack]);
+        if (isNeeded()) await Promise.race([pause(delayInMs), isNetworkBack]);
       }
     }
     return undefined;
