@@ -1,5 +1,6 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CorePx } from '../corePx';
 import type { PxEvent } from '../pxEvents';
 import { getAppId } from './application';
 import { corePxHandler } from './corePxHandler';
@@ -84,6 +85,14 @@ test('requests refused at once share one captcha, which is shown until it is pas
   await endCaptcha(true);
   await next;
   expect(injectJsScript).toHaveBeenCalledTimes(2);
+});
+
+test('a captcha that the app asks for itself stays no longer than until it is passed, either', async () => {
+  const isHandled = CorePx.handleFailedRequest(description, 403, '');
+  await endCaptcha(false);
+  await endCaptcha(true);
+  expect(await isHandled).toMatchObject({ type: 'HandledSuccessfully' });
+  expect(findModal()).toBeNull();
 });
 
 test.each([

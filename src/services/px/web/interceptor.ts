@@ -4,7 +4,18 @@ import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult'
 export type HandleFailedRequest = (body: unknown, status: number, url: string) => Promise<ChallengeResult>;
 type Client = Pick<AxiosInstance, 'request'>;
 
-/** A failed challenge is shown again until it is passed; only then is the request sent once more. */
+/** A failed challenge is shown again until it is passed: nothing else takes it away from the page. */
+export function untilPassed(handleFailedRequest: HandleFailedRequest): HandleFailedRequest {
+  return async (...refusal) => {
+    let result: ChallengeResult;
+    do {
+      result = await handleFailedRequest(...refusal);
+    } while (result.type === CorePxChallengeResult.Unsuccessful);
+    return result;
+  };
+}
+
+/** Once the challenge is passed, the request is sent again. */
 export async function interceptResponseHandler(
   handleFailedRequest: HandleFailedRequest,
   failure: unknown,
@@ -12,15 +23,10 @@ export async function interceptResponseHandler(
   retry: boolean,
 ): Promise<unknown> {
   if (!axios.isAxiosError(failure) || !failure.response) throw failure;
-  const { data, status } = failure.response;
-  let result: ChallengeResult;
-  do {
-    // oxlint-disable-next-line no-await-in-loop -- one showing after the other
-    result = await handleFailedRequest(data, status, '');
-  } while (result.type === CorePxChallengeResult.Unsuccessful);
-
+  const { data, status, config } = failure.response;
+  const result = await untilPassed(handleFailedRequest)(data, status, '');
   if (result.type !== CorePxChallengeResult.Successful || !retry) throw failure;
-  return client.request(failure.response.config);
+  return client.request(config);
 }
 
 export const interceptResponse =
