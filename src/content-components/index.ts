@@ -17,6 +17,14 @@ export { LiveTime } from './liveTime/LiveTime';
 export { BaseballLive } from './liveTime/BaseballLive';
 export { Grid } from './grid/Grid';
 export { LoadingSkeleton } from './loading/LoadingSkeleton';
+export { ScrollList } from './scrollList/ScrollList';
+export { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+export { getTabTokens } from './pills/getTabTokens';
+export { Pill } from './pills/Pill';
+export { PillBarLoadingSkeleton } from './pills/PillBarLoadingSkeleton';
+export { PillLoadingSkeleton } from './pills/PillLoadingSkeleton';
+export { Tab } from './pills/Tab';
+export { TabLoadingSkeleton } from './pills/TabLoadingSkeleton';
 export { IndividualScore } from './chips/IndividualScore';
 export { LongText } from './chips/LongText';
 

@@ -1,0 +1,24 @@
+import { Box, Pill as KitPill } from '#/design-system/talvora';
+import { Icon, type IconProps } from '../theme/Icon';
+
+interface PillProps {
+  label: string;
+  onPress: () => void;
+  isActive: boolean;
+  /** Stands before the label, in its own colours. */
+  iconProps?: IconProps;
+}
+
+const ICON_SIZE = 16;
+
+/** One filter in a row of them. */
+export const Pill = ({ label, onPress, isActive, iconProps }: PillProps) => (
+  <KitPill label={label} selected={isActive} onPress={onPress}>
+    {iconProps && (
+      <Box width={ICON_SIZE} height={ICON_SIZE}>
+        <Icon {...iconProps} />
+      </Box>
+    )}
+    {label}
+  </KitPill>
+);
