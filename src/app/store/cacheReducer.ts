@@ -2,13 +2,11 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { liveStatsReducer } from '#/live/model/liveStatsSlice';
 import { couponStatsReducer, seasonDataReducer } from '#/markets/model/statisticsSlices';
 import { myBetsReducer } from '#/my-bets/model/myBetsSlice';
-import {
-  competitionContentReducer,
-  customPageContentReducer,
-  eventContentReducer,
-  homeCMPContentReducer,
-  inPlayReducer,
-} from '#/pages/model/pageContentSlices';
+import { eventContentReducer } from '#/event/model/content/eventContentSlice';
+import { competitionContentReducer } from '#/pages/model/competitionContentSlice';
+import { customPageContentReducer } from '#/pages/model/customPageContentSlice';
+import { homeCMPContentReducer } from '#/pages/model/homeCMPContentSlice';
+import { inPlayReducer } from '#/pages/model/inPlaySlice';
 import { searchReducer } from '#/search/model/searchSlice';
 import { cmsContentReducer } from '#/store/content/cmsContentSlice';
 import { inPlayCountReducer } from '#/pages/model/inPlayCountSlice';

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useFuncDebounce } from '#/config/rendering/useFuncDebounce';
@@ -10,6 +10,7 @@ import type { ContentListSettings } from './contentListSettings';
 import { createHeightForRow, ESTIMATED_ROW_HEIGHT } from './listGeometry';
 
 const SCROLL_LOG_DELAY = 1000;
+const MAX_COLUMN_WIDTH = 360;
 
 interface MarketContainerProps {
   row: MarketContainerRow;
@@ -22,6 +23,7 @@ interface MarketContainerProps {
 export function MarketContainer({ row, settings, sharedRenderer }: MarketContainerProps) {
   const { eventDisplayObjects, horizontal = false, isChunked = false } = row;
   const { analytics } = useDependencies();
+  const { width } = useWindowDimensions();
   const [params] = useState(row.analyticsParams);
   const logScroll = useFuncDebounce(() => {
     if (!params) return;
@@ -50,6 +52,7 @@ export function MarketContainer({ row, settings, sharedRenderer }: MarketContain
       handleViewableItemsChanged={logScroll}
       itemRenderer={(item, index) => {
         const cell = sharedRenderer(item, index === eventDisplayObjects.length - 1);
+        if (horizontal && !isAlone) return <Box width={Math.min(width * 0.85, MAX_COLUMN_WIDTH)}>{cell}</Box>;
         if (!isChunked) return cell;
         return (
           <ScrollView

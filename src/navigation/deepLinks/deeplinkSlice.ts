@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import type { Dependencies } from '#/app/dependencies';
+import { clearDeeplink } from '../model/clearDeeplink';
 import type { RouteParams } from '../router/routerTypes';
 import { resolveLaunchLink } from './resolveLaunchLink';
 
@@ -22,9 +23,12 @@ export const INITIAL_STATE = null as LaunchedDeeplink | null;
 const deeplinkSlice = createSlice({
   name: 'deeplink',
   initialState: INITIAL_STATE,
-  reducers: { clearDeeplink: () => INITIAL_STATE },
-  extraReducers: (builder) => builder.addCase(launchDeeplinkThunk.fulfilled, (_state, { payload }) => payload),
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(launchDeeplinkThunk.fulfilled, (_state, { payload }) => payload)
+      .addCase(clearDeeplink, () => INITIAL_STATE),
 });
 
-export const deeplinkActions = deeplinkSlice.actions;
+export const deeplinkActions = { clearDeeplink };
 export const deeplinkReducer = deeplinkSlice.reducer;

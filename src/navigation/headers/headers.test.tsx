@@ -7,7 +7,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
 import { renderInApp } from '#/testing/renderInApp';
-import type { CustomPageEntry } from '#/pages/model/pageContentSlices';
+import type { CustomPageEntry } from '#/pages/model/customPageContentSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { getGlobalRouterState, updateGlobalRouterState } from '../model/globalRouterState';
 import type { RouteParams } from '../router/routerTypes';

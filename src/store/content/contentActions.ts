@@ -26,6 +26,10 @@ export const EVENT_LIVE_SCORE_TABS_FETCH_FAILED = 'EVENT_LIVE_SCORE_TABS_FETCH_F
 export const EVENT_CONTENT_RECEIVED = 'EVENT_CONTENT_RECEIVED';
 export const EVENT_UNMOUNT = 'EVENT_UNMOUNT';
 export const RECEIVE_CUSTOM_PAGE_LAYOUT = 'cmp_content/RECEIVE_LAYOUT';
+export const RECEIVE_SPORT_PAGE_LAYOUT = 'sportCMPContent/receiveSportPageLayout';
+export const RECEIVE_HOME_PAGE_LAYOUT = 'homeCMPContent/receiveHomePageLayout';
+export const RECEIVE_COMPETITION_LAYOUT = 'competitionContent/recieveCompetitionLayout';
+export const RECEIVE_IN_PLAY_CONTENT = 'inPlay/receiveInPlayContent';
 
 /** What a page brings along: all that its rows name by id. */
 export interface PageRecords {

@@ -6,6 +6,8 @@ export interface TabRecord {
   counter?: number;
   /** The event whose visualisation the tab of a custom page shows. */
   dataVizEventId?: number | string;
+  /** The record of its text for search engines. */
+  seo?: string;
 }
 
 /** Content behind tabs, in the one shape that every tab bar reads. */

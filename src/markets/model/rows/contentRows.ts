@@ -75,6 +75,8 @@ interface PlainRow {
 export interface MarketContainerRow {
   type: Kinds['MarketContainer'];
   id: string;
+  /** Closed with this header. */
+  parentItemId: string;
   eventDisplayObjects: readonly ContentRow[];
   horizontal?: boolean;
   /** Each row scrolls by itself across the container. */

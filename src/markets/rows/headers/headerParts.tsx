@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BoxStyleProps, Space } from '#/design-system/sportsbook/styles/styleProps';
+import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT, MARKET_HEADER_HEIGHT } from '../../model/layout/layoutKinds';
 

@@ -15,6 +15,10 @@ export interface PageTab {
   id: number | string;
   title?: string;
   cards: { id: number | string }[];
+  /** The record of its text for search engines. */
+  seo?: string;
+  /** The event whose visualisation the tab shows. */
+  dataVizEventId?: number | string;
 }
 
 /** What the betting content of a page points to. */
@@ -36,7 +40,7 @@ export interface PageLayout {
   promotions?: readonly ContentPromotion[] | ById<ContentPromotion>;
   marketBlurbs?: MarketBlurbs;
   seo?: ById<{ footer?: unknown }>;
-  page?: { eventId?: number; eventTypeId?: number; cards?: { id: number | string }[] };
+  page?: { eventId?: number; eventTypeId?: number; seo?: string; title?: string; cards?: { id: number | string }[] };
   starPlayers?: unknown[];
 }
 

@@ -1,0 +1,45 @@
+import type { ContentRow } from '#/markets/model/rows/contentRows';
+import type { EventLayout } from '#/services/documents/pages/eventLayout';
+import type { EventContentOptions } from '#/store/content/contentActions';
+import type { TabbedContent } from '#/store/content/tabbedContent';
+
+export type EventDocument = EventLayout & EventContentOptions;
+
+/** What one tab of an event's page shows. */
+export interface PillDisplayData {
+  listData: ContentRow[];
+  allMarketIds: string[];
+  /** Markets that are shown as being on their way. */
+  marketsMissingPrices: string[];
+}
+
+/** By the title of the tab. */
+export type DisplayDataPerPill = Record<string, PillDisplayData | undefined>;
+
+export interface PillRow {
+  type: 'PILL';
+  id: string;
+  title: string;
+}
+
+export interface EventContentRecord extends TabbedContent {
+  displayData: { pillData: PillRow[]; listData: ContentRow[] };
+  displayDataPerPill: DisplayDataPerPill;
+  allMarketIds: string[];
+  marketsMissingPrices: string[];
+  /** The empty text when the event has none. */
+  primaryMarketId: string;
+  selectedTabName: string;
+  dataVizSelectionIsToggled: boolean;
+  hasMultipleDataViz: boolean;
+  eventBets?: { activeBets: object[]; settledBets: object[] };
+  pulse?: { pulseItems: object[]; loaded: boolean };
+  /** How many screens show the event. */
+  mountCount?: number;
+}
+
+/** By event id. */
+export type EventRecords = Readonly<Record<string, EventContentRecord | undefined>>;
+
+/** Stands in a record whose last market has closed. A document without markets has an empty list of its own. */
+export const emptyMarketIds: string[] = [];

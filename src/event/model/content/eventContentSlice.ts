@@ -1,0 +1,175 @@
+import { createSlice, original, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
+import { Flag } from '#/config/flags/flag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { EVENT_CONTENT_RECEIVED, EVENT_UNMOUNT, type eventUnmount } from '#/store/content/contentActions';
+import type { TabRecord } from '#/store/content/tabbedContent';
+import { BETS_TAB_ID } from '../betsTab';
+import type { EventContentRecord, EventDocument, EventRecords } from './eventContentRecords';
+import { withoutClosedMarkets, withPricedMarkets } from './marketUpdates';
+import { displayDataFromLayoutEventDoc, pillDataFromLayoutEventDocument } from './pillRows';
+
+interface OfEvent {
+  eventId: number | string;
+}
+
+const createBetsTab = (activeBets: number): TabRecord => ({
+  id: BETS_TAB_ID,
+  title: QVLocalisedString('eventBets.tab.title'),
+  cards: [],
+  counter: activeBets,
+});
+
+const toTabRecord = ({ id, title = '', cards }: NonNullable<EventDocument['tabs'][string]>): TabRecord => ({
+  id: String(id),
+  title,
+  cards: cards.map((card) => ({ id: String(card.id) })),
+});
+
+/** A route names its tab as it stands after a press, or in the form of an address from outside. */
+export function findTabIdByPathTitle(pathTitle: string, tabs: readonly TabRecord[]): string | undefined {
+  const wanted = formatStringToSafePathComponent(pathTitle);
+  return tabs.findLast(({ title }) => formatStringToSafePathComponent(title) === wanted)?.id;
+}
+
+function chooseTabs(document: EventDocument, previous: EventContentRecord | undefined) {
+  const { selectedTabName, preventBetsTab, tabs, tabsDisplayOrder } = document;
+  const ofDocument = tabsDisplayOrder.flatMap((id) => (tabs[id] ? [toTabRecord(tabs[id])] : []));
+  const keepsBets = QVFeatureFlags.get(Flag.FEZZA_EVENT_PAGE_BETS) || !preventBetsTab;
+  const betsTab = keepsBets ? previous?.tabs.tabRecords.find(({ id }) => id === BETS_TAB_ID) : undefined;
+  const { counter, ...betsTabWithoutCount } = betsTab ?? {};
+  const shownBetsTab = betsTab && (counter ? betsTab : (betsTabWithoutCount as TabRecord));
+  const tabRecords = shownBetsTab ? [shownBetsTab, ...ofDocument] : ofDocument;
+
+  const defaultTab = ofDocument[0]?.id ?? '';
+  const named = selectedTabName ? findTabIdByPathTitle(String(selectedTabName), ofDocument) : undefined;
+  const kept = tabRecords.find(({ id }) => id === previous?.selectedTab)?.id;
+  return { tabRecords, defaultTab, selectedTab: named ?? kept ?? defaultTab };
+}
+
+const titleOf = (tabRecords: readonly TabRecord[], tabId: string) =>
+  tabRecords.find(({ id }) => id === tabId)?.title ?? '';
+
+function stateFromEventDoc(document: EventDocument, previous: EventContentRecord | undefined): EventContentRecord {
+  const { page, events, incrementMountCount } = document;
+  const { displayDataPerPill, listData, allMarketIds, marketsMissingPrices } = displayDataFromLayoutEventDoc(
+    document,
+    previous?.displayDataPerPill,
+  );
+  const { tabRecords, defaultTab, selectedTab } = chooseTabs(document, previous);
+  return {
+    ...previous,
+    displayData: {
+      pillData: pillDataFromLayoutEventDocument(document, previous?.displayData.pillData),
+      listData,
+    },
+    displayDataPerPill,
+    allMarketIds,
+    marketsMissingPrices,
+    primaryMarketId: events[page.eventId ?? '']?.primaryMarketId ?? '',
+    tabs: { routeName: RouteNames.EVENT, tabRecords },
+    defaultTab,
+    selectedTab,
+    selectedTabName: titleOf(tabRecords, selectedTab),
+    dataVizSelectionIsToggled: previous?.dataVizSelectionIsToggled ?? false,
+    hasMultipleDataViz: previous?.hasMultipleDataViz ?? false,
+    mountCount: (previous?.mountCount ?? 0) + (incrementMountCount ? 1 : 0),
+  };
+}
+
+interface EventBet {
+  isSettled?: boolean;
+}
+
+function withBets(record: EventContentRecord, bets: readonly EventBet[]): EventContentRecord {
+  const activeBets = bets.filter(({ isSettled }) => isSettled === false);
+  const settledBets = bets.filter(({ isSettled }) => isSettled === true);
+  const others = record.tabs.tabRecords.filter(({ id }) => id !== BETS_TAB_ID);
+  const tabs = bets.length > 0 && {
+    tabs: { ...record.tabs, tabRecords: [createBetsTab(activeBets.length), ...others] },
+  };
+  return { ...record, ...tabs, eventBets: { activeBets, settledBets } };
+}
+
+function withoutBets({ eventBets: _bets, ...record }: EventContentRecord): EventContentRecord {
+  const tabRecords = record.tabs.tabRecords.filter(({ id }) => id !== BETS_TAB_ID);
+  const selectedTab = record.selectedTab === BETS_TAB_ID ? record.defaultTab : record.selectedTab;
+  return {
+    ...record,
+    tabs: { ...record.tabs, tabRecords },
+    selectedTab,
+    selectedTabName: titleOf(tabRecords, selectedTab),
+  };
+}
+
+type Update<Payload> = (record: EventContentRecord, payload: Payload) => EventContentRecord;
+
+/** Changes the record of an event; an event without one stays unknown. */
+function change(
+  state: object,
+  eventId: number | string | undefined,
+  update: (record: EventContentRecord) => EventContentRecord,
+) {
+  const records = original(state) as EventRecords;
+  const record = eventId === undefined ? undefined : records[eventId];
+  const next = record && update(record);
+  return next === record || eventId === undefined ? records : { ...records, [eventId]: next };
+}
+
+const onRecord =
+  <Payload extends Partial<OfEvent>>(update: Update<Payload>) =>
+  (state: object, { payload }: PayloadAction<Payload>) =>
+    change(state, payload.eventId, (record) => update(record, payload));
+
+type WithMarkets = OfEvent & { marketIds: readonly string[] };
+type Toggle = OfEvent & { toggle: boolean };
+
+const initialState: object = {};
+
+/** What the pages of events show. Each update makes new records only of what it changes. */
+const eventContentSlice = createSlice({
+  name: 'eventRecords',
+  initialState,
+  reducers: {
+    marketClosedInEvent: onRecord<WithMarkets>((record, { marketIds }) => withoutClosedMarkets(record, marketIds)),
+    unpricedMarketsUpdated: onRecord<WithMarkets>((record, { marketIds }) => withPricedMarkets(record, marketIds)),
+    eventBetsReceived: onRecord<Partial<OfEvent> & { bets: readonly EventBet[] }>((record, { bets }) =>
+      withBets(record, bets),
+    ),
+    /** The bets that show stay. */
+    eventBetsNotReceived: () => undefined,
+    eventPulseDataReceived: onRecord<OfEvent & { pulseItems: object[]; loaded: boolean }>(
+      (record, { pulseItems, loaded }) => ({ ...record, pulse: { pulseItems, loaded } }),
+    ),
+    selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => ({
+      ...record,
+      selectedTab: id,
+      selectedTabName: titleOf(record.tabs.tabRecords, id),
+    })),
+    clearBetsTabFromEvent: (state, { payload: eventId }: PayloadAction<number | string>) =>
+      change(state, eventId, withoutBets),
+    eventDataVizSelectionToggle: onRecord<Toggle>((record, { toggle }) => ({
+      ...record,
+      dataVizSelectionIsToggled: toggle,
+    })),
+    eventHasMultipleDataViz: onRecord<Toggle>((record, { toggle }) => ({ ...record, hasMultipleDataViz: toggle })),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(
+        EVENT_CONTENT_RECEIVED,
+        (state, { payload }: PayloadAction<EventDocument, typeof EVENT_CONTENT_RECEIVED>) => {
+          const { eventId } = payload.page;
+          const records = original(state) as EventRecords;
+          return eventId === undefined
+            ? records
+            : { ...records, [eventId]: stateFromEventDoc(payload, records[eventId]) };
+        },
+      )
+      .addCase(EVENT_UNMOUNT, (state, { payload: { eventId } }: ReturnType<typeof eventUnmount>) =>
+        change(state, eventId, (record) => ({ ...record, mountCount: Math.max(0, (record.mountCount ?? 0) - 1) })),
+      ),
+});
+
+export const eventContentActions = eventContentSlice.actions;
+export const eventContentReducer: Reducer<EventRecords> = eventContentSlice.reducer as Reducer<EventRecords>;

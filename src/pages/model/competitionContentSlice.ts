@@ -1,0 +1,71 @@
+import { createAction, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { CompetitionLayout } from '#/services/documents/pages/competitionLayout';
+import { RECEIVE_COMPETITION_LAYOUT } from '#/store/content/contentActions';
+import type { TabbedContent } from '#/store/content/tabbedContent';
+import { type CardRows, keepWhatIsSame } from './cards/cardLayout';
+import { buildTabCardsList } from './cards/displayCards';
+import { chooseTab, tabsDataFromPayload } from './pageEntry';
+
+/** The two tabs of a competition's page. */
+export const CompetitionTab = { FUTURES: 'FUTURES', SCHEDULE: 'SCHEDULE' } as const;
+
+interface CompetitionIdentity {
+  competitionId: number;
+  /** The competition as addresses call it: the key of its entry. */
+  competitionName: string;
+}
+
+export interface CompetitionEntry extends TabbedContent {
+  competitionId: number;
+  tabbedListData: Record<string, CardRows>;
+}
+
+type ReceivedCompetition = CompetitionLayout & CompetitionIdentity & { initialTabTitleForRoute?: string };
+
+const receiveLayout = createAction<ReceivedCompetition>(RECEIVE_COMPETITION_LAYOUT);
+export const receiveCompetitionLayout =
+  (competition: CompetitionIdentity, initialTabTitleForRoute?: string) => (document: CompetitionLayout) =>
+    receiveLayout({ ...document, ...competition, initialTabTitleForRoute });
+
+function createEntry(payload: ReceivedCompetition, previous: CompetitionEntry | undefined): CompetitionEntry {
+  const { competitionId, cards, markets, events, marketBlurbs, initialTabTitleForRoute } = payload;
+  const tabRecords = tabsDataFromPayload(payload);
+  const tabbedListData = Object.fromEntries(
+    tabRecords.map((tab) => {
+      const tabCards = tab.cards?.flatMap(({ id }) => cards[id] ?? []) ?? [];
+      const rows = buildTabCardsList({ tabId: tab.id, cards: tabCards, markets, events, marketBlurbs });
+      return [tab.id, keepWhatIsSame(previous?.tabbedListData[tab.id], rows)];
+    }),
+  );
+  const defaultTab = payload.defaultTab ?? tabRecords[0]?.id ?? '';
+  return {
+    competitionId,
+    tabs: { routeName: RouteNames.COMPETITION, tabRecords },
+    defaultTab,
+    selectedTab: chooseTab(previous?.selectedTab, initialTabTitleForRoute, defaultTab, tabRecords),
+    tabbedListData,
+  };
+}
+
+const initialState: Record<string, CompetitionEntry> = {};
+
+const competitionContentSlice = createSlice({
+  name: 'competitionContent',
+  initialState,
+  reducers: {
+    selectTab: (state, { payload: { id, key } }: PayloadAction<{ id: string; key: string }>) => {
+      const entry = state[key];
+      if (entry) entry.selectedTab = id;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(receiveLayout, (state, { payload }) => ({
+      ...state,
+      [payload.competitionName]: createEntry(payload, original(state)?.[payload.competitionName]),
+    })),
+});
+
+export const competitionContentActions = { recieveCompetitionLayout: receiveLayout };
+export const selectCompetitionTab = (id: string, key: string) => competitionContentSlice.actions.selectTab({ id, key });
+export const competitionContentReducer = competitionContentSlice.reducer;

@@ -1,0 +1,87 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import type { InPlayPage } from '#/services/documents/pages/inPlayPage';
+import { RECEIVE_IN_PLAY_CONTENT } from '#/store/content/contentActions';
+import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+
+/** What a tab of the live page was last told. */
+export interface InPlayRecord {
+  cards?: InPlayPage['cards'];
+  /** The links of the live casino, or the races. */
+  list?: readonly unknown[];
+  networkError?: boolean;
+}
+
+export interface InPlayContent extends TabbedContent {
+  /** By event type id, as text. */
+  records: Record<string, InPlayRecord>;
+  /** The sport that was last asked for. */
+  lastInterestedSport?: string;
+}
+
+const initialState: InPlayContent = {
+  tabs: { routeName: 'inPlay', tabRecords: [] },
+  selectedTab: '',
+  defaultTab: '',
+  records: {},
+};
+
+const receiveContent = createAction<InPlayPage & { eventTypeId: number }>(RECEIVE_IN_PLAY_CONTENT);
+
+const listsOfLinks: readonly number[] = [EventTypeId.LIVE_CASINO, EventTypeId.RACING];
+const pulseTabId = String(EventTypeId.PULSE);
+
+function selectAnyTab(state: InPlayContent) {
+  const { tabRecords } = state.tabs;
+  if (tabRecords.some(({ id }) => id === state.selectedTab)) return;
+  const defaultTab = tabRecords.find(({ id }) => id === state.defaultTab) ?? tabRecords[0];
+  state.selectedTab = defaultTab?.id ?? '';
+}
+
+const inPlaySlice = createSlice({
+  name: 'inPlay',
+  initialState,
+  reducers: {
+    receiveInPlayTabs(state, { payload: { tabs } }: PayloadAction<InPlayPage>) {
+      if (!tabs) return;
+      // The pulse tab is the app's own: the service doesn't know it.
+      const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
+      const tabRecords = tabs.tabs.tabRecords.map(({ id, title = '', cards }): TabRecord => {
+        return { id: String(id), title, cards: cards.map((card) => ({ id: String(card.id) })) };
+      });
+      state.tabs.tabRecords = [...(pulseTab ? [pulseTab] : []), ...tabRecords];
+      state.defaultTab = tabs.defaultTab;
+      selectAnyTab(state);
+    },
+    /** The tabs that are known stay. */
+    receiveInPlayError: () => undefined,
+    receivePulseTab(state, { payload: title }: PayloadAction<string | undefined>) {
+      const others = state.tabs.tabRecords.filter(({ id }) => id !== pulseTabId);
+      state.tabs.tabRecords = title ? [{ id: pulseTabId, title }, ...others] : others;
+      selectAnyTab(state);
+    },
+    selectTab(state, { payload }: PayloadAction<string>) {
+      state.selectedTab = payload;
+    },
+    askForSport(state, { payload }: PayloadAction<number>) {
+      state.lastInterestedSport = String(payload);
+    },
+    receiveInPlayContentError(state, { payload }: PayloadAction<number>) {
+      state.records[payload] = { ...state.records[payload], networkError: true };
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards } }) => {
+      const list = Object.values(cards).flatMap((card) => card?.content ?? []);
+      return {
+        ...(state as InPlayContent),
+        records: {
+          ...state.records,
+          [eventTypeId]: listsOfLinks.includes(eventTypeId) ? { list } : { cards },
+        },
+      } as InPlayContent;
+    }),
+});
+
+export const inPlayActions = { ...inPlaySlice.actions, receiveInPlayContent: receiveContent };
+export const inPlayReducer = inPlaySlice.reducer;

@@ -1,0 +1,103 @@
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { CardType } from '#/services/documents/content';
+import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
+import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import {
+  type CardRows,
+  createAllCardDataFromLayout,
+  getInitialCouponExpandedStates,
+  getPromoCarouselMarketIds,
+} from './cards/cardLayout';
+
+/** A page that the content service lays out, as its screen shows it. */
+export interface PageEntry extends TabbedContent {
+  /** By tab id. */
+  tabbedListData: Record<string, CardRows>;
+  /** The promotion card of each tab. */
+  tabPromoIds: Record<string, string>;
+  promoCarouselPageCardId?: string;
+  /** By coupon group. */
+  initialCouponExpandedStates: Record<string, boolean>;
+}
+
+const InPlayRawTabTitle = 'LIVE';
+
+/** The service calls the live tab by its raw name. */
+export const mapTabTitleToLiveIfInPlay = (title: string) =>
+  title === InPlayRawTabTitle ? QVLocalisedString('tabs.live.title') : title;
+
+/** A route names its tab by title: as it stands after a press, in the form of an address from outside. */
+export function findTabIdByRouteTitle(routeTitle: string | undefined, tabRecords: readonly TabRecord[]) {
+  if (!routeTitle) return undefined;
+  const wanted = formatStringToSafePathComponent(routeTitle);
+  return tabRecords.find(({ title }) => formatStringToSafePathComponent(mapTabTitleToLiveIfInPlay(title)) === wanted)
+    ?.id;
+}
+
+/** The tab that the customer chose, as long as it is there; else the route's, else the page's own first choice. */
+export function chooseTab(
+  previous: string | undefined,
+  routeTitle: string | undefined,
+  defaultTab: string,
+  tabRecords: readonly TabRecord[],
+) {
+  if (previous && tabRecords.some(({ id }) => id === previous)) return previous;
+  return findTabIdByRouteTitle(routeTitle, tabRecords) ?? defaultTab;
+}
+
+export function tabsDataFromPayload({
+  tabs,
+  tabsDisplayOrder,
+}: Pick<ContentManagedPage, 'tabs' | 'tabsDisplayOrder'>): TabRecord[] {
+  return tabsDisplayOrder.flatMap((tabId) => {
+    const tab = tabs[tabId];
+    if (!tab) return [];
+    const { id, title = '', cards, ...more } = tab;
+    return [{ ...more, id: String(id), title, cards: cards.map((card) => ({ id: String(card.id) })) }];
+  });
+}
+
+const idsOf = (tab: TabRecord | undefined) => tab?.cards?.map(({ id }) => id) ?? [];
+
+/** Lays out every tab of a page at once. */
+export function createPageEntry(
+  document: ContentManagedPage,
+  routeName: string,
+  previous: PageEntry | undefined,
+  routeTabTitle?: string,
+): PageEntry {
+  const tabRecords = tabsDataFromPayload(document);
+  const [promoCarousel] = document.page.cards ?? [];
+  const promoCarouselPageCardId = promoCarousel && String(promoCarousel.id);
+  const extraMarketIds = getPromoCarouselMarketIds(document, promoCarouselPageCardId);
+
+  const tabbedListData: Record<string, CardRows> = {};
+  const tabPromoIds: Record<string, string> = {};
+  for (const tab of tabRecords) {
+    const rows = previous?.tabbedListData[tab.id];
+    const previousTab = previous?.tabs.tabRecords.find(({ id }) => id === tab.id);
+    tabbedListData[tab.id] = createAllCardDataFromLayout({
+      pillId: tab.id,
+      cardIds: idsOf(tab),
+      document,
+      previous: rows && { ...rows, cardIds: idsOf(previousTab) },
+      extraMarketIds,
+      tabName: tab.title,
+    });
+    const promotion = idsOf(tab).find((id) => document.cards[id]?.type === CardType.PROMOTION);
+    if (promotion) tabPromoIds[tab.id] = promotion;
+  }
+  return {
+    ...previous,
+    tabs: { routeName, tabRecords },
+    selectedTab: chooseTab(previous?.selectedTab, routeTabTitle, document.defaultTab, tabRecords),
+    defaultTab: document.defaultTab,
+    tabbedListData,
+    tabPromoIds,
+    promoCarouselPageCardId,
+    initialCouponExpandedStates: getInitialCouponExpandedStates(
+      document.cardsForCouponsInitialExpandedState,
+      tabRecords,
+    ),
+  };
+}

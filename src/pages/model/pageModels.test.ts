@@ -1,0 +1,96 @@
+import { describe, expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { ContentRow } from '#/markets/model/rows/contentRows';
+import { MarketLayoutTemplate } from '#/services/documents/content';
+import { parseContentManagedPage } from '#/services/documents/pages/contentManagedPage';
+import type { PageDocument } from '#/services/documents/pages/pageDocuments';
+import type { WireCard } from '#/services/documents/records/cardRecords';
+import { marketOf } from '#/testing/marketRecords';
+import { getIdsFromCardGroupId } from './cards/cardIds';
+import { receiveSportPageLayout, selectSportCMPContentTab, sportCMPContentReducer } from './sportCMPContentSlice';
+
+createTestFlags();
+
+const market = (marketId: string) => ({ ...marketOf(marketId, { selectionId: 1 }, { selectionId: 2 }), eventId: 5 });
+const coupon = (marketId: string) => ({
+  title: 'Games',
+  display: [{ marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows: [{ eventId: 5, marketIds: [marketId] }] }],
+  attachmentsDependent: true,
+  attachmentsFullyLoaded: true,
+});
+const card = (id: string, more: Partial<WireCard> = {}): WireCard => ({
+  id,
+  type: 'COUPON',
+  title: `Card ${id}`,
+  coupons: [{ id, isCollapsible: true }],
+  attachmentsDependent: true,
+  attachmentsFullyLoaded: true,
+  ...more,
+});
+
+function page(cards: WireCard[], tabCards = ['a', 'b']): PageDocument {
+  return {
+    layout: {
+      defaultTab: '1',
+      page: { eventTypeId: 6423 },
+      tabs: {
+        1: { id: '1', title: 'Games', cards: tabCards.map((id) => ({ id })) },
+        2: { id: '2', title: 'LIVE', cards: [] },
+      },
+      tabsDisplayOrder: ['1', '2'],
+      cards: Object.fromEntries(cards.map((entry) => [entry.id, entry])),
+      coupons: { a: coupon('10'), b: coupon('11') },
+      links: {},
+    },
+    attachments: { markets: { 10: market('10'), 11: market('11') }, events: { 5: { eventId: 5, name: 'A v B' } } },
+  };
+}
+
+const receive = (document: PageDocument, tab?: string) =>
+  receiveSportPageLayout(tab)(parseContentManagedPage(document));
+const idsOf = (list: readonly ContentRow[] | undefined) => list?.map(({ id }) => id);
+
+describe('a page that the content service lays out', () => {
+  test('each card has its title, coupons and a gap; one that is not there yet keeps its place', () => {
+    const first = sportCMPContentReducer(undefined, receive(page([card('a'), card('b')])));
+    expect(idsOf(first[6423]?.tabbedListData[1]?.list)).toEqual([
+      '1-0-a-Card a',
+      '1-0-a-0-a-coupon',
+      '1-0-a-0-a-10-header',
+      '1-0-a-0-a-10',
+      '1-0-a-spacer',
+      '1-1-b-Card b',
+      '1-1-b-0-b-coupon',
+      '1-1-b-0-b-11-header',
+      '1-1-b-0-b-11',
+      '1-1-b-spacer',
+    ]);
+    expect(first[6423]?.initialCouponExpandedStates).toEqual({ '1-0-a-0-a': true, '1-1-b-0-b': true });
+
+    const late = card('b', { attachmentsFullyLoaded: false });
+    const second = sportCMPContentReducer(first, receive(page([card('a'), late])));
+    expect(second[6423]?.tabbedListData[1]?.list).toBe(first[6423]?.tabbedListData[1]?.list);
+    const fresh = sportCMPContentReducer(undefined, receive(page([card('a'), late])));
+    expect(fresh[6423]?.tabbedListData[1]?.list.at(-2)).toMatchObject({ type: 'UNRESOLVED_MARKET_NAME', id: '1-1-b' });
+  });
+
+  test('the customer’s tab stays; else the route’s opens, by its own name or that of an address', () => {
+    const document = page([card('a')]);
+    const selected = (state: ReturnType<typeof sportCMPContentReducer>) => state[6423]?.selectedTab;
+    expect(selected(sportCMPContentReducer(undefined, receive(document)))).toBe('1');
+    expect(selected(sportCMPContentReducer(undefined, receive(document, 'live')))).toBe('2');
+    const chosen = sportCMPContentReducer(
+      sportCMPContentReducer(undefined, receive(document)),
+      selectSportCMPContentTab('2', 6423),
+    );
+    expect(selected(sportCMPContentReducer(chosen, receive(document, 'Games')))).toBe('2');
+  });
+
+  test('a card without markets shows nothing', () => {
+    const document = page([card('a', { coupons: [{ id: 'none' }] }), card('b')]);
+    expect(idsOf(sportCMPContentReducer(undefined, receive(document))[6423]?.tabbedListData[1]?.list)?.[0]).toBe(
+      '1-1-b-Card b',
+    );
+    expect(getIdsFromCardGroupId('1-2')).toEqual({ pillId: '', cardIndex: -1, cardId: '' });
+  });
+});
