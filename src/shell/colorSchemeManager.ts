@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { guardedModule } from './guardedModule';
 
 export type ColorScheme = 'light' | 'dark';
 
@@ -8,5 +8,5 @@ interface ColorSchemeManager {
 
 /** Tells the shell in which mode the app draws, so that native views follow; older shells don't ask for it. */
 export function setNativeColorScheme(scheme: ColorScheme) {
-  nativeModule<ColorSchemeManager>('ColorSchemeManager')?.setColorScheme(scheme);
+  guardedModule<ColorSchemeManager>('ColorSchemeManager')?.setColorScheme(scheme);
 }

@@ -1,7 +1,7 @@
 import type { AppCookies } from '#/config/storage/storageTypes';
-import { nativeModule } from './nativeModule';
+import { guardedModule } from './guardedModule';
 
 /** The cookies that the device's web views send. */
 export const cookies: AppCookies = {
-  set: (...cookie) => nativeModule<AppCookies>('CookieStore')?.set(...cookie),
+  set: (...cookie) => guardedModule<AppCookies>('CookieStore')?.set(...cookie),
 };

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { guardedModule } from './guardedModule';
 
 export type HapticPattern = 'impactLight' | 'notificationSuccess';
 
@@ -8,5 +8,5 @@ interface HapticsModule {
 
 /** Never fails: what an older shell can't play isn't worth an error in the middle of a placement. */
 export function hapticFeedback(pattern: HapticPattern) {
-  nativeModule<Partial<HapticsModule>>('Haptics')?.play?.(pattern);
+  guardedModule<Partial<HapticsModule>>('Haptics')?.play?.(pattern);
 }

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { guardedModule } from './guardedModule';
 import { safeNativeEventEmitter } from './safeNativeEventEmitter';
 
 /** "PORTRAIT", "LANDSCAPE-LEFT" or "LANDSCAPE-RIGHT". */
@@ -10,7 +10,7 @@ interface OrientationLockModule {
   unlockAllOrientations(): void;
 }
 
-const shell = () => nativeModule<OrientationLockModule>('OrientationLock');
+const shell = () => guardedModule<OrientationLockModule>('OrientationLock');
 
 function listen(eventName: string) {
   return (listener: (orientation: OrientationName) => void) =>

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { guardedModule } from './guardedModule';
 
 export const AppStartTimeSpans = {
   LAUNCH_V2: 'LAUNCH_V2',
@@ -34,11 +34,11 @@ interface ShellTimestampModule {
   getAppStartSpan(vendor: string): Promise<AppStartSpan | null>;
 }
 
-const shell = () => nativeModule<ShellTimestampModule>('TimestampModule');
+const shell = () => guardedModule<ShellTimestampModule>('TimestampModule');
 
 /** How long the app takes to start, as the shell measures it from its own first moment on. */
 export const TimestampModule = {
   startChildSpan: (name: AppStartTimeSpans, kind?: SpanKind) => shell()?.startChildSpan(name, kind),
-  endChildSpan: async (name: AppStartTimeSpans) => shell()?.endChildSpan(name),
+  endChildSpan: (name: AppStartTimeSpans) => void shell()?.endChildSpan(name),
   getAppStartSpan: async (vendor: string) => (await shell()?.getAppStartSpan(vendor)) ?? undefined,
 };

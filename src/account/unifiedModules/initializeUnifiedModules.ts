@@ -72,11 +72,7 @@ export async function initializeUnifiedModules(
     startPageBotDefence();
     removeListener = CorePx.addEventListener(getCorePxEventListeners(analytics));
     registerWebViewPlugins(featureFlags, router);
-    if (featureFlags.get(Flag.FERNOS_ENABLE_RG_UM)) {
-      await responsibleGaming()
-        ?.initialize()
-        .catch(() => undefined);
-    }
+    if (featureFlags.get(Flag.FERNOS_ENABLE_RG_UM)) await responsibleGaming()?.initialize();
     const { amplitudeDeviceId, amplitudeSessionId } = config.runtimeConfig;
     if (amplitudeDeviceId && amplitudeSessionId) {
       await Promise.allSettled([

@@ -23,7 +23,7 @@ export function RootApp(launch: LaunchProperties) {
   const chooseEnvironment = useEffectEvent((storage: AppStorage) => applyLaunchArguments(launch, storage));
 
   useEffect(() => {
-    TimestampModule.endChildSpan(AppStartTimeSpans.LAUNCH_V2).catch(() => undefined);
+    TimestampModule.endChildSpan(AppStartTimeSpans.LAUNCH_V2);
     let isCurrent = true;
     const isEnabled = cachedRegionManager()
       .getIsCachedRegionEnabled()

@@ -66,7 +66,7 @@ export class EarlyAnalytics {
   }
 
   private endSpan(span: AppStartTimeSpans) {
-    if (!this.sentryAppStartSent) TimestampModule.endChildSpan(span).catch(() => undefined);
+    if (!this.sentryAppStartSent) TimestampModule.endChildSpan(span);
   }
 
   private log(event: string, params?: Record<string, unknown>) {

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { guardedModule } from '../guardedModule';
 import { safeNativeEventEmitter } from '../safeNativeEventEmitter';
 import { CoreIoC } from './CoreIoC';
 
@@ -27,7 +27,7 @@ const walletEvents = {
 } as const;
 export const getCoreEventsWallet = (): Readonly<Record<string, true>> => walletEvents;
 
-const coreEventsModule = nativeModule<CoreEventsModule>('CoreEvents');
+const coreEventsModule = guardedModule<CoreEventsModule>('CoreEvents');
 const emitter = safeNativeEventEmitter(coreEventsModule);
 
 /** The one channel on which the core modules tell what happens in them. */

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { guardedModule } from '../guardedModule';
 
 /** Sends "REALITY-CHECKS-SHOW-EDIT" when the customer wants to change the reality check. */
 export interface RealityCheckBridge {
@@ -10,4 +10,4 @@ export interface RealityCheckBridge {
 }
 
 /** Reminds the customer of the time spent, over whatever the app shows. */
-export const realityCheckBridge = () => nativeModule<RealityCheckBridge>('QVRealityCheckBridge');
+export const realityCheckBridge = () => guardedModule<RealityCheckBridge>('QVRealityCheckBridge');

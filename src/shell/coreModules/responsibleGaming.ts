@@ -1,7 +1,7 @@
-import { nativeModule } from '../nativeModule';
+import { guardedModule } from '../guardedModule';
 
 interface ResponsibleGamingModule {
   initialize(): Promise<void>;
 }
 
-export const responsibleGaming = () => nativeModule<ResponsibleGamingModule>('ResponsibleGaming');
+export const responsibleGaming = () => guardedModule<ResponsibleGamingModule>('ResponsibleGaming');

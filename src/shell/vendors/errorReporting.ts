@@ -1,4 +1,4 @@
-import { vendorLibrary } from './vendorLibrary';
+import { guardedModule } from '../guardedModule';
 
 export const Severity = {
   Fatal: 'fatal',
@@ -25,7 +25,7 @@ interface ErrorReportingModule {
   sendAppStartSpan(): void;
 }
 
-const library = () => vendorLibrary<ErrorReportingModule>('ErrorReporting');
+const library = () => guardedModule<ErrorReportingModule>('ErrorReporting');
 let isAppStartSent = false;
 
 export const errorReporting = {

@@ -1,4 +1,4 @@
-import { vendorLibrary } from './vendorLibrary';
+import { guardedModule } from '../guardedModule';
 
 interface FraudSignalsModule {
   configure(accountId: string, beaconKey: string, isSwitchedOn: boolean, endpointTemplate: string): void;
@@ -7,4 +7,4 @@ interface FraudSignalsModule {
 }
 
 /** The fraud-signal library; absent where the build has none. */
-export const fraudSignals = () => vendorLibrary<FraudSignalsModule>('SiftModule');
+export const fraudSignals = () => guardedModule<FraudSignalsModule>('SiftModule');

@@ -1,4 +1,4 @@
-import { vendorLibrary } from './vendorLibrary';
+import { guardedModule } from '../guardedModule';
 
 /** The destinations whose libraries the shell owns. */
 export const SupportedNativeVendors = {
@@ -18,7 +18,7 @@ interface NativeEventLogger {
   setAmplitudeExposureEvents(exposure: object): void;
 }
 
-const logger = () => vendorLibrary<NativeEventLogger>('NativeEventLogger');
+const logger = () => guardedModule<NativeEventLogger>('NativeEventLogger');
 
 // Messages to the shell: sent and forgotten.
 export function logEventToVendor(vendor: SupportedNativeVendors, eventName: string, params: object, logLevel: number) {

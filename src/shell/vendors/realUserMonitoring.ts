@@ -1,4 +1,4 @@
-import { vendorLibrary } from './vendorLibrary';
+import { guardedModule } from '../guardedModule';
 
 export type MonitoringAttributes = Record<string, unknown>;
 
@@ -21,5 +21,5 @@ interface MonitoringBridge {
   logDeviceInfoToDatadog(): void;
 }
 
-export const monitoringLibrary = () => vendorLibrary<RealUserMonitoring>('DatadogRum');
-export const monitoringBridge = () => vendorLibrary<MonitoringBridge>('QVDatadogRumBridge');
+export const monitoringLibrary = () => guardedModule<RealUserMonitoring>('DatadogRum');
+export const monitoringBridge = () => guardedModule<MonitoringBridge>('QVDatadogRumBridge');

@@ -1,4 +1,4 @@
-import { vendorLibrary } from './vendorLibrary';
+import { guardedModule } from '../guardedModule';
 
 interface TagManagerModule {
   setUserProperties(properties: object): void;
@@ -7,4 +7,4 @@ interface TagManagerModule {
 }
 
 /** The tag manager's mobile analytics library; absent where the build has none. */
-export const tagManager = () => vendorLibrary<TagManagerModule>('TagManagerAnalytics');
+export const tagManager = () => guardedModule<TagManagerModule>('TagManagerAnalytics');

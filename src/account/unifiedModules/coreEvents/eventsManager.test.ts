@@ -6,7 +6,7 @@ import { createRateLimiter } from './rateLimiter';
 
 async function open() {
   const listeners = new Set<CoreEventListener>();
-  vi.spyOn(CoreEvents, 'initialize').mockRejectedValue(new Error('no'));
+  vi.spyOn(CoreEvents, 'initialize').mockResolvedValue(undefined);
   vi.spyOn(CoreEvents, 'subscribe').mockImplementation((listener) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

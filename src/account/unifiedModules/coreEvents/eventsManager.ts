@@ -26,7 +26,7 @@ export async function eventsManager(
   analytics: Pick<Dependencies['analytics'], 'log'>,
   store: Pick<Dependencies['store'], 'dispatch'>,
 ) {
-  await CoreEvents.initialize().catch(() => undefined);
+  await CoreEvents.initialize();
   const areRefusalsLogged = featureFlags.get(Flag.FERNOS_LOG_401_EVENTS);
   const rules = featureFlags.get(Multivariant.FERNOS_EMIT_CORE_EVENTS) || undefined;
   const walletEvents = getCoreEventsWallet();
