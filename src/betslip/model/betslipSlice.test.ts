@@ -60,6 +60,16 @@ test('a new price keeps the wager of a bet and says where the price went', () =>
   expect(reduce(state, answer({})).parlay.betWithOdds).toBeUndefined();
 });
 
+test('a parlay that a suspended leg takes away comes back with its wager, once', () => {
+  const failure = { key: 'FailedRunnerStatusUpdate' as const, marketId: '1', selectionId: 7, suspended: true };
+  const suspended = reduce(state, answer({ singles: [failure] }), answer({ singles: [failure] }));
+  expect(suspended).toMatchObject({ currentBetType: 'STRAIGHT', parlay: {} });
+  const getWager = (...actions: Action[]) =>
+    reduce(suspended, ...actions, answer({ parlay: combination(3) })).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
+  expect(getWager()).toBe(10);
+  expect([getWager(betslipActions.placeBet({})), getWager(answer({}))]).toEqual([undefined, undefined]);
+});
+
 test('the wager of a single stays in sight when a parlay takes the first place', () => {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1-7' };
   const add = (...newSelections: typeof runners) => betslipActions.addToBetslip({ newSelections });

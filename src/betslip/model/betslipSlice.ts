@@ -31,7 +31,12 @@ import type { BetslipDocument } from './document/betslipDocument';
 import { receiveBets } from './document/receiveBets';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
 import { restoreBetslip } from './restoreBetslip';
-import { restoreBetReward, type RewardsDrawerClosing, type RewardToggle, toggleBetReward } from './betRewards/betReward';
+import {
+  restoreBetReward,
+  type RewardsDrawerClosing,
+  type RewardToggle,
+  toggleBetReward,
+} from './betRewards/betReward';
 
 const idle: PlacingBetStatus = { type: 'NotPlacingBet' };
 
@@ -110,6 +115,11 @@ function dropUntickedTeasers(state: BetslipState) {
   state.requestingBetslipBets = false;
 }
 
+function dropParlay(state: BetslipState) {
+  state.parlay = {};
+  delete state.beforeSuspension;
+}
+
 /** The selections of the betslip have changed: what hangs on them follows. */
 function settleSelections(state: BetslipState) {
   state.selectionCount = Object.keys(state.selections).length;
@@ -117,7 +127,7 @@ function settleSelections(state: BetslipState) {
   dropUntickedTeasers(state);
   // With two or more left, the bets wait for their next price, which brings their wager along.
   if (state.selectionCount > 1) return;
-  state.parlay = {};
+  dropParlay(state);
   state.roundRobin = { bets: {} };
   state.sameGameParlay = {};
   state.sameGameMultiples = {};
@@ -192,11 +202,9 @@ const betslipSlice = createSlice({
       { payload }: PayloadAction<{ selectionIds: readonly string[]; shouldResetParlay?: boolean }>,
     ) => {
       removeSelections(state, payload.selectionIds);
-      if (payload.shouldResetParlay) state.parlay = {};
+      if (payload.shouldResetParlay) dropParlay(state);
     },
-    clearParlay: (state) => {
-      state.parlay = {};
-    },
+    clearParlay: dropParlay,
     clearBetslip: {
       prepare: () => ({
         payload: {
@@ -291,6 +299,7 @@ const betslipSlice = createSlice({
 
     placeBet: (state, _action: PayloadAction<PlacementDetails & { markets?: ById<CachedMarket> }>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
+      delete state.beforeSuspension;
     },
     placeBetSuccess: (
       state,

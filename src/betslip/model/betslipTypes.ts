@@ -163,6 +163,9 @@ export interface TeaserGroup {
   displayLegs: BetLeg[];
 }
 
+/** The bets of the main view that are of several selections. */
+export type MainBets = Pick<BetslipState, 'currentBetType' | 'parlay' | 'sameGameParlay' | 'sameGameMultiples'>;
+
 export interface BetslipState {
   currentBetType: CurrentBetType;
   isBetNowButtonDisabled: boolean;
@@ -188,6 +191,8 @@ export interface BetslipState {
     selections?: number;
     sameGameParlays?: number;
   };
+  /** Kept while a selection is suspended: its bets come back with it, and their wagers with them. */
+  beforeSuspension?: MainBets;
   wallets: Record<string, WalletOnWire>;
   retainedSelections: boolean;
   isOverlayVisible: boolean;

@@ -71,6 +71,7 @@ const refusal = (failureCode: string, winOdds?: OddsRecord) => ({
   },
 });
 const added = { type: betslipActions.addToBetslip.type, payload: { newSelections: [runner] } };
+const toggled = { type: betslipActions.toggleSelection.type, payload: { runner } };
 
 type Case = [name: string, before: RunnerInfo | undefined, action: { type: string }, after: RunnerInfo | undefined];
 
@@ -126,6 +127,7 @@ test.each<Case>([
   ['a closed single of an unknown runner', undefined, refusedSingle({ isClosed: true }), undefined],
 
   ['adding settles the movements', moved, added, known],
+  ['so does a toggle', moved, toggled, known],
   ['adding an unknown runner', undefined, added, undefined],
 
   [

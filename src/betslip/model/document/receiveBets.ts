@@ -1,4 +1,5 @@
 import { SCOPE } from '#/services/documents/implyBets';
+import { SingleBetslipDataType } from '#/store/prices/priceCases';
 import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
@@ -22,25 +23,43 @@ function receiveRoundRobins(state: BetslipState, { parlay, roundRobins, sameGame
 const hasWageredSingle = ({ selections }: BetslipState) =>
   Object.values(selections).some(({ entryValue }) => entryValue.WAGER?.decimal !== undefined);
 
+const hasSuspendedSelection = ({ singles }: BetslipDocument) =>
+  singles.some(
+    (single) =>
+      single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && single.suspended === true && !single.isClosed,
+  );
+
 /** The bets of the betslip's main view. */
 function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
+  const shown = {
+    currentBetType: state.currentBetType,
+    parlay: state.parlay,
+    sameGameParlay: state.sameGameParlay,
+    sameGameMultiples: state.sameGameMultiples,
+  };
   const currentBetType = getBetslipCurrentBetTypeFromPayload(document);
+  const hasTypeChanged = currentBetType !== shown.currentBetType;
+  const { beforeSuspension } = state;
+  const returning = beforeSuspension?.currentBetType === currentBetType ? beforeSuspension : undefined;
   // A wager on a bet that the view no longer shows first would be placed unseen.
-  const isWagerDropped = currentBetType !== state.currentBetType;
+  const isWagerDropped = hasTypeChanged && !returning;
   const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>
     combination && betWithOddsGenerator(previous, combination, { isWagerDropped });
 
   // The singles move under a header that is closed at first.
-  if (isWagerDropped && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
+  if (hasTypeChanged && currentBetType !== CurrentBetType.STRAIGHT && hasWageredSingle(state)) {
     state.betslipExpanders.straightsExpanded = true;
   }
   state.currentBetType = currentBetType;
-  state.parlay = { betWithOdds: price(state.parlay.betWithOdds, parlay) };
-  state.sameGameParlay = buildSameGameParlays(state.sameGameParlay, markets, sameGameParlay, isWagerDropped);
+  state.parlay = { betWithOdds: price(shown.parlay.betWithOdds ?? returning?.parlay.betWithOdds, parlay) };
+  const formerSGPs = { ...returning?.sameGameParlay, ...shown.sameGameParlay };
+  state.sameGameParlay = buildSameGameParlays(formerSGPs, markets, sameGameParlay, isWagerDropped);
   const { betCombination, selections, sameGameParlays } = sameGameMultiples;
-  const betWithOdds = price(state.sameGameMultiples.betWithOdds, betCombination);
+  const formerMultiple = shown.sameGameMultiples.betWithOdds ?? returning?.sameGameMultiples.betWithOdds;
+  const betWithOdds = price(formerMultiple, betCombination);
   state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
+  state.beforeSuspension = hasSuspendedSelection(document) ? (beforeSuspension ?? shown) : undefined;
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
   state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);

@@ -29,6 +29,7 @@ test.each([
   ['TO_WIN', '5', 1, ['', '5']],
   ['WAGER', 'abc', 2, [undefined, undefined]],
   ['WAGER', '9999999999999999', 2, [undefined, undefined]],
+  ['WAGER', '5.125', 2, [undefined, undefined]],
   ['WAGER', '10', undefined, [undefined, undefined]],
 ] as const)('%s of "%s" at odds of %s', (inputField, text, decimalOdds, texts) => {
   expect(textsOf(betEntryValueUpdater(bet(), { inputField, text, decimalOdds }).entryValue)).toEqual(texts);

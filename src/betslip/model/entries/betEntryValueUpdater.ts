@@ -22,8 +22,11 @@ export interface EntryUpdate {
   updatedBy?: BetInputedValuesUpdatedBy;
 }
 
-/** Digits with at most one decimal point, anywhere; also nothing at all. Longer amounts would become other numbers. */
-const NUMBERS_ONLY_REGEX = /^\d{0,15}(\.\d*)?$/;
+/**
+ * Dollars and at most two digits of cents, also while they are being typed, or nothing at all. Any longer amount would
+ * show as another one than is bet.
+ */
+const NUMBERS_ONLY_REGEX = /^\d{0,15}(\.\d{0,2})?$/;
 
 const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
 
