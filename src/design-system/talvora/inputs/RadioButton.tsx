@@ -4,6 +4,7 @@ import { tokenMappers } from '../../styles/tokenMappers';
 import { Box } from '../layout/Box';
 import { Touchable, type TouchableProps } from '../press/Touchable';
 import { ControlTexts } from './ControlTexts';
+import { RadioMark } from './RadioMark';
 import { getGapSpace, levelWithLabel, type SelectionControlSize } from './selectionControlSizes';
 
 export interface RadioButtonProps extends Omit<TouchableProps, 'children' | 'disabled' | 'onPress'> {
@@ -14,9 +15,6 @@ export interface RadioButtonProps extends Omit<TouchableProps, 'children' | 'dis
   subtext?: string;
   onChange?: TouchableProps['onPress'];
 }
-
-const CORNER_RADIUS = 10;
-const SELECTED_BORDER_WIDTH = 3;
 
 /** One choice of several. The caller keeps which one is selected. */
 export function RadioButton({
@@ -29,10 +27,7 @@ export function RadioButton({
   ...props
 }: RadioButtonProps) {
   const [isFocused, setIsFocused] = useState(false);
-  const look = tokenMappers.radioButton(size);
-  const whileSelected = (disabled && 'selectedDisabled') || (isFocused && 'selectedFocus') || 'selected';
-  const whileNot = (disabled && 'disabled') || (isFocused && 'focus') || 'default';
-  const { borderColor, background } = look[selected ? whileSelected : whileNot];
+  const { width, height } = tokenMappers.radioButton(size);
 
   return (
     <Touchable
@@ -42,7 +37,7 @@ export function RadioButton({
       accessibilityState={{ checked: selected, disabled }}
       accessibilityLabel={label}
       disabled={disabled}
-      hitSlop={touchSlop(look.height, look.width)}
+      hitSlop={touchSlop(height, width)}
       // The mark shows the focus.
       style={{ outlineWidth: 0, outlineStyle: 'solid' }}
       onFocus={() => setIsFocused(true)}
@@ -50,19 +45,9 @@ export function RadioButton({
       onPress={onChange}
       {...props}
     >
-      <Box
-        width={look.width}
-        height={look.height}
-        flexShrink={0}
-        mr={getGapSpace(size)}
-        mt={size === 'xs' ? 'space05' : 'space0'}
-        top={label ? levelWithLabel[size] : 0}
-        borderRadius={CORNER_RADIUS}
-        borderStyle="solid"
-        borderWidth={selected ? SELECTED_BORDER_WIDTH : 'borderWidthDefault'}
-        borderColor={borderColor}
-        bg={background}
-      />
+      <Box mr={getGapSpace(size)} mt={size === 'xs' ? 'space05' : 'space0'} top={label ? levelWithLabel[size] : 0}>
+        <RadioMark size={size} selected={selected} disabled={disabled} isFocused={isFocused} />
+      </Box>
       <ControlTexts flex={1} size={size} disabled={disabled} label={label} subtext={subtext} />
     </Touchable>
   );
