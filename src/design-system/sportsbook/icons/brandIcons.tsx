@@ -3,10 +3,11 @@ import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { picture } from './iconDrawing';
 
 const HEADING_FONT = 'Shentox-Bold';
-/** The maker's mark on a field of 24 by 24: a shield with a Q. */
 const shield = 'M12 1.5l9.5 3.2v6.8c0 5.7-4 9.2-9.5 11.2C6.5 20.7 2.5 17.2 2.5 11.5V4.7z';
 const letterQ =
   'M12 6a5.5 5.5 0 1 0 2.9 10.2l1.6 1.6l1.8-1.8l-1.6-1.6A5.5 5.5 0 0 0 12 6zM12 8.5a3 3 0 1 1 0 6a3 3 0 0 1 0-6z';
+/** The maker's mark on a field of 24 by 24: a shield with a Q. */
+export const markShape = `${shield}${letterQ}`;
 
 interface WordsProps {
   children: string;
@@ -37,7 +38,7 @@ function Words({ children, size, width, color, isSpaced, ...place }: WordsProps)
   );
 }
 
-const Mark = ({ color }: { color: string }) => <Path d={`${shield}${letterQ}`} fill={color} fillRule="evenodd" />;
+const Mark = ({ color }: { color: string }) => <Path d={markShape} fill={color} fillRule="evenodd" />;
 
 /** The shield with the product's name beside it. */
 const wideLogo = (product: string, width: number) =>
