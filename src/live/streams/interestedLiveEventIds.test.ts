@@ -11,7 +11,7 @@ test('live scores are asked for at once and again after each answer, a failed on
   const fetch = vi.fn((_key: unknown, _batches: number[][]) => ({
     promise: Promise.resolve({ liveStats: { 5: { eventId: '5' } } }),
   }));
-  fetch.mockReturnValueOnce({ promise: Promise.reject(new Error('offline')) });
+  fetch.mockImplementationOnce(() => ({ promise: Promise.reject(new Error('offline')) }));
   run(
     interestedLiveEventIdsChanges$({
       store,
@@ -20,7 +20,7 @@ test('live scores are asked for at once and again after each answer, a failed on
     }),
   );
   store.dispatch(interestedPollingDataActions.addLiveEvents({ home: [5, 5], strip: [6] }));
-  await vi.advanceTimersByTimeAsync(0);
+  await vi.advanceTimersByTimeAsync(100);
   expect(fetch.mock.calls).toEqual([['key', [[5, 6]]]]);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(store.getState().liveStats.records).toHaveProperty('5');

@@ -1,20 +1,9 @@
-import { dequal } from 'dequal';
-import {
-  catchError,
-  defer,
-  distinctUntilChanged,
-  EMPTY,
-  map,
-  type Observable,
-  of,
-  repeat,
-  switchMap,
-  timer,
-} from 'rxjs';
+import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { askTogether } from '#/store/effects/askTogether';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { createGetInterestedPollingDataEventIds } from '#/store/polling/pollingSelectors';
 import { topLevelLiveStatsActions } from '../model/liveStatsSlice';
@@ -24,19 +13,22 @@ const { receiveLiveStats, receiveLiveStatsFailure } = topLevelLiveStatsActions;
 const PAUSE_IN_MS = 10_000;
 const MAX_EVENTS_PER_REQUEST = 50;
 
-/** Keeps the scores of the live events on screen current. Another set of events is asked for at once. */
+/** Keeps the scores of the live events on screen current. */
 export function interestedLiveEventIdsChanges$({
   store,
   methods,
   runtimeEnv,
 }: Pick<Dependencies, 'store' | 'methods' | 'runtimeEnv'>): Observable<EffectAction> {
   const getEventIds = createGetInterestedPollingDataEventIds();
-  const askFor = async (eventIds: readonly number[]): Promise<EffectAction> => {
-    const batches = inBatches(eventIds, MAX_EVENTS_PER_REQUEST);
-    const request = methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), batches);
-    return { type: DISPATCH, payload: receiveLiveStats(await withTimeLimit(request)) };
+  const ask = async (eventIds: readonly number[]): Promise<EffectAction> => {
+    try {
+      const batches = inBatches(eventIds, MAX_EVENTS_PER_REQUEST);
+      const request = methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), batches);
+      return { type: DISPATCH, payload: receiveLiveStats(await withTimeLimit(request)) };
+    } catch {
+      return { type: DISPATCH, payload: receiveLiveStatsFailure() };
+    }
   };
-  const failed: EffectAction = { type: DISPATCH, payload: receiveLiveStatsFailure() };
 
   return store
     .observe((state) => (state.liveStats.enabled ? getEventIds(state) : []))
@@ -44,14 +36,6 @@ export function interestedLiveEventIdsChanges$({
       // Most changes of the store are about something else.
       distinctUntilChanged(),
       map((eventIds) => [...new Set(eventIds)]),
-      distinctUntilChanged(dequal),
-      switchMap((eventIds) =>
-        eventIds.length === 0
-          ? EMPTY
-          : defer(() => askFor(eventIds)).pipe(
-              catchError(() => of(failed)),
-              repeat({ delay: () => timer(PAUSE_IN_MS) }),
-            ),
-      ),
+      askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }),
     );
 }

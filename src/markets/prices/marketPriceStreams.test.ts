@@ -2,17 +2,20 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { APP_START } from '#/store/core/appStart';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
 import { createStreamBench } from '#/testing/streamBench';
 
 afterEach(() => void vi.useRealTimers());
 
-test('beside the subscriptions prices are polled; a selection without one gets it at once', async () => {
+/** Beside the subscriptions; the price service takes so long for each answer. */
+function startPolling(answerInMs: number) {
   const { store, run, addToBetslip } = createStreamBench();
   const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
   const fetchSmp = vi.fn(([marketIds = []]: string[][]) => {
     const markets = marketIds.map((marketId) => [marketId, { marketId, runners: [{ selectionId: 7, winRunnerOdds }] }]);
-    return { promise: Promise.resolve({ markets: Object.fromEntries(markets), marketsIdsToRemove: [] }) };
+    const answer = { markets: Object.fromEntries(markets), marketsIdsToRemove: [] };
+    return { promise: new Promise((resolve) => setTimeout(() => resolve(answer), answerInMs)) };
   });
   const getPollingConfig = () => ({ refreshTimeInMs: 5000, batchSize: 70 });
   run(
@@ -24,6 +27,11 @@ test('beside the subscriptions prices are polled; a selection without one gets i
     }),
   );
   store.dispatch({ type: APP_START });
+  return { store, addToBetslip, fetchSmp };
+}
+
+test('what is on the betslip gets its price at once, and is asked for again after a pause', async () => {
+  const { addToBetslip, fetchSmp } = startPolling(0);
   await vi.advanceTimersByTimeAsync(1_000);
   addToBetslip('1');
   await vi.advanceTimersByTimeAsync(1_000);
@@ -32,4 +40,14 @@ test('beside the subscriptions prices are polled; a selection without one gets i
   expect(fetchSmp).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(fetchSmp).toHaveBeenCalledTimes(3);
+});
+
+test('markets that come on screen all the time get their prices, however slow the service is', async () => {
+  const { store, fetchSmp } = startPolling(400);
+  for (let id = 1; id <= 50; id += 1) {
+    store.dispatch(interestedPollingDataActions.addMarkets({ [`row-${id}`]: [String(id)] }));
+    await vi.advanceTimersByTimeAsync(200);
+  }
+  expect(Object.keys(store.getState().cache.runnerInfos).length).toBeGreaterThan(45);
+  expect(fetchSmp.mock.calls.length).toBeLessThan(26);
 });
