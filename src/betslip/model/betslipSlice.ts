@@ -297,6 +297,9 @@ const betslipSlice = createSlice({
       state.checkingOdds = true;
     },
 
+    awaitPrice: (state) => {
+      state.placingBetStatus = { type: 'AwaitingPrice' };
+    },
     placeBet: (state, _action: PayloadAction<PlacementDetails & { markets?: ById<CachedMarket> }>) => {
       state.placingBetStatus = { type: 'PlacingBet' };
       delete state.beforeSuspension;

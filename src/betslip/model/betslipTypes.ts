@@ -136,6 +136,8 @@ export type ImpliedBet = Omit<BetCombination, 'edgeOffers' | 'availableEdges'> &
 
 export type PlacingBetStatus =
   | { type: 'NotPlacingBet' }
+  /** The customer has pressed; the bets are sent once they are priced. */
+  | { type: 'AwaitingPrice' }
   | { type: 'PlacingBet' }
   | { type: 'Success'; receiptScreen: ReceiptScreen }
   | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };

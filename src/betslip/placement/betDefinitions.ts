@@ -1,4 +1,5 @@
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
+import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
@@ -15,7 +16,10 @@ import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
 import { describeAppliedReward } from './appliedReward';
 import { legGenerator } from './legGenerator';
 
-/** The bets to place. One is incomplete when a leg has gone, or joined it, since the last price. */
+/**
+ * The bets to place. One is incomplete when a leg has gone, or joined it, since the last price: it has no reference until
+ * it is priced anew.
+ */
 export interface BetsToPlace {
   betDefinitions: BetDefinition[];
   isIncomplete: boolean;
@@ -47,13 +51,20 @@ function isWhole(bet: Bet, legsLeft: number, { roundRobin }: BetslipState): bool
 }
 
 /**
- * The parlay and the round robins are of all the selections. Until they are priced anew they lack the one that was just
- * added: placed now they would not be the bets that the customer sees.
+ * Until it is priced anew, a bet lacks the selection that was just added: placed now it would not be the bet that the
+ * customer sees. The parlay and the round robins are of all the selections; whether a same game parlay gets the new one
+ * shows only in its price.
  */
-function isOfAllSelections(bet: Bet, { parlay, roundRobin, selections }: BetslipState, isChosen: IsChosen): boolean {
+function isOfAllSelections(bet: Bet, betslip: BetslipState, infos: RunnerInfos, isChosen: IsChosen): boolean {
+  const { parlay, roundRobin, sameGameParlay, sameGameMultiples } = betslip;
+  const selections = Object.values(betslip.selections).filter(isChosen);
+  const isAmong = (bets: readonly { betWithOdds?: BetWithOdds }[]) =>
+    bets.some((entry) => entry.betWithOdds?.bet === bet);
+  if (isAmong([...Object.values(sameGameParlay), sameGameMultiples])) {
+    return selections.every(({ id, betReference }) => betReference || infos[id]?.runnerStatus !== RunnerStatus.ACTIVE);
+  }
   const isRoundRobin = Object.values(roundRobin.bets).some((entry) => entry.bet === bet) && !isSGPMultiple(bet);
-  if (bet !== parlay.betWithOdds?.bet && !isRoundRobin) return true;
-  return bet.legs.length === Object.values(selections).filter(isChosen).length;
+  return !(isRoundRobin || isAmong([parlay])) || bet.legs.length === selections.length;
 }
 
 function toDefinition(
@@ -74,11 +85,12 @@ function toDefinition(
     return definition ? [definition] : [];
   });
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
+  const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, infos, isChosen);
   const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && infos[getRunnerId(onlyLeg)]);
   const definition: BetDefinition = {
     betNo,
     betType: bet.betType,
-    betReference: bet.betReference,
+    betReference: isIncomplete ? undefined : bet.betReference,
     stakePerLine: bet.entryValue.WAGER?.decimal,
     betFee: bet.betFee,
     winExpectedOdds: { trueOdds: odds?.trueOdds },
@@ -87,10 +99,7 @@ function toDefinition(
     wallets: reward.wallets,
     ...(reward.appliedRewards && { appliedRewards: reward.appliedRewards }),
   };
-  return {
-    definition,
-    isIncomplete: !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen),
-  };
+  return { definition, isIncomplete };
 }
 
 const createGenerator =

@@ -1,19 +1,36 @@
 import type { BetDefinition } from '#/services/betting/betDefinitions';
+import { PlaceBetResultCode, RunnerFailureCode, RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { getSingles } from '../model/selectors/betslipSelectors';
 import type { BetsToPlace } from './betDefinitions';
 
-/** The same before and after a pricing. */
-const nameBet = ({ betType, legs = [] }: BetDefinition) =>
-  [betType, ...legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)))].join();
+const listRunners = ({ legs = [] }: BetDefinition) =>
+  legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)));
+
+/** The same before and after a pricing, for as long as the bet has the same legs. */
+const nameBet = (bet: BetDefinition) => [bet.betType, ...listRunners(bet)].join();
 
 /**
  * The bets that the customer has pressed for, at the stake, price, line and fee that they saw: the service refuses what
- * it no longer offers. Only the references are of now. A bet that has gone meanwhile has none, and is refused, too.
+ * it no longer offers. Only the references are of now. They are incomplete when one has other legs by now, or has gone.
  */
 export function keepSeenBets(seen: BetsToPlace, now: BetsToPlace): BetsToPlace {
   const references = new Map(now.betDefinitions.map((bet) => [nameBet(bet), bet.betReference]));
   return {
     betDefinitions: seen.betDefinitions.map((bet) => ({ ...bet, betReference: references.get(nameBet(bet)) })),
-    isIncomplete: seen.isIncomplete || now.isIncomplete,
+    isIncomplete: now.isIncomplete || seen.betDefinitions.some((bet) => !references.has(nameBet(bet))),
   };
+}
+
+/** The customer has taken selections of these bets off the betslip. */
+export const areTakenBack = (bets: readonly BetDefinition[], state: RootState) =>
+  bets.some((bet) => listRunners(bet).some((id) => !getSingles(state)[id]));
+
+/** What the customer is told of bets that have other legs than they saw. */
+export function findReasonOfChange(state: RootState): string {
+  const infos = getRunnerInfos(state);
+  const isSuspended = Object.keys(getSingles(state)).some((id) => infos[id]?.runnerStatus !== RunnerStatus.ACTIVE);
+  return isSuspended ? RunnerFailureCode.MARKET_SUSPENDED : PlaceBetResultCode.INVALID_BET_TYPE;
 }

@@ -39,9 +39,10 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
       methods: {
         [HostType.SIB]: {
           getImplyBetsData: {
-            fetch: (transform: (body: object, response: object) => unknown) => ({
-              promise: price().then((data) => transform({}, { data })),
-            }),
+            fetch: (
+              transform: (body: object, response: object) => unknown,
+              singles: Parameters<typeof getBetLegs>[0],
+            ) => ({ promise: price().then((data) => transform({ betLegs: getBetLegs(singles) }, { data })) }),
           },
         },
         [HostType.SPB]: {
@@ -65,7 +66,7 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
   const setRunner = (status: string, { marketId, selectionId } = runner) => {
     const runners = [{ selectionId, runnerStatus: status, winRunnerOdds: { ...odds, americanDisplayOdds: {} } }];
-    const markets = { [marketId]: { marketId, marketStatus: 'OPEN', runners } };
+    const markets = { [marketId]: { marketId, eventId: 42, marketStatus: 'OPEN', runners } };
     store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, false, 'SMP' as never));
   };
   setRunner(runnerStatus);
@@ -107,30 +108,75 @@ test('a line that moves between the press and the placement is not taken unseen'
   expect(send.mock.calls[0]?.[0]).toMatchObject([{ betReference: 'ref', legs }]);
 });
 
-test.each([
-  ['is as it was priced', () => {}, { type: 'Success' }],
-  ['has lost a leg', ({ setRunner }: App) => setRunner('SUSPENDED'), { type: 'Error', code: 'MARKET_SUSPENDED' }],
-  [
-    'has gained a leg',
-    ({ store }: App) => store.dispatch(betslipActions.addToBetslip({ newSelections: [{ ...runner, selectionId: 9 }] })),
-    { type: 'Error', code: 'MARKET_SUSPENDED' },
-  ],
-])('a parlay is placed or refused when it %s', async (_name, change, status) => {
-  const app = await open();
-  const { press, getStatus, setRunner, store } = app;
-  const other = { marketId: '42.2', selectionId: 8 };
-  setRunner('ACTIVE', other);
-  store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
-  const parlay = { betType: 'DOUBLE', numLines: 1, betReference: 'both', winAvgOdds: odds } as const;
-  const data = { betCombinations: [parlay, ...(priced.betCombinations ?? [])] };
-  const body = { betLegs: getBetLegs(Object.values(store.getState().betslip.selections)) };
-  store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument(body, { data }, store.getState())));
-  const betKey = { id: BetStateId.PARLAY };
-  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
-  change(app);
+test('a press that waits for its price says so, and places nothing of a betslip that is cleared meanwhile', async () => {
+  const { send, price, press, getStatus, store } = await open();
+  let answer = (_priced: ImplyBetsAnswer) => {};
+  price.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   press();
-  await expect.poll(getStatus).toMatchObject(status);
+  await expect.poll(getStatus).toEqual({ type: 'AwaitingPrice' });
+  store.dispatch(betslipActions.clearBetslip());
+  answer(priced);
+  await expect.poll(getStatus).toEqual({ type: 'NotPlacingBet' });
+  expect(send).not.toHaveBeenCalled();
 });
+
+const other = { marketId: '42.2', selectionId: 8 };
+const third = { marketId: '42.3', selectionId: 9 };
+
+/** Everything that these runners can be bet as; the others are suspended. */
+const priceAll = (
+  isSGM: boolean,
+  runners: readonly (typeof runner)[],
+  suspended: readonly (typeof runner)[] = [],
+): ImplyBetsAnswer => ({
+  betCombinations: [runners, ...runners.map((single) => [single])].map((legs) => ({
+    betType: (['SINGLE', 'DOUBLE', 'TREBLE'] as const)[legs.length - 1],
+    numLines: 1,
+    isSGM: isSGM && legs.length > 1,
+    betReference: `${legs.length}`,
+    legCombinations: legs.map((leg) => ({ runners: [leg] })),
+    winAvgOdds: odds,
+  })),
+  betFailures: suspended.map((failedRunner) => ({ failureCode: 'MARKET_SUSPENDED', failedRunner, suspended: true })),
+});
+
+const changes = {
+  none: () => {},
+  suspended: ({ setRunner, price }: App) => {
+    setRunner('SUSPENDED');
+    price.mockResolvedValue(priceAll(false, [other], [runner]));
+  },
+  added: ({ setRunner, store, price }: App, isSGM: boolean) => {
+    setRunner('ACTIVE', third);
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [third] }));
+    price.mockResolvedValue(priceAll(isSGM, [runner, other, third]));
+  },
+};
+
+test.each([
+  [false, 'none', { type: 'Success' }],
+  [false, 'suspended', { type: 'Error', code: 'MARKET_SUSPENDED' }],
+  [false, 'added', { type: 'Error', code: 'INVALID_BET_TYPE' }],
+  [true, 'none', { type: 'Success' }],
+  [true, 'added', { type: 'Error', code: 'INVALID_BET_TYPE' }],
+] as const)(
+  'a parlay (of one game: %s) is placed with the legs that were seen or not at all; change: %s',
+  async (isSGM, change, status) => {
+    const app = await open();
+    const { press, getStatus, setRunner, store, send } = app;
+    setRunner('ACTIVE', other);
+    store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
+    const body = { betLegs: getBetLegs(Object.values(store.getState().betslip.selections)) };
+    const response = { data: priceAll(isSGM, [runner, other]) };
+    store.dispatch(betslipActions.implyBetsDataReceived(getBetslipDocument(body, response, store.getState())));
+    const betKey = isSGM ? { id: BetStateId.SAME_GAME, eventId: 42 } : { id: BetStateId.PARLAY };
+    store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+    changes[change](app, isSGM);
+    press();
+    await expect.poll(getStatus).toMatchObject(status);
+    expect(send).toHaveBeenCalledTimes(status.type === 'Success' ? 1 : 0);
+  },
+);
 
 test('a placement without an answer ends', async () => {
   const { send, press, getStatus } = await open();

@@ -1,8 +1,8 @@
 import { v4 as createId } from 'uuid';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { RunnerFailureCode } from '#/services/documents/betting';
-import { isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
+import { betslipActions } from '../model/betslipSlice';
+import { getPlacingBetStatus, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
 import type { RootState } from '#/store/storeTypes';
 import type { BetNowSource } from '../model/betNowSource';
 import type { BetDefinitionsGenerator } from './betDefinitions';
@@ -10,7 +10,7 @@ import { useAdditionalFundsRequired } from './checks/useAdditionalFundsRequired'
 import { useHasBetReference } from './checks/useHasBetReference';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
-import { keepSeenBets } from './keepSeenBets';
+import { areTakenBack, findReasonOfChange, keepSeenBets } from './keepSeenBets';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
 import { refuseBets, sendBets } from './sendBets';
@@ -54,15 +54,19 @@ export function usePlaceBet() {
       for (const check of checks) if (!(await check()).passed) return;
 
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
-      if (betDefinitions.length === 0) return;
+      if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const analytics = { isDepositReload: false, ...additionalAnalytics };
       const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef: createId() } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
-      if (isIncomplete) return refuseBets(dependencies, placement, RunnerFailureCode.MARKET_SUSPENDED);
+      if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
       void router.router.navigate(RouteNames.BET_PLACEMENT);
       await sendBets(dependencies, placement);
     } finally {
       busyStores.delete(store);
+      // Nothing was sent.
+      if (getPlacingBetStatus(store.getState()).type === 'AwaitingPrice') {
+        store.dispatch(betslipActions.resetPlacingBetStatus());
+      }
     }
   };
 }

@@ -32,6 +32,7 @@ export function useHasBetReference() {
   return async ({ betDefinitionGenerator, source }: BetReferenceRequest): Promise<CheckResult> => {
     if (source === BetNowSource.TEASER) return passed;
     if (betDefinitionGenerator().every(({ betReference }) => betReference)) return passed;
+    store.dispatch(betslipActions.awaitPrice());
 
     const isRoundRobin = source === BetNowSource.ROUND_ROBIN;
     const scope = isRoundRobin ? SCOPE.MULTIPLES : undefined;
