@@ -28,7 +28,7 @@ test('a recycled row hears presses for the bet that it shows, and none from befo
   const rows = [
     { bet: 'A', dialog: 'confirm-A' },
     { bet: 'A', dialog: 'confirm-B' },
-    { bet: 'B', dialog: 'confirm-B' },
+    { bet: 'B', dialog: 'confirm-C' },
   ];
   const { store, screen } = await renderInApp(<BetList rows={rows} />);
   const press = (dialogId: string, buttonId = 'positive') =>
@@ -41,20 +41,23 @@ test('a recycled row hears presses for the bet that it shows, and none from befo
   expect(store.getState().alert.action).toBeUndefined();
   expect(submitted.mock.calls).toEqual([['A']]);
 
-  // A new list alone changes nothing: the callback is the same.
+  // Another dialog with the same callback.
   await scroll();
-  press('confirm-B');
+  press('confirm-A');
   expect(submitted).toHaveBeenCalledTimes(1);
+  press('confirm-B');
+  expect(submitted).toHaveBeenCalledTimes(2);
 
   // The press that nobody heard is still there when the row shows the next bet.
+  press('confirm-C');
   await scroll();
-  expect(submitted).toHaveBeenCalledTimes(1);
-  press('confirm-B');
+  expect(submitted).toHaveBeenCalledTimes(2);
+  press('confirm-C');
   expect(submitted).toHaveBeenLastCalledWith('B');
 
   await scroll();
-  press('confirm-B');
-  expect(submitted).toHaveBeenCalledTimes(2);
+  press('confirm-C');
+  expect(submitted).toHaveBeenCalledTimes(3);
 });
 
 test('a late press on the window of a dialog that was taken back is heard, and leaves the next dialog on show', async () => {

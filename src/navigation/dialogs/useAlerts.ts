@@ -3,10 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions } from '../model/alertSlice';
 import { type AlertWatch, storeSubscription } from './storeSubscription';
 
-/**
- * Runs the callback when one of the buttons of one of the dialogs is pressed while the component is mounted. The watch
- * is renewed with the callback and the extra dependencies, not with the lists.
- */
+/** Runs the callback when one of the buttons of one of the dialogs is pressed while the component is mounted. */
 export function useAlerts(
   dialogIds: readonly string[],
   buttonIds: readonly string[],
@@ -15,13 +12,15 @@ export function useAlerts(
 ) {
   const { store } = useDependencies();
   const watch = useRef<AlertWatch>(undefined);
+  // A recycled row may show another dialog's bet with the very same callback. New lists of the same ids start nothing.
+  const watched = [...dialogIds, '', ...buttonIds].join(' ');
 
   useEffect(() => {
     const current = storeSubscription(store, alertActions.clearAlert)(dialogIds, buttonIds, callback, watch.current);
     watch.current = current;
     return () => current.unsubscribe();
-    // oxlint-disable-next-line react/exhaustive-deps -- new lists alone don't start a new watch
-  }, [store, callback, ...extraDependencies]);
+    // oxlint-disable-next-line react/exhaustive-deps -- the lists are compared by what they hold
+  }, [store, callback, watched, ...extraDependencies]);
 }
 
 export function useAlert(dialogId: string, buttonId: string, callback: () => void) {
