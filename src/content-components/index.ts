@@ -25,6 +25,26 @@ export { PillBarLoadingSkeleton } from './pills/PillBarLoadingSkeleton';
 export { PillLoadingSkeleton } from './pills/PillLoadingSkeleton';
 export { Tab } from './pills/Tab';
 export { TabLoadingSkeleton } from './pills/TabLoadingSkeleton';
+
+export { DashedHorizontalLine, LinePosition } from './graphLine/DashedHorizontalLine';
+export { SeasonStatsItem } from './statistics/SeasonStatsItem';
+export { SeasonStatUnit } from './statistics/SeasonStatUnit';
+export { StatisticsGraph } from './statistics/StatisticsGraph';
+export { StatisticsGraphLegend } from './statistics/StatisticsGraphLegend';
+
+export { NotificationButton, NotificationIntent } from './controls/NotificationButton';
+export { Stepper } from './controls/Stepper';
+
+export { ExpandedNarrative } from './tiles/ExpandedNarrative';
+export { MiniContentTile } from './tiles/MiniContentTile';
+export { MiniTeamInfo } from './tiles/MiniTeamInfo';
+export { MultiLineText } from './tiles/MultiLineText';
+export { Narrative } from './tiles/Narrative';
+export { RadioCard } from './tiles/RadioCard';
+export { SimpleDescription } from './tiles/SimpleDescription';
+export { StraightCard } from './tiles/StraightCard';
+export { SuggestedChatInput } from './tiles/SuggestedChatInput';
+export { Indicator } from './chips/Indicator';
 export { IndividualScore } from './chips/IndividualScore';
 export { LongText } from './chips/LongText';
 

@@ -15,7 +15,8 @@ const ICON_SIZE = 16;
 export const Pill = ({ label, onPress, isActive, iconProps }: PillProps) => (
   <KitPill label={label} selected={isActive} onPress={onPress}>
     {iconProps && (
-      <Box width={ICON_SIZE} height={ICON_SIZE}>
+      // The pill sets its content as text, where a view stands on the base line.
+      <Box width={ICON_SIZE} height={ICON_SIZE} top={3}>
         <Icon {...iconProps} />
       </Box>
     )}
