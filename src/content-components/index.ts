@@ -78,3 +78,8 @@ export { MarketLayoutTitleBarLoadingSkeleton } from './marketLoading/MarketLayou
 export { MarketLoadingSkeleton } from './marketLoading/MarketLoadingSkeleton';
 export { OddsButtonGridLoadingSkeleton } from './marketLoading/OddsButtonGridLoadingSkeleton';
 export { OddsButtonLoadingSkeleton } from './marketLoading/OddsButtonLoadingSkeleton';
+
+export { CollapsibleHeader } from './headers/CollapsibleHeader';
+export { ContentHeader, ContentHeaderVariant } from './headers/ContentHeader';
+export { IconTile } from './chips/IconTile';
+export { LinkRow, LinkRowVariant } from './linkRows/LinkRow';

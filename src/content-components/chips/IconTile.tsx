@@ -1,0 +1,38 @@
+import { Box, ButtonText, Touchable } from '#/design-system/talvora';
+import { Icon, type IconProps } from '../theme/Icon';
+
+interface IconTileProps {
+  label: string;
+  iconProps: IconProps;
+  onClick(): void;
+  testID?: string;
+}
+
+/** A place to go to, as a tile on a dark strip. */
+export const IconTile = ({ label, iconProps, onClick, testID }: IconTileProps) => (
+  <Touchable
+    accessibilityRole="link"
+    accessibilityLabel={label}
+    testID={testID}
+    onPress={onClick}
+    height={60}
+    minWidth={60}
+    maxWidth={90}
+    px="space2"
+    alignItems="center"
+    justifyContent="center"
+    bg="coreWhiteTint010"
+    borderTopWidth={1}
+    borderColor="coreWhiteTint005"
+    borderRadius="borderRadius020"
+  >
+    <Box height={24} minWidth={24} maxWidth={34} mt="space1" alignItems="center" justifyContent="center">
+      <Icon {...iconProps} />
+    </Box>
+    <Box maxWidth={74} m="space1">
+      <ButtonText size="sm" color="contentOnDark" textAlign="center" numberOfLines={1}>
+        {label}
+      </ButtonText>
+    </Box>
+  </Touchable>
+);
