@@ -1,7 +1,6 @@
 import axios, { type CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { toPlain } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
@@ -60,7 +59,7 @@ export function qibMethods(api: HttpClient) {
     requiresApplicationKey: true,
     withCredentials: false,
   });
-  const toQuote = (answer: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(toPlain(answer));
+  const toQuote = ({ data }: ServiceResponse<WireQuote>) => mapChoicesToChoiceCombinations(data);
   return {
     getQuoteForChoices: ({
       highWaterMark,
@@ -104,7 +103,6 @@ export function qpbMethods(api: HttpClient) {
     requiresGeoComply: true,
   });
   return {
-    placeObpBet: (bet: unknown) =>
-      post('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet, {}, toPlain<ChoiceBetAnswer>),
+    placeObpBet: (bet: unknown) => post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
   };
 }

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
-import { getPlaceBetDocument, type PlaceBetAnswer } from './placeBetDocument';
 import { mapReceiptBrandingAndExclusivity } from './receiptBranding';
-
-const nothing = { liveProfitBoostMap: [], rewardBrandingMap: {}, exclusivityMap: {} };
+import { spbMethods } from './spbMethods';
 
 test.each([
   ['no code', {}, { success: false, respCode: 'NETWORK_FAILURE', results: [] }],
@@ -16,8 +14,9 @@ test.each([
     },
     { success: true, results: [{ betNo: 1, legs: [{ leg: {} }] }] },
   ],
-])('an answer with %s is read', (_name, data, expected) => {
-  expect(getPlaceBetDocument({ result: { data: data as PlaceBetAnswer }, ...nothing })).toMatchObject(expected);
+])('an answer with %s is read', async (_name, data, expected) => {
+  const { placeBet } = spbMethods({ post: async () => ({ status: 200, data }) } as never);
+  expect(await placeBet.fetch([], false, false, {}, 'reference', {}).promise).toMatchObject(expected);
 });
 
 test('the receipt knows which rewards are exclusive or of the membership', () => {

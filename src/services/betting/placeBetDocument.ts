@@ -1,7 +1,6 @@
 import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting';
 import type { OddsRecord } from '../documents/odds';
 import { toAmerican } from '../documents/records/oddsRecord';
-import { convertNulls } from '../http/answers';
 import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
 import type { ReceiptMarks } from './receiptBranding';
 import { getRewardUsedInBetReceipt, type RewardUsed } from './rewardUsed';
@@ -84,7 +83,7 @@ export function getPlaceBetDocument({
   rewardBrandingMap,
   exclusivityMap,
 }: Placement): PlaceBetDocument {
-  const answer = convertNulls(result?.data) ?? {};
+  const answer = result?.data ?? {};
   const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = answer;
   return {
     success: respCode === PlaceBetRespCode.SUCCESS,

@@ -2,7 +2,6 @@ import type { CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { type ImplyBetsAnswer, PRICEPOLICY, SCOPE } from '../documents/implyBets';
 import type { OddsRecord } from '../documents/odds';
-import { convertNulls } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { BetRunner } from './betDefinitions';
@@ -97,7 +96,7 @@ export function sibMethods(api: HttpClient) {
           IMPLY_BETS_PATH,
           { betLegs: mapSelectionAndMarketIdsToBetLegs(selections) },
           { query: { scope: SCOPE.PREVIEW, pricePolicy: PRICEPOLICY.SUGGESTED } },
-          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(convertNulls(data)),
+          ({ data }: ServiceResponse<ImplyBetsAnswer>) => transformData(data),
         ),
     },
 

@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { answerBody, toPlain } from '../http/answers';
+import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import { batchMarketIds } from '../prices/marketIdBatches';
@@ -38,20 +38,20 @@ export function dqnMethods(api: HttpClient) {
         get(
           '/api/TokenEligibility/v0.1/getBetTokens',
           { query: { betIds } },
-          (answer: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
-            Object.fromEntries(Object.entries(toPlain(answer) ?? {}).map(([betId, bet]) => [betId, bet.tokenRewards])),
+          ({ data = {} }: ServiceResponse<Record<string, { tokenRewards?: TokenReward[] }> | undefined>) =>
+            Object.fromEntries(Object.entries(data).map(([betId, bet]) => [betId, bet.tokenRewards])),
         ),
     },
     getBetQuotes: {
       fetch: (betIds: BetIds) =>
-        get('/api/v0.1/getBetQuotes', { query: { betIds } }, toPlain<Readonly<Record<string, CashOutQuote>>>),
+        get<Readonly<Record<string, CashOutQuote>>>('/api/v0.1/getBetQuotes', { query: { betIds } }),
     },
     getEligibleBets: {
       fetch: () =>
         get(
           '/api/v0.1/getEligibleBets',
           { query: { sortBy: 'START_TIME' } },
-          (answer: ServiceResponse<EligibleBetsAnswer | undefined>) => readEligibleBets(toPlain(answer)),
+          ({ data }: ServiceResponse<EligibleBetsAnswer | undefined>) => readEligibleBets(data),
         ),
     },
     validateEligibility: {

@@ -39,12 +39,14 @@ function withoutNulls(value: unknown): unknown {
   if (value === null) return undefined;
   if (Array.isArray(value)) return value.map(withoutNulls);
   if (typeof value !== 'object') return value;
-  const entries = Object.entries(value as object).filter(([, member]) => member !== null);
-  return Object.fromEntries(entries.map(([key, member]) => [key, withoutNulls(member)]));
+  // A page's document has thousands of members: lists of them in between would cost more than reading it did.
+  const plain: Record<string, unknown> = {};
+  for (const key in value) {
+    const member = (value as Record<string, unknown>)[key];
+    if (member !== null) plain[key] = withoutNulls(member);
+  }
+  return plain;
 }
-
-/** The body without nulls. */
-export const toPlain = <Body>({ data }: ServiceResponse<Body>): Body => convertNulls(data);
 
 /** The time on the service's clock when it answered. */
 export const getServerTime = ({ headers }: Pick<ServiceResponse, 'headers'>) => headers.date as string | undefined;

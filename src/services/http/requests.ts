@@ -1,7 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 import type { HostType } from '#/config/environment/hostTypes';
 import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath } from './addresses';
-import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
+import { answerBody, convertNulls, type HttpErrorRecord, isHttpErrorRecord } from './answers';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
 export interface RequestOptions<Result = never> extends Partial<
@@ -86,7 +86,7 @@ function settle(
   }
   const response = answer as ServiceResponse;
   if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
-  return shape(response);
+  return shape({ ...response, data: convertNulls(response.data) });
 }
 
 /**

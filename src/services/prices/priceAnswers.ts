@@ -57,8 +57,7 @@ const toMarket = ({ marketId, marketStatus, inPlay, runners }: PricedMarket, has
 /** A market that was asked for and isn't in the answer has closed. */
 function toAnswer(markets: readonly PricedMarket[], askedIds: readonly string[], hasHistory: boolean): MarketsAnswer {
   const open: Record<string, MarketRecord> = {};
-  // A null would overwrite what the store knows, or show as a price of 0.
-  for (const market of convertNulls(markets)) {
+  for (const market of markets) {
     if (market.marketStatus !== MarketStatus.CLOSED) open[market.marketId] = toMarket(market, hasHistory);
   }
   return { markets: open, marketsIdsToRemove: askedIds.filter((id) => !open[id]) };
@@ -73,12 +72,11 @@ export function parseMarketsResponse(
   return toAnswer(data as PricedMarket[], (config.metaData?.marketIds as string[] | undefined) ?? [], hasHistory);
 }
 
-const toPricedMarket = ({ marketId, inplay, marketStatus, runnerDetails }: MarketPriceRecord): PricedMarket => ({
-  marketId,
-  marketStatus,
-  inPlay: inplay,
-  runners: runnerDetails,
-});
+/** A null would overwrite what the store knows, or show as a price of 0. */
+function toPricedMarket(record: MarketPriceRecord): PricedMarket {
+  const { marketId, inplay, marketStatus, runnerDetails } = convertNulls(record);
+  return { marketId, marketStatus, inPlay: inplay, runners: runnerDetails };
+}
 
 export const toMarketsGraphQLResponse = (
   records: readonly MarketPriceRecord[],

@@ -2,7 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { preloadImages } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { path } from '../http/addresses';
-import { getServerTime, toPlain } from '../http/answers';
+import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import {
@@ -58,13 +58,9 @@ export function papiMethods(api: HttpClient) {
         qvProCohort?: string;
         generosityGamesEnabled?: boolean;
       }) =>
-        get(
-          '/merchandising',
-          {
-            query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
-          },
-          toPlain<MerchandisingAnswer>,
-        ),
+        get<MerchandisingAnswer>('/merchandising', {
+          query: { qvProEnabled: isQvProEnabled, channel, adaptiveTokenEnabled, qvProCohort, generosityGamesEnabled },
+        }),
     },
 
     getRewards: {
@@ -84,7 +80,7 @@ export function papiMethods(api: HttpClient) {
           channel,
         };
         return get('/rewards/v2', { query }, (answer: ServiceResponse<RewardsAnswer>) => {
-          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = toPlain(answer);
+          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = answer.data;
           return { rewardTypes, rewardTokens, rewardRestrictionMappings, serverTime: getServerTime(answer) };
         });
       },
@@ -159,11 +155,9 @@ export function papiMethods(api: HttpClient) {
 
     getQvProContent: {
       fetch: ({ isQvProEnabled, qvProCohort }: { isQvProEnabled: boolean; qvProCohort?: string }) =>
-        get(
-          '/qv-pro/content',
-          { query: { qvProEnabled: isQvProEnabled, channel, qvProCohort } },
-          toPlain<MembershipAnswer>,
-        ),
+        get<MembershipAnswer>('/qv-pro/content', {
+          query: { qvProEnabled: isQvProEnabled, channel, qvProCohort },
+        }),
     },
 
     getWildcardGameState: {

@@ -1,4 +1,4 @@
-import { convertNulls, getEtag, getResponseAgeHeaders, type ResponseAge } from '../http/answers';
+import { getEtag, getResponseAgeHeaders, type ResponseAge } from '../http/answers';
 import type { ServiceResponse } from '../http/httpTypes';
 
 /** An answer that can be told from the one before it. */
@@ -6,11 +6,16 @@ export type Tagged<Body> = Body & { etag?: string };
 /** An answer that also says when to ask again. */
 export type Live<Body> = Tagged<Body> & ResponseAge;
 
-export const toTagged = <Body extends object>(answer: ServiceResponse<Body>): Tagged<Body> =>
-  convertNulls({ ...answer.data, etag: getEtag(answer) });
+export const toTagged = <Body extends object>(answer: ServiceResponse<Body>): Tagged<Body> => ({
+  ...answer.data,
+  etag: getEtag(answer),
+});
 
-export const toLive = <Body extends object>(answer: ServiceResponse<Body>): Live<Body> =>
-  convertNulls({ ...answer.data, etag: getEtag(answer), ...getResponseAgeHeaders(answer) });
+export const toLive = <Body extends object>(answer: ServiceResponse<Body>): Live<Body> => ({
+  ...answer.data,
+  etag: getEtag(answer),
+  ...getResponseAgeHeaders(answer),
+});
 
 export const toAged = <Body extends object>(answer: ServiceResponse<Body>): Body & ResponseAge => ({
   ...answer.data,

@@ -15,7 +15,6 @@ import type {
   VideoStreamDetails,
 } from '../documents/live/scores';
 import { path, pathOf } from '../http/addresses';
-import { toPlain } from '../http/answers';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { encodeCohort, getFirstEnabledCohort } from '../http/session/pricingCohort';
@@ -71,7 +70,7 @@ export function qvxMethods(api: HttpClient, regionCode: string) {
         get(path`/v1/live/event/${eventId}/pbp/current`, {}, toLive<PlayByPlayDocument>),
     },
     getPlayers: {
-      fetch: (eventId: EventId) => get(path`/v1/live/event/${eventId}/players`, {}, toPlain<LivePlayersDocument>),
+      fetch: (eventId: EventId) => get<LivePlayersDocument>(path`/v1/live/event/${eventId}/players`),
     },
     /** The role that answers is the caller's choice: there is one for development, too. */
     getPlayerProps: {

@@ -1,7 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '../http/addresses';
 import { ApiErrorCodes } from '../http/apiErrorCodes';
-import { toPlain } from '../http/answers';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 
@@ -75,8 +74,8 @@ export function savedBetMethods(api: HttpClient) {
     requiresApplicationKey: true,
   });
   return {
-    getSavedBets: { fetch: () => bets.get('/sbs/saved-bets', {}, toPlain<{ savedBets?: SavedBet[] }>) },
-    getSavedBet: { fetch: (betId: Id) => bets.get(path`/sbs/saved-bets/${betId}`, {}, toPlain<SavedBet>) },
+    getSavedBets: { fetch: () => bets.get<{ savedBets?: SavedBet[] }>('/sbs/saved-bets') },
+    getSavedBet: { fetch: (betId: Id) => bets.get<SavedBet>(path`/sbs/saved-bets/${betId}`) },
     saveBet: {
       /** The service refuses with 403 once the customer has saved as many bets as there can be. */
       fetch: (bet: BetToSave) =>

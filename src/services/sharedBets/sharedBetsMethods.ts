@@ -1,6 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { path } from '../http/addresses';
-import { toPlain } from '../http/answers';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { mapToPassTheLegErrorResponse, type SharedBetLegResult } from './legResult';
@@ -60,18 +59,15 @@ export function sharedBetsMethods(api: HttpClient) {
     requiresAuth: true,
     requiresApplicationKey: true,
   });
-  const toSuccess = (answer: ServiceResponse<SharedBet>): SharedBetLegResult => ({
-    isSuccess: true,
-    data: toPlain(answer),
-  });
+  const toSuccess = ({ data }: ServiceResponse<SharedBet>): SharedBetLegResult => ({ isSuccess: true, data });
   const answerRefusal = mapToPassTheLegErrorResponse;
 
   return {
-    getSharedBets: { fetch: () => bets.get('/sbs/shared-bets', {}, toPlain<SharedBetListEntry[]>) },
+    getSharedBets: { fetch: () => bets.get<SharedBetListEntry[]>('/sbs/shared-bets') },
     getSharedBet: {
       fetch(betId: string) {
         requireBetId(betId);
-        return bets.get(path`/sbs/shared-bets/${betId}`, {}, toPlain<SharedBet>);
+        return bets.get<SharedBet>(path`/sbs/shared-bets/${betId}`);
       },
     },
     /** Any id may be asked for: the empty one has no summary. */
@@ -79,7 +75,7 @@ export function sharedBetsMethods(api: HttpClient) {
       fetch: (betId: string) =>
         bets.get<object>(betId === '' ? '/sbs/shared-bets//summary' : path`/sbs/shared-bets/${betId}/summary`),
     },
-    createSharedBet: { fetch: () => bets.post('/sbs/shared-bets', undefined, {}, toPlain<SharedBet>) },
+    createSharedBet: { fetch: () => bets.post<SharedBet>('/sbs/shared-bets') },
     addSharedBetLeg: {
       fetch(betId: string, leg: LegToShare) {
         requireBetId(betId);

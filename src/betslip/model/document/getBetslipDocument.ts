@@ -3,7 +3,6 @@ import { getTeaserCompetitions } from '#/config/staticConfig/siteDataSelectors';
 import type { ImplyBetLeg } from '#/services/betting/sibMethods';
 import { RunnerFailureCode } from '#/services/documents/betting';
 import type { BetFailureOnWire, ImplyBetsAnswer } from '#/services/documents/implyBets';
-import { convertNulls } from '#/services/http/answers';
 import { isParlay, isRoundRobin } from '#/store/maths/betClassification';
 import { isTeaser } from '#/rewards/model/edges';
 import type { RootState } from '#/store/storeTypes';
@@ -70,7 +69,7 @@ export function getBetslipDocument(
   state: RootState,
   isFromSavedBets = false,
 ): BetslipDocument {
-  const answer = convertNulls(response.data) ?? {};
+  const answer = response.data ?? {};
   // While a market is suspended the answer lists no wallets: the bonus bets on the other selections must stay.
   const isSuspended = answer.betFailures?.some(({ failureCode }) => failureCode === RunnerFailureCode.MARKET_SUSPENDED);
   const wallets = isSuspended && !answer.wallets?.length ? Object.values(state.betslip.wallets) : answer.wallets;

@@ -39,7 +39,8 @@ export interface PageLayout {
   links?: readonly WireLink[] | ById<WireLink>;
   promotions?: readonly ContentPromotion[] | ById<ContentPromotion>;
   marketBlurbs?: MarketBlurbs;
-  seo?: ById<{ footer?: unknown }>;
+  /** Texts for search engines. */
+  seo?: ById<{ title?: string; description?: string; footer?: string }>;
   page?: { eventId?: number; eventTypeId?: number; seo?: string; title?: string; cards?: { id: number | string }[] };
   starPlayers?: unknown[];
 }
