@@ -32,6 +32,19 @@ export { SeasonStatUnit } from './statistics/SeasonStatUnit';
 export { StatisticsGraph } from './statistics/StatisticsGraph';
 export { StatisticsGraphLegend } from './statistics/StatisticsGraphLegend';
 
+export { GradientBackgroundCard } from './frames/GradientBackgroundCard';
+export { LinearGradient } from './frames/LinearGradient';
+export { PopularCardHeader } from './frames/PopularCardHeader';
+
+export { ExpandedLegItem } from './legs/ExpandedLegItem';
+export { ExpandedLegsList } from './legs/ExpandedLegsList';
+export { HeaderLegItem } from './legs/HeaderLegItem';
+export { ExpandedLegItemVariant } from './legs/leg';
+export { LegItem } from './legs/LegItem';
+export { LegList } from './legs/LegList';
+export { PopularCardLink } from './legs/PopularCardLink';
+export { SolidVerticalLine } from './legs/SolidVerticalLine';
+
 export { NotificationButton, NotificationIntent } from './controls/NotificationButton';
 export { Stepper } from './controls/Stepper';
 
@@ -40,6 +53,7 @@ export { MiniContentTile } from './tiles/MiniContentTile';
 export { MiniTeamInfo } from './tiles/MiniTeamInfo';
 export { MultiLineText } from './tiles/MultiLineText';
 export { Narrative } from './tiles/Narrative';
+export { PopularCard } from './tiles/PopularCard';
 export { RadioCard } from './tiles/RadioCard';
 export { SimpleDescription } from './tiles/SimpleDescription';
 export { StraightCard } from './tiles/StraightCard';

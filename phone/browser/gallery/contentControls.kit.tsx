@@ -3,6 +3,7 @@ import { Indicator } from '#/content-components/chips/Indicator';
 import { NotificationButton, NotificationIntent } from '#/content-components/controls/NotificationButton';
 import { Stepper } from '#/content-components/controls/Stepper';
 import { type ColumnDefinition, Grid } from '#/content-components/grid/Grid';
+import type { Leg } from '#/content-components/legs/leg';
 import { LiveTime } from '#/content-components/liveTime/LiveTime';
 import { Pill } from '#/content-components/pills/Pill';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
@@ -17,14 +18,17 @@ import type { IconProps } from '#/content-components/theme/Icon';
 import { ExpandedNarrative } from '#/content-components/tiles/ExpandedNarrative';
 import { MiniContentTile } from '#/content-components/tiles/MiniContentTile';
 import { MiniTeamInfo } from '#/content-components/tiles/MiniTeamInfo';
+import { PopularCard } from '#/content-components/tiles/PopularCard';
 import { MultiLineText } from '#/content-components/tiles/MultiLineText';
 import { Narrative } from '#/content-components/tiles/Narrative';
 import { RadioCard } from '#/content-components/tiles/RadioCard';
 import { SimpleDescription } from '#/content-components/tiles/SimpleDescription';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { GeneralPossession } from '#/design-system/talvora/icon/generalIcons';
+import { SportBasketball } from '#/design-system/talvora/icon/sportIcons';
 import { ContentPanel } from './ContentPanel.tsx';
 import type { GalleryKit } from './galleryTypes.ts';
+import { portrait } from './portrait.ts';
 
 const nothing = () => undefined;
 
@@ -182,6 +186,68 @@ function Tiles() {
   );
 }
 
+const legOf = (index: number, runnerName: string, marketName: string, details?: Partial<Leg>): Leg => ({
+  key: `${index}`,
+  selectionAccessibilityLabel: `Selection ${index + 1} of 4`,
+  runnerName,
+  marketName,
+  icon: SportBasketball,
+  eventName: 'Oklahoma City Thunderbirds @ Utah',
+  eventDate: 'Sun 7:30pm ET',
+  odds: '-110',
+  ...details,
+});
+
+const legs: Leg[] = [
+  legOf(0, 'Shai Gilgeous-Alexandropoulos', 'To score 30+ points'),
+  legOf(1, 'Oklahoma City', 'Spread', { handicap: '-3.5', abbreviatedEventNameShort: 'OKC @ UTA' }),
+  legOf(2, 'Over', 'Total points', { handicap: '224.5', icon: undefined }),
+  legOf(3, 'Utah', 'Winner of the first quarter', { onPressLink: nothing }),
+];
+
+const card = {
+  headerText: 'Same Game Parlay',
+  socialProof: '1.2K people placed',
+  isPopular: true,
+  legs,
+  displayOdds: '+650',
+  exampleWager: '$10 wins $65.00',
+  addToBetslipAccessibilityLabel: 'Add to betslip',
+  onPressToggleSelection: nothing,
+  eventName: 'OKC @ UTA',
+  eventDate: 'Sun 7:30pm ET',
+};
+
+const partner = { uri: portrait, alt: 'Ann from the Bench', width: 34, height: 34 };
+
+const PopularCards = () => (
+  <ContentPanel>
+    <PopularCard
+      {...card}
+      height={258}
+      narrative={story}
+      showViewAllLegsConnectorDots
+      viewAllLegsText="View 7 legs"
+      onPressViewAllLegs={nothing}
+      editButtonText="Edit"
+      onPressEdit={nothing}
+    />
+    <PopularCard
+      {...card}
+      isExpandedCard
+      headerText="Parlay"
+      narrative={`${story}.`}
+      legs={[{ ...legOf(9, '', ''), variant: 'header', odds: '+320', icon: undefined, onPressLink: nothing }, ...legs]}
+      influencerImage={partner}
+      gradientColors={['#582900', '#B65D01']}
+      gradientOrientation="vertical"
+      oddsButtonVariant="active"
+      editButtonText="Edit"
+      onPressEdit={nothing}
+    />
+  </ContentPanel>
+);
+
 const innings = {
   inningHalf: 'BOTTOM',
   inning: '9th',
@@ -227,6 +293,7 @@ export default {
     'Steppers and notifications': Controls,
     Texts,
     Tiles,
+    'Popular cards': PopularCards,
     'Live times': LiveTimes,
     Table,
   },

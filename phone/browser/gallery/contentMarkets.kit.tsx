@@ -12,6 +12,7 @@ import { Flex } from '#/design-system/talvora';
 import { GeneralPossession } from '#/design-system/talvora/icon/generalIcons';
 import { ContentPanel } from './ContentPanel.tsx';
 import type { GalleryKit } from './galleryTypes.ts';
+import { portrait } from './portrait.ts';
 
 const nothing = () => undefined;
 const { ACTIVE, DEFAULT, DISABLED } = OddsButtonVariant;
@@ -123,12 +124,6 @@ const inning = {
   outs: 2,
   bases: [true, false, true],
 } as const;
-
-const portrait =
-  'data:image/svg+xml,' +
-  encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><path fill="#598FA4" d="M0 0h40v40H0z"/><path fill="#FEE2CF" d="M20 8a7 7 0 1 0 0 16a7 7 0 0 0 0-16zM6 40c0-9 6-13 14-13s14 4 14 13z"/></svg>',
-  );
 
 const pitchers: RunnerDetails[] = [
   {

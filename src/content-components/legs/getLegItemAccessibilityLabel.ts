@@ -1,0 +1,12 @@
+export function getLegItemAccessibilityLabel(
+  selectionLabel: string,
+  marketName: string,
+  runnerName: string,
+  handicap?: string,
+  eventName?: string,
+  isLink = false,
+) {
+  const runner = handicap ? `${runnerName} ${handicap}` : runnerName;
+  const event = eventName ? `, ${eventName}` : '';
+  return `${selectionLabel}, ${runner} - ${marketName}${event}${isLink ? ', click to navigate to the event' : ''}. `;
+}
