@@ -131,6 +131,7 @@ export function createGeolocationManager({
     endSession() {
       session?.stopWatching();
       session = undefined;
+      store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
     },
 
     explainErrors: () => void store.dispatch(showGeolocationErrorDialogThunk()),

@@ -58,6 +58,12 @@ const accountSlice = createSlice({
     },
     /** Marks that the customer is active, for whatever the app's own screens can't see. */
     sessionExtension: () => undefined,
+    /** Nobody could be found. What a customer has left on the device stays: they may only lack a network. */
+    setLoggedOut: (state) => {
+      state.loginStatus = AuthLoginStatus.LOGGED_OUT;
+      state.tokenStatus = AuthTokenStatus.INVALID;
+    },
+    /** The end of a session: all that is marked with `ofSession` goes. */
     logout: () => ({
       ...INITIAL_ACCOUNT_STATE,
       loginStatus: AuthLoginStatus.LOGGED_OUT,

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Product } from '#/config/environment/product';
 import { appStateActions } from '#/navigation/model/appStateSlice';
-import { accountActions } from './accountSlice';
+import { ofSession } from '#/store/core/ofSession';
 
 export const GeolocationStatus = {
   Inactive: 'Inactive',
@@ -85,11 +85,8 @@ const geolocationSlice = createSlice({
     },
     clearSession: () => DEFAULT_GEOLOCATION_STORE_STATE,
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(accountActions.logout, () => DEFAULT_GEOLOCATION_STORE_STATE)
-      .addCase(appStateActions.setCurrentProduct, () => DEFAULT_GEOLOCATION_STORE_STATE),
+  extraReducers: (builder) => builder.addCase(appStateActions.setCurrentProduct, () => DEFAULT_GEOLOCATION_STORE_STATE),
 });
 
 export const geolocationActions = geolocationSlice.actions;
-export const geolocationReducer = geolocationSlice.reducer;
+export const geolocationReducer = ofSession(geolocationSlice.reducer);

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions } from './accountSlice';
+import { ofSession } from '#/store/core/ofSession';
 
 export const WalletStatus = { Inactive: 'Inactive', Success: 'Success', Errored: 'Errored' } as const;
 export type WalletStatus = (typeof WalletStatus)[keyof typeof WalletStatus];
@@ -44,8 +44,7 @@ const walletsSlice = createSlice({
       if (wallet) wallet.balance = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(accountActions.logout, () => initialState),
 });
 
 export const walletActions = walletsSlice.actions;
-export const walletsReducer = walletsSlice.reducer;
+export const walletsReducer = ofSession(walletsSlice.reducer);

@@ -3,6 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
 import { createAppStore } from '#/app/store/createAppStore';
@@ -152,6 +153,17 @@ test('a session that the module ends, also while it is being stored, leaves noth
   tell(native('token-2'));
   await settle();
   expect(status()).toMatchObject({ loginStatus: 'LOGGED_IN', user });
+});
+
+test('what belongs to a customer goes when their session times out; the tabs of the region stay', async () => {
+  const { manager, store } = start();
+  current = native('token-1');
+  await manager.getSessionOnInitialLoad();
+  store.dispatch(promotionsActions.updateTabRecords([]));
+  store.dispatch(promotionsActions.receiveMerchandising({ generosityGames: { status: 'OPEN' } }));
+  tell(null);
+  expect(store.getState().promotions).toMatchObject({ promotionHubScreen: { tabs: { tabRecords: [] } } });
+  expect(store.getState().promotions.generosityGames).toBeUndefined();
 });
 
 test('a log-out holds: no late answer, no failing step and no event of the old session undoes it', async () => {

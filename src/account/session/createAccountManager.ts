@@ -215,15 +215,16 @@ export function createAccountManager({
 
   return {
     async getSessionOnInitialLoad() {
-      let session: Session | undefined;
+      // Requests wait until the app knows whether there is a customer.
       try {
         const loginToken = await sessionStorage.getLoginToken();
-        session = await synchronise(loginToken ? { loginToken } : 'Silent');
-        if (!session) sessionStorage.clear();
-      } finally {
-        // Requests wait until the app knows whether there is a customer.
-        if (!session && !lastSession) dispatch(accountActions.logout());
+        if (await synchronise(loginToken ? { loginToken } : 'Silent')) return;
+      } catch (error) {
+        if (!lastSession) dispatch(accountActions.setLoggedOut());
+        throw error;
       }
+      sessionStorage.clear();
+      dispatch(accountActions.logout());
     },
 
     async resumeSession() {

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
+import { ofSession } from '#/store/core/ofSession';
 
 /** The first member is 0: no banner is told by an absent state, never by a false kind. */
 export enum SavedBetsRevampBannerKind {
@@ -31,4 +32,4 @@ const savedBetsRevampSlice = createSlice({
   reducers: {},
 });
 
-export const savedBetsRevampReducer = savedBetsRevampSlice.reducer;
+export const savedBetsRevampReducer = ofSession(savedBetsRevampSlice.reducer);

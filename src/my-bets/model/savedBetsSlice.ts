@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { Selection } from '#/betslip/model/betslipTypes';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import type { ImplyBetLeg } from '#/services/betting/sibMethods';
+import { ofSession } from '#/store/core/ofSession';
 
 /** Bets that the customer keeps on the device. */
 export interface SavedBetsState {
@@ -27,4 +28,4 @@ export const DEFAULT_SAVED_BETS_STATE: SavedBetsState = {
 
 const savedBetsSlice = createSlice({ name: 'savedBets', initialState: DEFAULT_SAVED_BETS_STATE, reducers: {} });
 
-export const savedBetsReducer = savedBetsSlice.reducer;
+export const savedBetsReducer = ofSession(savedBetsSlice.reducer);

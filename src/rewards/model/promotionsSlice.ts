@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions, type AuthLoginStatus } from '#/account/model/accountSlice';
+import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import { ofSession } from '#/store/core/ofSession';
 import type { PromotionRecord } from './promotionRecord';
 
 export const QvProStatus = {
@@ -85,11 +86,11 @@ const promotionsSlice = createSlice({
       state.promotionHubScreen.tabs.tabRecords = payload;
     },
   },
-  extraReducers: (builder) =>
-    builder.addCase(accountActions.logout, (state) => {
-      state.qvPro = initialState.qvPro;
-    }),
 });
 
 export const promotionsActions = promotionsSlice.actions;
-export const promotionsReducer = promotionsSlice.reducer;
+/** Which tabs the hub has is the region's. */
+export const promotionsReducer = ofSession(promotionsSlice.reducer, ({ promotionHubScreen }) => ({
+  ...initialState,
+  promotionHubScreen,
+}));

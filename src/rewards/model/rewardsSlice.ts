@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
+import { ofSession } from '#/store/core/ofSession';
 import type { Reward } from './rewardKinds';
 
 export interface RewardsState {
@@ -27,8 +27,7 @@ const rewardsSlice = createSlice({
       adaptiveTokenGroups: payload.adaptiveTokenGroups,
     }),
   },
-  extraReducers: (builder) => builder.addCase(accountActions.logout, () => initialState),
 });
 
 export const rewardsActions = rewardsSlice.actions;
-export const rewardsReducer = rewardsSlice.reducer;
+export const rewardsReducer = ofSession(rewardsSlice.reducer);

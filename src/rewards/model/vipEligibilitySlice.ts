@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
+import { ofSession } from '#/store/core/ofSession';
 
 const initialState: { isEligible?: boolean } = { isEligible: false };
 
@@ -14,8 +14,7 @@ const vipEligibilitySlice = createSlice({
       state.isEligible = false;
     },
   },
-  extraReducers: (builder) => builder.addCase(accountActions.logout, () => initialState),
 });
 
 export const vipEligibilityActions = vipEligibilitySlice.actions;
-export const vipEligibilityReducer = vipEligibilitySlice.reducer;
+export const vipEligibilityReducer = ofSession(vipEligibilitySlice.reducer);

@@ -1,8 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
 import { walletActions } from '#/account/model/walletsSlice';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { createReducer } from '../core/createReducer';
+import { ofSession } from '../core/ofSession';
 import { OddsDisplayType as DisplayType } from '../maths/displayOdds';
 import {
   DISMISS_SMART_BANNER,
@@ -45,17 +45,15 @@ export function getWalletReducer(_current: boolean | undefined, payload?: { requ
 }
 
 const noLocations: WalletLocation[] = [];
-const onLogout = <Value>(value: Value) => [accountActions.logout.type, () => value] as const;
 const toTime = (date: string) => Date.parse(date);
 
 export const sessionReducer = combineReducers({
-  walletLocations: createReducer<WalletLocation[]>(
-    [
+  walletLocations: ofSession(
+    createReducer<WalletLocation[]>([
       WALLET_LOCATIONS,
       (known = noLocations, payload?: { locations?: WalletLocation[] | null }) => payload?.locations ?? known,
-    ],
-    onLogout(noLocations),
-  )(noLocations),
+    ])(noLocations),
+  ),
   getWallet: createReducer<boolean>([REQUEST_WALLET, getWalletReducer])(false),
   sportsbookRegion: createReducer<string>()(DEFAULT_SPORTSBOOK_REGION),
   gpsRegion: createReducer<string | null>([SET_GPS_REGION])(null),
@@ -67,12 +65,11 @@ export const sessionReducer = combineReducers({
   )(false),
   balanceHidden: createReducer<boolean>([HIDE_BALANCE])(false),
   currentOddsDisplayType: createReducer<OddsDisplayType>([SET_CURRENT_ODDS_DISPLAY_TYPE])(DEFAULT_ODDS_DISPLAY_TYPE),
-  isSmartAppBannerDismissed: createReducer<boolean>([DISMISS_SMART_BANNER, () => true], onLogout(false))(false),
+  isSmartAppBannerDismissed: ofSession(createReducer<boolean>([DISMISS_SMART_BANNER, () => true])(false)),
   /** Milliseconds since 1970. */
-  serverTime: createReducer<number>([SET_SERVER_TIME, (_known, date: string) => toTime(date)], onLogout(0))(0),
+  serverTime: ofSession(createReducer<number>([SET_SERVER_TIME, (_known, date: string) => toTime(date)])(0)),
   /** Seconds by which the server's clock is ahead of the device's. */
-  serverTimeOffset: createReducer<number>(
-    [SET_SERVER_TIME, (_known, date: string) => (toTime(date) - Date.now()) / 1000],
-    onLogout(0),
-  )(0),
+  serverTimeOffset: ofSession(
+    createReducer<number>([SET_SERVER_TIME, (_known, date: string) => (toTime(date) - Date.now()) / 1000])(0),
+  ),
 });
