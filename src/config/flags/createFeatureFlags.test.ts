@@ -106,6 +106,9 @@ test('experiments come from storage for as long as the service allows, three day
   service.region = { zep_use_chapi: { value: 'on' } };
   expect(await readFlag()).toBe(false);
   await vi.waitFor(() => expect(heard).toHaveBeenLastCalledWith({ data: service.region }));
+  const late = vi.fn();
+  cacheEventEmitter.subscribe(createCacheKey('experiments_NJ'), late)();
+  expect(late).toHaveBeenCalledExactlyOnceWith({ data: service.region });
   service.region = 500;
   expect(await readFlag()).toBe(true);
 

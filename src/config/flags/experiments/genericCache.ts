@@ -12,20 +12,31 @@ interface CacheEntry {
 
 type CacheListener = (event: { data: unknown }) => void;
 const listeners = new Map<string, Set<CacheListener>>();
+/** In the order in which they were stored. */
+const stored = new Map<string, unknown>();
+
+const isAbout = (storedKey: string, key: string) => storedKey === key || storedKey.startsWith(`${key}_`);
 
 /** Tells whenever a value has been stored. */
 export const cacheEventEmitter = {
-  /** Hears of the key and of every key that extends it by an underscore and more. Returns the way to stop. */
+  /**
+   * Hears of the key and of every key that extends it by an underscore and more. Who comes late hears the latest value
+   * at once: some are stored before anything is on screen. Returns the way to stop.
+   */
   subscribe(key: string, listener: CacheListener): () => void {
     const keyListeners = listeners.get(key) ?? new Set();
     listeners.set(key, keyListeners.add(listener));
+    const latest = [...stored].findLast(([storedKey]) => isAbout(storedKey, key));
+    if (latest) listener({ data: latest[1] });
     return () => void keyListeners.delete(listener);
   },
 };
 
 function announce(storedKey: string, data: unknown) {
+  stored.delete(storedKey);
+  stored.set(storedKey, data);
   for (const [key, keyListeners] of listeners) {
-    if (storedKey === key || storedKey.startsWith(`${key}_`)) keyListeners.forEach((listener) => listener({ data }));
+    if (isAbout(storedKey, key)) keyListeners.forEach((listener) => listener({ data }));
   }
 }
 
