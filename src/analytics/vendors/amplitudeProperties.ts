@@ -96,7 +96,7 @@ export interface AmplitudeUser {
 }
 
 const themes: Record<string, string> = { [SportsbookThemeMode.LIGHT]: 'light', [SportsbookThemeMode.DARK]: 'dark' };
-const odds = { [OddsDisplayType.AMERICAN_ODDS]: 'american', [OddsDisplayType.DECIMAL_ODDS]: 'decimal' };
+const odds = { [OddsDisplayType.AMERICAN]: 'american', [OddsDisplayType.DECIMAL]: 'decimal' };
 const screenReaders = { [ScreenReaderState.ENABLED]: 'enabled', [ScreenReaderState.DISABLED]: 'disabled' };
 
 export function mapAmplitudeUserProperties(user: AmplitudeUser): EventParameters {

@@ -13,7 +13,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 
 /** Prices that the shell draws look like all others. */
 export function useUpdateNativeOddsDisplay() {
-  const isAmerican = useStateSelector(getCurrentDisplayOddsType) === OddsDisplayType.AMERICAN_ODDS;
+  const isAmerican = useStateSelector(getCurrentDisplayOddsType) === OddsDisplayType.AMERICAN;
   const isEnabled = useFeatureFlag(Flag.SDUI_NATIVE_PRICING);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { OddsRecord } from '#/services/documents/odds';
 
-export const OddsDisplayType = { AMERICAN_ODDS: 'AMERICAN_ODDS', DECIMAL_ODDS: 'DECIMAL_ODDS' } as const;
+export const OddsDisplayType = { AMERICAN: 'AMERICAN_ODDS', DECIMAL: 'DECIMAL_ODDS' } as const;
 export type OddsDisplayType = (typeof OddsDisplayType)[keyof typeof OddsDisplayType];
 
 /** The price as the customer reads it; nothing when there is no price in that format. */
@@ -9,7 +9,7 @@ export function getRunnerDisplayOdds(
   decimalOdds: number | undefined,
   americanOddsInt: number | undefined,
 ): string | undefined {
-  if (displayType !== OddsDisplayType.AMERICAN_ODDS) return decimalOdds ? decimalOdds.toFixed(2) : undefined;
+  if (displayType !== OddsDisplayType.AMERICAN) return decimalOdds ? decimalOdds.toFixed(2) : undefined;
   if (!americanOddsInt) return undefined;
   return americanOddsInt > 0 ? `+${americanOddsInt}` : String(americanOddsInt);
 }

@@ -5,5 +5,5 @@ import { OddsDisplayType } from '../maths/displayOdds';
 /** The customer's stored odds format; American odds while there is none. */
 export function getCurrentOddsDisplayType(storage: AppStorage): OddsDisplayType {
   const stored = storage.getItem(StorageKey.DISPLAY_ODDS_PREFERENCE);
-  return stored === OddsDisplayType.DECIMAL_ODDS ? stored : OddsDisplayType.AMERICAN_ODDS;
+  return stored === OddsDisplayType.DECIMAL ? stored : OddsDisplayType.AMERICAN;
 }

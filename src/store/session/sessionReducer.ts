@@ -3,7 +3,7 @@ import { walletActions } from '#/account/model/walletsSlice';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { createReducer } from '../core/createReducer';
 import { ofSession } from '../core/ofSession';
-import { OddsDisplayType as DisplayType } from '../maths/displayOdds';
+import { OddsDisplayType } from '../maths/displayOdds';
 import {
   DISMISS_SMART_BANNER,
   HIDE_BALANCE,
@@ -18,8 +18,6 @@ import {
   type WalletLocation,
 } from './sessionActions';
 
-export const OddsDisplayType = { AMERICAN: DisplayType.AMERICAN_ODDS, DECIMAL: DisplayType.DECIMAL_ODDS } as const;
-export type OddsDisplayType = DisplayType;
 export const DEFAULT_ODDS_DISPLAY_TYPE: OddsDisplayType = OddsDisplayType.AMERICAN;
 export const DEFAULT_SELECTIONS_LIMIT = 25;
 export const DEFAULT_SPORTSBOOK_COUNTRY = 'US';
