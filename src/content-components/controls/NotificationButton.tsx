@@ -69,7 +69,7 @@ export const NotificationButton = ({
         <BodyText color="coreWhite" maxWidth={100}>
           {text}
         </BodyText>
-        {secondaryText && (
+        {!!secondaryText && (
           <BodyText size="sm" color={secondaryTextColor} testID="secondary-text">
             {secondaryText}
           </BodyText>

@@ -25,14 +25,14 @@ export const PopularCardHeader = ({
   bookmark,
 }: PopularCardHeaderProps) => (
   <Flex height={34} flexShrink={0} justify="space-between" overflow="hidden">
-    <Flex ml="space4" align="center" gap="space1">
+    <Flex mx="space4" align="center" gap="space1">
       {headerIcon}
-      {headerText && (
+      {!!headerText && (
         <HeaderText size="sm" color="contentOnDark" numberOfLines={1} flexShrink={1}>
           {headerText}
         </HeaderText>
       )}
-      {socialProof && (
+      {!!socialProof && (
         <Flex align="center" flexShrink={0}>
           {isPopular && (
             <Box pr="space1">

@@ -35,14 +35,14 @@ export function ExpandedLegItem({ leg, isFirst, isLast }: ExpandedLegItemProps) 
               <Text typography="bodyMediumStrong">{`${runnerName}${handicap ? ` ${handicap}` : ''} - `}</Text>
               {marketName}
             </BodyText>
-            {odds && (
+            {!!odds && (
               <BodyText strong flexShrink={0} ml="space2" accessibilityLabel={`Odds: ${odds}. `}>
                 {odds}
               </BodyText>
             )}
           </Flex>
           <Flex pt="space05" justify="space-between" gap="space2">
-            {eventName && (
+            {!!eventName && (
               <BodyText
                 size="sm"
                 flexShrink={1}
@@ -54,7 +54,7 @@ export function ExpandedLegItem({ leg, isFirst, isLast }: ExpandedLegItemProps) 
                 {eventName}
               </BodyText>
             )}
-            {eventDate && (
+            {!!eventDate && (
               <BodyText
                 size="sm"
                 flexShrink={0}

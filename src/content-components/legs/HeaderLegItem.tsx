@@ -43,13 +43,13 @@ export const HeaderLegItem = ({
           >
             {eventName}
           </BodyText>
-          {eventDate && (
+          {!!eventDate && (
             <BodyText size="sm" color="contentSubtle" testID="eventDate">
               {eventDate}
             </BodyText>
           )}
         </Box>
-        {odds && (
+        {!!odds && (
           <BodyText strong flexShrink={0} ml="space2" testID="oddsValue">
             {odds}
           </BodyText>

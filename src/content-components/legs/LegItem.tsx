@@ -35,7 +35,7 @@ export function LegItem({ leg }: { leg: Leg }) {
           )}
           {` - ${marketName}`}
         </BodyText>
-        {eventName && (
+        {!!eventName && (
           <BodyText size="sm" color="contentSubtle" testID="eventName">
             {eventName}
           </BodyText>

@@ -75,7 +75,7 @@ export function BaseballLive({ bases, balls, outs, inning, strikes, inningHalf }
         ariaLabel={getBasesAriaLabel(bases)}
       />
       <Flex align="center">
-        {inningHalf && inningHalf !== 'MIDDLE' && (
+        {!!inningHalf && inningHalf !== 'MIDDLE' && (
           <Box ml="space05" pt={3}>
             <Icon
               srcType="component"

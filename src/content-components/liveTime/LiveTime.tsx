@@ -34,14 +34,14 @@ export function LiveTime({ tagText, time, showVideoStream, footballTime, basebal
           </Box>
         )}
       </Flex>
-      {hasDetails && (
+      {!!hasDetails && (
         <Flex gap="space1" align="center" pr="space1">
           <LabelText color="contentDefault" pl="space2">
             {time}
           </LabelText>
-          {baseballData?.inningHalf && <BaseballLive {...baseballData} />}
+          {!!baseballData?.inningHalf && <BaseballLive {...baseballData} />}
           {footballTime?.redzone && <Icon srcType="component" src={<RedZoneTag color={colors.contentDefault} />} />}
-          {footballTime?.downDescription && (
+          {!!footballTime?.downDescription && (
             <LabelText color="contentDefault">{footballTime.downDescription}</LabelText>
           )}
         </Flex>

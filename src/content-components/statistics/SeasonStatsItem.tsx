@@ -14,7 +14,7 @@ export const SeasonStatsItem = ({ title, value, valueSuffix }: SeasonStatsItemPr
     </LabelText>
     <Flex align="end" gap="space05">
       <BodyText size="lg">{value}</BodyText>
-      {valueSuffix && (
+      {!!valueSuffix && (
         <LabelText size="sm" color="contentSubtle">
           {valueSuffix}
         </LabelText>

@@ -17,19 +17,19 @@ export function ExpandedNarrative({ eventName, eventDate, narrative }: ExpandedN
       accessible
       accessibilityLabel={getExpandedNarrativeLabel(eventName, eventDate, narrative)}
     >
-      {eventName && (
+      {!!eventName && (
         <Flex justify="space-between" gap="space2">
           <BodyText strong flexShrink={1} testID="eventName">
             {eventName}
           </BodyText>
-          {eventDate && (
+          {!!eventDate && (
             <BodyText size="sm" color="contentSubtle" flexShrink={0} testID="eventDate">
               {eventDate}
             </BodyText>
           )}
         </Flex>
       )}
-      {narrative && (
+      {!!narrative && (
         <BodyText size="sm" testID="narrativeText">
           {narrative}
         </BodyText>

@@ -13,7 +13,7 @@ const LOGO_SIZE = 14;
 /** A team in a few letters, with its logo. */
 export const MiniTeamInfo = ({ iconUrl, mainText, subText }: MiniTeamInfoProps) => (
   <Flex direction="column" align="center">
-    {iconUrl && (
+    {!!iconUrl && (
       <Box width={LOGO_SIZE} height={LOGO_SIZE}>
         <Icon srcType="url" src={iconUrl} FallbackComponent={<LogoFallback width={LOGO_SIZE} height={LOGO_SIZE} />} />
       </Box>
@@ -21,7 +21,7 @@ export const MiniTeamInfo = ({ iconUrl, mainText, subText }: MiniTeamInfoProps) 
     <BodyText strong fontSize="fontSize030">
       {mainText}
     </BodyText>
-    {subText && (
+    {!!subText && (
       <LabelText color="contentSubtle" fontSize="fontSize020">
         {subText}
       </LabelText>

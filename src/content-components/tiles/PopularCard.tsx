@@ -44,7 +44,7 @@ export function PopularCard({
 }: PopularCardProps) {
   return (
     <GradientBackgroundCard {...frame}>
-      {(eventName || narrative) && (
+      {!!(eventName || narrative) && (
         <PopularCardLink onPressLink={onPressLink} testID="pressableEvent">
           {isExpandedCard ? (
             <ExpandedNarrative eventName={eventName} eventDate={eventDate} narrative={narrative} />
@@ -53,24 +53,27 @@ export function PopularCard({
           )}
         </PopularCardLink>
       )}
-      {isExpandedCard ? (
-        <Box>
-          <ExpandedLegsList legs={legs} />
-        </Box>
-      ) : (
-        <LegList legs={legs} showViewAllLegsConnectorDots={showViewAllLegsConnectorDots} />
-      )}
-      <PopularCardFooter
-        displayOdds={displayOdds}
-        exampleWager={exampleWager}
-        addToBetslipAccessibilityLabel={addToBetslipAccessibilityLabel}
-        onPressToggleSelection={onPressToggleSelection}
-        oddsButtonVariant={oddsButtonVariant}
-        viewAllLegsText={viewAllLegsText}
-        onPressViewAllLegs={onPressViewAllLegs}
-        editButtonText={editButtonText}
-        onPressEdit={onPressEdit}
-      />
+      {/* The dashes under the legs lead to the way to the others. */}
+      <Box flexGrow={1} gap={showViewAllLegsConnectorDots ? 'space0' : 'space2'}>
+        {isExpandedCard ? (
+          <Box>
+            <ExpandedLegsList legs={legs} />
+          </Box>
+        ) : (
+          <LegList legs={legs} showViewAllLegsConnectorDots={showViewAllLegsConnectorDots} />
+        )}
+        <PopularCardFooter
+          displayOdds={displayOdds}
+          exampleWager={exampleWager}
+          addToBetslipAccessibilityLabel={addToBetslipAccessibilityLabel}
+          onPressToggleSelection={onPressToggleSelection}
+          oddsButtonVariant={oddsButtonVariant}
+          viewAllLegsText={viewAllLegsText}
+          onPressViewAllLegs={onPressViewAllLegs}
+          editButtonText={editButtonText}
+          onPressEdit={onPressEdit}
+        />
+      </Box>
     </GradientBackgroundCard>
   );
 }

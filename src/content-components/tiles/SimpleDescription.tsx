@@ -19,7 +19,7 @@ export const SimpleDescription = ({
     <HeaderText size="sm" color="contentStrong" mb="space2">
       {heading}
     </HeaderText>
-    {subheading && (
+    {!!subheading && (
       <HeaderText size="md" fontWeight="bodyMediumStrong" testID="subheading">
         {subheading}
       </HeaderText>
