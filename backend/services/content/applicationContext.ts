@@ -18,7 +18,6 @@ const states: KnownStates = Object.fromEntries(
       code: region,
       name: regionName,
       version: '2',
-      crossSell: { casino: false, racing: false },
       responsibleGamingMessage: {
         simple: 'Gambling problem? Help is there for you, day and night.',
         detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,

@@ -13,7 +13,7 @@ import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
-import { getKnownStateByCode, getKnownStates } from '#/config/staticConfig/siteDataSelectors';
+import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
 import addScreenRoutes from '#/navigation/options/addScreenRoutes';
@@ -135,7 +135,6 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     },
   });
   // As the last run has left it: the site's own word on its regions comes after the start.
-  const { crossSell } = getKnownStateByCode(getKnownStates(store.getState()), region) ?? {};
-  void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: crossSell?.casino } });
+  void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: hasCasinoCrossSell(store.getState()) } });
   return dependencies;
 }

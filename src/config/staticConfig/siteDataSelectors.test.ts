@@ -12,8 +12,7 @@ const site: SiteData = {
       code: 'NJ',
       name: 'New Jersey',
       version: '2',
-      crossSell: { casino: true },
-      casinoCrossSell: { transfer: { into: { holdForMs: 3000 } } },
+      crossSell: { casino: { transfer: { into: { holdForMs: 3000 } } } },
     },
     PA: { code: 'PA', name: 'Pennsylvania', version: '1', responsibleGamingMessage: { simple: 'Play responsibly' } },
   },
@@ -35,7 +34,7 @@ test('texts, logos and cross-sell are those of the customer region', () => {
   expect(selectors.hasCasinoCrossSell(stateIn('PA'))).toBe(false);
   expect(selectors.getResponsibleGamingMessageSimple(stateIn('PA'))).toBe('Play responsibly');
   expect(selectors.getFooterLinks(stateIn('OH'))).toBeUndefined();
-  expect(selectors.getKnownStateByCode(selectors.getKnownStates(stateIn('NJ')), 'nj')?.crossSell?.casino).toBe(true);
+  expect(selectors.getKnownStateByCode(selectors.getKnownStates(stateIn('NJ')), 'nj')?.name).toBe('New Jersey');
 });
 
 test('products, teasers and bet-builder tabs keep their identity from call to call', () => {

@@ -15,9 +15,9 @@ export const getKnownStates = (state: RootState): KnownStates => state.static.st
 export const getKnownStateByCode = (states: KnownStates, code: string | undefined): KnownState | undefined =>
   states[code?.toUpperCase() ?? ''];
 
-export const getCasinoCrossSell = (state: RootState) => getOwnState(state)?.casinoCrossSell;
+export const getCasinoCrossSell = (state: RootState) => getOwnState(state)?.crossSell?.casino;
 export const hasCasinoCrossSell = (state: RootState) => getCasinoCrossSell(state) !== undefined;
-export const getRacingXSell = (state: RootState) => getOwnState(state)?.racingCrossSell;
+export const getRacingXSell = (state: RootState) => getOwnState(state)?.crossSell?.racing;
 
 export const getResponsibleGamingMessage = (state: RootState) => getOwnState(state)?.responsibleGamingMessage;
 export const getResponsibleGamingMessageSimple = (state: RootState) => getResponsibleGamingMessage(state)?.simple;

@@ -60,10 +60,8 @@ export interface KnownState {
   version: string;
   /** ISO 8601. */
   launchDate?: string;
-  /** The products that the region's customers may go over to. */
-  crossSell?: { casino?: boolean; racing?: boolean };
-  casinoCrossSell?: CrossSellSettings;
-  racingCrossSell?: CrossSellSettings;
+  /** The products that the region has besides the sportsbook, and how its customers go over to them. */
+  crossSell?: { casino?: CrossSellSettings; racing?: CrossSellSettings };
   responsibleGamingMessage?: ResponsibleGamingMessage;
   responsibleGamingLogo?: ThemedImage;
   partnerLogo?: ImageEntity;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { getKnownStateByCode, getKnownStates } from '#/config/staticConfig/siteDataSelectors';
+import { getKnownStateByCode, getKnownStates, hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import { PromotionHubTabKeys, promotionsActions, tabRecords } from '../model/promotionsSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -10,13 +10,13 @@ const withoutCasino = tabRecords.filter(({ id }) => id !== PromotionHubTabKeys.C
 /** The promotions of the casino have their tab where the region has a casino. */
 export function useInitialiseCasinoTab() {
   const dispatch = useStoreDispatch();
-  const knownState = useStateSelector((state) =>
-    getKnownStateByCode(getKnownStates(state), getSportsbookRegion(state)),
+  const hasCasino = useStateSelector(hasCasinoCrossSell);
+  const isKnown = useStateSelector(
+    (state) => getKnownStateByCode(getKnownStates(state), getSportsbookRegion(state)) !== undefined,
   );
   useEffect(() => {
-    if (!knownState) return;
-    dispatch(promotionsActions.updateTabRecords(knownState.crossSell?.casino ? tabRecords : withoutCasino));
-  }, [knownState, dispatch]);
+    if (isKnown) dispatch(promotionsActions.updateTabRecords(hasCasino ? tabRecords : withoutCasino));
+  }, [isKnown, hasCasino, dispatch]);
 }
 
 export function PromotionsScreenOrchestration() {
