@@ -15,6 +15,10 @@ const accountSitePages = Object.fromEntries(
  */
 export const screens: Screens = {
   ...accountSitePages,
+  [RouteNames.HOME]: lazyScreen(() => import('#/pages/home/Home')),
+  [RouteNames.H2_0]: lazyScreen(() => import('#/pages/home/H20')),
+  [RouteNames.SPORT]: lazyScreen(() => import('#/pages/sport/SportScreen')),
+  [RouteNames.LIVE]: lazyScreen(() => import('#/pages/live/LiveScreen')),
   [RouteNames.ACCOUNT_SUMMARY]: lazyScreen(() => import('#/account/screen/AccountScreen')),
   [RouteNames.SELECT_REGION]: lazyScreen(() => import('#/account/region/SelectRegionScreenContent')),
   [RouteNames.VIEW_ALL_PRODUCTS]: lazyScreen(() => import('#/navigation/webFrame/products/AllProductsScreen')),

@@ -1,11 +1,7 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
+import { ordinal } from '#/config/text/ordinal';
 import type { ClockReading } from './stats/clockSelectors';
 import { EndOfQuarterStatus, PeriodType } from './stats/liveVocabulary';
-
-const endings = ['th', 'st', 'nd', 'rd'];
-
-/** 2 becomes "2nd", 12 "12th". The phone's engine has no plural rules. */
-const ordinal = (value: number) => `${value}${(Math.floor(value / 10) !== 1 && endings[value % 10]) || 'th'}`;
 
 const fullCopy = () => QVLocalisedString('inplay.gameClock.full');
 const compactCopy = () => QVLocalisedString('inplay.gameClock.compact');

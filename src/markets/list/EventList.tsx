@@ -23,9 +23,9 @@ export const ListEmptyComponent = () => (
   />
 );
 
-interface EventListProps extends Pick<
+export interface EventListProps extends Pick<
   ListProps<ListedItem>,
-  'headerComponent' | 'footerComponent' | 'emptyComponent' | 'onScroll' | 'testID'
+  'headerComponent' | 'footerComponent' | 'emptyComponent' | 'onScroll' | 'handleViewableItemsChanged' | 'testID'
 > {
   rows: readonly ContentRow[];
   settings: ContentListSettings;

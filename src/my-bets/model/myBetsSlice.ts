@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
   MY_BETS_PARAMS,
   MY_BETS_RECORDS_BATCH,
@@ -6,6 +6,7 @@ import {
   type SortInstruction,
 } from '#/services/documents/myBets';
 import type { TabbedContent } from '#/store/content/tabbedContent';
+import { ofSession } from '#/store/core/ofSession';
 
 export const MyBetsTab = { ACTIVE: '0', SETTLED: '1', SAVED: '2' } as const;
 export type MyBetsTab = (typeof MyBetsTab)[keyof typeof MyBetsTab];
@@ -81,6 +82,18 @@ export const INITIAL_MY_BETS_STATE: MyBetsState = {
   otherStateModal: null,
 };
 
-const myBetsSlice = createSlice({ name: 'myBets', initialState: INITIAL_MY_BETS_STATE, reducers: {} });
+const myBetsSlice = createSlice({
+  name: 'myBets',
+  initialState: INITIAL_MY_BETS_STATE,
+  reducers: {
+    selectTabDefaultState: (state, { payload }: PayloadAction<string>) => {
+      state.defaultState.content.selectedTab = payload;
+    },
+    selectTabOtherState: (state, { payload }: PayloadAction<string>) => {
+      state.otherState.content.selectedTab = payload;
+    },
+  },
+});
 
-export const myBetsReducer = myBetsSlice.reducer;
+export const { selectTabDefaultState, selectTabOtherState } = myBetsSlice.actions;
+export const myBetsReducer = ofSession(myBetsSlice.reducer);

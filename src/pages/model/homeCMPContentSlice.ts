@@ -1,4 +1,5 @@
 import { createAction, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
@@ -9,7 +10,7 @@ import { unique } from './cards/couponRows';
 import { createPageEntry, type PageEntry } from './pageEntry';
 
 interface HomePulse {
-  items: { tags?: string[] }[];
+  items: readonly PulseItem[];
   loaded: boolean;
 }
 

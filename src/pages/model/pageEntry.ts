@@ -1,7 +1,7 @@
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { CardType } from '#/services/documents/content';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
-import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import { mapTabTitleToLiveIfInPlay, type TabbedContent, type TabRecord } from '#/store/content/tabbedContent';
 import {
   type CardRows,
   createAllCardDataFromLayout,
@@ -19,12 +19,6 @@ export interface PageEntry extends TabbedContent {
   /** By coupon group. */
   initialCouponExpandedStates: Record<string, boolean>;
 }
-
-const InPlayRawTabTitle = 'LIVE';
-
-/** The service calls the live tab by its raw name. */
-export const mapTabTitleToLiveIfInPlay = (title: string) =>
-  title === InPlayRawTabTitle ? QVLocalisedString('tabs.live.title') : title;
 
 /** A route names its tab by title: as it stands after a press, in the form of an address from outside. */
 export function findTabIdByRouteTitle(routeTitle: string | undefined, tabRecords: readonly TabRecord[]) {

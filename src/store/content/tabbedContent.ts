@@ -16,3 +16,9 @@ export interface TabbedContent {
   selectedTab: string;
   defaultTab: string;
 }
+
+const InPlayRawTabTitle = 'LIVE';
+
+/** The service calls the live tab by its raw name. */
+export const mapTabTitleToLiveIfInPlay = (title: string) =>
+  title === InPlayRawTabTitle ? QVLocalisedString('tabs.live.title') : title;

@@ -11,6 +11,7 @@ export const emptyState = {
   networkError: {
     networkErrorTitle: 'Something went wrong',
     networkErrorSubtitle: 'Weʼre looking into it. Try again later.',
+    tryAgain: 'Try again',
   },
   tooManyRequests: {
     networkErrorTitle: "We're experiencing more traffic than usual",

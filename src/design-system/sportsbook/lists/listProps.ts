@@ -45,6 +45,8 @@ export interface ListProps<Item>
   /** For the recycling list, which by now measures its rows itself. */
   estimatedItemSize?: number;
   overrideItemLayout?: (layout: { span?: number; size?: number }, item: Item) => void;
+  /** Rows that stay in sight at the top while what follows them scrolls. */
+  stickyIndices?: readonly number[];
   /** Every row has this height, or width when horizontal. */
   fixedHeight?: number;
   /** The rows of a horizontal list are all as high as the highest. */
@@ -80,6 +82,7 @@ export function usePlatformListProps<Item>({
   fixedHeight,
   stretchItems = false,
   nativeInitialNumToRender,
+  stickyIndices,
   handleViewableItemsChanged,
   listKey: _listKey,
   useFlashList: _useFlashList,
@@ -97,6 +100,7 @@ export function usePlatformListProps<Item>({
     ListHeaderComponent: headerComponent,
     ListFooterComponent: footerComponent,
     ListEmptyComponent: emptyComponent,
+    ...(stickyIndices?.length && { stickyHeaderIndices: [...stickyIndices] }),
     ...(nativeInitialNumToRender !== undefined && { initialNumToRender: nativeInitialNumToRender }),
     ...(fixedHeight !== undefined && { getItemLayout: lengthOf(fixedHeight) }),
     ...(stretchItems && { contentContainerStyle: { alignItems: 'stretch' as const } }),

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { PulseItem } from '#/content-components/pulse/pulseTypes';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import type { RouteName } from '#/config/routes/routeNames';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { PulseAnswer } from '#/services/documents/live/pulseCards';
+import { ReceiveMarketSource } from '#/store/content/contentActions';
+import { getEventCompetitionId } from '#/store/content/eventSelectors';
+import { storeAttachments } from '#/store/content/storeAttachments';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { createPulseItems, type PulsePageType, SGP_FIRST, SINGLES_FIRST } from './pulseItems';
+
+const FIRST_INTERVAL = 5000;
+const SHORTEST_INTERVAL = 2000;
+
+type AgedAnswer = PulseAnswer & { maxAge?: number; age?: number };
+
+const intervalOf = (answer: AgedAnswer | undefined) =>
+  answer?.maxAge === undefined
+    ? FIRST_INTERVAL
+    : Math.max(SHORTEST_INTERVAL, (answer.maxAge - (answer.age ?? 0)) * 1000);
+
+/** Singles have live prices of their own; the prices of the others come with the cards. */
+const hasParlay = ({ cards = [] }: PulseAnswer) => cards.some(({ cardType }) => cardType && cardType !== 'SINGLE');
+
+/** With the pulse tab's own switch, cards are asked for again only while that tab is open. */
+function useIsPulseWatched() {
+  const isSwitchOn = useFeatureFlag(Flag.SPRAVEN_PULSE_TAB_SELECTED_POLLING);
+  const isOnPulseTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab === String(EventTypeId.PULSE));
+  return !isSwitchOn || isOnPulseTab;
+}
+
+function useOrder(eventId: number | undefined, isScaling: boolean) {
+  const competitionId = useStateSelector((state) => getEventCompetitionId(state, { eventId }));
+  const sgpFirst = useFeatureFlag(Multivariant.TRAVOK_PULSE_SGP_FIRST_2_109);
+  const singlesFirst = useFeatureFlag(Multivariant.TRAVOK_PULSE_STRAIGHTS_FIRST_2_109);
+  const applies = (experiment: typeof sgpFirst) =>
+    isScaling &&
+    competitionId !== undefined &&
+    Boolean(experiment && experiment.supportedCompetitionIds?.map(Number).includes(competitionId));
+  if (applies(sgpFirst) === applies(singlesFirst)) return undefined;
+  return applies(sgpFirst) ? SGP_FIRST : SINGLES_FIRST;
+}
+
+interface PulseRequest {
+  pageType: PulsePageType;
+  enabled?: boolean;
+  eventId?: number;
+  location?: RouteName;
+  onLoadData(pulse: { items: PulseItem[]; loaded: boolean }): void;
+}
+
+/** Recommended bets for a page, kept fresh while the page is in front. */
+export function usePulseData({ pageType, enabled = true, eventId, location, onLoadData }: PulseRequest) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const region = useStateSelector(getSportsbookRegion);
+  const isScaling = useFeatureFlag(Flag.TRAVOK_PULSE_SCALING_2_100);
+  const onlyManual = useFeatureFlag(Flag.TRAVOK_PULSE_MANUAL_REC_FILTER_2_101);
+  const isEnabled = useFeatureFlag(Flag.QYT_ENABLE_PULSE) && enabled;
+  const order = useOrder(eventId, isScaling);
+  const [latest, setLatest] = useState<AgedAnswer>();
+  const isNeeded = !latest || isScaling || hasParlay(latest);
+  const isWatched = useIsPulseWatched();
+
+  const { data, isErrored } = usePollingAPI<AgedAnswer>(
+    () =>
+      isScaling
+        ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
+        : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
+    intervalOf(latest),
+    isEnabled && isNeeded && (isWatched || !latest),
+  );
+  if (data !== latest) setLatest(data);
+
+  const receive = useEffectEvent((answer: AgedAnswer) => {
+    storeAttachments(dispatch, answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse);
+    const rules = { pageType, eventId, onlyManual, onlyPublished: isScaling, order };
+    onLoadData({ items: createPulseItems(answer.cards ?? [], rules), loaded: true });
+  });
+  useEffect(() => {
+    if (data) receive(data);
+  }, [data]);
+
+  const fail = useEffectEvent(() => onLoadData({ items: [], loaded: true }));
+  useEffect(() => {
+    if (isErrored) fail();
+  }, [isErrored]);
+}

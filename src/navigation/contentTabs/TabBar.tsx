@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { Counter } from '#/design-system/sportsbook/buttons/Counter';
+import { tabCounter } from '#/design-system/sportsbook/buttons/tabCounter';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { BorderColor, Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
+import { Tag } from '#/design-system/talvora';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import { mapTabTitleToLiveIfInPlay, type TabRecord } from '#/store/content/tabbedContent';
+import { useRouterSelector } from '../router/useRouterSelector';
+import { calculateOffsetPosition, type TabLayout } from './offsetPosition';
+
+const TAB_HEIGHT = 44;
+
+export interface TabBarLook {
+  /** A bar with one tab still shows. */
+  showOneTabEnabled?: boolean;
+  /** The tabs share the width. */
+  forceCompactLayout?: boolean;
+  hasShadow?: boolean;
+  borderBottomColor?: BorderColor;
+  borderTopColor?: BorderColor;
+  marginBottom?: Space;
+}
+
+interface TabBarProps extends TabBarLook {
+  tabs: readonly TabRecord[];
+  selectedTabId: string | undefined;
+  selectTab(title: string, id: string): void;
+}
+
+function useTabLabel({ title, counter }: TabRecord, position: number, total: number, isSelected: boolean) {
+  const route = useRouterSelector((state) => state?.route.name);
+  const count = route === RouteNames.EVENT || route === RouteNames.LIVE ? tabCounter(counter) : undefined;
+  const result = isSelected && route === RouteNames.SEARCH ? 'Results' : undefined;
+  return [`Tab ${position} of ${total}:`, mapTabTitleToLiveIfInPlay(title), result, count].filter(Boolean).join(' ');
+}
+
+interface TabProps {
+  tab: TabRecord;
+  position: number;
+  total: number;
+  isSelected: boolean;
+  isCompact: boolean;
+  onPress(): void;
+  onLayout(layout: TabLayout): void;
+}
+
+function Tab({ tab, position, total, isSelected, isCompact, onPress, onLayout }: TabProps) {
+  const { backgroundColors, textColors } = useStyleTheme();
+  const hasNewTag =
+    useFeatureFlag(Flag.BRILTO_ENABLE_KELVORA_NEW_TAG_V1) && tab.id === EventContentDisplayTypes.Kelvora;
+  const side = (isAtEdge: boolean) => (isAtEdge ? 'screenEdge' : 'small');
+  return (
+    <Touchable
+      direction="row"
+      height={TAB_HEIGHT}
+      alignChildren="center"
+      contentPosition="center"
+      gap={4}
+      grow={isCompact}
+      paddingLeft={side(position === 1)}
+      paddingRight={side(position === total)}
+      borderBottomWidth={2}
+      borderBottomColor={isSelected ? 'primary' : 'invisible'}
+      accessibilityRole="tab"
+      accessibilityLabel={useTabLabel(tab, position, total, isSelected)}
+      accessibilityState={{ selected: isSelected }}
+      testID={`tab-${tab.title}${isSelected ? '-selected' : ''}`}
+      onInteraction={onPress}
+      onLayout={({ nativeEvent: { layout } }) => onLayout(layout)}
+    >
+      {hasNewTag && (
+        <Tag intent="alert" bg={colorRGB(backgroundColors.newTag)} color={colorRGB(textColors.newTagText)}>
+          {QVLocalisedString('app.tags.new')}
+        </Tag>
+      )}
+      <Text color="link" fontSize="subheading" fontVariation={isSelected ? 'bold' : undefined} numberOfLines={1}>
+        {hasNewTag ? tab.id : mapTabTitleToLiveIfInPlay(tab.title)}
+      </Text>
+      <Counter counter={tabCounter(tab.counter)} />
+    </Touchable>
+  );
+}
+
+/** The tabs of a page's content. Its owner decides which one is selected. */
+export function TabBar({
+  tabs,
+  selectedTabId,
+  selectTab,
+  showOneTabEnabled = false,
+  forceCompactLayout = false,
+  hasShadow = true,
+  borderBottomColor = 'internal',
+  borderTopColor,
+  marginBottom,
+}: TabBarProps) {
+  const bar = useRef<NativeScrollView>(null);
+  const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
+  const offset = calculateOffsetPosition(selectedTabId ?? '', layouts);
+  useEffect(() => {
+    bar.current?.scrollTo({ x: offset });
+  }, [offset]);
+  if (tabs.length === 0 || (tabs.length === 1 && !showOneTabEnabled)) return null;
+
+  const drawn = tabs.map((tab, index) => (
+    <Tab
+      key={tab.id}
+      tab={tab}
+      position={index + 1}
+      total={tabs.length}
+      isSelected={tab.id === selectedTabId}
+      isCompact={forceCompactLayout}
+      onPress={() => selectTab(tab.title, tab.id)}
+      onLayout={(layout) => setLayouts((known) => ({ ...known, [tab.id]: layout }))}
+    />
+  ));
+  return (
+    <Box
+      backgroundColor="content"
+      borderBottomWidth={1}
+      borderBottomColor={borderBottomColor}
+      borderTopWidth={borderTopColor ? 1 : 0}
+      borderTopColor={borderTopColor}
+      marginBottom={marginBottom}
+      shadow={hasShadow ? { orientation: 'down', blur: 4 } : undefined}
+      zIndex={1}
+    >
+      {forceCompactLayout ? (
+        <Row accessibilityRole="tablist">{drawn}</Row>
+      ) : (
+        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
+          {drawn}
+        </ScrollView>
+      )}
+    </Box>
+  );
+}

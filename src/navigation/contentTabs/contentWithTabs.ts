@@ -1,0 +1,63 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { selectTab as selectTeaserOrRoundRobin } from '#/betslip/model/combinedRRTeaserSlice';
+import { Flag } from '#/config/flags/flag';
+import { eventContentActions } from '#/event/model/content/eventContentSlice';
+import { MyBetsTab, selectTabDefaultState, selectTabOtherState } from '#/my-bets/model/myBetsSlice';
+import { selectCompetitionTab } from '#/pages/model/competitionContentSlice';
+import { selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
+import { inPlayActions } from '#/pages/model/inPlaySlice';
+import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
+import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import type { RootState } from '#/store/storeTypes';
+
+interface ContentWithTabs {
+  /** `id` tells the pages of one kind apart. */
+  read(state: RootState, id: string): TabbedContent | undefined;
+  selectTab(tabId: string, id: string): UnknownAction;
+}
+
+/** Where each page keeps its tabs, and what selects one of them. */
+const contents = {
+  'cache.inPlay': { read: (state) => state.cache.inPlay, selectTab: inPlayActions.selectTab },
+  'cache.myBets.defaultState.content': {
+    read: (state) => state.cache.myBets.defaultState.content,
+    selectTab: selectTabDefaultState,
+  },
+  'cache.myBets.otherState.content': {
+    read: (state) => state.cache.myBets.otherState.content,
+    selectTab: selectTabOtherState,
+  },
+  'cache.customPageContent': {
+    read: (state, customPageId) => state.cache.customPageContent[customPageId],
+    selectTab: selectCustomPageTab,
+  },
+  'cache.competitionContent': {
+    read: (state, competitionName) => state.cache.competitionContent[competitionName],
+    selectTab: selectCompetitionTab,
+  },
+  'cache.eventRecords': {
+    read: (state, eventId) => state.cache.eventRecords[eventId],
+    selectTab: (id, eventId) => eventContentActions.selectTab({ id, eventId }),
+  },
+  'betslip.teaserRoundRobinTabs.screenState': {
+    read: (state) => state.betslip.teaserRoundRobinTabs.screenState,
+    selectTab: selectTeaserOrRoundRobin,
+  },
+  sportCMPContent: {
+    read: (state, eventTypeId) => state.sportCMPContent[eventTypeId],
+    selectTab: selectSportCMPContentTab,
+  },
+} satisfies Record<string, ContentWithTabs>;
+export type ContentKey = keyof typeof contents;
+
+export const selectTabForContent: Readonly<Record<ContentKey, ContentWithTabs>> = contents;
+
+const noTabs: TabRecord[] = [];
+const savedBetsTab: TabRecord = { id: MyBetsTab.SAVED, title: 'Saved' };
+const hasSavedBets = () =>
+  QVFeatureFlags.get(Flag.VORN_SAVED_BETS_176) || QVFeatureFlags.get(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP);
+
+export function getTabRecords(content: TabbedContent | undefined): readonly TabRecord[] {
+  const tabRecords = content?.tabs?.tabRecords ?? noTabs;
+  return content?.tabs?.routeName === 'myBets' && hasSavedBets() ? [...tabRecords, savedBetsTab] : tabRecords;
+}

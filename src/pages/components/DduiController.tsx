@@ -1,0 +1,85 @@
+import { type Ref, useEffect } from 'react';
+import type { FlatList } from 'react-native';
+import { useStore } from 'react-redux';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { DduiControllerOrchestration } from '../dataDriven/DduiControllerOrchestration';
+import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import type { DataDrivenUiItem, DduiScreenState } from '../screenState/screenStateTypes';
+import { getItemType, getKey, renderComponent } from './renderComponent';
+import { renderMap } from './renderMap';
+
+/** Markets find their records in the store: what the selected tab brings goes there. */
+function useAddScanDataToStore(pricingData: DduiScreenState['pricingData'] | undefined) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    if (!pricingData) return;
+    const { competitions, events, sportsBookMarkets } = pricingData;
+    if (Object.keys(sportsBookMarkets).length === 0) return;
+    dispatch(receiveCompetitionRecords({ competitions }));
+    dispatch(receiveEventRecords({ events }));
+    dispatch(receiveMarkets({ markets: sportsBookMarkets, marketsIdsToRemove: [] }));
+  }, [dispatch, pricingData]);
+}
+
+interface DduiControllerProps {
+  items: readonly DataDrivenUiItem[];
+  /** Placed over the page, not in its list. */
+  positionedItems?: readonly DataDrivenUiItem[];
+  routeName: RouteName;
+  listRef?: Ref<FlatList<DataDrivenUiItem>>;
+  /** Names this instance of the page. */
+  dataDrivenUiKey: string;
+  /** Pages that may cover this one without stopping its refresh. */
+  whitelist?: readonly RouteName[];
+}
+
+const noRoutes: readonly RouteName[] = [];
+
+/** A page that the gateway lays out: its list, and all that keeps it current. */
+export function DduiController({
+  items,
+  positionedItems = [],
+  routeName,
+  listRef,
+  dataDrivenUiKey,
+  whitelist = noRoutes,
+}: DduiControllerProps) {
+  const { dispatch } = useStore();
+  const { state, dispatch: screenDispatch } = useDduiScreenContext();
+  useAddScanDataToStore(state.pricingData);
+  useEffect(() => {
+    const type = routeName === RouteNames.PASS_THE_LEG ? 'receivePassTheLegDataAction' : 'receiveDataAction';
+    screenDispatch({ type, payload: { data: items } });
+  }, [items, routeName, screenDispatch]);
+
+  const place = { routeName, dispatch, dataDrivenUiKey };
+  const { items: rows = [], stickyIndices } = state.listData ?? {};
+  const { eventIds, marketIds } = state.interestedPollingData ?? {};
+  return (
+    <Column fill backgroundColor="screen">
+      <List
+        items={rows}
+        listRef={listRef}
+        keyExtractor={getKey}
+        getItemType={getItemType}
+        stickyIndices={stickyIndices}
+        itemRenderer={(item, index) => renderComponent(item, renderMap, { ...place, index })}
+        useFlashList
+        fill
+      />
+      {positionedItems.map((item, index) => renderComponent(item, renderMap, {}, `${item.component}-${index}`))}
+      <DduiControllerOrchestration
+        routeName={routeName}
+        whitelist={whitelist}
+        eventIds={eventIds}
+        marketIds={marketIds}
+        interestedPollingDataKey={`SDUI_INTERESTED_POLLING_DATA-${dataDrivenUiKey}`}
+        dataDrivenUiKey={dataDrivenUiKey}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LinkRow } from '#/content-components/linkRows/LinkRow';
+import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
+import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
+import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
+import { getSportDetails } from '#/content-components/live/stats/scoreRecord';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { formatMarketLayoutToIncludeFullMarketModal } from '#/markets/model/layout/fullMarketModal';
+import { getMarketLayoutTitleBarProps } from '#/markets/model/titleBar';
+import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
+import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
+import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
+import { useGetOddsButtonData } from '#/markets/odds/useGetOddsButtonData';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import { getMarkets } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
+import type { ListPlace } from '../componentEntry';
+import { useOpenDduiModal } from '../modals/useOpenDduiModal';
+
+interface MarketRow {
+  marketLabelProps?: {
+    label?: string;
+    subText?: string;
+    textVariant?: 'bold' | 'label' | 'body';
+    iconProps?: LayoutIcon;
+    multiImageIconProps?: { playerImageUrl?: string };
+    ranking?: number | string;
+  };
+}
+
+/** A market as page documents lay it out. */
+export interface MarketLayoutItem {
+  eventId?: number | string;
+  marketLayoutType?: string;
+  marketLayoutModalTitle?: string;
+  marketRows: readonly MarketRow[];
+  marketGrid: MarketGrid;
+  /** Above the columns of prices. */
+  headerLabels?: readonly string[];
+  matchup?: { home: MatchupSide; away: MatchupSide };
+  /** So many rows show; the others are a press away. */
+  runnersToDisplay?: number;
+  label?: string;
+  marketBlurb?: string;
+  /** The game above the market is left out where the page is about that game. */
+  showTitleBar?: boolean;
+  /** Told once the market has been drawn. */
+  onRendered?: () => void;
+}
+
+const toRunnerDetails = ({ marketLabelProps: { iconProps, multiImageIconProps, ...text } = {} }: MarketRow) => {
+  const icon = mapIconToIconProps(iconProps);
+  return {
+    marketLabelProps: {
+      ...text,
+      label: text.label ?? '',
+      ...(icon.src && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
+      ...(multiImageIconProps?.playerImageUrl && { multiImageIconProps }),
+    },
+  } as RunnerDetails;
+};
+
+function useTitleBar(eventId: MarketLayoutItem['eventId'], marketId: string | undefined) {
+  const event = useStateSelector(({ cache }) => (eventId ? cache.cmsContent.events[eventId] : undefined));
+  const isLive = useStateSelector((state) => getMarkets(state)[marketId ?? '']?.inPlay ?? event?.inPlay ?? false);
+  const sportDetails = useStateSelector((state) =>
+    eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
+  );
+  const region = useStateSelector(getSportsbookRegion);
+  if (!event?.name) return undefined;
+  return getMarketLayoutTitleBarProps({
+    eventName: event.name,
+    isLive,
+    isPreLive: !isLive,
+    sportDetails,
+    hasVideo: event.videoAvailable ?? false,
+    startTime: event.openDate,
+    region,
+  });
+}
+
+/** One market of a page: its game, its rows and their prices. */
+export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem & ListPlace) {
+  const { marketGrid, marketRows, fullMarketModal } = formatMarketLayoutToIncludeFullMarketModal(item);
+  const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
+  const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
+  const titleBar = useTitleBar(eventId, marketGrid[0]?.[0]?.marketId);
+  const { route, parameters } = useEventURLCreator(eventId);
+  const { navigate } = useNavigation();
+  const openModal = useOpenDduiModal();
+  const tellRendered = useEffectEvent(() => onRendered?.());
+  useEffect(() => tellRendered(), []);
+
+  return (
+    <>
+      <MarketLayout
+        marketLayoutTitleBarProps={item.showTitleBar === false ? undefined : titleBar}
+        onCardClick={route ? () => navigate(route, parameters) : undefined}
+        marketMatchupHeaderProps={item.matchup}
+        marketDetailsProps={marketRows.map(toRunnerDetails)}
+        marketBlurbProps={
+          marketBlurb
+            ? {
+                text: marketBlurb,
+                numberOfLines: 2,
+                onClick: () =>
+                  openModal({
+                    type: DataDrivenUiModalType.MARKET_INFO,
+                    modalContent: { pillDescription: marketBlurb },
+                    sourceRoute: routeName,
+                  }),
+              }
+            : undefined
+        }
+        oddsButtonGridProps={{ ...odds, headerLabels: item.headerLabels }}
+        isScrolling={MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP[marketLayoutType] ?? false}
+        showHorizontalSeparator={!fullMarketModal}
+      />
+      {fullMarketModal && (
+        <LinkRow
+          label={fullMarketModal.label}
+          arrowType="NONE"
+          accessibilityRole="button"
+          showHorizontalSeparator
+          onClick={() =>
+            openModal({
+              type: DataDrivenUiModalType.FULL_MARKET_LAYOUT,
+              modalContent: { ...fullMarketModal.markets },
+              title: fullMarketModal.markets.marketLayoutModalTitle,
+              sourceRoute: routeName,
+            })
+          }
+        />
+      )}
+    </>
+  );
+}

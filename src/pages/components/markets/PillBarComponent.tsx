@@ -1,0 +1,32 @@
+import { Pill } from '#/content-components/pills/Pill';
+import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { Box } from '#/design-system/talvora';
+import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
+import type { PillRecord } from '../../screenState/screenStateTypes';
+import type { ListPlace } from '../componentEntry';
+
+/** Filters what follows it in the list. */
+export function PillBarComponent({ items, index }: { items: readonly PillRecord[] } & ListPlace) {
+  const { state, dispatch } = useDduiScreenContext();
+  const { selectedPillId = items[0]?.id, pills = items } = state.pillBarData ?? {};
+  if (pills.length === 0) return null;
+  return (
+    <Box width="100%" bg="backgroundSurface" py="space2" testID="pill-bar">
+      <ScrollList
+        data={pills}
+        showsShadow
+        dataRenderer={({ id, label }, position) => (
+          <Box key={id} ml={position === 0 ? 'space4' : 'space2'} mr={position === pills.length - 1 ? 'space4' : 0}>
+            <Pill
+              label={label}
+              isActive={id === selectedPillId}
+              onPress={() =>
+                dispatch({ type: 'pillBarClickAction', payload: { selectedPillId: id, pillBarIndex: index } })
+              }
+            />
+          </Box>
+        )}
+      />
+    </Box>
+  );
+}

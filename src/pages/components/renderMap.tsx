@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ContentHeader, ContentHeaderVariant } from '#/content-components/headers/ContentHeader';
+import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
+import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
+import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
+import { entry } from './componentEntry';
+import { MarketLayoutComponent } from './markets/MarketLayoutComponent';
+import { PillBarComponent } from './markets/PillBarComponent';
+import type { ComponentTable } from './renderComponent';
+import {
+  CollapsibleComponent,
+  EmptyStateComponent,
+  LinkRowComponent,
+  MarketHeaderComponent,
+  MarketMatchupHeaderComponent,
+  ProgressComponent,
+} from './rows/contentRows';
+import { PopNavComponent } from './rows/PopNav';
+import {
+  ParlayBetsLoadingSkeletonComponent,
+  SportPageSubLevelTabBarLoadingSkeletonComponent,
+  SportPageSubLevelTabContentLoadingSkeletonComponent,
+  TabBarLoadingSkeletonComponent,
+} from './skeletons/pageSkeletons';
+import { POLLING_INTERVAL, TabBarComponent } from './tabBars/pageTabBars';
+import { SimpleTabBarComponent } from './tabBars/SportPageTabBars';
+
+interface StackItem {
+  styleProps: BoxStyleProps | undefined;
+  children?: ReactNode;
+}
+const ColumnComponent = ({ styleProps, children }: StackItem) => <Column {...styleProps}>{children}</Column>;
+const RowComponent = ({ styleProps, children }: StackItem) => <Row {...styleProps}>{children}</Row>;
+
+const ContentHeaderComponent = ({ title, variant }: { title: string; variant: ContentHeaderVariant }) => (
+  <ContentHeader title={title} variant={variant} />
+);
+
+const MarketLayout = entry(MarketLayoutComponent, {
+  eventId: undefined,
+  marketLayoutType: undefined,
+  marketLayoutModalTitle: undefined,
+  marketRows: [],
+  marketGrid: [],
+  headerLabels: undefined,
+  matchup: undefined,
+  runnersToDisplay: undefined,
+  label: undefined,
+  marketBlurb: undefined,
+  showTitleBar: undefined,
+  onRendered: undefined,
+});
+
+/** Within sections that a component opens itself. */
+export const collapsibleChildrenRenderMap: ComponentTable = { MarketLayout };
+
+/** What page documents can name, by that name. */
+export const renderMap: ComponentTable = {
+  MarketLayout,
+  Column: entry(ColumnComponent, { styleProps: { fill: true, backgroundColor: 'screen', marginTop: 0 } }),
+  Row: entry(RowComponent, { styleProps: undefined }),
+  ContentHeader: entry(ContentHeaderComponent, { title: '', variant: ContentHeaderVariant.DEFAULT }),
+  LinkRow: entry(LinkRowComponent, {
+    label: 'See More',
+    route: {},
+    variant: undefined,
+    showHorizontalSeparator: undefined,
+  }),
+  Collapsible: entry(CollapsibleComponent, { id: '', title: '', icons: [] }),
+  MarketHeader: entry(MarketHeaderComponent, {
+    labels: [],
+    justifyContent: undefined,
+    pillDescription: undefined,
+    marketInfoModalTitle: undefined,
+  }),
+  MarketMatchupHeader: entry(MarketMatchupHeaderComponent, { home: undefined, away: undefined, hasTie: true }),
+  PillBar: entry(PillBarComponent, { items: [] }),
+  PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
+  EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
+  Progress: entry(ProgressComponent, {}),
+  TabBar: entry(TabBarComponent, {
+    id: undefined,
+    endpoint: undefined,
+    pollingInterval: POLLING_INTERVAL,
+    retryDelay: undefined,
+    maxRequestRetryAttempts: undefined,
+  }),
+  SimpleTabBar: entry(SimpleTabBarComponent, { id: '', pollingInterval: POLLING_INTERVAL }),
+  TabBarLoadingSkeleton: entry(TabBarLoadingSkeletonComponent, {}),
+  PillBarLoadingSkeleton: entry(PillBarLoadingSkeleton, { pillCount: 6 }),
+  MarketHeaderLoadingSkeleton: entry(MarketHeaderLoadingSkeleton, { columnCount: 3 }),
+  MarketLayoutLoadingSkeleton: entry(MarketLayoutLoadingSkeleton, { rows: undefined, buttonsPerRow: undefined }),
+  SportPageTopLevelTabBarLoadingSkeleton: entry(TabBarLoadingSkeletonComponent, {}),
+  SportPageSubLevelTabBarLoadingSkeleton: entry(SportPageSubLevelTabBarLoadingSkeletonComponent, {}),
+  SportPageSubLevelTabContentLoadingSkeleton: entry(SportPageSubLevelTabContentLoadingSkeletonComponent, {}),
+  ParlayBetsLoadingSkeleton: entry(ParlayBetsLoadingSkeletonComponent, {}),
+};

@@ -1,0 +1,92 @@
+import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
+import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
+import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
+import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
+import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
+import { Box, Flex } from '#/design-system/talvora';
+
+const times = (count: number, draw: (index: number) => React.ReactNode) =>
+  Array.from({ length: count }, (_, index) => draw(index));
+
+export const TabBarLoadingSkeletonComponent = () => (
+  <Flex
+    width="100%"
+    overflow="hidden"
+    bg="backgroundSurface"
+    pt="space3"
+    pl="space2"
+    mb="space3"
+    borderBottomWidth="borderWidthDefault"
+    borderColor="contentLoadingDefault"
+  >
+    {times(4, (tab) => (
+      <TabLoadingSkeleton key={tab} />
+    ))}
+  </Flex>
+);
+
+const SportPageTabBarLoadingSkeletonComponent = () => (
+  <Flex width="100%" overflow="hidden" bg="backgroundSurface" pl="space2" mb="space3" gap="space2">
+    {times(4, (filter) => (
+      <LoadingSkeleton key={filter} width={150} height={36} radius="borderRadius030" />
+    ))}
+  </Flex>
+);
+
+export const SportPageSubLevelTabContentLoadingSkeletonComponent = () => (
+  <Box bg="backgroundSurface">
+    <PillBarLoadingSkeleton />
+    <MarketHeaderLoadingSkeleton columnCount={1} />
+    {times(3, (market) => (
+      <MarketLayoutLoadingSkeleton key={market} buttonsPerRow={1} />
+    ))}
+  </Box>
+);
+
+export const SportPageSubLevelTabBarLoadingSkeletonComponent = () => (
+  <Box bg="backgroundSurface" pt="space3">
+    <SportPageTabBarLoadingSkeletonComponent />
+    <SportPageSubLevelTabContentLoadingSkeletonComponent />
+  </Box>
+);
+
+const PARLAY_CARD_HEIGHT = 258;
+const PARLAY_CARD_WIDTH = 328;
+
+export const ParlayBetsLoadingSkeletonComponent = () => (
+  <Box mb="space3" bg="backgroundSurface" py="space4" gap="space2">
+    <Flex justify="space-between" align="center" px="space4">
+      <LoadingSkeleton width={80} height={8} />
+      <LoadingSkeleton width={16} height={16} radius="borderRadius050" />
+    </Flex>
+    <PillBarLoadingSkeleton />
+    <Flex pl="space4" gap="space2" overflow="hidden">
+      {times(2, (card) => (
+        <LoadingSkeleton key={card} width={PARLAY_CARD_WIDTH} height={PARLAY_CARD_HEIGHT} />
+      ))}
+    </Flex>
+    <Flex justify="center" py="space4">
+      <LoadingSkeleton width={120} height={8} />
+    </Flex>
+  </Box>
+);
+
+export const PopNavLoadingSkeleton = () => (
+  <Flex width="100%" overflow="hidden" bg="coreNavyD4" p="space2" gap="space2">
+    {[74, 64, 60, 60, 60, 60, 60].map((width, tile) => (
+      <LoadingSkeleton key={tile} width={width} height={60} color="inverse" />
+    ))}
+  </Flex>
+);
+
+/** A page with tabs, markets and prices, before any of them is known. */
+export const PageLoadingSkeleton = ({ markets = 4 }: { markets?: number }) => (
+  <Box flex={1} overflow="hidden">
+    <TabBarLoadingSkeletonComponent />
+    <PillBarLoadingSkeleton />
+    <MarketHeaderLoadingSkeleton />
+    {times(markets, (market) => (
+      <MarketLayoutLoadingSkeleton key={market} />
+    ))}
+  </Box>
+);

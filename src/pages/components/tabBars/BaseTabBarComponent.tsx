@@ -1,0 +1,182 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { Tab } from '#/content-components/pills/Tab';
+import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { getNetworkStatus, getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
+import { Box } from '#/design-system/talvora';
+import type { BoxProps } from '#/design-system/talvora/layout/Box';
+import { calculateOffsetPosition, type TabLayout } from '#/navigation/contentTabs/offsetPosition';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
+import type { TabBarData, TabRecord } from '../../screenState/screenStateTypes';
+import { loadData, onTabClick, type TabBarOptions } from '../../tabBars/tabBarLoading';
+import type { ListPlace } from '../componentEntry';
+import { mapStringIconToComponent } from '../pageIcons';
+
+export interface TabBarSettings extends Pick<
+  TabBarOptions,
+  | 'personalizationToken'
+  | 'isInPlay'
+  | 'shouldEnrichTabBarResponseWithContextualRewardAnnotation'
+  | 'shouldFetchAllTabs'
+  | 'shouldUseTabDetailsForInitialLoad'
+  | 'includeSelectedTabContent'
+> {
+  /** Of the bar. */
+  id?: string;
+  endpoint: string;
+  /** Seconds. */
+  pollingInterval: number;
+  maxRequestRetryAttempts: number;
+  retryDelayInMs: number;
+  /** What a press does; some pages renew a tab by its details. */
+  onPress?: typeof onTabClick;
+  testID?: string;
+  paddingTop?: BoxProps['pt'];
+}
+
+export type DrawTab = (tab: TabRecord, press: () => void, isSelected: boolean) => ReactNode;
+
+const drawTab: DrawTab = ({ id, label, icon, count }, press, isSelected) => (
+  <Tab
+    id={id}
+    label={label}
+    icon={mapStringIconToComponent(icon, 20)}
+    count={count}
+    selected={isSelected}
+    onTabClick={press}
+  />
+);
+
+interface TabStripProps {
+  tabBarData: TabBarData;
+  onPress(tabId: string): void;
+  draw?: DrawTab;
+  testID?: string;
+  paddingTop?: BoxProps['pt'];
+}
+
+/** The tabs themselves, with the selected one in sight. */
+export function TabStrip({ tabBarData, onPress, draw = drawTab, testID, paddingTop }: TabStripProps) {
+  const { selectedTabId, tabs } = tabBarData;
+  const { setTabBarScrollPos, tabBarScrollPosRef } = useDduiScreenContext().scrollPosTracking;
+  const strip = useRef<ScrollView>(null);
+  const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
+  const offset = calculateOffsetPosition(selectedTabId, layouts);
+  useEffect(() => {
+    // The first tab leaves the strip where it is.
+    if (offset <= 0) return;
+    strip.current?.scrollTo({ x: offset });
+    setTabBarScrollPos(offset);
+  }, [offset, setTabBarScrollPos]);
+  return (
+    <Box
+      width="100%"
+      bg="backgroundSurface"
+      pt={paddingTop}
+      borderBottomWidth="borderWidthDefault"
+      borderColor="borderSubtle"
+      testID={testID}
+    >
+      <ScrollList
+        data={tabs}
+        scrollRef={strip}
+        showsShadow
+        onReadyToScroll={() => strip.current?.scrollTo({ x: tabBarScrollPosRef.current, animated: false })}
+        dataRenderer={(tab) => (
+          <Box
+            key={`tab-${tab.id}`}
+            testID={`tab-${tab.id}`}
+            onLayout={({ nativeEvent: { layout } }) => setLayouts((known) => ({ ...known, [tab.id]: layout }))}
+          >
+            {draw(tab, () => onPress(tab.id), tab.id === selectedTabId)}
+          </Box>
+        )}
+      />
+    </Box>
+  );
+}
+
+const isFailure = ({ component, emptyStateConfig }: { component: string; emptyStateConfig?: unknown }) =>
+  component === 'EmptyState' &&
+  (emptyStateConfig as { title?: string } | undefined)?.title === 'emptyState.networkError.networkErrorTitle';
+
+/** The bar's failure still stands below it. */
+function useHasFailed(index: number) {
+  const next = useDduiScreenContext().state.listData?.items[index + 1];
+  return next !== undefined && isFailure(next);
+}
+
+/** The tabs of a page. What follows the bar in the list belongs to the selected one. */
+export function BaseTabBarComponent({
+  id,
+  onPress = onTabClick,
+  testID,
+  paddingTop,
+  index,
+  dispatch,
+  dataDrivenUiKey,
+  routeName: _routeName,
+  ...settings
+}: TabBarSettings & ListPlace) {
+  const { methods } = useDependencies();
+  const { state, dispatch: screenContextDispatch, ...instances } = useDduiScreenContext();
+  const { isFirstComponentInstance, removeFromComponentInstanceCounts } = instances;
+  const region = useStateSelector(getSportsbookRegion);
+  const isUserLoggedIn = useStateSelector(isLoggedIn);
+  const isOnline = useStateSelector(getNetworkStatus) !== ConnectionStatus.OFFLINE;
+  const isFocused = useIsFocused();
+  const hasFailed = useHasFailed(index);
+  const isAlive = useRef(true);
+
+  const options: TabBarOptions = {
+    ...settings,
+    tabBarId: id,
+    index,
+    dispatch,
+    dataDrivenUiKey,
+    screenContextDispatch,
+    getDataDrivenContent: methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent,
+    region,
+    isUserLoggedIn,
+    isAlive: () => isAlive.current,
+  };
+  const load = useEffectEvent(() => void loadData(options, { isInitialLoad: true }));
+
+  // A recycling list may draw the bar twice for a moment: only one of them asks.
+  const instanceKey = `tabBar-${settings.endpoint}-${id ?? ''}`;
+  useEffect(() => {
+    isAlive.current = true;
+    if (isFirstComponentInstance(instanceKey)) load();
+    return () => {
+      isAlive.current = false;
+      removeFromComponentInstanceCounts(instanceKey);
+    };
+  }, [instanceKey, isFirstComponentInstance, removeFromComponentInstanceCounts]);
+
+  // The page may stand here for days: it asks again when the customer or the network comes back, or after a while.
+  const canRecover = hasFailed && isFocused && isOnline;
+  const wasFailed = useRef(false);
+  useEffect(() => {
+    const hasJustFailed = hasFailed && !wasFailed.current;
+    wasFailed.current = hasFailed;
+    if (!canRecover) return undefined;
+    const timer = setTimeout(() => load(), hasJustFailed ? settings.pollingInterval * 1000 : 0);
+    return () => clearTimeout(timer);
+  }, [canRecover, hasFailed, settings.pollingInterval]);
+
+  const { tabBarData } = state;
+  if (!tabBarData?.tabs.length) return null;
+  return (
+    <TabStrip
+      tabBarData={tabBarData}
+      testID={testID}
+      paddingTop={paddingTop}
+      onPress={(selectedTabId) => onPress(options, { selectedTabId, tabBarData })}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { useStateSelector } from '#/store/useStateSelector';
+import { ContentRoutes } from '../../screenState/pageVocabulary';
+import { onTabClickWithDetails } from '../../tabBars/tabBarLoading';
+import type { ListPlace } from '../componentEntry';
+import { BaseTabBarComponent } from './BaseTabBarComponent';
+import { SportPageSubLevelTabBar } from './SportPageTabBars';
+
+/** Seconds. */
+export const POLLING_INTERVAL = 60;
+
+export interface TabBarItemProps {
+  id?: string;
+  endpoint?: string;
+  pollingInterval: number;
+  /** Milliseconds. */
+  retryDelay?: number;
+  maxRequestRetryAttempts?: number;
+}
+type Props = TabBarItemProps & ListPlace;
+
+const loadsAllTabs = { shouldFetchAllTabs: true, shouldUseTabDetailsForInitialLoad: true };
+const usualRetries = { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 };
+
+function HomepageTabBarComponent({ retryDelay, maxRequestRetryAttempts, endpoint, id: _id, ...props }: Props) {
+  const competitionsHash = useStateSelector(
+    ({ personalization }) => personalization.personalizationKeys.contextKeys.competitionsHash,
+  );
+  return (
+    <BaseTabBarComponent
+      {...props}
+      {...loadsAllTabs}
+      testID="homepage-tab-bar"
+      endpoint={endpoint || ContentRoutes.TABS}
+      shouldEnrichTabBarResponseWithContextualRewardAnnotation={useFeatureFlag(
+        Flag.FEZZA_H20_CONTEXTUAL_REWARDS_TAGGING,
+      )}
+      personalizationToken={JSON.stringify({ contextKeys: { competitionsHash } })}
+      onPress={onTabClickWithDetails}
+      includeSelectedTabContent={!useFeatureFlag(Flag.TUSKO_TABS_REMOVE_INITIAL_CONTENT)}
+      maxRequestRetryAttempts={maxRequestRetryAttempts ?? usualRetries.maxRequestRetryAttempts}
+      retryDelayInMs={retryDelay ?? usualRetries.retryDelayInMs}
+    />
+  );
+}
+
+const LiveNowTabBarComponent = ({ retryDelay = 2000, maxRequestRetryAttempts = 2, endpoint, ...props }: Props) => (
+  <BaseTabBarComponent
+    {...props}
+    {...loadsAllTabs}
+    id={undefined}
+    testID="live-now-tab-bar"
+    endpoint={endpoint || ContentRoutes.LIVENOW_TAB_BAR}
+    includeSelectedTabContent={false}
+    onPress={onTabClickWithDetails}
+    maxRequestRetryAttempts={maxRequestRetryAttempts}
+    retryDelayInMs={retryDelay}
+  />
+);
+
+const CompetitionPageTabBarComponent = ({ endpoint, ...props }: Props) => (
+  <BaseTabBarComponent
+    {...props}
+    {...loadsAllTabs}
+    {...usualRetries}
+    endpoint={endpoint || ContentRoutes.CUSTOM_CMS_PAGE_TAB_BAR}
+    includeSelectedTabContent={false}
+    onPress={onTabClickWithDetails}
+  />
+);
+
+const PassTheLegTabBarComponent = ({ endpoint, ...props }: Props) => (
+  <BaseTabBarComponent
+    {...props}
+    {...loadsAllTabs}
+    {...usualRetries}
+    endpoint={endpoint || ContentRoutes.PASS_THE_LEG_TAB_BAR}
+    includeSelectedTabContent
+    paddingTop="space3"
+  />
+);
+
+/** The tabs of a page, as its route has them. */
+export function TabBarComponent(props: Props) {
+  switch (props.routeName) {
+    case RouteNames.HOME:
+    case RouteNames.H2_0:
+      return <HomepageTabBarComponent {...props} />;
+    case RouteNames.SPORT:
+      return <SportPageSubLevelTabBar {...props} />;
+    case RouteNames.LIVE:
+      return <LiveNowTabBarComponent {...props} />;
+    case RouteNames.CUSTOM_CMS_PAGE:
+      return <CompetitionPageTabBarComponent {...props} />;
+    case RouteNames.PASS_THE_LEG:
+      return <PassTheLegTabBarComponent {...props} />;
+    default:
+      return null;
+  }
+}

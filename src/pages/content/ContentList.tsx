@@ -1,0 +1,64 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import {
+  InterestedLiveEventIdsLifecycleHandler,
+  InterestedMarketsLifecycleHandler,
+} from '#/content-components/interest/InterestedIds';
+import type { ContentListSettings } from '#/markets/list/contentListSettings';
+import { EventList, type EventListProps } from '#/markets/list/EventList';
+import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
+import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/useExpandedListItems';
+import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
+import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
+import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import type { CardRows } from '#/pages/model/cards/cardLayout';
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
+import { drawPageRow } from '../rows/drawPageRow';
+
+const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
+
+interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings'> {
+  content: CardRows;
+  /** Tells pages of the same kind apart. */
+  uniqueKey: string;
+  initialCouponExpandedStates?: Readonly<Record<string, boolean>>;
+  marketBlurbs?: MarketBlurbs;
+  settings?: Partial<ContentListSettings>;
+}
+
+/** The rows of a page's tab, whose prices and scores stay current while the page is in front. */
+export function ContentList({
+  content: { list, allMarketIds, allLiveEventIds },
+  uniqueKey,
+  initialCouponExpandedStates,
+  marketBlurbs,
+  settings,
+  ...props
+}: ContentListProps) {
+  const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
+  const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
+  const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
+  const blurbs = useMarketBlurbs(marketBlurbs);
+  return (
+    <>
+      <EventList
+        {...props}
+        rows={list}
+        settings={{
+          ...expansion,
+          ...showAll,
+          marketBlurbs: blurbs,
+          layoutConfig,
+          drawFeatureRow: drawPageRow,
+          ...settings,
+        }}
+      />
+      <InterestedMarketsLifecycleHandler
+        uniqueKey={uniqueKey}
+        idsToFetch={allMarketIds}
+        disabledInterestedIdsFetch={isAskedForBySelections}
+      />
+      <InterestedLiveEventIdsLifecycleHandler uniqueKey={uniqueKey} idsToFetch={allLiveEventIds} />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { type ReactNode, useState } from 'react';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { getPersonalizationKeys, getPersonalizationLoadingState } from '#/pages/model/personalizationSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { DduiController } from '../components/DduiController';
+import { type PageContentDocument, useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
+import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import type { PageContentRoutes } from '../screenState/pageVocabulary';
+
+interface DataDrivenPageProps {
+  endpoint: PageContentRoutes;
+  routeName: RouteName;
+  queryParams?: Readonly<Record<string, string>>;
+  /** The page is laid out for the customer. */
+  isPersonalized?: boolean;
+  /** Pages that may cover this one without stopping its refresh. */
+  whitelist?: readonly RouteName[];
+  Loading: ReactNode;
+  /** Instead of a page that can't be had, or has nothing. */
+  renderFailure(retry: () => void): ReactNode;
+  /** Above the list, once the page is there. */
+  renderTop?(document: PageContentDocument): ReactNode;
+}
+
+/** The `H2_0` page is the home page on a tab of its own. */
+const stateRouteOf = (routeName: RouteName) => (routeName === RouteNames.H2_0 ? RouteNames.HOME : routeName);
+
+/** A page that the gateway lays out, from its skeleton to its end. */
+export function DataDrivenPage({
+  endpoint,
+  routeName,
+  queryParams,
+  isPersonalized = false,
+  whitelist,
+  Loading,
+  renderFailure,
+  renderTop,
+}: DataDrivenPageProps) {
+  const dataDrivenUiKey = useScreenRouteKey();
+  const keys = useStateSelector(getPersonalizationKeys);
+  const keysState = useStateSelector(getPersonalizationLoadingState);
+  const { data, isErrored, retry } = useGetDataDrivenContent({
+    endpoint,
+    dataDrivenUiKey,
+    shouldClearState: true,
+    queryParams,
+    personalizationKeys: isPersonalized ? keys : undefined,
+    personalizationLoadingState: isPersonalized ? keysState : undefined,
+  });
+  // A new document is a new page, whose tabs load again.
+  const [shown, setShown] = useState({ data, version: 0 });
+  if (data !== shown.data) setShown({ data, version: shown.version + 1 });
+
+  if (isErrored || (data && !data.content)) return renderFailure(retry);
+  if (!data?.content) return Loading;
+  return (
+    <>
+      {renderTop?.(data)}
+      <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)}>
+        <DduiController
+          items={data.content}
+          positionedItems={data.positionedContent}
+          routeName={routeName}
+          dataDrivenUiKey={dataDrivenUiKey}
+          whitelist={whitelist}
+        />
+      </DduiScreenProvider>
+    </>
+  );
+}

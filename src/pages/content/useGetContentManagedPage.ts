@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
+import type { QueryParameters } from '#/services/http/addresses';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const PAGE_POLLING_INTERVAL = 60_000;
+
+/**
+ * Keeps a page's document current while the page is in front, and stores each new one. `isStored` tells whether the
+ * store has the page: a link from outside empties it, and the same document comes only once.
+ */
+export function useGetContentManagedPage(
+  params: QueryParameters,
+  storeAction: (document: ContentManagedPage) => UnknownAction,
+  isStored: boolean,
+) {
+  const { methods, runtimeEnv } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const region = useStateSelector(getSportsbookRegion);
+  const { data, error, isLoading, isSuccess, isErrored, makeManualRequest } = usePollingAPI(
+    () => methods[HostType.SB_API].getContentManagedPage.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), region, params),
+    PAGE_POLLING_INTERVAL,
+  );
+  const store = useEffectEvent((document: ContentManagedPage) => void dispatch(storeAction(document)));
+  const isLost = data !== undefined && !isStored;
+  useEffect(() => {
+    if (data) store(data);
+  }, [data, isLost]);
+  return { data, error, isLoading, isSuccess, isErrored, retry: makeManualRequest };
+}

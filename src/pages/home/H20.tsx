@@ -1,0 +1,13 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { H20ScreenContent } from './H20ScreenContent';
+
+/** The same page on a tab of its own. */
+const H20 = () => (
+  <QVScreenBase>
+    <QVScreenBaseBody>
+      <H20ScreenContent routeName={RouteNames.H2_0} />
+    </QVScreenBaseBody>
+  </QVScreenBase>
+);
+export default H20;

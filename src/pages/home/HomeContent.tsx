@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { PillBar } from '#/design-system/shared/pills/PillBar';
+import { findListItem } from '#/markets/list/listGeometry';
+import type { ListedItem } from '#/markets/list/marketGroups';
+import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { ContentList } from '../content/ContentList';
+import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { PageFailed } from '../content/PageFailed';
+import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { useHomePulseData } from './useHomePulseData';
+
+/** The home page as editors lay it out: all sports below each other, and a pill for each. */
+export function HomeContent() {
+  const home = useStateSelector(({ cache }) => cache.homeCMPContent);
+  const { isErrored, retry } = useGetContentManagedPage(
+    {},
+    homeCMPContentActions.receiveHomePageLayout,
+    home.page !== undefined,
+  );
+  useHomePulseData(home.listData);
+  const list = useRef<FlatList<ListedItem>>(null);
+  const [selectedPill, setSelectedPill] = useState<string>();
+  const { pillData, listData } = home;
+  if (!home.page) return isErrored ? <PageFailed onRetry={() => void retry()} /> : <MarketListSkeleton />;
+
+  function goTo(pillId: string) {
+    setSelectedPill(pillId);
+    const item = findListItem(listData, pillId);
+    if (item) list.current?.scrollToItem({ item, animated: true });
+  }
+  return (
+    <Column fill backgroundColor="screen">
+      <PillBar pills={pillData} selectedId={selectedPill ?? pillData[0]?.id ?? ''} onSelect={goTo} />
+      <ContentList
+        listRef={list}
+        uniqueKey="HOME"
+        content={{ list: listData, allMarketIds: home.allMarketIds, allLiveEventIds: home.allLiveEventIds }}
+        initialCouponExpandedStates={home.initialCouponExpandedStates}
+        marketBlurbs={home.marketBlurbs}
+        footerComponent={<SEOFooter text={getSeoTextToDisplay(home.seoRecords, undefined, home.pageSEOId)} />}
+        handleViewableItemsChanged={({ viewableItems }) => {
+          const rows = viewableItems.map(({ item }) => item as ListedItem);
+          const pillId = rows.flatMap((row) => ('pillId' in row && row.pillId) || [])[0];
+          if (pillId) setSelectedPill(pillId);
+        }}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,10 @@
+import { Box } from '#/design-system/talvora';
+import { PageLoadingSkeleton, PopNavLoadingSkeleton } from '../components/skeletons/pageSkeletons';
+
+/** The home page before it is known. */
+export const H20ScreenLoadingSkeleton = () => (
+  <Box flex={1} overflow="hidden" role="progressbar" accessibilityLabel="Loading">
+    <PopNavLoadingSkeleton />
+    <PageLoadingSkeleton />
+  </Box>
+);

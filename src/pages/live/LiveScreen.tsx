@@ -1,0 +1,43 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { PageHeader } from '#/navigation/headers/PageHeader';
+import { ListEmptyComponent } from '#/markets/list/EventList';
+import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
+import { DataDrivenPage } from '../content/DataDrivenPage';
+import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { LiveContent } from './LiveContent';
+
+/** All that is on, as the gateway lays it out. */
+const LiveNow20ScreenContent = () => (
+  <>
+    <PageHeader title={QVLocalisedString('pageTitlesWeb.live')} />
+    <DataDrivenPage
+      endpoint={PageContentRoutes.LIVENOW}
+      routeName={RouteNames.LIVE}
+      Loading={<PageLoadingSkeleton />}
+      renderFailure={() => <ListEmptyComponent />}
+    />
+  </>
+);
+
+/** What is on right now. */
+export default function LiveScreen() {
+  const isLaidOutByGateway = useFeatureFlag(Flag.TRAVOK_LIVE_NOW_2_0);
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        {isLaidOutByGateway ? (
+          <LiveNow20ScreenContent />
+        ) : (
+          <>
+            <JoinNowBanner />
+            <LiveContent />
+          </>
+        )}
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import { useIsFocused } from '@react-navigation/native';
+import { AVB_EVENT } from '#/services/documents/content';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { buildInPlayCardList } from '#/pages/model/cards/displayCards';
+import { inPlayActions } from '#/pages/model/inPlaySlice';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { ContentList } from '../content/ContentList';
+import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { PageFailed } from '../content/PageFailed';
+import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
+import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
+
+const SPORT_POLLING_INTERVAL = 30_000;
+
+/** Tells the streams which sport the customer follows. */
+function useInterestedLiveSport(eventTypeId: number) {
+  const dispatch = useStoreDispatch();
+  const routeKey = useScreenRouteKey();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    dispatch(interestedPollingDataActions.addLiveSport({ [routeKey]: eventTypeId }));
+    return () => void dispatch(interestedPollingDataActions.removeLiveSport([routeKey]));
+  }, [dispatch, isFocused, routeKey, eventTypeId]);
+}
+
+export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?: boolean } = {}) {
+  const dispatch = useStoreDispatch();
+  const sections = useInPlaySections();
+  const request = useInPlayRequest();
+  const answer = usePollingAPI(() => request({ eventTypeId, ...sections, ...options }), SPORT_POLLING_INTERVAL);
+  const { data, isErrored } = answer;
+  const tell = useEffectEvent((page: typeof data) =>
+    dispatch(
+      page
+        ? inPlayActions.receiveInPlayContent({ ...page, eventTypeId })
+        : inPlayActions.receiveInPlayContentError(eventTypeId),
+    ),
+  );
+  useEffect(() => {
+    dispatch(inPlayActions.askForSport(eventTypeId));
+  }, [dispatch, eventTypeId]);
+  useEffect(() => {
+    if (data || isErrored) tell(isErrored ? undefined : data);
+  }, [data, isErrored]);
+  return answer;
+}
+
+/** The games of one sport that are on, by competition. */
+export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
+  const { data, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
+  useInterestedLiveSport(eventTypeId);
+  const store = useStore<RootState>();
+  const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);
+  const card = record?.cards?.[AVB_EVENT];
+  const displays = useSortDelayedTennisEvents(card && 'display' in card ? card.display : undefined, eventTypeId);
+  if (!displays) {
+    return record?.networkError ? <PageFailed onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
+  }
+  // The rows name what the cache holds; its prices are no business of theirs.
+  const { markets, events, competitions } = store.getState().cache.cmsContent;
+  return (
+    <ContentList
+      content={buildInPlayCardList(displays, { markets, events, competitions })}
+      uniqueKey={`LIVE-${eventTypeId}`}
+      marketBlurbs={data?.marketBlurbs}
+    />
+  );
+}

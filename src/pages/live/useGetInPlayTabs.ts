@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isWeb } from '#/config/platform/platformChecks';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { inPlayActions } from '#/pages/model/inPlaySlice';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const TABS_POLLING_INTERVAL = 30_000;
+
+/** What the live page asks the service for beside sports. */
+export function useInPlaySections() {
+  const includeLiveCasino = useFeatureFlag(Flag.ZEPHRAS_ENABLE_LIVE_CASINO_TAB) && !isWeb;
+  return { includeLiveCasino, includeRacing: useFeatureFlag(Flag.ZEP_ENABLE_LIVE_RACING_TAB) };
+}
+
+export function useInPlayRequest() {
+  const { methods, runtimeEnv } = useDependencies();
+  const sportsbookRegion = useStateSelector(getSportsbookRegion);
+  const { getInPlayContent } = methods[HostType.SB_API];
+  return (options: {
+    eventTypeId?: number;
+    includeTabs?: boolean;
+    includeLiveCasino?: boolean;
+    includeRacing?: boolean;
+  }) => getInPlayContent.fetch({ apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), sportsbookRegion, ...options });
+}
+
+/** Asks which sports are on until there are any. */
+export function useGetInPlayTabs() {
+  const dispatch = useStoreDispatch();
+  const sections = useInPlaySections();
+  const request = useInPlayRequest();
+  const [hasTabs, setHasTabs] = useState(false);
+  const { data, isErrored, isLoading, isPending, makeManualRequest } = usePollingAPI(
+    () => request({ includeTabs: true, ...sections }),
+    TABS_POLLING_INTERVAL,
+    !hasTabs,
+  );
+  if (data?.tabs?.tabs.tabRecords.length && !hasTabs) setHasTabs(true);
+
+  const receive = useEffectEvent(
+    (page: NonNullable<typeof data>) => void dispatch(inPlayActions.receiveInPlayTabs(page)),
+  );
+  useEffect(() => {
+    if (data) receive(data);
+  }, [data]);
+  return { isErrored, isLoading: isLoading || isPending, retry: makeManualRequest };
+}

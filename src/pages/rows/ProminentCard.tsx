@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
+import { GameClock } from '#/content-components/live/GameClock';
+import { SportDetailsType } from '#/content-components/live/stats/liveVocabulary';
+import { getSportDetails } from '#/content-components/live/stats/scoreRecord';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { createCountDownString } from '#/config/dates/countdowns';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { ProminentBannerRow } from '#/markets/model/rows/contentRows';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import { useStateSelector } from '#/store/useStateSelector';
+
+const STRIP_HEIGHT = 26;
+export const PROMINENT_CARD_HEIGHT = 100;
+const logoStyle = { width: 60, height: 60 };
+
+function CountDownTimer({ startTime }: { startTime: string }) {
+  const region = useStateSelector(getSportsbookRegion);
+  const [, setTick] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setTick((tick) => tick + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Text color="copyDarkBackground" fontVariation="bold">
+      {createCountDownString(startTime, region)}
+    </Text>
+  );
+}
+
+const ProminentCardPreLive = ({ startTime }: { startTime: string }) => (
+  <>
+    <Text color="prominentPreLiveText" fontSize="smallcopy" textTransform="uppercase">
+      {QVLocalisedString('prominentCard.startsIn')}
+    </Text>
+    <CountDownTimer startTime={startTime} />
+  </>
+);
+
+function ProminentCardLive({ eventId }: { eventId: number }) {
+  const details = useStateSelector((state) => getSportDetails(state, { eventId }));
+  if (details?.kind !== SportDetailsType.AMERICANFOOTBALL) return null;
+  const situation = typeof details.situation === 'string' ? details.situation : undefined;
+  const score = (side: typeof details.home) => (
+    <Text color="copyDarkBackground" fontSize="title" fontVariation="700">
+      {String(side?.score ?? '')}
+    </Text>
+  );
+  return (
+    <Row alignChildren="center" gap="siblingSpace">
+      {score(details.away)}
+      <Column alignChildren="center" style={{ maxWidth: 100 }}>
+        <GameClock
+          eventId={eventId}
+          sportDetails={details}
+          abbr={Boolean(situation)}
+          gameClockCenterAlign
+          color="copyDarkBackground"
+        />
+        {situation ? (
+          <Text color="copyDarkBackground" fontSize="tinycopy" textTransform="uppercase" numberOfLines={1}>
+            {situation}
+          </Text>
+        ) : null}
+      </Column>
+      {score(details.home)}
+    </Row>
+  );
+}
+
+type ProminentCardProps = Omit<ProminentBannerRow, 'type' | 'id' | 'pillId'>;
+
+/** A game that stands above the others. */
+export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId }: ProminentCardProps) {
+  const { analytics } = useDependencies();
+  const { navigate } = useNavigation();
+  const { parameters } = useEventURLCreator(eventId);
+  function openEvent() {
+    if (!parameters) return;
+    analytics.log(EventNames.NAVIGATED_TO, {
+      module: ModuleNames.PROMINENT_BANNER,
+      eventCategory: EventCategories.NAVIGATION,
+      eventLabel: EventLabel.PROMINENT_BANNER,
+    });
+    navigate(RouteNames.EVENT, parameters);
+  }
+  return (
+    <Touchable
+      direction="column"
+      height={PROMINENT_CARD_HEIGHT}
+      backgroundColor="primaryAccent"
+      accessibilityRole="button"
+      onInteraction={openEvent}
+    >
+      <Row
+        height={STRIP_HEIGHT}
+        alignChildren="center"
+        contentPosition="center"
+        gap="smaller"
+        backgroundColor={inPlay ? 'live' : 'prominentCardBannerColor'}
+      >
+        <Text color="copyDarkBackground" fontSize="smallcopy" textTransform="uppercase" numberOfLines={1}>
+          {QVLocalisedString(inPlay ? 'prominentCard.live' : 'prominentCard.preLive')}
+        </Text>
+        {inPlay && <Icon name="arrowRight" size={9} fill="copyDarkBackground" />}
+      </Row>
+      <Row fill alignChildren="center" contentDistribution="space-between" paddingX="screenEdge">
+        <Image src={leftLogo} resizeMode="contain" style={logoStyle} />
+        <Column minWidth={80} alignChildren="center">
+          {inPlay ? <ProminentCardLive eventId={eventId} /> : <ProminentCardPreLive startTime={startTime} />}
+        </Column>
+        <Image src={rightLogo} resizeMode="contain" style={logoStyle} />
+      </Row>
+    </Touchable>
+  );
+}

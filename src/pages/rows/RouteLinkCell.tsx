@@ -1,0 +1,23 @@
+import type { RouteName } from '#/config/routes/routeNames';
+import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { Link } from '#/navigation/links/Link';
+
+/** A row that leads to a page of the app. */
+export const RouteLinkCell = ({ title, routeName }: { title: string; routeName: RouteName }) => (
+  <Link
+    route={routeName}
+    direction="row"
+    height={DEFAULT_ROW_HEIGHT}
+    paddingX="screenEdge"
+    alignChildren="center"
+    contentDistribution="space-between"
+    backgroundColor="content"
+  >
+    <Text color="link" numberOfLines={1}>
+      {title}
+    </Text>
+    <Icon name="arrowRight" width={6} height={10} fill="link" />
+  </Link>
+);

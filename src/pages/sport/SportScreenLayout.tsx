@@ -1,0 +1,49 @@
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { receiveSportPageLayout } from '#/pages/model/sportCMPContentSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
+import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
+
+interface SportScreenLayoutProps {
+  eventTypeId: number;
+  eventTypeName: string;
+}
+
+/** The games and futures of one sport. */
+export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportScreenLayoutProps) {
+  const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
+  const entry = useStateSelector((state) => state.sportCMPContent[eventTypeId]);
+  const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? eventTypeName);
+  const { data, isErrored, retry } = useGetContentManagedPage(
+    { eventTypeId },
+    receiveSportPageLayout(routeTab),
+    entry !== undefined,
+  );
+  const tab = entry && getSelectedTab(entry).tab;
+  const seoRecords = data?.seo;
+  const pageSEOId = data?.page.seo;
+  const footer =
+    getSeoTextToDisplay(seoRecords, tab?.seo, pageSEOId) ??
+    QVLocalisedString('seoFooter.sport.tab', { sportName, competitionName: sportName, tabName: tab?.title ?? '' });
+  return (
+    <ManagedPage
+      entry={entry}
+      contentKey="sportCMPContent"
+      contentId={eventTypeId}
+      analyticsModuleKey={AnalyticsTabsModuleKey.SPORTS_TAB}
+      marketBlurbs={data?.marketBlurbs}
+      isErrored={isErrored}
+      onRetry={() => void retry()}
+      footer={<SEOFooter text={footer} />}
+      seo={{
+        seoRecords,
+        pageSEOId,
+        pageType: SEO_PAGE_TYPES.SPORT,
+        placeholders: { [Placeholders.SPORT_NAME]: sportName, [Placeholders.TAB_NAME]: tab?.title ?? '' },
+      }}
+    />
+  );
+}
