@@ -10,8 +10,3 @@ export function trackNetworkRetryTriggered(endpoint: string, attributes: Monitor
 export function trackPageEmptyStateDisplayed(pageName: string, attributes: MonitoringAttributes) {
   getRumApi()?.addAction('custom', `Empty state displayed on ${pageName}`, attributes);
 }
-
-/** A configuration that still holds its placeholder was not written by the build. */
-export function sentryCIBuildCheck(configuration: string | undefined): boolean {
-  return Boolean(configuration) && !configuration?.includes('PLACE_HOLDER_WRITTEN_ON_CI');
-}

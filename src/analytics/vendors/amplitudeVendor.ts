@@ -113,9 +113,6 @@ export function sendAmplitudeManualExposureEvents(exposure: object, featureFlags
   if (featureFlags.get(Flag.ANALYTICS_LOGGING_ENABLED)) setAmplitudeExposureEvents(exposure);
 }
 
-/** Sessions are not recorded. */
-export function initializeAmplitudeSessionReplay(_input: unknown) {}
-
 interface EarlyEvent {
   event: string;
   params?: EventParameters;

@@ -108,15 +108,3 @@ export const DEFAULT_ENVIRONMENT_HOSTS: Record<EnvironmentCountry, EnvironmentHo
   [EnvironmentCountry.USA]: countryHosts('USA_DOMAIN'),
   [EnvironmentCountry.CANADA]: countryHosts('CANADA_DOMAIN'),
 };
-
-const usaHosts = DEFAULT_ENVIRONMENT_HOSTS[EnvironmentCountry.USA];
-
-/** The base of the account API by environment. */
-export const AccountApiHosts = {
-  CERT: usaHosts.CERT.ACCOUNT_API,
-  PROD: usaHosts.PROD.ACCOUNT_API,
-  QA: usaHosts.QA.ACCOUNT_API,
-  DEVSTACK: usaHosts.DEVSTACK.ACCOUNT_API,
-  ACCTEST: usaHosts.ACCTEST.ACCOUNT_API,
-  LOCAL_MOCKS: 'http://localhost:8080',
-} as const;

@@ -5,7 +5,6 @@ import type { RootState } from '#/store/storeTypes';
 
 export const getSportsbookRegion = (state: RootState) => state.session.sportsbookRegion;
 export const getSportsbookCountry = (state: RootState) => state.session.country;
-export const getGpsRegion = (state: RootState) => state.session.gpsRegion;
 export const getCurrentProduct = (state: RootState) => state.appState.currentProduct;
 
 export const getLoginStatus = (state: RootState) => state.account.loginStatus;

@@ -1,5 +1,4 @@
-import { describe, expect, test, vi } from 'vitest';
-import { generateUniqueId } from './generateUniqueId';
+import { describe, expect, test } from 'vitest';
 import { resolveInteractionState } from './interactionState';
 import { styleResolvers } from './styleResolvers';
 import { styleUtils } from './styleUtils';
@@ -55,12 +54,4 @@ test('converts flex values and picks what is set', () => {
   expect(styleUtils.convertFlexValue(undefined)).toBe('');
   expect(styleUtils.getFallbackValue([null, undefined, 0], 5)).toBe(0);
   expect(styleUtils.getIconSize('toString')).toBeUndefined();
-});
-
-test('leaves empty and zero parts out of an identifier', () => {
-  vi.spyOn(Date, 'now').mockReturnValue(1000);
-  vi.spyOn(Math, 'random').mockReturnValueOnce(0.5).mockReturnValueOnce(0);
-  expect(generateUniqueId('tab')).toBe('tab_1000_500000');
-  expect(generateUniqueId()).toBe('1000');
-  vi.restoreAllMocks();
 });

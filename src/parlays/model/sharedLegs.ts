@@ -8,7 +8,10 @@ export function selectPassTheLegHighlights(
   runnerKeys: readonly string[],
 ): Record<string, true> {
   const { data, pendingOperations = [] } = passTheLeg.sharedBets[collabBetSlipId] ?? {};
-  const held = new Set([...(data?.legs ?? []).flatMap(({ parts = [] }) => parts.map(getRunnerId)), ...pendingOperations]);
+  const held = new Set([
+    ...(data?.legs ?? []).flatMap(({ parts = [] }) => parts.map(getRunnerId)),
+    ...pendingOperations,
+  ]);
   return Object.fromEntries(runnerKeys.filter((key) => held.has(key)).map((key) => [key, true]));
 }
 
@@ -24,4 +27,3 @@ interface SharedLegPress {
 
 /** Prices on the page of a shared betslip ask for it to be changed in place of the customer's own. */
 export const toggleSharedLeg = (payload: SharedLegPress) => ({ type: TOGGLE_SHARED_LEG, payload });
-export type SharedLegMessage = ReturnType<typeof toggleSharedLeg>;

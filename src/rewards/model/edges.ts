@@ -29,10 +29,6 @@ interface BetDefinition {
   edgeOffers?: EdgeOffer[];
 }
 
-interface WithEdge {
-  edge: Edge;
-}
-
 export function hasEntitlementTags(
   tags: readonly EntitlementTag[] | undefined,
   required: readonly EntitlementTag[] | undefined,
@@ -44,11 +40,7 @@ export function hasEntitlementTags(
 }
 
 export const isTeaser = ({ availableEdges }: BetDefinition) => availableEdges?.includes(Edge.TEASER) === true;
-export const isTeaserEdgeOffer = ({ edge }: WithEdge) => edge === Edge.TEASER;
-export const isTeaserEdgeContext = isTeaserEdgeOffer;
-export const isMoneyBackEdgeContext = ({ edge }: WithEdge) => edge === Edge.MONEY_BACK;
-export const isProfitBoostEdgeContext = ({ edge }: WithEdge) => edge === Edge.PRICE_BOOST;
-export const isLiveProfitBoostEdgeContext = ({ edge }: WithEdge) => edge === Edge.LIVE_PRICE_BOOST;
+const isTeaserEdgeOffer = ({ edge }: EdgeOffer) => edge === Edge.TEASER;
 
 export interface BetOffers {
   offers: EdgeOffer[] | undefined;

@@ -105,7 +105,6 @@ export const isProfitBoostReward = isOfType('PROFIT_BOOST');
 export const isLiveProfitBoostReward = isOfType('LIVE_PROFIT_BOOST');
 export const isBoostBuilderReward = isOfType('BOOST_BUILDER');
 export const isNoSweatTokenReward = isOfType('NO_SWEAT');
-export const isBetBackTokenReward = isOfType('BET_BACK');
 export const isEarlyWinReward = isOfType('EARLY_WIN');
 export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
 export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
@@ -129,10 +128,4 @@ export function isGenerosityXSellWallet(reward: Typed | undefined): reward is Ge
 
 export function isSupportedReward(reward: Typed | undefined): boolean {
   return reward !== undefined && !isGenerosityXSellWallet(reward);
-}
-
-const msInHour = 3_600_000;
-
-export function isExpiryDateSoon(expiry: string | number | Date): boolean {
-  return Math.floor((new Date(expiry).getTime() - Date.now()) / msInHour) < 48;
 }

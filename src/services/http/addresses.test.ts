@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addParametersToUrl, path, pathOf, RefusedPath, URIBuilder } from './addresses';
+import { addParametersToUrl, path, pathOf, RefusedPath } from './addresses';
 import { convertNulls, getResponseAgeHeaders } from './answers';
 
 test('queries are encoded, unset values stay away, lists and zones stay readable', () => {
@@ -16,7 +16,7 @@ test('queries are encoded, unset values stay away, lists and zones stay readable
     '/search?q=a%2Bb%40x.com%20%26%20co&betIds=11,12&timezone=America/New_York&isOn=false&page=0',
   );
   expect(addParametersToUrl('/search', { none: undefined })).toBe('/search');
-  expect(new URIBuilder('/a?b=1').append('flags', ['x', 'y']).append('c', undefined).build()).toBe('/a?b=1&flags=x,y');
+  expect(addParametersToUrl('/a?b=1', { flags: ['x', 'y'] })).toBe('/a?b=1&flags=x,y');
 });
 
 test('a value stays one segment of the path, whatever it holds; one that would leave it is refused', () => {

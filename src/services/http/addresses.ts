@@ -51,25 +51,6 @@ export function addParametersToUrl(address: string, parameters: QueryParameters)
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** For queries that grow by and by. */
-export class URIBuilder {
-  private readonly entries: (readonly [string, QueryValue])[] = [];
-
-  constructor(private readonly address: string) {}
-
-  append(name: string, value: QueryValue) {
-    this.entries.push([name, value]);
-    return this;
-  }
-
-  build(): string {
-    return this.entries.reduce(
-      (address, [name, value]) => addParametersToUrl(address, { [name]: value }),
-      this.address,
-    );
-  }
-}
-
 /** Values go out as they are: whoever passes one from outside encodes it first (`encodeQueryValue`). */
 export function paramsAsQueryString(parameters: Readonly<Record<string, string | number | boolean>>): string {
   return Object.entries(parameters)

@@ -27,15 +27,6 @@ export const interestedMarketsChangeIds = (state: Polled, batchSize: number) =>
 export const betSlipMarketChangeIds = (state: Polled, batchSize: number) =>
   batchMarketIds(reduceBetslipMarketIds(state), batchSize);
 
-export const interestedInPlayBetSlipMarketsChangeIds = (state: Polled, batchSize: number) =>
-  batchMarketIds(
-    [
-      ...reduceBetslipMarketIds(state),
-      ...collectMarketIds(state).filter((id) => state.cache.cmsContent.markets[id]?.inPlay === true),
-    ],
-    batchSize,
-  );
-
 /** One list for one request. */
 export const oddsBoostMarketsChangeIds = ({ cache }: Pick<Polled, 'cache'>): string[] =>
   Object.values(cache.cmsContent.markets).flatMap((market) =>

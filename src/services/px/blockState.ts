@@ -1,13 +1,8 @@
-import { BehaviorSubject, filter, firstValueFrom, map } from 'rxjs';
+import { BehaviorSubject, filter, firstValueFrom } from 'rxjs';
 
 const isBlocked$ = new BehaviorSubject(false);
-const isCaptchaShown$ = new BehaviorSubject(false);
 
 /** Up while a challenge is under way: a web view that wants to close waits for it. */
 export const setInPxBlock = (isBlocked: boolean) => isBlocked$.next(isBlocked);
 export const getPxBlocked = () => isBlocked$.value;
 export const pxStatusChanged = () => firstValueFrom(isBlocked$.pipe(filter((isBlocked) => !isBlocked)));
-
-export const showCaptcha = (isShown: boolean) => isCaptchaShown$.next(isShown);
-export const getCaptchaStatus = () => isCaptchaShown$.value;
-export const captchaStatusChange = () => isCaptchaShown$.pipe(map((isShown) => ({ showCaptcha: isShown })));

@@ -12,7 +12,6 @@ export interface CardRecord {
   promotions?: { id: number | string }[];
 }
 
-const noCompetitions: number[] = [];
 type Cards = Readonly<Record<string, CardRecord | undefined>>;
 const selectCards = (state: RootState) => state.cache.cmsContent.cards as Cards;
 
@@ -26,10 +25,6 @@ export const createGetLinkDetails = () =>
 export function getCouponTitle(state: RootState, couponId: number | string): string {
   const coupon = state.cache.cmsContent.coupons[couponId] as { title?: string } | undefined;
   return coupon?.title || '';
-}
-
-export function getCardCompetitions(state: RootState, cardId: number | string): readonly number[] {
-  return selectCards(state)[cardId]?.competitionIds ?? noCompetitions;
 }
 
 /** The same promotion gives the same selector. */

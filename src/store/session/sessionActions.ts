@@ -3,7 +3,6 @@ import type { OddsDisplayType } from '../maths/displayOdds';
 export const SET_USER_SELECTIONS_LIMIT = 'session/SET_USER_SELECTIONS_LIMIT';
 export const HIDE_BALANCE = 'session/HIDE_BALANCE';
 export const SET_CURRENT_ODDS_DISPLAY_TYPE = 'session/SET_CURRENT_ODDS_DISPLAY_TYPE';
-export const SET_USER_SPORTSBOOK_PLAYABLE_BALANCE = 'session/UPDATE_USER_SPORTSBOOK_PLAYABLE_BALANCE';
 export const REQUEST_WALLET = 'session/REQUEST_WALLET';
 export const WALLET_LOCATIONS = 'session/WALLET_LOCATIONS';
 export const SET_SHOULD_USE_BONUS_FUNDS = 'session/SET_SHOULD_USE_BONUS_FUNDS';
@@ -24,10 +23,6 @@ export const setSelectionsLimit = (payload: number) => ({ type: SET_USER_SELECTI
 export const hideBalance = (payload: boolean) => ({ type: HIDE_BALANCE, payload });
 export const setCurrentOddsDisplayType = (payload: OddsDisplayType) => ({
   type: SET_CURRENT_ODDS_DISPLAY_TYPE,
-  payload,
-});
-export const setUserSportsbookPlayableBalance = (payload: number) => ({
-  type: SET_USER_SPORTSBOOK_PLAYABLE_BALANCE,
   payload,
 });
 export const requestWallet = (flag: boolean) => ({ type: REQUEST_WALLET, payload: { requestWallet: flag } });

@@ -22,12 +22,6 @@ export const DEFAULT_ODDS_DISPLAY_TYPE: OddsDisplayType = OddsDisplayType.AMERIC
 export const DEFAULT_SELECTIONS_LIMIT = 25;
 export const DEFAULT_SPORTSBOOK_COUNTRY = 'US';
 export const Currency = { QVP: 'QVP', USD: 'USD' } as const;
-export enum SessionDataOrigin {
-  FOREGROUND_VALID,
-  FOREGROUND_EXTEND,
-  LOGIN,
-}
-export const GEO_KEY = 'sb-gc-change';
 
 interface WalletsPayload {
   coreAccountWallets?: Partial<Record<string, { balance: number }>>;

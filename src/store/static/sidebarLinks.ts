@@ -3,7 +3,7 @@ import { Flag, Multivariant } from '#/config/flags';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RootState } from '../storeTypes';
-import { ZIB_MODULE, ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
+import { ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
 import { mapIdToIcon } from './sportIcons';
 
@@ -14,8 +14,6 @@ export function getInPlayCount(state: RootState): string | undefined {
   return count > 99 ? '99+' : String(count);
 }
 export const createGetInPlayCount = () => createSelector(getInPlayCount, (count) => count);
-
-export const getObpMapping = (state: RootState) => state.static.obpMapping;
 
 const titleOf = ({ linkIdentifier }: LinkDetails) => linkIdentifier?.options?.title ?? '';
 
@@ -55,8 +53,6 @@ export function getAdditionalPopularBettingLinks(): LinkDetails[] {
     },
   ];
 }
-
-export const getZibOpenedPopNavAnalyticParams = () => ({ Module: 'popular', 'Event Label': ZIB_MODULE });
 
 /** An experiment may give a link another icon or title. */
 export function getExperimentalSidebarLinks(links: readonly LinkDetails[]): readonly LinkDetails[] {

@@ -1,4 +1,3 @@
-import type { AppStorage } from '#/config/storage/storageTypes';
 import type { FlagRecord, FlagValue } from '../flagTypes';
 
 /** JSON: what experiments change in the layout of data-driven pages. */
@@ -25,8 +24,4 @@ export function transformExperimentationObject(
   for (const route of routes.length > 0 ? routes : [EXPERIMENTATION_ALL_ROUTES_KEY]) {
     collected[route] = { ...collected[route], [key]: value };
   }
-}
-
-export function getExperimentationObject(storage: AppStorage): ExperimentationObjects {
-  return JSON.parse(storage.getItem(EXPERIMENTATION_FLAGS_STORAGE_KEY) || '{}') as ExperimentationObjects;
 }

@@ -13,5 +13,3 @@ export interface ActionItem {
   /** What its kind needs. */
   [field: string]: unknown;
 }
-
-export const isActionItemOfType = (item: ActionItem | undefined, type: ActionItemType) => item?.type === type;

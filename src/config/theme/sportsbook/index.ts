@@ -5,6 +5,3 @@ export { createQuorvelTheme } from './sportsbookTheme';
 export { SportsbookThemeConsumer, SportsbookThemeContext, SportsbookThemeProvider } from './SportsbookThemeContext';
 export { SportsbookThemeContextProvider } from './SportsbookThemeContextProvider';
 export { SportsbookThemeMode } from './SportsbookThemeMode';
-
-/** Fonts for a web page to load ahead; the phone has its own. */
-export const preloadFontMapper = {};

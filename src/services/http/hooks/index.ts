@@ -1,4 +1,4 @@
 // The ways in which a component asks a service.
-export { useAdaptivePollingAPI, useDebugAdaptivePollingAPI } from './useAdaptivePollingAPI';
+export { useAdaptivePollingAPI } from './useAdaptivePollingAPI';
 export { useAPI } from './useAPI';
 export { usePollingAPI } from './usePollingAPI';

@@ -164,7 +164,7 @@ test('adaptive polling asks less often while nothing changes, and at once again 
   expect(times).toHaveLength(asked);
   polling.resume();
   expect(times).toHaveLength(asked + 1);
-  polling.stop();
+  polling.pause();
 });
 
 test.each([

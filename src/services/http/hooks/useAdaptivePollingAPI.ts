@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AdaptivePolling, type AdaptivePollingConfig, checkAdaptivePollingConfig } from './adaptivePolling';
-import { createAdaptivePollingLog } from './adaptivePollingLog';
 import type { StartRequest } from './requestState';
 import { type ApiState, useAPI } from './useAPI';
 
@@ -15,25 +14,6 @@ export function useAdaptivePollingAPI<Result>(
   config: AdaptivePollingConfig,
   run: boolean,
   subject?: string,
-): AdaptivePollingApiState<Result> {
-  return useAdaptivePolling(start, config, run, { subject });
-}
-
-/** The same, with every step on the console. */
-export function useDebugAdaptivePollingAPI<Result>(
-  start: StartRequest<Result>,
-  config: AdaptivePollingConfig,
-  run: boolean,
-  name = 'default',
-): AdaptivePollingApiState<Result> {
-  return useAdaptivePolling(start, config, run, { logName: name });
-}
-
-function useAdaptivePolling<Result>(
-  start: StartRequest<Result>,
-  config: AdaptivePollingConfig,
-  run: boolean,
-  { subject, logName }: { subject?: string; logName?: string },
 ): AdaptivePollingApiState<Result> {
   checkAdaptivePollingConfig(config);
   const { makeRequest, ...api } = useAPI<Result>();
@@ -55,21 +35,19 @@ function useAdaptivePolling<Result>(
   const { minInterval, maxInterval, incrementStep } = config;
   const latestPolling = useRef<AdaptivePolling<Result>>(undefined);
   useEffect(() => {
-    const log = logName === undefined ? undefined : createAdaptivePollingLog(logName);
     const polling = new AdaptivePolling<Result>(
       { minInterval, maxInterval, incrementStep },
       () => ask(),
       (data) => setReceived({ subject, data }),
-      log,
     );
     latestPolling.current = polling;
-    return () => polling.stop();
-  }, [minInterval, maxInterval, incrementStep, subject, logName]);
+    return () => polling.pause();
+  }, [minInterval, maxInterval, incrementStep, subject]);
 
   useEffect(() => {
     if (run) latestPolling.current?.resume();
     else latestPolling.current?.pause();
-  }, [run, minInterval, maxInterval, incrementStep, subject, logName]);
+  }, [run, minInterval, maxInterval, incrementStep, subject]);
 
   return { ...api, data: received?.subject === subject ? received?.data : undefined };
 }
