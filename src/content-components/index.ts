@@ -12,6 +12,7 @@ export {
 export { COLORS, FONTS, LETTER_SPACINGS, RADII, SIZING, SPACING } from './theme/tokens';
 export { Icon } from './theme/Icon';
 
+export { LiveTag } from './event/LiveTag';
 export { ItemPosition, PlayerImage } from './players/PlayerImage';
 export { LiveTime } from './liveTime/LiveTime';
 export { BaseballLive } from './liveTime/BaseballLive';
@@ -26,12 +27,24 @@ export { PillLoadingSkeleton } from './pills/PillLoadingSkeleton';
 export { Tab } from './pills/Tab';
 export { TabLoadingSkeleton } from './pills/TabLoadingSkeleton';
 
+export { BulletListCard } from './cards/BulletListCard';
+export { ContentCardWithLink } from './cards/ContentCardWithLink';
+export { ContentCardWithLinkGrid } from './cards/ContentCardWithLinkGrid';
+export { DescriptiveButton } from './cards/DescriptiveButton';
+
+export * from './banners/announcementLimits';
+export { Announcements } from './banners/Announcements';
+export { CounterCTABanner } from './banners/CounterCTABanner';
+export { CounterCTABannerVariant } from './banners/counterCTABannerVariant';
+export { CTA_BANNER_BUTTON_HEIGHT, CTA_BANNER_BUTTON_MAX_WIDTH, CTABanner } from './banners/CTABanner';
+
 export { DashedHorizontalLine, LinePosition } from './graphLine/DashedHorizontalLine';
 export { SeasonStatsItem } from './statistics/SeasonStatsItem';
 export { SeasonStatUnit } from './statistics/SeasonStatUnit';
 export { StatisticsGraph } from './statistics/StatisticsGraph';
 export { StatisticsGraphLegend } from './statistics/StatisticsGraphLegend';
 
+export { FloatingCard, statsItemsFlexContainerProps } from './frames/FloatingCard';
 export { GradientBackgroundCard } from './frames/GradientBackgroundCard';
 export { LinearGradient } from './frames/LinearGradient';
 export { PopularCardHeader } from './frames/PopularCardHeader';
@@ -58,9 +71,12 @@ export { RadioCard } from './tiles/RadioCard';
 export { SimpleDescription } from './tiles/SimpleDescription';
 export { StraightCard } from './tiles/StraightCard';
 export { SuggestedChatInput } from './tiles/SuggestedChatInput';
+export { format12HourDateTime } from '#/config/dates/dateFormats';
+export { FilterButton } from './chips/FilterButton';
 export { Indicator } from './chips/Indicator';
 export { IndividualScore } from './chips/IndividualScore';
 export { LongText } from './chips/LongText';
+export { MiniEventInfo } from './chips/MiniEventInfo';
 
 export { OddsChange } from '#/store/prices/movement';
 export { OddsButton } from './oddsButton/OddsButton';

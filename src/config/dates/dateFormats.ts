@@ -44,6 +44,13 @@ export function formatAbsoluteTime(instant: Instant, region: Region): string {
   return showInRegion(instant, region, ABBREVIATED, toTime);
 }
 
+/** "SUN 1:05PM ET", on the clocks of the east for everybody */
+export function format12HourDateTime(instant: Instant): string {
+  return showInRegion(instant, 'NY', ABBREVIATED, ({ weekday, hour, minute, dayPeriod, zone }) =>
+    `${weekday} ${hour}:${minute}${dayPeriod} ${zone}`.toUpperCase(),
+  );
+}
+
 /** "September 8" */
 export function formatAbsoluteMonthAndDay(instant: Instant, region: Region): string {
   return showInRegion(instant, region, { month: 'long', day: 'numeric' }, ({ month, day }) => `${month} ${day}`);

@@ -7,6 +7,7 @@ import {
   formatSessionTime,
 } from './countdowns';
 import {
+  format12HourDateTime,
   formatAbsoluteDatesAbbreviated,
   formatAbsoluteDatesSlashFormat,
   formatShortDatesSlashFormat,
@@ -47,6 +48,7 @@ test('summer time moves the clock; a missing date is no text', () => {
   expect(formatTimeAndDate('2024-07-04T23:05:00.000Z', 'ON')).toEqual({ date: 'Thu, Jul 4', time: '7:05 PM ET' });
   expect(formatShortDatesSlashFormat('', 'NJ')).toBe('');
   expect(formatAbsoluteDatesAbbreviated(undefined, undefined)).toBe('');
+  expect(format12HourDateTime('2024-09-08T17:05:00Z')).toBe('SUN 1:05PM ET');
 });
 
 test('the zone for requests is empty for an unknown region, the one for display never', () => {

@@ -15,6 +15,10 @@ const contentColors = {
   componentOddsButtonSuperText: [core.coreGreyD2, core.coreGreyL4],
   componentOddsButtonSuperTextActive: both(core.coreWhite),
   componentOddsButtonTextActive: both(core.coreWhite),
+  filterButtonBackground: [core.coreWhite, ink.surface],
+  filterButtonBackgroundActive: [core.coreBlueL5, '#0F3037'],
+  filterButtonText: [core.coreGreyD3, core.coreGreyL4],
+  filterButtonTextActive: [core.coreBlueD1, core.coreBlueL2],
 } satisfies Record<string, Shades>;
 
 export const lightThemeOverrides = { colors: shadesOf(contentColors, 'light') };
