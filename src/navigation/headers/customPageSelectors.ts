@@ -7,12 +7,6 @@ export const selectCustomPageContentById = createSelector(
   (content, customPageId) => content[customPageId],
 );
 
-export const makeCustomPageTabsAndContentAvailabilitySelector = () =>
-  createSelector([selectCustomPageContentById], (content) => ({
-    isCMPContentCached: content !== undefined,
-    isTabsAvailable: Object.keys(content?.tabbedListData ?? {}).length > 0,
-  }));
-
 /** The events whose visualisations the page's tabs show. */
 export const makeDataVizEventIdsSelector = () =>
   createSelector([selectCustomPageContentById], (content) => {

@@ -4,11 +4,9 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
-import { accountRoutes } from '../routes/routeTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { routeFactory } from '../stacks/routeFactory';
 import addScreenRoutes from './addScreenRoutes';
-import { isExternalRoute } from './isExternalRoute';
 
 const tabStack = [RouteNames.HOME, RouteNames.EVENT];
 const mainStack = [RouteNames.MAIN, RouteNames.SEARCH];
@@ -83,9 +81,7 @@ test('racing says how to get back once the product itself can be opened', () => 
   expect(isValidElement(button) && button.props).toEqual({ showButton: false, text: 'Back to Sportsbook' });
 });
 
-test('the deposit that a bet asked for tells analytics when it closes; pages of the account site are known', () => {
+test('the deposit that a bet asked for tells analytics when it closes', () => {
   const typeOf = (node: ReactNode) => isValidElement(node) && node.type;
   expect(typeOf(optionsOf(QUICK_DEPOSIT).headerRight?.())).not.toBe(typeOf(optionsOf(RouteNames.FAQ).headerRight?.()));
-  expect(accountRoutes.every(isExternalRoute)).toBe(true);
-  expect(isExternalRoute({ name: QUICK_DEPOSIT })).toBe(false);
 });

@@ -35,14 +35,3 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
     );
   };
 }
-
-/** The first screen comes from the `initialRoute` param of the route that shows the stack. */
-export function configurableNativeStackBase(names: readonly string[]) {
-  const stacks = new Map<string, ReturnType<typeof NativeStackBase>>();
-  return function ConfigurableNativeStack({ route }: { route: { params: { initialRoute: string } } }) {
-    const { initialRoute } = route.params;
-    const Stack = stacks.get(initialRoute) ?? NativeStackBase(initialRoute, names);
-    stacks.set(initialRoute, Stack);
-    return <Stack />;
-  };
-}

@@ -48,10 +48,6 @@ function getRegionTabs(region: RegionTabs | undefined, appVersion: string | unde
   return versionTabs?.[platform] ?? versionTabs?.default ?? region?.default;
 }
 
-export function isTabFallbackConfig(config: TabConfig): boolean {
-  return config.fallback !== undefined;
-}
-
 export function generateNativeBottomTabsInternal(
   config: TabConfig | undefined,
   region: string,
