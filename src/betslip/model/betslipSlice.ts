@@ -56,6 +56,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   previousQuickActionMode: QuickActionMode.FAST_BET,
   sameGameParlay: {},
   sameGameMultiples: {},
+  pricedSelections: [],
   wallets: {},
   retainedSelections: false,
   isOverlayVisible: false,

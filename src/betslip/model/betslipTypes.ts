@@ -193,6 +193,8 @@ export interface BetslipState {
     selections?: number;
     sameGameParlays?: number;
   };
+  /** Ids of the selections that the last price of these bets was asked for. */
+  pricedSelections: string[];
   /** Kept while a selection is suspended: its bets come back with it, and their wagers with them. */
   beforeSuspension?: MainBets;
   wallets: Record<string, WalletOnWire>;

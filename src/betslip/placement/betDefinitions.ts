@@ -1,5 +1,4 @@
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
-import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import type { BetKey } from '#/store/maths/betInput';
@@ -55,13 +54,13 @@ function isWhole(bet: Bet, legsLeft: number, { roundRobin }: BetslipState): bool
  * customer sees. The parlay and the round robins are of all the selections; whether a same game parlay gets the new one
  * shows only in its price.
  */
-function isOfAllSelections(bet: Bet, betslip: BetslipState, infos: RunnerInfos, isChosen: IsChosen): boolean {
-  const { parlay, roundRobin, sameGameParlay, sameGameMultiples } = betslip;
+function isOfAllSelections(bet: Bet, betslip: BetslipState, isChosen: IsChosen): boolean {
+  const { parlay, roundRobin, sameGameParlay, sameGameMultiples, pricedSelections } = betslip;
   const selections = Object.values(betslip.selections).filter(isChosen);
   const isAmong = (bets: readonly { betWithOdds?: BetWithOdds }[]) =>
     bets.some((entry) => entry.betWithOdds?.bet === bet);
   if (isAmong([...Object.values(sameGameParlay), sameGameMultiples])) {
-    return selections.every(({ id, betReference }) => betReference || infos[id]?.runnerStatus !== RunnerStatus.ACTIVE);
+    return selections.every(({ id }) => pricedSelections.includes(id));
   }
   const isRoundRobin = Object.values(roundRobin.bets).some((entry) => entry.bet === bet) && !isSGPMultiple(bet);
   return !(isRoundRobin || isAmong([parlay])) || bet.legs.length === selections.length;
@@ -85,7 +84,7 @@ function toDefinition(
     return definition ? [definition] : [];
   });
   const [onlyLeg] = bet.legs.length === 1 ? bet.legs : [];
-  const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, infos, isChosen);
+  const isIncomplete = !isWhole(bet, legs.length, betslip) || !isOfAllSelections(bet, betslip, isChosen);
   const odds = chosenOffer?.edgePrice ?? winAvgOdds ?? (onlyLeg && infos[getRunnerId(onlyLeg)]);
   const definition: BetDefinition = {
     betNo,

@@ -1,4 +1,5 @@
 import { SCOPE } from '#/services/documents/implyBets';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { SingleBetslipDataType } from '#/store/prices/priceCases';
 import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
@@ -59,6 +60,7 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const formerMultiple = shown.sameGameMultiples.betWithOdds ?? returning?.sameGameMultiples.betWithOdds;
   const betWithOdds = price(formerMultiple, betCombination);
   state.sameGameMultiples = { betWithOdds, betCombination, selections, sameGameParlays };
+  state.pricedSelections = document.selections.requested.map(getRunnerId);
   state.beforeSuspension = hasSuspendedSelection(document) ? (beforeSuspension ?? shown) : undefined;
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
