@@ -11,6 +11,7 @@ import { choicePricingService, stakedChoicePricingService } from './builder/qib.
 import { choicePlacementService } from './builder/qpb.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
+import { gatewayService } from './gateway/gateway.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { ipsService, statsMockService } from './ips.ts';
 import { liveActivityService } from './liveActivity.ts';
@@ -50,6 +51,7 @@ export const SERVICES: readonly Service[] = [
   configService,
   experimentsService,
   facetSearchService,
+  gatewayService,
   ipsService,
   liveActivityService,
   maintenanceService,

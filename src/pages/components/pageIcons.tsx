@@ -1,17 +1,22 @@
 import type { IconProps } from '#/content-components/theme/Icon';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { popularIcons, toIconName } from '#/design-system/sportsbook/icons/iconSets';
+import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { LayoutIcon } from '#/markets/odds/layoutIcons';
 
 /** An icon as page documents name it: of the design system, or by its address. */
-export function mapStringIconToComponent(icon: LayoutIcon | undefined, size?: number): IconProps | undefined {
+export function mapStringIconToComponent(
+  icon: LayoutIcon | undefined,
+  size?: number,
+  fill: TextColor = 'copy',
+): IconProps | undefined {
   if (!icon?.src) return undefined;
   if (icon.srcType !== 'component') return { src: icon.src, srcType: 'url', width: size, height: size };
   const drawing = (
     <Icon
       name={toIconName(icon.src)}
       size={size}
-      fill="copyDarkBackground"
+      fill={fill}
       fallback="quorvelLogo"
       isPopularIcon={Object.hasOwn(popularIcons, icon.src)}
       accessibilityLabel={`icon-${icon.src}`}

@@ -4,9 +4,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
-import { ListEmptyComponent } from '#/markets/list/EventList';
 import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
 import { DataDrivenPage } from '../content/DataDrivenPage';
+import { PageFailed } from '../content/PageFailed';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { LiveContent } from './LiveContent';
 
@@ -18,7 +18,7 @@ const LiveNow20ScreenContent = () => (
       endpoint={PageContentRoutes.LIVENOW}
       routeName={RouteNames.LIVE}
       Loading={<PageLoadingSkeleton />}
-      renderFailure={() => <ListEmptyComponent />}
+      renderFailure={(retry) => <PageFailed onRetry={retry} />}
     />
   </>
 );

@@ -36,7 +36,7 @@ function PopNavItem({ label, component, icon, route, metadata = {} }: Tile) {
   const iconProps =
     component === LIVE_NOW
       ? ({ src: <LiveNowCount />, srcType: 'component' } as const)
-      : mapStringIconToComponent(icon, Math.min(calculateIconSize(icon?.src), PopNavMaxIconSize));
+      : mapStringIconToComponent(icon, Math.min(calculateIconSize(icon?.src), PopNavMaxIconSize), 'copyDarkBackground');
   if (!iconProps) return null;
   function open() {
     const { position, isPersonalized } = metadata;

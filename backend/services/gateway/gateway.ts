@@ -1,0 +1,103 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { TabRecord } from '#/pages/screenState/screenStateTypes';
+import { Refusal } from '../../refusal.ts';
+import type { World } from '../../world/worldTypes.ts';
+import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
+import { nameSport } from '../wire/attachments.ts';
+import { liveData, service, type ServiceCall } from '../service.ts';
+import {
+  answerTabs,
+  competitionTabs,
+  fillTab,
+  findCompetitionPage,
+  homeTabs,
+  iconOf,
+  liveTabs,
+  type PageTab,
+  routeToSport,
+  sportTabs,
+} from './pageTabs.ts';
+
+const POLLING_IN_SECONDS = 60;
+const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
+
+function popularNavigation(world: World) {
+  const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
+  const sports = listSports(world).map((eventTypeId) => ({
+    label: nameSport(eventTypeId),
+    icon: iconOf(eventTypeId),
+    route: routeToSport(eventTypeId),
+  }));
+  const items = [liveNow, ...sports].map((item, position) => ({ ...item, metadata: { position: position + 1 } }));
+  return { component: 'PopNav', layout: 'horizontal', items };
+}
+
+function found<Item>(item: Item | undefined, name: string): Item {
+  if (item === undefined) throw new Refusal(404, `There is no such ${name}.`);
+  return item;
+}
+
+const tabsOf = (world: World, tabs: readonly PageTab[], { tabId, includeSelectedTabContent }: ServiceCall['query']) =>
+  liveData({ tabs: answerTabs(world, tabs, tabId, includeSelectedTabContent !== 'false') });
+
+function oneTab(world: World, tabs: readonly PageTab[], tabId: string | undefined) {
+  const position = tabs.findIndex(({ id }) => id === tabId);
+  return liveData(fillTab(world, found(tabs[position], 'tab'), position));
+}
+
+/** The groups of a sport's page; each holds a bar with its competitions. */
+function sportGroups(world: World, eventTypeId: number): TabRecord[] {
+  const groups = [
+    { id: 'games', label: 'Games' },
+    { id: 'futures', label: 'Futures' },
+  ] as const;
+  return groups.flatMap(({ id, label }) => {
+    const tabs = answerTabs(world, sportTabs(world, eventTypeId, id), undefined, true);
+    if (tabs.length === 0) return [];
+    return [{ id: `sport-${eventTypeId}-${id}`, label, content: [{ ...tabBar(`sport-${id}`), tabs }] }];
+  });
+}
+
+/** A tab of any competition, by the id that holds the competition's page. */
+function findCompetitionTabs(world: World, pageId: string | undefined) {
+  return competitionTabs(world, found(findCompetitionPage(world, pageId ?? ''), 'page'));
+}
+
+/** Pages that the service lays out piece by piece: their documents name components, the client draws them. */
+export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
+  'GET /homepage': ({ world }) => liveData({ content: [popularNavigation(world), tabBar('home')] }),
+  'GET /homepage/tabs': ({ world, query }) => tabsOf(world, homeTabs(world), query),
+  'GET /homepage/tabDetails': ({ world, query }) => oneTab(world, homeTabs(world), query.tabId),
+  'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),
+
+  'GET /livenow': () => liveData({ content: [tabBar('live')] }),
+  'GET /livenow/tabs': ({ world, query }) => tabsOf(world, liveTabs(world), query),
+  'GET /livenow/tabDetails': ({ world, query }) => oneTab(world, liveTabs(world), query.tabId),
+
+  'GET /page/sport': ({ world, query }) => {
+    const eventTypeId = Number(query.eventTypeId);
+    if (listCompetitions(world, eventTypeId).length === 0) throw new Refusal(404, 'There is no such page.');
+    const bar = { component: 'SimpleTabBar', id: String(eventTypeId), pollingInterval: POLLING_IN_SECONDS };
+    return liveData({ content: [bar] });
+  },
+  'GET /page/sport/tabBar': ({ world, query }) => liveData({ tabs: sportGroups(world, Number(query.tabBarId)) }),
+  'GET /page/sport/tabDetails': ({ world, query }) => {
+    const tabs = listSports(world).flatMap((eventTypeId) =>
+      (['games', 'futures'] as const).flatMap((group) => sportTabs(world, eventTypeId, group)),
+    );
+    return oneTab(world, tabs, query.tabId);
+  },
+
+  'GET /page/competition': ({ world, query }) => {
+    const { customPageId = '' } = query;
+    const { name } = found(findCompetitionPage(world, customPageId), 'page');
+    return liveData({ displayTitle: name, content: [tabBar(customPageId)] });
+  },
+  'GET /page/competition/tabBar': ({ world, query }) =>
+    tabsOf(world, findCompetitionTabs(world, query.tabBarId ?? query.tabId?.split('.')[0]), query),
+  'GET /page/competition/tabDetails': ({ world, query }) =>
+    oneTab(world, findCompetitionTabs(world, query.tabId?.split('.')[0]), query.tabId),
+
+  'GET /personalization/v1/context/key': () => ({ contextKeys: { competitionsHash: '', popNavHash: '' } }),
+});

@@ -1,0 +1,145 @@
+import { MarketLayoutType } from '#/markets/odds/oddsButtonTexts';
+import type { DataDrivenUiItem } from '#/pages/screenState/screenStateTypes';
+import { rulesOf } from '../../world/sports/sports.ts';
+import type { Market, Runner, Side, SideName, SportEvent, World } from '../../world/worldTypes.ts';
+import { findMainMarkets } from '../content/displays.ts';
+import { describeRunner } from '../wire/markets.ts';
+import { toWireOdds } from '../wire/odds.ts';
+import { badgeOf } from '../wire/pictures.ts';
+import { findParent } from '../../world/parents.ts';
+
+/** What stands on a page, with the markets whose prices it shows. */
+export interface Content {
+  items: DataDrivenUiItem[];
+  marketIds: string[];
+}
+
+export const joinContent = (parts: readonly Content[]): Content => ({
+  items: parts.flatMap(({ items }) => items),
+  marketIds: [...new Set(parts.flatMap(({ marketIds }) => marketIds))],
+});
+
+const columnTitles: Readonly<Partial<Record<string, string>>> = {
+  SPREAD: 'Spread',
+  MONEY_LINE: 'Money',
+  TOTAL: 'Total',
+};
+const overUnder = { over: 'O', under: 'U' } as const;
+
+function toCell({ marketId }: Market, runner: Runner | undefined, label?: string) {
+  if (!runner) return {};
+  const { selectionId, handicap, decimalOdds, side } = runner;
+  const { decimalDisplayOdds, americanDisplayOdds } = toWireOdds(decimalOdds);
+  const prefix = side === 'over' || side === 'under' ? overUnder[side] : undefined;
+  return {
+    marketId,
+    selectionId,
+    label,
+    handicap: handicap || undefined,
+    movingHandicap: prefix === undefined,
+    handicapPrefix: prefix,
+    decimalDisplayOdds,
+    americanDisplayOdds,
+  };
+}
+
+const toTeamRow = (team: Side) => ({
+  marketLabelProps: { label: team.name, textVariant: 'body', iconProps: { src: badgeOf(team), srcType: 'url' } },
+});
+
+const hasDraw = ([market]: readonly Market[]) => market?.marketType === 'WIN_DRAW_WIN';
+
+/** Home, draw and away side by side under the teams' names. */
+function layOutResult(event: SportEvent, market: Market): DataDrivenUiItem {
+  const sides = ['home', 'draw', 'away'] as const;
+  const nameOf = (side: (typeof sides)[number]) => (side === 'draw' ? 'Tie' : event[side].abbreviation);
+  return {
+    component: 'MarketLayout',
+    eventId: event.eventId,
+    marketLayoutType: MarketLayoutType.WINTIEWIN,
+    marketRows: [],
+    marketGrid: [
+      sides.map((side) => {
+        const runner = market.runners.find((candidate) => candidate.side === side);
+        return toCell(market, runner, nameOf(side));
+      }),
+    ],
+  };
+}
+
+/** A row for each side, a column for each line. */
+function layOutLines(event: SportEvent, markets: readonly Market[]): DataDrivenUiItem {
+  const order: readonly SideName[] = rulesOf(event.eventTypeId).isAwayFirst ? ['away', 'home'] : ['home', 'away'];
+  return {
+    component: 'MarketLayout',
+    eventId: event.eventId,
+    marketLayoutType: MarketLayoutType.GAMELINES,
+    marketRows: order.map((side) => toTeamRow(event[side])),
+    marketGrid: order.map((side, row) =>
+      markets.map((market) => {
+        const wanted = market.marketType === 'TOTAL' ? (['over', 'under'] as const)[row] : side;
+        return toCell(
+          market,
+          market.runners.find((runner) => runner.side === wanted),
+        );
+      }),
+    ),
+  };
+}
+
+/** Events of one sport, each with its main lines, under the names of the columns. */
+export function layOutEvents(world: World, events: readonly SportEvent[]): Content {
+  const lines = events
+    .map((event) => ({ event, markets: findMainMarkets(world, event) }))
+    .filter(({ markets }) => markets.length > 0);
+  const [longest] = lines.toSorted((a, b) => b.markets.length - a.markets.length);
+  if (!longest) return { items: [], marketIds: [] };
+  const labels = hasDraw(longest.markets)
+    ? []
+    : longest.markets.map(({ marketType }) => columnTitles[marketType] ?? marketType);
+  return {
+    items: [
+      ...(labels.length > 0 ? [{ component: 'MarketHeader', labels, justifyContent: 'flex-end' }] : []),
+      ...lines.map(({ event, markets }) => {
+        const [market] = markets;
+        return market && hasDraw(markets) ? layOutResult(event, market) : layOutLines(event, markets);
+      }),
+    ],
+    marketIds: lines.flatMap(({ markets }) => markets.map(({ marketId }) => marketId)),
+  };
+}
+
+const RUNNERS_SHOWN = 5;
+
+function toRunnerRow(world: World, market: Market, runner: Runner) {
+  const { logo } = describeRunner(runner, findParent(world, market.eventId));
+  return {
+    marketLabelProps: {
+      label: runner.name,
+      textVariant: 'body',
+      ...(logo && { iconProps: { src: logo, srcType: 'url' } }),
+    },
+  };
+}
+
+/** A market by itself: its name, then a row for each of its runners. */
+export function layOutRunners(world: World, market: Market): Content {
+  const { marketName, eventId, marketId } = market;
+  const runners = market.runners.toSorted((a, b) => a.decimalOdds - b.decimalOdds);
+  return {
+    items: [
+      { component: 'ContentHeader', title: marketName },
+      {
+        component: 'MarketLayout',
+        eventId,
+        marketLayoutType: MarketLayoutType.SINGLESELECTION,
+        marketLayoutModalTitle: marketName,
+        runnersToDisplay: runners.length > RUNNERS_SHOWN ? RUNNERS_SHOWN : undefined,
+        label: `See all ${runners.length}`,
+        marketRows: runners.map((runner) => toRunnerRow(world, market, runner)),
+        marketGrid: runners.map((runner) => [toCell(market, runner)]),
+      },
+    ],
+    marketIds: [marketId],
+  };
+}

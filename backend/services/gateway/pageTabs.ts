@@ -1,0 +1,225 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStateTypes';
+import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
+import { attach, nameSport } from '../wire/attachments.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
+import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
+
+/** A tab as the pages name it; its content is laid out when it is asked for. */
+export interface PageTab extends Pick<TabRecord, 'id' | 'label' | 'icon' | 'competitionIds' | 'count'> {
+  create(): Content;
+}
+
+const GAMES_SHOWN = 5;
+const PROPS_SHOWN = 3;
+
+const sportIcons: Readonly<Partial<Record<number, string>>> = {
+  [EventTypeId.AMERICAN_FOOTBALL]: 'americanFootball',
+  [EventTypeId.BASEBALL]: 'baseball',
+  [EventTypeId.BASKETBALL]: 'basketball',
+  [EventTypeId.FOOTBALL]: 'soccer',
+  [EventTypeId.ICE_HOCKEY]: 'iceHockey',
+  [EventTypeId.TENNIS]: 'tennis',
+};
+export const iconOf = (eventTypeId: number) => ({
+  src: sportIcons[eventTypeId] ?? 'genericSport',
+  srcType: 'component',
+});
+
+export const routeToSport = (eventTypeId: number) => ({
+  name: RouteNames.SPORT,
+  routeParams: { eventTypeName: formatStringToSafePathComponent(nameSport(eventTypeId)) },
+});
+/** Each competition has a page of its own name. */
+export const pageIdOf = ({ name }: Competition) => formatStringToSafePathComponent(name);
+const routeToCompetition = (competition: Competition) => ({
+  name: RouteNames.CUSTOM_CMS_PAGE,
+  routeParams: { customPageId: pageIdOf(competition) },
+});
+
+const link = (label: string, route: object): DataDrivenUiItem => ({
+  component: 'LinkRow',
+  label,
+  route,
+  showHorizontalSeparator: true,
+});
+const noContent: Content = { items: [], marketIds: [] };
+
+/** A section that can be closed; nothing where it would be empty. */
+function section(id: string, title: string, icons: readonly object[], content: Content, isClosed = false): Content {
+  if (content.items.length === 0) return noContent;
+  const item = { component: 'Collapsible', id, title, icons, isCollapsedByDefault: isClosed, content: content.items };
+  return { items: [item], marketIds: content.marketIds };
+}
+
+const isIn =
+  ({ competitionId }: Competition) =>
+  (event: SportEvent) =>
+    event.competitionId === competitionId;
+
+function competitionGames(world: World, competition: Competition): Content {
+  const events = listEvents(world, isIn(competition));
+  const { items, marketIds } = layOutEvents(world, events.slice(0, GAMES_SHOWN));
+  const content = {
+    items: items.length > 0 ? [...items, link(`See all ${competition.name}`, routeToCompetition(competition))] : [],
+    marketIds,
+  };
+  const { competitionId, eventTypeId, name } = competition;
+  return section(`games-${competitionId}`, name, [iconOf(eventTypeId)], content);
+}
+
+const isOnPlayers = ({ winners, runners: [runner] }: Market) => winners === 'any' && runner?.playerId !== undefined;
+
+/** Whom the next games' players are bet on most. */
+function playerProps(world: World, events: readonly SportEvent[]): Content {
+  const markets = events.flatMap((event) => {
+    const market = findOpenMarkets(world, event.marketIds).find(isOnPlayers);
+    return market ? [{ event, market }] : [];
+  });
+  return joinContent(
+    markets
+      .slice(0, PROPS_SHOWN)
+      .map(({ event, market }) => section(`props-${event.eventId}`, event.name, [], layOutRunners(world, market))),
+  );
+}
+
+const futuresOf = (world: World, { competitionId }: Competition): Content =>
+  joinContent(listFutures(world, competitionId).map((market) => layOutRunners(world, market)));
+
+interface Pill {
+  label: string;
+  content: Content;
+}
+
+/** Filters over what follows them, as many as there is content for. */
+function withPills(id: string, pills: readonly Pill[]): Content {
+  const filled = pills.filter(({ content }) => content.items.length > 0);
+  const [first] = filled;
+  if (!first || filled.length === 1) return first?.content ?? noContent;
+  const items = filled.map(({ label, content }) => ({
+    id: `${id}-${formatStringToSafePathComponent(label)}`,
+    label,
+    content: content.items,
+    marketIds: content.marketIds,
+  }));
+  return { items: [{ component: 'PillBar', id, items }], marketIds: first.content.marketIds };
+}
+
+function sportContent(world: World, eventTypeId: number): Content {
+  const competitions = listCompetitions(world, eventTypeId);
+  return withPills(`pills-${eventTypeId}`, [
+    { label: 'Games', content: joinContent(competitions.map((competition) => competitionGames(world, competition))) },
+    {
+      label: 'Player Props',
+      content: playerProps(
+        world,
+        listEvents(world, (event) => event.eventTypeId === eventTypeId),
+      ),
+    },
+    { label: 'Futures', content: joinContent(competitions.map((competition) => futuresOf(world, competition))) },
+  ]);
+}
+
+/** What is on, then what comes next, of every sport. */
+function popularContent(world: World): Content {
+  const parts = listSports(world).map((eventTypeId) => {
+    const events = listEvents(world, (event) => event.eventTypeId === eventTypeId).slice(0, 2);
+    const { items, marketIds } = layOutEvents(world, events);
+    const all = link(`See all ${nameSport(eventTypeId)}`, routeToSport(eventTypeId));
+    const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
+    return section(`popular-${eventTypeId}`, nameSport(eventTypeId), [iconOf(eventTypeId)], content);
+  });
+  return joinContent(parts);
+}
+
+export function homeTabs(world: World): PageTab[] {
+  const sports = listSports(world).map((eventTypeId) => ({
+    id: `home-${eventTypeId}`,
+    label: nameSport(eventTypeId),
+    icon: iconOf(eventTypeId),
+    competitionIds: listCompetitions(world, eventTypeId).map(({ competitionId }) => competitionId),
+    create: () => sportContent(world, eventTypeId),
+  }));
+  const trending = { src: 'trending', srcType: 'component' };
+  return [{ id: 'home-popular', label: 'Popular', icon: trending, create: () => popularContent(world) }, ...sports];
+}
+
+/** A tab for each sport that is on. */
+export function liveTabs(world: World): PageTab[] {
+  return listSports(world).flatMap((eventTypeId) => {
+    const events = listLiveEvents(world, eventTypeId);
+    if (events.length === 0) return [];
+    const create = () =>
+      joinContent(
+        listCompetitions(world, eventTypeId).map((competition) => {
+          const content = layOutEvents(world, events.filter(isIn(competition)));
+          return section(`live-${competition.competitionId}`, competition.name, [iconOf(eventTypeId)], content);
+        }),
+      );
+    const tab = { id: `live-${eventTypeId}`, label: nameSport(eventTypeId), icon: iconOf(eventTypeId), create };
+    return [{ ...tab, count: events.length }];
+  });
+}
+
+export function findCompetitionPage(world: World, customPageId: string): Competition | undefined {
+  return [...world.competitions.values()].find((competition) => pageIdOf(competition) === customPageId);
+}
+
+export function competitionTabs(world: World, competition: Competition): PageTab[] {
+  const events = listEvents(world, isIn(competition));
+  const id = pageIdOf(competition);
+  return [
+    { id: `${id}.games`, label: 'Games', create: () => layOutEvents(world, events) },
+    { id: `${id}.props`, label: 'Player Props', create: () => playerProps(world, events) },
+    { id: `${id}.futures`, label: 'Futures', create: () => futuresOf(world, competition) },
+  ];
+}
+
+/** Of a sport's page: the tabs within its "Games" and "Futures" are its competitions. */
+export function sportTabs(world: World, eventTypeId: number, group: 'games' | 'futures'): PageTab[] {
+  return listCompetitions(world, eventTypeId).flatMap((competition) => {
+    const events = listEvents(world, isIn(competition));
+    const create = () => (group === 'games' ? layOutEvents(world, events) : futuresOf(world, competition));
+    const { competitionId, name } = competition;
+    const hasContent = group === 'games' ? events.length > 0 : listFutures(world, competitionId).length > 0;
+    const tab = { id: `sport-${group}-${competitionId}`, label: name, competitionIds: [competitionId], create };
+    return hasContent ? [tab] : [];
+  });
+}
+
+const withoutContent = ({ create: _create, ...tab }: PageTab): TabRecord => tab;
+
+/** A tab with all that it shows, and what its markets belong to. */
+export function fillTab(world: World, tab: PageTab, position: number): TabRecord {
+  const { items, marketIds } = tab.create();
+  const { markets, events, competitions, eventTypes } = attach(world, marketIds);
+  return {
+    ...withoutContent(tab),
+    metadata: { position },
+    content: items,
+    marketIds,
+    eventIds: Object.keys(events).map(Number),
+    eventTypeIds: Object.keys(eventTypes).map(Number),
+    marketAttachmentsData: {
+      events,
+      competitions: competitions as NonNullable<TabRecord['marketAttachmentsData']>['competitions'],
+      sportsBookMarkets: markets as NonNullable<TabRecord['marketAttachmentsData']>['sportsBookMarkets'],
+    },
+  };
+}
+
+/** The list of tabs; the chosen one comes whole where that is wanted. */
+export function answerTabs(world: World, tabs: readonly PageTab[], tabId: string | undefined, hasContent: boolean) {
+  const chosen = Math.max(
+    tabs.findIndex(({ id, label }) => id === tabId || formatStringToSafePathComponent(label) === tabId),
+    0,
+  );
+  return tabs.map((tab, index) =>
+    hasContent && index === chosen
+      ? fillTab(world, tab, index)
+      : { ...withoutContent(tab), metadata: { position: index } },
+  );
+}
