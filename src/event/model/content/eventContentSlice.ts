@@ -159,7 +159,7 @@ const eventContentSlice = createSlice({
       .addCase(
         EVENT_CONTENT_RECEIVED,
         (state, { payload }: PayloadAction<EventDocument, typeof EVENT_CONTENT_RECEIVED>) => {
-          const { eventId } = payload.page;
+          const eventId = payload.page?.eventId;
           const records = original(state) as EventRecords;
           return eventId === undefined
             ? records
