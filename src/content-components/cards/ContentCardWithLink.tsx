@@ -86,7 +86,6 @@ export function ContentCardWithLink({
         <Flex
           flexGrow={1}
           align="center"
-          gap="space3"
           p="space3"
           borderBottomLeftRadius="borderRadius040"
           borderBottomRightRadius="borderRadius040"
@@ -96,7 +95,7 @@ export function ContentCardWithLink({
           <Box width={ICON_SIZE} height={ICON_SIZE} flexShrink={0} alignItems="center" justifyContent="center">
             <Icon {...icon} width={ICON_SIZE} height={ICON_SIZE} />
           </Box>
-          <BodyText strong flex={1} color="contentStrong">
+          <BodyText strong flex={1} minWidth={0} pl="space3" color="contentStrong">
             {displayTitle}
           </BodyText>
           <KitIcon as={navigationIcon} color="contentLink" />

@@ -20,7 +20,7 @@ export const MiniEventInfo = ({ delimiter, teamAbbreviation, iconUrl, dateTime, 
     <BodyText size="sm" strong color="contentDefault" numberOfLines={1}>
       {`${delimiter} ${teamAbbreviation}`}
     </BodyText>
-    <Icon srcType="url" src={iconUrl} width={LOGO_SIZE} height={LOGO_SIZE} dataTestID={iconUrl} />
+    {iconUrl !== '' && <Icon srcType="url" src={iconUrl} width={LOGO_SIZE} height={LOGO_SIZE} dataTestID={iconUrl} />}
     <BodyText size="sm" color="contentSubtle">
       ·
     </BodyText>
