@@ -17,6 +17,7 @@ export { ItemPosition, PlayerImage } from './players/PlayerImage';
 export { LiveTime } from './liveTime/LiveTime';
 export { BaseballLive } from './liveTime/BaseballLive';
 export { Grid } from './grid/Grid';
+export { FilterButtonLoadingSkeleton } from './loading/FilterButtonLoadingSkeleton';
 export { LoadingSkeleton } from './loading/LoadingSkeleton';
 export { ScrollList } from './scrollList/ScrollList';
 export { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';

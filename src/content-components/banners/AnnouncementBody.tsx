@@ -14,21 +14,20 @@ export function AnnouncementBody({ body }: { body: string }) {
   const isCut = isMeasured && lineCount > LINES && !isOpen;
 
   function measure({ nativeEvent }: LayoutChangeEvent) {
-    if (!isMeasured) setLineCount(Math.round(nativeEvent.layout.height / lineHeight));
+    setLineCount(Math.round(nativeEvent.layout.height / lineHeight));
   }
   return (
-    <Touchable
-      disabled={!isCut}
-      accessibilityRole={isCut ? 'button' : undefined}
-      // The card is as high while its body is measured as it will be.
-      maxHeight={isMeasured ? undefined : LINES * lineHeight}
-      overflow="hidden"
-      onPress={() => setIsOpen(true)}
-    >
-      <BodyText color="contentDefault" flexShrink={0} onLayout={measure}>
+    <Touchable disabled={!isCut} accessibilityRole={isCut ? 'button' : undefined} onPress={() => setIsOpen(true)}>
+      <BodyText color="contentDefault" numberOfLines={isMeasured ? undefined : LINES}>
         {isCut ? cutBody(body, lineCount) : body}
         {isCut && <Text color="contentLink">{` ${QVLocalisedString('marketBlurbs.readMore')}`}</Text>}
       </BodyText>
+      {!isMeasured && (
+        // Unseen, so that the card already has its height while the whole body is measured.
+        <BodyText position="absolute" left={0} right={0} opacity={0} aria-hidden onLayout={measure}>
+          {body}
+        </BodyText>
+      )}
     </Touchable>
   );
 }
