@@ -17,7 +17,7 @@ import { drawPageRow } from '../rows/drawPageRow';
 
 const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 
-interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings'> {
+export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings'> {
   content: CardRows;
   /** Tells pages of the same kind apart. */
   uniqueKey: string;

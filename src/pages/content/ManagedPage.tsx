@@ -1,37 +1,37 @@
 import type { ReactNode } from 'react';
 import type { AnalyticsTabsModuleKey } from '#/analytics';
-import { SEOTags } from '#/design-system/sportsbook';
-import type { SeoRecords } from '#/design-system/sportsbook/seo/seoRecords';
+import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTags';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import type { CardRows } from '#/pages/model/cards/cardLayout';
 import type { PageEntry } from '#/pages/model/pageEntry';
-import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
-import { ContentList } from './ContentList';
+import { ContentList, type ContentListProps } from './ContentList';
 import { MarketListSkeleton } from './MarketListSkeleton';
 import { PageFailed } from './PageFailed';
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 
-export const getSelectedTab = ({ tabs, selectedTab, tabbedListData }: PageEntry) => ({
+type ShownEntry = Pick<PageEntry, 'tabs' | 'selectedTab' | 'tabbedListData'> &
+  Partial<Pick<PageEntry, 'initialCouponExpandedStates'>>;
+
+export const getSelectedTab = ({ tabs, selectedTab, tabbedListData }: ShownEntry) => ({
   tab: tabs.tabRecords.find(({ id }) => id === selectedTab),
   rows: tabbedListData[selectedTab] ?? noRows,
 });
 
-interface ManagedPageProps {
+interface ManagedPageProps extends Pick<ContentListProps, 'marketBlurbs' | 'settings'> {
   /** Absent until the page has come once. */
-  entry: PageEntry | undefined;
+  entry: ShownEntry | undefined;
   contentKey: ContentKey;
   contentId: string | number;
   analyticsModuleKey: AnalyticsTabsModuleKey;
-  marketBlurbs?: MarketBlurbs;
   isErrored: boolean;
   onRetry(): void;
   /** Scrolls away with the rows. */
   top?: ReactNode;
   footer?: ReactNode;
-  seo?: { seoRecords?: SeoRecords; pageSEOId?: string; pageType: string; placeholders?: Record<string, string> };
+  seo?: Omit<SEOTagsProps, 'tabSEOId'>;
 }
 
 /** A page of tabs that the content service lays out. */
@@ -41,6 +41,7 @@ export function ManagedPage({
   contentId,
   analyticsModuleKey,
   marketBlurbs,
+  settings,
   isErrored,
   onRetry,
   top,
@@ -60,6 +61,7 @@ export function ManagedPage({
         uniqueKey={`${contentKey}-${contentId}`}
         initialCouponExpandedStates={entry.initialCouponExpandedStates}
         marketBlurbs={marketBlurbs}
+        settings={settings}
         headerComponent={top ? <>{top}</> : undefined}
         footerComponent={footer ? <>{footer}</> : undefined}
       />

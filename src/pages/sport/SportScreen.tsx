@@ -1,31 +1,54 @@
 import { lazy, Suspense } from 'react';
+import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
+
+import { DataDrivenPage } from '../content/DataDrivenPage';
 import { MarketListSkeleton } from '../content/MarketListSkeleton';
 import { PageNotFound } from '../content/PageNotFound';
+import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { SportScreenLoadingSkeleton } from './SportScreenLoadingSkeleton';
+import { useSportPageV2 } from './useSportPageV2';
 
 const SportScreenLayout = lazy(() => import('./SportScreenLayout'));
+
+/** The sport as the gateway lays it out. */
+const SportScreenV2Content = ({ eventTypeId }: { eventTypeId: number }) => (
+  <DataDrivenPage
+    endpoint={PageContentRoutes.SPORTPAGE}
+    routeName={RouteNames.SPORT}
+    queryParams={{ eventTypeId: String(eventTypeId) }}
+    whitelist={[RouteNames.DDUI_MODAL]}
+    Loading={<SportScreenLoadingSkeleton />}
+    renderFailure={() => <PageNotFound />}
+  />
+);
+
+function SportContent({ eventTypeName }: { eventTypeName: string }) {
+  const eventTypeId = useGetEventFromEventTypeUrl(eventTypeName)?.eventTypeId;
+  const isLaidOutByGateway = useSportPageV2(eventTypeId);
+  if (!eventTypeId) return <PageNotFound />;
+  if (isLaidOutByGateway) return <SportScreenV2Content eventTypeId={eventTypeId} />;
+  return (
+    <Suspense fallback={<MarketListSkeleton />}>
+      <SportScreenLayout eventTypeId={eventTypeId} eventTypeName={eventTypeName} />
+    </Suspense>
+  );
+}
 
 /** One sport. */
 export default function SportScreen() {
   const { eventTypeName = '' } = useScreenRouteParams<{ eventTypeName?: string }>();
-  const eventTypeId = useGetEventFromEventTypeUrl(eventTypeName)?.eventTypeId;
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
         <JoinNowBanner />
         <Column fill>
-          {eventTypeId ? (
-            <Suspense fallback={<MarketListSkeleton />}>
-              {/* Another sport is another page. */}
-              <SportScreenLayout key={eventTypeId} eventTypeId={eventTypeId} eventTypeName={eventTypeName} />
-            </Suspense>
-          ) : (
-            <PageNotFound />
-          )}
+          {/* Another sport is another page. */}
+          <SportContent key={eventTypeName} eventTypeName={eventTypeName} />
         </Column>
       </QVScreenBaseBody>
     </QVScreenBase>

@@ -1,9 +1,11 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveSportPageLayout } from '#/pages/model/sportCMPContentSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
+import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
 
@@ -22,6 +24,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
     receiveSportPageLayout(routeTab),
     entry !== undefined,
   );
+  const schemaMarkupParams = useCompetitorsMarkup({ eventTypeId });
   const tab = entry && getSelectedTab(entry).tab;
   const seoRecords = data?.seo;
   const pageSEOId = data?.page.seo;
@@ -29,21 +32,25 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
     getSeoTextToDisplay(seoRecords, tab?.seo, pageSEOId) ??
     QVLocalisedString('seoFooter.sport.tab', { sportName, competitionName: sportName, tabName: tab?.title ?? '' });
   return (
-    <ManagedPage
-      entry={entry}
-      contentKey="sportCMPContent"
-      contentId={eventTypeId}
-      analyticsModuleKey={AnalyticsTabsModuleKey.SPORTS_TAB}
-      marketBlurbs={data?.marketBlurbs}
-      isErrored={isErrored}
-      onRetry={() => void retry()}
-      footer={<SEOFooter text={footer} />}
-      seo={{
-        seoRecords,
-        pageSEOId,
-        pageType: SEO_PAGE_TYPES.SPORT,
-        placeholders: { [Placeholders.SPORT_NAME]: sportName, [Placeholders.TAB_NAME]: tab?.title ?? '' },
-      }}
-    />
+    <>
+      <SetNavTitle title={sportName} />
+      <ManagedPage
+        entry={entry}
+        contentKey="sportCMPContent"
+        contentId={eventTypeId}
+        analyticsModuleKey={AnalyticsTabsModuleKey.SPORTS_TAB}
+        marketBlurbs={data?.marketBlurbs}
+        isErrored={isErrored}
+        onRetry={() => void retry()}
+        footer={<SEOFooter text={footer} />}
+        seo={{
+          seoRecords,
+          pageSEOId,
+          pageType: SEO_PAGE_TYPES.SPORT,
+          placeholders: { [Placeholders.SPORT_NAME]: sportName, [Placeholders.TAB_NAME]: tab?.title ?? '' },
+          markupParams: { schemaMarkupParams },
+        }}
+      />
+    </>
   );
 }

@@ -2,7 +2,7 @@ import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { type EventMarkup, schemaMarkupOf } from './schemaMarkup';
 import { getSeoTexts, type SeoRecords } from './seoRecords';
 
-interface SEOTagsProps {
+export interface SEOTagsProps {
   seoRecords?: SeoRecords;
   tabSEOId?: string;
   pageSEOId?: string;

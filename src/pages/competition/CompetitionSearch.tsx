@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { sanitizeURLPart } from '#/config/text/displayWords';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
+import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { PageNotFound } from '../content/PageNotFound';
+import { competitionMatcher } from './competitionMatcher';
+import { PageContentLoader } from './PageContentLoader';
+
+interface CompetitionSearchProps {
+  eventTypeId: number;
+  /** As addresses call it. */
+  competitionName: string;
+}
+
+/** Finds out which competition the address means, then shows it. */
+export default function CompetitionSearch({ eventTypeId, competitionName }: CompetitionSearchProps) {
+  const { methods } = useDependencies();
+  const { data, isErrored, makeRequest, cancelRequest } =
+    useAPI<ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>>();
+  const search = useEffectEvent(() => {
+    const { getCompetitionNameSearchData } = methods[HostType.MGA];
+    void makeRequest(() => getCompetitionNameSearchData.fetch(sanitizeURLPart(competitionName), [eventTypeId]));
+  });
+  useEffect(() => {
+    search();
+    return cancelRequest;
+  }, [competitionName, eventTypeId, cancelRequest]);
+
+  if (isErrored) return <PageNotFound />;
+  if (!data) return <MarketListSkeleton />;
+  const { parsedCompetitionId, parsedCompetitionName } = competitionMatcher(competitionName, data);
+  if (!parsedCompetitionId) return <PageNotFound />;
+  return (
+    <PageContentLoader
+      competitionId={parsedCompetitionId}
+      competitionName={parsedCompetitionName}
+      competitionNameURL={competitionName}
+      eventTypeId={eventTypeId}
+    />
+  );
+}

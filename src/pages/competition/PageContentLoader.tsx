@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { SEOFooter } from '#/design-system/sportsbook';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { CompetitionTab, receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
+
+const COMPETITION_POLLING_INTERVAL = 300_000;
+
+interface PageContentLoaderProps {
+  competitionId: number;
+  competitionName: string;
+  /** As addresses call it: the key of its entry in the store. */
+  competitionNameURL: string;
+  eventTypeId: number;
+}
+
+function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: PageContentLoaderProps) {
+  const { methods, runtimeEnv } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { tab } = useScreenRouteParams<{ tab?: string }>();
+  const { data, isErrored, makeManualRequest } = usePollingAPI(
+    () =>
+      methods[HostType.SB_API].getCompetitonPageData.fetch({
+        _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL),
+        eventTypeId,
+        competitionId,
+        tabId: tab?.toUpperCase(),
+      }),
+    COMPETITION_POLLING_INTERVAL,
+  );
+  const receive = useEffectEvent((document: NonNullable<typeof data>) => {
+    dispatch(receiveCompetitionLayout({ competitionId, competitionName: competitionNameURL }, tab)(document));
+  });
+  useEffect(() => {
+    if (data) receive(data);
+  }, [data]);
+  return { data, isErrored, retry: makeManualRequest };
+}
+
+/** The schedule is always open; only futures open and close. */
+const allOpen = { isHeaderIdExpanded: () => true, toggleHeaderIdExpansion: () => {} };
+const getTabSpecificHeaderIdExpansion = (tabId: string | undefined) =>
+  tabId === CompetitionTab.FUTURES ? undefined : allOpen;
+
+/** The schedule and futures of one competition. */
+export function PageContentLoader(props: PageContentLoaderProps) {
+  const { competitionName, competitionNameURL, eventTypeId } = props;
+  const { data, isErrored, retry } = useCompetitionPage(props);
+  const entry = useStateSelector(({ cache }) => cache.competitionContent[competitionNameURL]);
+  const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
+  const tab = entry && getSelectedTab(entry).tab;
+  const tabName = tab?.title ?? '';
+  return (
+    <ManagedPage
+      entry={entry}
+      contentKey="cache.competitionContent"
+      contentId={competitionNameURL}
+      analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
+      marketBlurbs={data?.marketBlurbs}
+      settings={getTabSpecificHeaderIdExpansion(tab?.id)}
+      isErrored={isErrored}
+      onRetry={() => void retry()}
+      footer={
+        sportName ? (
+          <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />
+        ) : undefined
+      }
+      seo={{
+        pageType: SEO_PAGE_TYPES.COMPETITION,
+        placeholders: {
+          [Placeholders.SPORT_NAME]: sportName,
+          [Placeholders.COMPETITION_NAME]: competitionName,
+          [Placeholders.TAB_NAME]: tabName,
+        },
+      }}
+    />
+  );
+}

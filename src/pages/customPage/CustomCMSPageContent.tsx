@@ -1,0 +1,59 @@
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
+import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
+import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { pageHeaderTitle } from './pageHeaderTitle';
+
+const pageWithoutFooter = 'oddsboosts';
+
+/** The page as the content service lays it out. */
+export function CustomCMSPageContent({ customPageId }: { customPageId: string }) {
+  const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
+  const entry = useStateSelector(({ cache }) => cache.customPageContent[customPageId]);
+  const { data, isErrored, retry } = useGetContentManagedPage(
+    { customPageId },
+    receiveCustomPageLayout(customPageId, routeTab),
+    entry !== undefined,
+  );
+  const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
+  const tab = entry && getSelectedTab(entry).tab;
+  const tabName = tab?.title ?? '';
+  const title = entry?.title ?? '';
+  const { seoRecords, pageSEOId } = entry ?? {};
+  const footer =
+    getSeoTextToDisplay(seoRecords, tab?.seo, pageSEOId) ??
+    QVLocalisedString('seoFooter.default', { sportName: title, competitionName: title });
+  const numberOfTabs = entry?.tabs.tabRecords.length ?? 0;
+  return (
+    <>
+      {title && (
+        <SetNavTitle
+          title={pageHeaderTitle(title, customPageId, tabName, numberOfTabs, entry?.defaultTab === entry?.selectedTab)}
+        />
+      )}
+      <ManagedPage
+        entry={entry}
+        contentKey="cache.customPageContent"
+        contentId={customPageId}
+        analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
+        marketBlurbs={data?.marketBlurbs}
+        isErrored={isErrored}
+        onRetry={() => void retry()}
+        footer={customPageId === pageWithoutFooter ? undefined : <SEOFooter text={footer} />}
+        seo={{
+          seoRecords,
+          pageSEOId,
+          pageType: SEO_PAGE_TYPES.CUSTOM_PAGE,
+          placeholders: { [Placeholders.COMPETITION_NAME]: title, [Placeholders.TAB_NAME]: tabName },
+          markupParams: { schemaMarkupParams },
+        }}
+      />
+    </>
+  );
+}

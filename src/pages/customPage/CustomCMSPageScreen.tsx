@@ -1,0 +1,43 @@
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
+import { DataDrivenPage } from '../content/DataDrivenPage';
+import { PageNotFound } from '../content/PageNotFound';
+import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { CustomCMSPageContent } from './CustomCMSPageContent';
+import { isCustomCMSPageV2 } from './isCustomCMSPageV2';
+
+const CustomCMSPageScreenV2Content = ({ customPageId }: { customPageId: string }) => (
+  <DataDrivenPage
+    endpoint={PageContentRoutes.CUSTOM_CMS_PAGE}
+    routeName={RouteNames.CUSTOM_CMS_PAGE}
+    queryParams={{ customPageId }}
+    whitelist={[RouteNames.DDUI_MODAL]}
+    Loading={<PageLoadingSkeleton />}
+    renderFailure={() => <PageNotFound />}
+    renderTop={({ displayTitle = '' }) => <SetNavTitle title={displayTitle} />}
+  />
+);
+
+/** A page that editors have put together, such as the hub of a league. */
+export default function CustomCMSPageScreen() {
+  const { customPageId } = useScreenRouteParams<{ customPageId?: string }>();
+  const isV2 = isCustomCMSPageV2(customPageId, useFeatureFlag(Multivariant.DELVARIS_CUSTOM_CMS_PAGE_V2));
+  const Content = isV2 ? CustomCMSPageScreenV2Content : CustomCMSPageContent;
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <JoinNowBanner />
+        <Column fill>
+          {customPageId ? <Content key={customPageId} customPageId={customPageId} /> : <PageNotFound />}
+        </Column>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
