@@ -18,6 +18,8 @@ interface Tab {
 }
 
 export interface ManagedPage {
+  /** Editors name their own pages; the others go by their sport. */
+  title?: string;
   /** The sport of the page, if it has one. */
   eventTypeId?: number;
   tabs: Tab[];
@@ -63,6 +65,7 @@ export function createCustomPage(world: World, customPageId: string): ManagedPag
   );
   if (!competition) return undefined;
   return {
+    title: competition.name,
     eventTypeId: competition.eventTypeId,
     tabs: [
       { title: 'Games', coupons: [games(world, competition)] },
@@ -72,7 +75,7 @@ export function createCustomPage(world: World, customPageId: string): ManagedPag
 }
 
 /** The page as a document: tabs that name cards, cards that name coupons and links. */
-export function layOutManagedPage({ eventTypeId, tabs }: ManagedPage) {
+export function layOutManagedPage({ title, eventTypeId, tabs }: ManagedPage) {
   const entries = tabs.flatMap((tab, tabIndex) =>
     tab.coupons
       .filter(({ display }) => display.length > 0)
@@ -82,13 +85,13 @@ export function layOutManagedPage({ eventTypeId, tabs }: ManagedPage) {
     Object.fromEntries(entries.map((entry) => [entry.id, create(entry)]));
 
   const layout = {
-    page: { eventTypeId, cards: [] },
+    page: { title, eventTypeId, cards: [] },
     defaultTab: '1',
     tabsDisplayOrder: tabs.map((_tab, index) => String(index + 1)),
     tabs: Object.fromEntries(
-      tabs.map(({ title }, index) => {
+      tabs.map((tab, index) => {
         const cards = entries.filter(({ tabId }) => tabId === index + 1).map(({ id }) => ({ id }));
-        return [index + 1, { id: String(index + 1), title, cards }];
+        return [index + 1, { id: String(index + 1), title: tab.title, cards }];
       }),
     ),
     cards: byId(({ id, title, competition }) => ({

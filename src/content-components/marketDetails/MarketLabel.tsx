@@ -25,7 +25,7 @@ export function MarketLabel({
     >
       {iconProps?.src && !multiImageIconProps && (
         <Box mr="space2" alignItems="center">
-          <Icon width={isHeading ? 16 : 32} height={isHeading ? 16 : undefined} {...iconProps} />
+          <Icon width={isHeading ? 16 : 32} height={isHeading ? 16 : 32} {...iconProps} />
         </Box>
       )}
       {multiImageIconProps?.playerImageUrl && !iconProps && (

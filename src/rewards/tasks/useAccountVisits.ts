@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
@@ -11,9 +11,11 @@ const addOne = (count: number) => count + 1;
 export function useAccountVisits(): number {
   const [visits, setVisits] = useState(0);
   const isOnPage = useRouterSelector((state) => state?.route.name === RouteNames.ACCOUNT_SUMMARY);
-  useEffect(() => {
+  const [wasOnPage, setWasOnPage] = useState(false);
+  if (isOnPage !== wasOnPage) {
+    setWasOnPage(isOnPage);
     if (isOnPage) setVisits(addOne);
-  }, [isOnPage]);
+  }
   useObserveStoreAction(occasions, () => setVisits(addOne));
   return visits;
 }
