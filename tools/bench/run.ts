@@ -1,5 +1,6 @@
 // `npm run bench [name]`: each bench measures against a bare baseline in the same run, so a busy machine matters little.
 import { readdirSync } from 'node:fs';
+import { loadAppBench } from './loadAppBench.ts';
 
 interface Bench {
   name: string;
@@ -7,9 +8,10 @@ interface Bench {
 }
 
 const wanted = process.argv[2] ?? '';
-const files = readdirSync(import.meta.dirname).filter((file) => file.endsWith('.bench.ts') && file.includes(wanted));
+const files = readdirSync(import.meta.dirname).filter((file) => /\.(bench|appBench)\.ts$/.test(file) && file.includes(wanted));
 for (const file of files) {
-  const bench = (await import(`./${file}`)) as Bench;
+  const isOfApp = file.endsWith('.appBench.ts');
+  const bench = (await (isOfApp ? loadAppBench(file) : import(`./${file}`))) as Bench;
   console.log(`${bench.name}: ${await bench.run()}`);
 }
 process.exit(0);

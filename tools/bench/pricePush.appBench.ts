@@ -1,3 +1,4 @@
+import '#/config/copy/QVLocalisedString';
 import type { OddsRecord } from '#/services/documents/odds';
 import { cacheReducer } from '#/app/store/cacheReducer';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';

@@ -3,16 +3,16 @@ import { pathToFileURL } from 'node:url';
 import { build, mergeConfig } from 'vite';
 import { reactNativeInBrowser } from '../viteShared.ts';
 
-/** Bundles a module of the app for Node, with the platform's parts as the browser has them, and loads it. */
-export async function loadAppModule<Module>(name: string): Promise<Module> {
+/** Bundles a bench that works with modules of the app for Node, with the platform's parts as the browser has them. */
+export async function loadAppBench(file: string): Promise<unknown> {
   const outDir = 'dist/bench';
   await build(
     mergeConfig(reactNativeInBrowser(false), {
       configFile: false,
       logLevel: 'error',
-      build: { ssr: join(import.meta.dirname, `${name}.ts`), outDir, emptyOutDir: false },
+      build: { ssr: join(import.meta.dirname, file), outDir, emptyOutDir: false },
       ssr: { noExternal: true },
     }),
   );
-  return (await import(pathToFileURL(join(outDir, `${name}.js`)).href)) as Module;
+  return import(pathToFileURL(join(outDir, file.replace(/ts$/, 'js'))).href);
 }

@@ -7,6 +7,8 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { rootReducer } from '#/app/store/rootReducer';
 
+export const name = 'Logged event';
+
 const ROUNDS = 20_000;
 const params = { eventCategory: 'sportsbook', module: 'header', link: 'my bets', position: 3 };
 
@@ -17,7 +19,8 @@ function time(work: () => void): number {
   return (performance.now() - start) / ROUNDS;
 }
 
-export function loggedEventCost() {
+/** What one event costs its caller, with all vendors listening; the aim is under 0.1 ms. */
+export function run(): string {
   // The browser's vendors look for their library on the page.
   Object.assign(globalThis, {
     window: globalThis,
@@ -48,5 +51,6 @@ export function loggedEventCost() {
   });
   let copy: object = {};
   const baselineInMs = time(() => (copy = { ...params, ...copy }));
-  return { costInMs: time(() => log(EventNames.CLICKED_CTA, () => params)), baselineInMs };
+  const costInMs = time(() => log(EventNames.CLICKED_CTA, () => params));
+  return `${costInMs.toFixed(4)} ms for the caller (copying its parameters alone: ${baselineInMs.toFixed(4)} ms)`;
 }

@@ -5,6 +5,8 @@ import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActi
 import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';
 import { median, time } from './timing.ts';
 
+export const name = 'Price answer';
+
 const MARKETS = 350;
 const MARKETS_IN_BATCH = 70;
 const ROUNDS = 200;
@@ -47,13 +49,14 @@ function parseAndMerge(): MarketsAnswer {
   );
 }
 
-/** Of 350 markets, from the text of the answers to the store, in milliseconds. */
-export function priceAnswerCost() {
+/** The prices of 350 markets, from the text of the answers to the store. */
+export function run(): string {
   let cache = cacheReducer(undefined, { type: 'bench' });
   const baseline = medianTime(() => answers.forEach(({ text }) => void JSON.parse(text)));
   const parsed = medianTime(parseAndMerge);
   const stored = medianTime(() => {
     cache = cacheReducer(cache, receiveMarkets(parseAndMerge(), false, ReceiveMarketSource.SMP));
   });
-  return { baseline, parsed, stored };
+  const inMs = (value: number) => `${value.toFixed(2)} ms`;
+  return `parsed and merged in ${inMs(parsed)}, stored in ${inMs(stored)} (JSON.parse alone: ${inMs(baseline)})`;
 }
