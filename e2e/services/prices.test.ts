@@ -9,6 +9,7 @@ import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createServiceMethods } from '#/services/createServiceMethods';
 import { mergeMarketsAnswers, parseMarketsResponse } from '#/services/prices/priceAnswers';
+import { smpMethods } from '#/services/prices/smpMethods';
 import { createMarketPriceClient } from '#/services/prices/realtime/marketPriceOperations';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
@@ -115,7 +116,7 @@ test('a pushed price of a market on the betslip reaches the store; a closed sock
   subscriptions.unsubscribe();
 });
 
-test('a market that was asked for and is missing has closed; an answer that is no list says nothing', () => {
+test('a market that was asked for and is missing has closed; an answer that is no list says nothing', async () => {
   const config = { host: HostType.SMP, metaData: { marketIds: ['1.1', '1.2'] } };
   const data = [{ marketId: '1.1', marketStatus: 'OPEN', runners: [{ selectionId: 1, runnerStatus: 'ACTIVE' }] }];
   const answer = parseMarketsResponse({ data, config }, false);
@@ -124,8 +125,10 @@ test('a market that was asked for and is missing has closed; an answer that is n
     expect(() => parseMarketsResponse({ data: body, config }, false)).toThrow('no list');
   }
   const sparse = { marketId: '1.1', marketStatus: 'OPEN', inPlay: null, runners: [{ selectionId: 1, handicap: null }] };
-  const [market] = Object.values(parseMarketsResponse({ data: [sparse], config }, false).markets);
-  expect(market).toEqual({ marketId: '1.1', marketStatus: 'OPEN', runners: [{ selectionId: 1 }] });
+  const api = { post: async () => ({ status: 200, data: [sparse], config }) };
+  const { getMarketPrices } = smpMethods(api as never, () => ({ refreshTimeInMs: 1, batchSize: 1 }));
+  const { markets } = await getMarketPrices.fetchSmp([['1.1']]).promise;
+  expect(markets['1.1']).toEqual({ marketId: '1.1', marketStatus: 'OPEN', runners: [{ selectionId: 1 }] });
   const later = { markets: { '1.1': { marketId: '1.1', marketName: 'later' } }, marketsIdsToRemove: ['1.3'] };
   expect(mergeMarketsAnswers([answer, later])).toEqual({
     markets: answer.markets,
