@@ -4,7 +4,6 @@ import type { TabRecord } from '#/pages/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
-import { nameSport } from '../wire/attachments.ts';
 import { liveData, service, type ServiceCall } from '../service.ts';
 import {
   answerTabs,
@@ -16,6 +15,7 @@ import {
   liveTabs,
   type PageTab,
   routeToSport,
+  sportName,
   sportTabs,
 } from './pageTabs.ts';
 
@@ -25,7 +25,7 @@ const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLL
 function popularNavigation(world: World) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
   const sports = listSports(world).map((eventTypeId) => ({
-    label: nameSport(eventTypeId),
+    label: sportName(eventTypeId),
     icon: iconOf(eventTypeId),
     route: routeToSport(eventTypeId),
   }));

@@ -1,6 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { mapSportName } from '#/store/static/eventTypes';
 import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStateTypes';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
@@ -29,9 +30,12 @@ export const iconOf = (eventTypeId: number) => ({
   srcType: 'component',
 });
 
+/** As customers call it. */
+export const sportName = (eventTypeId: number) => mapSportName(nameSport(eventTypeId));
+
 export const routeToSport = (eventTypeId: number) => ({
   name: RouteNames.SPORT,
-  routeParams: { eventTypeName: formatStringToSafePathComponent(nameSport(eventTypeId)) },
+  routeParams: { eventTypeName: formatStringToSafePathComponent(sportName(eventTypeId)) },
 });
 /** Each competition has a page of its own name. */
 export const pageIdOf = ({ name }: Competition) => formatStringToSafePathComponent(name);
@@ -128,9 +132,9 @@ function popularContent(world: World): Content {
   const parts = listSports(world).map((eventTypeId) => {
     const events = listEvents(world, (event) => event.eventTypeId === eventTypeId).slice(0, 2);
     const { items, marketIds } = layOutEvents(world, events);
-    const all = link(`See all ${nameSport(eventTypeId)}`, routeToSport(eventTypeId));
+    const all = link(`See all ${sportName(eventTypeId)}`, routeToSport(eventTypeId));
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
-    return section(`popular-${eventTypeId}`, nameSport(eventTypeId), [iconOf(eventTypeId)], content);
+    return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
   return joinContent(parts);
 }
@@ -138,7 +142,7 @@ function popularContent(world: World): Content {
 export function homeTabs(world: World): PageTab[] {
   const sports = listSports(world).map((eventTypeId) => ({
     id: `home-${eventTypeId}`,
-    label: nameSport(eventTypeId),
+    label: sportName(eventTypeId),
     icon: iconOf(eventTypeId),
     competitionIds: listCompetitions(world, eventTypeId).map(({ competitionId }) => competitionId),
     create: () => sportContent(world, eventTypeId),
@@ -159,7 +163,7 @@ export function liveTabs(world: World): PageTab[] {
           return section(`live-${competition.competitionId}`, competition.name, [iconOf(eventTypeId)], content);
         }),
       );
-    const tab = { id: `live-${eventTypeId}`, label: nameSport(eventTypeId), icon: iconOf(eventTypeId), create };
+    const tab = { id: `live-${eventTypeId}`, label: sportName(eventTypeId), icon: iconOf(eventTypeId), create };
     return [{ ...tab, count: events.length }];
   });
 }

@@ -17,6 +17,7 @@ export const screens: Screens = {
   ...accountSitePages,
   [RouteNames.HOME]: lazyScreen(() => import('#/pages/home/Home')),
   [RouteNames.H2_0]: lazyScreen(() => import('#/pages/home/H20')),
+  [RouteNames.ALL_SPORTS]: lazyScreen(() => import('#/pages/allSports/AllSportsScreen')),
   [RouteNames.SPORT]: lazyScreen(() => import('#/pages/sport/SportScreen')),
   [RouteNames.COMPETITION]: lazyScreen(() => import('#/pages/competition/CompetitionScreen')),
   [RouteNames.CUSTOM_CMS_PAGE]: lazyScreen(() => import('#/pages/customPage/CustomCMSPageScreen')),

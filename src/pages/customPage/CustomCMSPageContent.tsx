@@ -1,4 +1,5 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { isNative } from '#/config/platform/platformChecks';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -34,7 +35,12 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
     <>
       {title && (
         <SetNavTitle
-          title={pageHeaderTitle(title, customPageId, tabName, numberOfTabs, entry?.defaultTab === entry?.selectedTab)}
+          // A phone's header has no room for what search engines like to read.
+          title={
+            isNative
+              ? title
+              : pageHeaderTitle(title, customPageId, tabName, numberOfTabs, entry?.defaultTab === entry?.selectedTab)
+          }
         />
       )}
       <ManagedPage

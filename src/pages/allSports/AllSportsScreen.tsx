@@ -1,0 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { MarketListSkeleton } from '../content/MarketListSkeleton';
+
+const AllSportsContent = lazy(() => import('./AllSportsContent'));
+
+/** The way to every sport. */
+const AllSportsScreen = () => (
+  <QVScreenBase>
+    <QVScreenBaseBody>
+      <JoinNowBanner />
+      <Suspense fallback={<MarketListSkeleton />}>
+        <AllSportsContent />
+      </Suspense>
+    </QVScreenBaseBody>
+  </QVScreenBase>
+);
+export default AllSportsScreen;

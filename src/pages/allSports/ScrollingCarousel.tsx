@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { BodyText } from '#/design-system/talvora';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+
+const LINE_STAYS = 3500;
+const LINE_MOVES = 500;
+
+interface Line {
+  id: number;
+  title: string;
+}
+
+interface ScrollingCarouselProps {
+  items: readonly Line[];
+  height: number;
+  accessibilityLabel?: string;
+}
+
+/** Shows one line after the other. A copy of the first follows the last, so that the strip can begin anew unseen. */
+export function ScrollingCarousel({ items, height, accessibilityLabel = '' }: ScrollingCarouselProps) {
+  const isActive = useHostScreenIsActive();
+  const [index, setIndex] = useState(0);
+  const offset = useSharedValue(0);
+  const [first] = items;
+  const lines = first ? [...items, { ...first, id: items.length + 1 }] : [];
+  const advance = useEffectEvent(() => setIndex((last) => (last + 1 >= lines.length ? 0 : last + 1)));
+
+  useEffect(() => {
+    offset.value = index === 0 ? 0 : withTiming(-index * height, { duration: LINE_MOVES });
+  }, [index, height, offset]);
+  useEffect(() => {
+    if (!isActive || items.length === 0) return undefined;
+    const timer = setTimeout(() => advance(), index === 0 ? 0 : LINE_STAYS);
+    return () => clearTimeout(timer);
+  }, [index, isActive, items.length]);
+
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  if (!first) return null;
+  return (
+    <View accessible accessibilityLabel={accessibilityLabel} style={{ height, overflow: 'hidden' }}>
+      <Animated.View style={style}>
+        {lines.map(({ id, title }) => (
+          <View key={`${id}-scrolling-carousel`} style={{ height, justifyContent: 'center' }}>
+            <BodyText color="contentSubtle" numberOfLines={1}>
+              {title}
+            </BodyText>
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}

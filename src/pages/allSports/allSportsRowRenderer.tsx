@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { RowDivider } from '#/design-system/sportsbook';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { QuickLink } from '#/navigation/quickLinks/QuickLink';
+import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
+import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
+import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
+import { mapIdToIcon } from '#/store/static/sportIcons';
+import { SideBarRowType, type SportRow } from '#/store/static/staticSlice';
+import { AllSportsBannerImageLink } from './AllSportsBannerImageLink';
+import type { SideBarRow } from './allSportsList';
+
+interface AllSportsQuickLinkProps {
+  linkDetails: LinkDetails;
+  parentSection: string;
+  icon?: ReactNode;
+}
+
+function AllSportsQuickLink({ linkDetails, parentSection, icon }: AllSportsQuickLinkProps) {
+  const quickLink = useQuickLinkCreator(linkDetails);
+  const logNavigation = useNavigationLogger(parentSection);
+  if (!quickLink) return null;
+  return (
+    <QuickLink
+      quickLink={quickLink}
+      analyticsHandler={logNavigation}
+      direction="row"
+      width="100%"
+      minHeight={48}
+      backgroundColor="content"
+      alignChildren="center"
+      paddingX="screenEdge"
+      gap="base"
+    >
+      {icon}
+      <Text fill fontSize="subheading">
+        {linkDetails.linkIdentifier?.options?.title}
+      </Text>
+      <Icon name="arrowRight" width={5} height={10} fill="primary" />
+    </QuickLink>
+  );
+}
+
+function AllSportsSportLink({ eventType, parentSection }: Pick<SportRow, 'eventType' | 'parentSection'>) {
+  const { eventTypeId, mappedName, name } = eventType;
+  const linkDetails = {
+    id: eventTypeId,
+    linkType: SupportedLinkTypes.IN_APP,
+    linkIdentifier: { eventTypeId, options: { title: mappedName || name } },
+  };
+  return (
+    <AllSportsQuickLink
+      linkDetails={linkDetails}
+      parentSection={parentSection}
+      icon={
+        <Icon isPopularIcon name={toIconName(mapIdToIcon(eventTypeId))} fallback="azIcon" size={20} fill="primary" />
+      }
+    />
+  );
+}
+
+/** Draws one row of the menu. */
+export function allSportsRowRenderer(row: SideBarRow) {
+  switch (row.rowType) {
+    case SideBarRowType.HEADER:
+      return (
+        <Column borderTopColor="internal" backgroundColor="content" minHeight={40} contentPosition="center">
+          <Text fontSize="subheading" fontVariation="bold" textAlign="left" marginX="screenEdge" marginTop="small">
+            {row.title}
+          </Text>
+        </Column>
+      );
+    case SideBarRowType.QUICKLINK:
+      return <AllSportsQuickLink {...row} />;
+    case SideBarRowType.QUICKLINK_SPORT:
+      return <AllSportsSportLink {...row} />;
+    case SideBarRowType.SEPARATOR:
+      return (
+        <Column height={1} backgroundColor="content">
+          <RowDivider />
+        </Column>
+      );
+    case SideBarRowType.SPACE:
+      return <Row height={8} borderTopColor="internal" />;
+    case SideBarRowType.BANNER_IMAGE:
+      return <AllSportsBannerImageLink />;
+  }
+}
