@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/iconSets';
@@ -10,6 +11,8 @@ import type { BackgroundColor, BorderColor, Space, TextColor, TextStyleProps } f
 import { Text } from '../text/Text';
 import { buttonLookOf, type ButtonType } from './buttonLooks';
 import { Counter } from './Counter';
+
+type GradientName = keyof SportsbookTheme['gradients'];
 
 export interface BaseButtonProps {
   type?: ButtonType;
@@ -29,7 +32,7 @@ export interface BaseButtonProps {
   textColorOverride?: TextColor;
   borderColorOverride?: BorderColor;
   /** A gradient of the theme or a background colour. */
-  backgroundGradientOverride?: BackgroundColor;
+  backgroundGradientOverride?: BackgroundColor | GradientName;
   /** The ground while it is pressed. */
   underlayColor?: BackgroundColor;
   /** How many events are live, beside the label. */
@@ -88,15 +91,17 @@ export function BaseButton({
   } as const;
   const content = children ?? <ButtonLabel {...label} color={(!disabled && textColorOverride) || look.label} />;
 
-  const gradient = String(backgroundGradientOverride);
-  if (!disabled && !isPressed && Object.hasOwn(gradients, gradient)) {
+  const isGradient = (name: typeof backgroundGradientOverride): name is GradientName =>
+    typeof name === 'string' && Object.hasOwn(gradients, name);
+  if (!disabled && !isPressed && isGradient(backgroundGradientOverride)) {
     return (
-      <LinearGradient {...ground} direction="row" colors={gradient as keyof typeof gradients}>
+      <LinearGradient {...ground} direction="row" colors={backgroundGradientOverride}>
         {content}
       </LinearGradient>
     );
   }
-  const background = isPressed ? underlayColor : !disabled && backgroundGradientOverride;
+  const color = isGradient(backgroundGradientOverride) ? undefined : backgroundGradientOverride;
+  const background = isPressed ? underlayColor : !disabled && color;
   return (
     <Row {...ground} backgroundColor={background || look.background}>
       {content}
