@@ -125,7 +125,8 @@ function toRunnerRow(world: World, market: Market, runner: Runner) {
 /** A market by itself: its name, then a row for each of its runners. */
 export function layOutRunners(world: World, market: Market): Content {
   const { marketName, eventId, marketId } = market;
-  const runners = market.runners.toSorted((a, b) => a.decimalOdds - b.decimalOdds);
+  const isClosed = ({ status }: Runner) => Number(status !== 'ACTIVE');
+  const runners = market.runners.toSorted((a, b) => isClosed(a) - isClosed(b) || a.decimalOdds - b.decimalOdds);
   return {
     items: [
       { component: 'ContentHeader', title: marketName },

@@ -21,6 +21,7 @@ export const screens: Screens = {
   [RouteNames.SPORT]: lazyScreen(() => import('#/pages/sport/SportScreen')),
   [RouteNames.COMPETITION]: lazyScreen(() => import('#/pages/competition/CompetitionScreen')),
   [RouteNames.CUSTOM_CMS_PAGE]: lazyScreen(() => import('#/pages/customPage/CustomCMSPageScreen')),
+  [RouteNames.DDUI_MODAL]: lazyScreen(() => import('#/pages/modals/DDUIModal')),
   [RouteNames.LIVE]: lazyScreen(() => import('#/pages/live/LiveScreen')),
   [RouteNames.ACCOUNT_SUMMARY]: lazyScreen(() => import('#/account/screen/AccountScreen')),
   [RouteNames.SELECT_REGION]: lazyScreen(() => import('#/account/region/SelectRegionScreenContent')),
