@@ -127,6 +127,8 @@ function sportContent(world: World, eventTypeId: number): Content {
   ]);
 }
 
+const popularParlays: Content = { items: [{ component: 'ParlayCarouselUnderTabs' }], marketIds: [] };
+
 /** What is on, then what comes next, of every sport. */
 function popularContent(world: World): Content {
   const parts = listSports(world).map((eventTypeId) => {
@@ -136,7 +138,7 @@ function popularContent(world: World): Content {
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
     return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
-  return joinContent(parts);
+  return joinContent([popularParlays, ...parts]);
 }
 
 export function homeTabs(world: World): PageTab[] {

@@ -40,10 +40,11 @@ const trending = v.object({
   legs: v.array(v.object({ eventId: v.number(), marketId: v.string(), selectionId: v.number() })),
 });
 
+const { PARLAY, SGP, SGP_PLUS } = BettingOpportunityType;
 const filters = [
-  { id: 'ALL', text: 'All', types: [] },
-  { id: 'PARLAY', text: 'Parlays', types: [BettingOpportunityType.PARLAY] },
-  { id: 'SGP', text: 'Same Game Parlays', types: [BettingOpportunityType.SGP, BettingOpportunityType.SGP_PLUS] },
+  { type: 'ALL', label: 'All', types: [] },
+  { type: PARLAY, label: 'Parlays', types: [PARLAY] },
+  { type: SGP, label: 'Same Game Parlays', types: [SGP, SGP_PLUS] },
 ];
 const influencers = {
   [INFLUENCER_ID]: {

@@ -18,6 +18,8 @@ import {
   MarketMatchupHeaderComponent,
   ProgressComponent,
 } from './rows/contentRows';
+import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
+import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { PopNavComponent } from './rows/PopNav';
 import {
   ParlayBetsLoadingSkeletonComponent,
@@ -81,6 +83,24 @@ export const renderMap: ComponentTable = {
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
   EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
   Progress: entry(ProgressComponent, {}),
+  Announcement: entry(AnnouncementComponent, {
+    displayTitle: '',
+    body: '',
+    button: false,
+    buttonText: undefined,
+    buttonBackfillColor: 'dark',
+    route: undefined,
+  }),
+  Banner: entry(BannerComponent, {
+    id: '',
+    title: undefined,
+    imageUrl: undefined,
+    buttonText: '',
+    buttonColor: undefined,
+    route: undefined,
+  }),
+  ParlayCarousel: entry(ParlayCarouselComponent, {}),
+  ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
   TabBar: entry(TabBarComponent, {
     id: undefined,
     endpoint: undefined,

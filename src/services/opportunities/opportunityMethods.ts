@@ -9,7 +9,7 @@ import { transformBettingOpportunities as toPopularResult } from './popularCards
 import type { BettingOpportunitySource, BettingOpportunityType } from './vocabulary';
 
 export interface PopularOpportunitiesRequest {
-  apiKey: string;
+  apiKey: string | undefined;
   replayHeaders?: ReplayHeaders;
   cardVersion?: string;
   competitionIds?: readonly number[];

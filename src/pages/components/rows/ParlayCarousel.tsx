@@ -1,0 +1,22 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { PopularParlays } from '#/parlays/popular/PopularParlays';
+import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
+import { ParlayBetsLoadingSkeletonComponent } from '../skeletons/pageSkeletons';
+
+const loading = <ParlayBetsLoadingSkeletonComponent />;
+
+/** Popular parlays of the whole page; not where they stand under its tabs. */
+export function ParlayCarouselComponent() {
+  const isUnderTabs = useFeatureFlag(Flag.NOKK_H20_NEW_PARLAY_CAROUSEL_UNDER_TABS);
+  return isUnderTabs ? null : <PopularParlays Loading={loading} />;
+}
+
+/** Popular parlays of what the selected tab is about. */
+export function ParlayCarouselUnderTabsComponent() {
+  const isUnderTabs = useFeatureFlag(Flag.NOKK_H20_NEW_PARLAY_CAROUSEL_UNDER_TABS);
+  const { tabBarData } = useDduiScreenContext().state;
+  const tab = tabBarData?.tabs.find(({ id }) => id === tabBarData.selectedTabId);
+  if (!isUnderTabs) return null;
+  return <PopularParlays competitionIds={tab?.competitionIds?.map(Number)} Loading={loading} />;
+}

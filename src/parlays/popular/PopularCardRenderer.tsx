@@ -1,0 +1,48 @@
+import { EventNames, ModuleNames } from '#/analytics';
+import { PopularCard } from '#/content-components/tiles/PopularCard';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getSummaryLegs } from './popularCardParts';
+import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
+import { usePopularCard } from './usePopularCard';
+
+interface PopularCardRendererProps {
+  bo: BettingOpportunity;
+  position: number;
+  /** A card that stands alone takes the whole width. */
+  isAlone: boolean;
+  onViewAllLegs(): void;
+}
+
+export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: PopularCardRendererProps) {
+  const { analytics } = useDependencies();
+  const { model, eventLabel } = usePopularCard(bo, position);
+  const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
+  const sport = useStateSelector((state) => state.static.eventTypes[eventTypeId ?? '']?.mappedName);
+  const legs = getSummaryLegs(model.legs, Boolean(model.narrative || model.eventName));
+  const hidesLegs = legs.length < model.legs.length;
+  function viewAllLegs() {
+    analytics.log(EventNames.PARLAY_HUB_LEGS_EXPANDED, {
+      eventLabel,
+      module: ModuleNames.HOMEPAGE,
+      ...(bo.type === 'SGP' && { eventId: bo.eventId, sport, competition: bo.competitionName }),
+    });
+    onViewAllLegs();
+  }
+  return (
+    <PopularCard
+      {...model}
+      width={isAlone ? '100%' : PARLAY_CARD_WIDTH}
+      height={PARLAY_CARD_HEIGHT}
+      legs={legs}
+      showViewAllLegsConnectorDots={hidesLegs}
+      viewAllLegsText={
+        hidesLegs
+          ? QVLocalisedString('bettingOpportunities.viewXLegs', { numOfLegs: model.legs.length })
+          : QVLocalisedString('bettingOpportunities.viewMoreDetails')
+      }
+      onPressViewAllLegs={viewAllLegs}
+    />
+  );
+}

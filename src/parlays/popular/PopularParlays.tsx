@@ -1,0 +1,112 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { EventNames, ModuleNames } from '#/analytics';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { ContentHeader } from '#/content-components/headers/ContentHeader';
+import { LinkRow } from '#/content-components/linkRows/LinkRow';
+import { Pill } from '#/content-components/pills/Pill';
+import { ScrollList } from '#/content-components/scrollList/ScrollList';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
+import { Box } from '#/design-system/talvora';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import type { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { ExpandedCardModal } from './ExpandedCardModal';
+import { PopularCardRenderer } from './PopularCardRenderer';
+import { mapMarketsAndSelections } from './popularCardParts';
+import { useGetBettingOpportunities } from './useGetBettingOpportunities';
+
+/** A kind of cards that the customer can ask for. */
+interface CardFilter {
+  label: string;
+  type: string;
+  types?: readonly BettingOpportunityType[];
+}
+
+function CardFilters({ filters, selected, onSelect }: CardFiltersProps) {
+  const { analytics } = useDependencies();
+  return (
+    <ScrollList
+      data={filters}
+      dataRenderer={(filter, index) => (
+        <Box key={filter.type} ml={index === 0 ? 'space4' : 'space2'} pb="space3">
+          <Pill
+            label={filter.label}
+            isActive={filter.type === selected}
+            onPress={() => {
+              const payload = { module: ModuleNames.HOMEPAGE, filterValue: filter.type };
+              analytics.log(EventNames.POPULAR_PARLAYS_FILTER_APPLIED, payload);
+              onSelect(filter);
+            }}
+          />
+        </Box>
+      )}
+    />
+  );
+}
+interface CardFiltersProps {
+  filters: readonly CardFilter[];
+  selected: string | undefined;
+  onSelect(filter: CardFilter): void;
+}
+
+interface PopularParlaysProps {
+  /** What the page is about; everything without them. */
+  competitionIds?: readonly number[];
+  Loading?: ReactNode;
+}
+
+const noCards: BettingOpportunity[] = [];
+
+/** Ready-made bets that many have placed, side by side. */
+export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps) {
+  const { navigate } = useNavigation();
+  const [filter, setFilter] = useState<CardFilter>();
+  const { data, isLoading } = useGetBettingOpportunities({ competitionIds, types: filter?.types, withFilters: true });
+  const [shown, setShown] = useState<{ bo: BettingOpportunity; position: number }>();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const cards = data?.bettingOpportunities ?? noCards;
+  const filters = (data?.filters ?? []) as readonly CardFilter[];
+  if (!data && isLoading) return Loading;
+  // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
+  if (cards.length === 0 && !filter) return null;
+  return (
+    <Box bg="backgroundSurface" mb="space3">
+      <ContentHeader title={QVLocalisedString('bettingOpportunities.headerPopularParlay')} />
+      {filters.length > 1 && (
+        <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
+      )}
+      <ScrollList
+        data={cards}
+        dataRenderer={(bo, index) => (
+          <Box
+            key={bo.bettingOpportunityId}
+            ml={index === 0 ? 'space4' : 'space2'}
+            mr={index === cards.length - 1 ? 'space4' : 'space0'}
+          >
+            <PopularCardRenderer
+              bo={bo}
+              position={index + 1}
+              isAlone={false}
+              onViewAllLegs={() => {
+                setShown({ bo, position: index + 1 });
+                sheet.current?.present();
+              }}
+            />
+          </Box>
+        )}
+      />
+      <LinkRow
+        label={QVLocalisedString('bettingOpportunities.quickLink.title')}
+        accessibilityRole="link"
+        onClick={() => navigate(RouteNames.PARLAY_HUB)}
+      />
+      <ExpandedCardModal bottomSheetModalRef={sheet} shown={shown} onClose={() => sheet.current?.dismiss()} />
+      <InterestedMarketsLifecycleHandler
+        uniqueKey="POPULAR-PARLAYS"
+        idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,89 @@
+import { ExpandedLegItemVariant, type Leg } from '#/content-components/legs/leg';
+import * as sportIcons from '#/design-system/talvora/icon/sportIcons';
+import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
+import { formatHandicap } from '#/config/text/handicaps';
+import type { InfluencerCard } from '#/services/opportunities/opportunityDocuments';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+
+const MOST_LEGS_SHOWN = 4;
+const MOST_LEGS_SHOWN_BESIDE_STORY = 3;
+
+/** The legs that fit on the face of a card. */
+export const getSummaryLegs = <Item>(legs: readonly Item[], hasStory: boolean): readonly Item[] =>
+  legs.slice(0, hasStory ? MOST_LEGS_SHOWN_BESIDE_STORY : MOST_LEGS_SHOWN);
+
+const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFractionDigits: 1 });
+/** "9999", "10K", "1.5M" */
+export const getSocialProofing = (count: number): string => (count <= 9999 ? String(count) : compact.format(count));
+
+export function getInfluencerImage(card: InfluencerCard | undefined) {
+  const image = card?.image;
+  if (!image) return undefined;
+  const uri = image['url@3x'] ?? image['url@2x'] ?? image['url@1x'];
+  if (!uri) return undefined;
+  return { uri, alt: image.alt ?? '', width: image.width ?? 0, height: image.height ?? 0 };
+}
+
+export function getInfluencerGradient(card: InfluencerCard | undefined): string[] | undefined {
+  const { fromColor, toColor } = card?.cardBackground ?? {};
+  return fromColor && toColor ? [fromColor, toColor] : undefined;
+}
+
+/** By which analytics tells the cards apart. */
+export function getParlayAnalyticsEventLabel(hasNarrative: boolean, hasPartner: boolean, isSameGame: boolean): string {
+  return [isSameGame ? 'pop_sgp' : 'pop_parlay', hasNarrative && 'narratives', hasPartner && 'partner']
+    .filter(Boolean)
+    .join('_');
+}
+
+/** All that a press on the card puts on the betslip. */
+export function mapMarketsAndSelections({ selections }: BettingOpportunity) {
+  const legs = selections.flatMap((member) => ('selections' in member ? member.selections : [member]));
+  return legs.map(({ marketId, selectionId }) => ({ marketId, selectionId: Number(selectionId) }));
+}
+
+export interface LegLink {
+  eventId: number | undefined;
+  marketLevel: string | undefined;
+}
+type CardLeg = Omit<Leg, 'onPressLink'> & { link?: LegLink };
+
+/** The bet in the customer's words; the games of a combined bet stand over their own legs. */
+export function toCardLegs(card: BettingOpportunity, region: string | undefined): CardLeg[] {
+  type Member = (typeof card)['selections'][number];
+  type Selection = Exclude<Member, { selections: unknown }>;
+  const toLeg = (leg: Selection) => ({
+    key: `${leg.marketId}-${leg.selectionId}`,
+    icon: leg.sportsIcon && sportIcons[leg.sportsIcon],
+    logoUrl: leg.teamLogo,
+    runnerName: leg.selectionName ?? '',
+    handicap: formatHandicap(leg.handicap, leg.isOverUnder),
+    marketName: leg.marketName ?? '',
+    ...('eventId' in leg && {
+      abbreviatedEventNameShort: leg.abbreviatedEventNameShort,
+      eventName: leg.displayEventName,
+      eventDate: formatAbsoluteDatesAbbreviated(leg.eventTime, region),
+      link: { eventId: leg.eventId, marketLevel: leg.marketLevel },
+    }),
+  });
+  const legs = card.selections.flatMap((member) => {
+    if (!('selections' in member)) return [toLeg(member)];
+    const header = {
+      key: `${member.eventId}`,
+      variant: ExpandedLegItemVariant.HEADER,
+      runnerName: member.eventName ?? '',
+      marketName: QVLocalisedString('bettingOpportunities.sgpHeaderText'),
+      eventName: member.eventName,
+      eventDate: formatAbsoluteDatesAbbreviated(member.eventTime, region),
+      link: { eventId: member.eventId, marketLevel: member.marketLevel },
+    };
+    return [header, ...member.selections.map(toLeg)];
+  });
+  return legs.map((leg, index) => ({
+    ...leg,
+    selectionAccessibilityLabel: QVLocalisedString('bettingOpportunities.selectionLabel', {
+      item: index + 1,
+      selectionCount: legs.length,
+    }),
+  }));
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { dequal } from 'dequal';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
+import {
+  BettingOpportunitySource,
+  type BettingOpportunityType,
+  POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
+} from '#/services/opportunities/vocabulary';
+import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
+
+export interface OpportunitiesFilter {
+  competitionIds?: readonly number[];
+  source?: readonly BettingOpportunitySource[];
+  types?: readonly BettingOpportunityType[];
+  /** The answer brings the filters that the customer can choose from. */
+  withFilters?: boolean;
+}
+
+const everySource = [BettingOpportunitySource.ORGANIC, BettingOpportunitySource.MANUAL];
+const filled = <Item>(list: readonly Item[] | undefined) => (list?.length ? list : undefined);
+
+/** Filters other than the competitions are an experiment of the home page. */
+export function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
+  const { competitionIds, source, types, withFilters } = filter;
+  const base = { cardVersion: 'v2', competitionIds, source: everySource };
+  if (!canFilter || !('types' in filter || 'withFilters' in filter)) return base;
+  return {
+    ...base,
+    source: filled(source) ?? everySource,
+    types: filled(types),
+    withFilters: withFilters || undefined,
+    filtersVersion: POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
+  };
+}
+
+/** What many customers bet on, with its games and markets in the store. */
+export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
+  const { methods, runtimeEnv, featureFlags } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { data, isErrored, isLoading, makeManualRequest } = usePollingAPI(
+    () =>
+      methods[HostType.BOAPI].newMethods.getBettingOpportunities({
+        apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL),
+        ...toOpportunitiesQuery(filter, featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS)),
+      }),
+    OPPORTUNITIES_POLLING_INTERVAL,
+  );
+
+  const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
+    if (!attachments) return;
+    const { competitions = {}, events = {}, markets = {} } = attachments;
+    dispatch(receiveCompetitionRecords({ competitions }));
+    dispatch(receiveEventRecords({ events }));
+    dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
+  });
+  useEffect(() => {
+    if (data) store(data);
+  }, [data]);
+
+  // Another choice is answered at once, not with the next poll.
+  const asked = useRef(filter);
+  const askAnew = useEffectEvent(() => void makeManualRequest());
+  useEffect(() => {
+    if (dequal(asked.current, filter)) return;
+    asked.current = filter;
+    askAnew();
+  }, [filter]);
+  return { data, isErrored, isLoading, makeManualRequest };
+}
