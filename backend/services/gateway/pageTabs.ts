@@ -7,7 +7,9 @@ import type { Competition, Market, SportEvent, World } from '../../world/worldTy
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { attach, nameSport } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
+import { toUpcomingRacesRecords } from '#/services/documents/records/raceRecords';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
+import { listNextRaces } from './races.ts';
 
 /** A tab as the pages name it; its content is laid out when it is asked for. */
 export interface PageTab extends Pick<TabRecord, 'id' | 'label' | 'icon' | 'competitionIds' | 'count'> {
@@ -129,6 +131,25 @@ function sportContent(world: World, eventTypeId: number): Content {
 
 const popularParlays: Content = { items: [{ component: 'ParlayCarouselUnderTabs' }], marketIds: [] };
 
+const liveNews: Content = {
+  items: [
+    {
+      component: 'Announcement',
+      displayTitle: 'Watch your bets play out',
+      body: 'Scores, clocks and prices of every game that is on right now, in one place.',
+      button: true,
+      buttonText: 'Live now',
+      route: { name: RouteNames.LIVE },
+    },
+  ],
+  marketIds: [],
+};
+
+const nextRaces = (world: World): Content => ({
+  items: [{ component: 'UpcomingRaces', raceCardData: Object.values(toUpcomingRacesRecords(listNextRaces(world))) }],
+  marketIds: [],
+});
+
 /** What is on, then what comes next, of every sport. */
 function popularContent(world: World): Content {
   const parts = listSports(world).map((eventTypeId) => {
@@ -138,7 +159,7 @@ function popularContent(world: World): Content {
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
     return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
-  return joinContent([popularParlays, ...parts]);
+  return joinContent([popularParlays, ...parts.slice(0, 2), liveNews, ...parts.slice(2), nextRaces(world)]);
 }
 
 export function homeTabs(world: World): PageTab[] {

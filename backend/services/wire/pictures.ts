@@ -7,7 +7,7 @@ const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, '
 export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressOf('badge', team.abbreviation, team);
 /** A plain tile with up to four characters. */
 export const tileOf = (text: string, colour: string) => addressOf('tile', text, { colour });
-export const jerseyOf = (team: Side, number: number) => addressOf('jersey', number, team);
+export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressOf('jersey', number, team);
 
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',

@@ -22,6 +22,7 @@ export const screens: Screens = {
   [RouteNames.COMPETITION]: lazyScreen(() => import('#/pages/competition/CompetitionScreen')),
   [RouteNames.CUSTOM_CMS_PAGE]: lazyScreen(() => import('#/pages/customPage/CustomCMSPageScreen')),
   [RouteNames.DDUI_MODAL]: lazyScreen(() => import('#/pages/modals/DDUIModal')),
+  [RouteNames.UPCOMING_RACES]: lazyScreen(() => import('#/pages/races/UpcomingRacesScreen')),
   [RouteNames.LIVE]: lazyScreen(() => import('#/pages/live/LiveScreen')),
   [RouteNames.ACCOUNT_SUMMARY]: lazyScreen(() => import('#/account/screen/AccountScreen')),
   [RouteNames.SELECT_REGION]: lazyScreen(() => import('#/account/region/SelectRegionScreenContent')),

@@ -6,6 +6,8 @@ import { ContentHeader, ContentHeaderVariant } from '#/content-components/header
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
+import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
+import { UpcomingRaces } from '../races/UpcomingRaces';
 import { entry } from './componentEntry';
 import { MarketLayoutComponent } from './markets/MarketLayoutComponent';
 import { PillBarComponent } from './markets/PillBarComponent';
@@ -36,6 +38,10 @@ interface StackItem {
 }
 const ColumnComponent = ({ styleProps, children }: StackItem) => <Column {...styleProps}>{children}</Column>;
 const RowComponent = ({ styleProps, children }: StackItem) => <Row {...styleProps}>{children}</Row>;
+
+const UpcomingRacesComponent = ({ raceCardData }: { raceCardData: readonly UpcomingRaceRecord[] }) => (
+  <UpcomingRaces races={raceCardData} hasMoreButton />
+);
 
 const ContentHeaderComponent = ({ title, variant }: { title: string; variant: ContentHeaderVariant }) => (
   <ContentHeader title={title} variant={variant} />
@@ -101,6 +107,7 @@ export const renderMap: ComponentTable = {
   }),
   ParlayCarousel: entry(ParlayCarouselComponent, {}),
   ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
+  UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {
     id: undefined,
     endpoint: undefined,

@@ -3,6 +3,7 @@ import type { ContentListSettings } from '#/markets/list/contentListSettings';
 import type { FeatureRow } from '#/markets/model/rows/contentRows';
 import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
 import { EventContentDisplayTypes } from '#/services/documents/content';
+import { UpcomingRaces } from '../races/UpcomingRaces';
 import { CardTitle } from './CardTitle';
 import { HomePulseListItem } from './HomePulseListItem';
 import { ProminentCard } from './ProminentCard';
@@ -26,6 +27,8 @@ export function drawPageRow(row: FeatureRow, _settings: ContentListSettings): Re
       return <ProminentCard {...row} />;
     case Kinds.HomePulse:
       return <HomePulseListItem listKey={row.id} tabName={row.tabName} />;
+    case Kinds.UpcomingRacesContainer:
+      return <UpcomingRaces races={row.eventDisplayObjects.map(({ upcomingRaceCard }) => upcomingRaceCard)} />;
     default:
       return null;
   }

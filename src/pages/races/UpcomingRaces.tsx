@@ -1,0 +1,81 @@
+import { ScrollView } from 'react-native';
+import { EventCategories, EventNames, ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useScrollLog } from '#/design-system/sportsbook/lists/useScrollLog';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { ToggleMoreButton } from '#/markets/rows/parts/ToggleMoreButton';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
+import { RACE_CARD_HEIGHT, UpcomingRacesCard } from './UpcomingRacesCard';
+
+const BLURB_HEIGHT = 54;
+
+const UpcomingRacesBlurb = () => (
+  <Row
+    minHeight={BLURB_HEIGHT}
+    backgroundColor="cardHighlight"
+    borderBottomWidth={1}
+    borderBottomColor="internal"
+    alignChildren="center"
+    paddingX="screenEdge"
+    gap="small"
+  >
+    <Icon name="information" size={17} fill="copy" />
+    <Text shrink fontSize="smallcopy" numberOfLines={2}>
+      {QVLocalisedString('upcomingRaces.marketBlurb')}
+    </Text>
+  </Row>
+);
+
+interface UpcomingRacesProps {
+  races: readonly UpcomingRaceRecord[];
+  /** Has the way to all races under it. */
+  hasMoreButton?: boolean;
+}
+
+/** The next races, side by side. */
+export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesProps) {
+  const logScroll = useScrollLog({
+    eventName: EventNames.UPCOMING_RACES_SCROLLED,
+    module: ModuleNames.LIVE_RACING_HOME,
+  });
+  return (
+    <Column backgroundColor="content" marginBottom="siblingSpace">
+      <UpcomingRacesBlurb />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onScrollEndDrag={logScroll}
+        contentContainerStyle={{ minHeight: RACE_CARD_HEIGHT, padding: 12, gap: 8, flexGrow: 1 }}
+      >
+        {races.map((race, index) => (
+          <UpcomingRacesCard key={race.id} race={race} position={index + 1} isOnlyItem={races.length === 1} />
+        ))}
+      </ScrollView>
+      {hasMoreButton && <MoreRacesButton />}
+    </Column>
+  );
+}
+
+function MoreRacesButton() {
+  const { analytics } = useDependencies();
+  const { navigate } = useNavigation();
+  function openRacing() {
+    analytics.log(EventNames.UPCOMING_RACES_MODAL_OPENED, {
+      eventCategory: EventCategories.SPORTSBOOK,
+      eventLabel: 'upcomingRaces',
+      module: ModuleNames.LIVE_RACING_HOME,
+    });
+    navigate(RouteNames.RACING);
+  }
+  return (
+    <Box>
+      <ToggleMoreButton label={QVLocalisedString('upcomingRaces.screen.openButton')} onPress={openRacing} />
+    </Box>
+  );
+}
