@@ -18,7 +18,7 @@ test('a customer who can not be located learns how to mend it; once mended the a
   await phone.screen.getByText('Let the app use your location').waitFor();
   await phone.screen.getByText('Go to settings').click();
   const warning = phone.screen.getByText(/verify your location/);
-  await warning.waitFor();
+  await warning.first().waitFor();
 
   await press('Background');
   await press('Allowed');

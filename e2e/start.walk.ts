@@ -5,6 +5,8 @@ let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
 
 const tab = (name: string) => phone.screen.getByRole('tab', { name });
+/** The page's title; the home page has a way to it of the same words. */
+const livePage = () => phone.screen.getByText('Live Now', { exact: true }).first();
 const turn = (label: string) => phone.page.getByRole('button', { name: label, exact: true }).click();
 
 test('from launch through all tabs and back; maintenance covers the app', async () => {
@@ -24,7 +26,7 @@ test('from launch through all tabs and back; maintenance covers the app', async 
 test('a link that the app was launched with opens its page; a foreign one opens nothing inside', async () => {
   const link = encodeURIComponent('https://sportsbook.quorvel.example/live');
   phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
-  await phone.screen.getByText('Live Now').first().waitFor();
+  await livePage().waitFor();
   await phone.close();
 
   phone = await openPhone(`/?region=NJ&launchUrl=${encodeURIComponent('https://evil.example/session')}`);
@@ -38,9 +40,9 @@ test('a link that is opened while the app runs opens its page over the home page
   await turn('Background');
   for (let time = 0; time < 2; time++) {
     await turn('Open a link to live games');
-    await phone.screen.getByText('Live Now').first().waitFor();
+    await livePage().waitFor();
     await turn('Back');
-    await phone.screen.getByText('Live Now').first().waitFor({ state: 'hidden' });
+    await livePage().waitFor({ state: 'hidden' });
   }
   expect(await tab('Home').getAttribute('aria-selected')).toBe('true');
 });

@@ -12,7 +12,7 @@ export {
 export { COLORS, FONTS, LETTER_SPACINGS, RADII, SIZING, SPACING } from './theme/tokens';
 export { Icon } from './theme/Icon';
 
-export { LiveTag } from './event/LiveTag';
+export { LiveTag } from './eventInfo/LiveTag';
 export { ItemPosition, PlayerImage } from './players/PlayerImage';
 export { LiveTime } from './liveTime/LiveTime';
 export { BaseballLive } from './liveTime/BaseballLive';

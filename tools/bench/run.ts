@@ -8,7 +8,9 @@ interface Bench {
 }
 
 const wanted = process.argv[2] ?? '';
-const files = readdirSync(import.meta.dirname).filter((file) => /\.(bench|appBench)\.ts$/.test(file) && file.includes(wanted));
+const files = readdirSync(import.meta.dirname).filter(
+  (file) => /\.(bench|appBench)\.ts$/.test(file) && file.includes(wanted),
+);
 for (const file of files) {
   const isOfApp = file.endsWith('.appBench.ts');
   const bench = (await (isOfApp ? loadAppBench(file) : import(`./${file}`))) as Bench;

@@ -1,5 +1,5 @@
 import { BodyText, Flex } from '#/design-system/talvora';
-import { LiveTag } from '../event/LiveTag';
+import { LiveTag } from '../eventInfo/LiveTag';
 import { Icon } from '../theme/Icon';
 
 export interface MiniEventInfoProps {

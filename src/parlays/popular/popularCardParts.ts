@@ -4,6 +4,9 @@ import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { formatHandicap } from '#/config/text/handicaps';
 import type { InfluencerCard } from '#/services/opportunities/opportunityDocuments';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import type { SportsIcon } from '#/services/opportunities/sportsIcons';
+
+const drawings: Readonly<Record<SportsIcon, Leg['icon']>> = sportIcons;
 
 const MOST_LEGS_SHOWN = 4;
 const MOST_LEGS_SHOWN_BESIDE_STORY = 3;
@@ -54,7 +57,7 @@ export function toCardLegs(card: BettingOpportunity, region: string | undefined)
   type Selection = Exclude<Member, { selections: unknown }>;
   const toLeg = (leg: Selection) => ({
     key: `${leg.marketId}-${leg.selectionId}`,
-    icon: leg.sportsIcon && sportIcons[leg.sportsIcon],
+    icon: leg.sportsIcon && drawings[leg.sportsIcon],
     logoUrl: leg.teamLogo,
     runnerName: leg.selectionName ?? '',
     handicap: formatHandicap(leg.handicap, leg.isOverUnder),
