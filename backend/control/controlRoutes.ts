@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import * as v from 'valibot';
 import { readInput } from '../refusal.ts';
 import { BACKEND_ROLES } from '../roles.ts';
+import { experimentsOf } from '../services/experiments.ts';
 import { maintenanceOf } from '../services/maintenance.ts';
 import type { ServiceSurroundings } from '../transport/serviceRoutes.ts';
 import { type Fault, faultSchema } from './faultBook.ts';
@@ -19,6 +20,8 @@ const maintenanceSchema = v.strictObject({
   title: v.optional(v.string()),
   description: v.optional(v.string()),
 });
+/** A switch, or what the experiment's variant brings; by name, in any case. */
+const experimentsSchema = v.record(v.string(), v.union([v.boolean(), v.looseObject({})]));
 const requestsSchema = v.strictObject({ role: v.optional(v.picklist(BACKEND_ROLES)) });
 
 /** The addresses by which tests and engineers steer the back-end and look into it. */
@@ -44,6 +47,13 @@ export function addControls(
   app.post('/stand-in/maintenance', ({ body }) =>
     Object.assign(maintenanceOf(runner.world), readInput(maintenanceSchema, body)),
   );
+
+  app.post('/stand-in/experiments', ({ body }) => {
+    const payloads = Object.entries(readInput(experimentsSchema, body));
+    const experiments = Object.fromEntries(payloads.map(([name, payload]) => [name.toLowerCase(), { payload }]));
+    experimentsOf(runner.world).current = experiments;
+    return experiments;
+  });
 
   app.post('/stand-in/faults', ({ body }) => {
     const fault = readInput(faultSchema, body);

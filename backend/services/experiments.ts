@@ -1,8 +1,14 @@
 import { MockService } from '#/config/environment/mockServer';
-import { service } from './service.ts';
+import type { RawExperiments } from '#/config/flags/experiments/experimentTypes';
+import { service, worldState } from './service.ts';
 
-/** Nobody takes part in any experiment: the app shows what its own defaults say. */
+/**
+ * Nobody takes part in any experiment, so the app shows what its own defaults say, until the control address
+ * `/stand-in/experiments` names some.
+ */
+export const experimentsOf = worldState((): { current: RawExperiments } => ({ current: {} }));
+
 export const experimentsService = service(MockService.EXPERIMENTS, {
-  'GET /flags/shared': () => ({}),
-  'GET /flags': () => ({}),
+  'GET /flags/shared': ({ world }) => experimentsOf(world).current,
+  'GET /flags': ({ world }) => experimentsOf(world).current,
 });

@@ -1,7 +1,7 @@
 import { AVB_EVENT } from '#/services/documents/content';
 import { CardType } from '#/store/content/cardSelectors';
 import type { World } from '../../world/worldTypes.ts';
-import { nameSport } from '../wire/attachments.ts';
+import { sportName } from '../wire/attachments.ts';
 import { displayEvents, marketIdsOf } from './displays.ts';
 import { listCompetitions, listLiveEvents, listSports } from './worldLists.ts';
 
@@ -17,13 +17,13 @@ export function createInPlayLayout(world: World, askedSport: number | undefined,
   const card = {
     id: AVB_EVENT,
     type: CardType.IN_PLAY_CARD,
-    title: nameSport(eventTypeId),
+    title: sportName(eventTypeId),
     eventTypeId,
     content: [],
     competitions: display.map(({ competitionId }) => competitionId),
     display,
   };
-  const tabs = liveSports.map((id) => ({ id: String(id), title: nameSport(id), cards: [{ id: AVB_EVENT }] }));
+  const tabs = liveSports.map((id) => ({ id: String(id), title: sportName(id), cards: [{ id: AVB_EVENT }] }));
   return {
     layout: {
       cards: { [AVB_EVENT]: card },

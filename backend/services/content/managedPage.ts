@@ -2,13 +2,14 @@ import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Competition, World } from '../../world/worldTypes.ts';
-import { nameSport } from '../wire/attachments.ts';
+import { sportName } from '../wire/attachments.ts';
 import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
 import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
 
 interface Coupon {
   competition: Competition;
-  title: string;
+  /** Games stand under the name of their competition anyway. */
+  title?: string;
   display: Display[];
 }
 
@@ -29,7 +30,7 @@ const eventsInShortList = 6;
 
 function games(world: World, competition: Competition, limit?: number): Coupon {
   const events = listEvents(world, ({ competitionId }) => competitionId === competition.competitionId);
-  return { competition, title: competition.name, display: displayEvents(world, events.slice(0, limit)) };
+  return { competition, display: displayEvents(world, events.slice(0, limit)) };
 }
 
 function futures(world: World, competition: Competition): Coupon {
@@ -40,7 +41,7 @@ function futures(world: World, competition: Competition): Coupon {
 /** A tab for each sport. */
 export function createHomePage(world: World): ManagedPage {
   const createTab = (eventTypeId: number): Tab => ({
-    title: nameSport(eventTypeId),
+    title: sportName(eventTypeId),
     coupons: listCompetitions(world, eventTypeId).map((competition) => games(world, competition, eventsInShortList)),
   });
   return { tabs: listSports(world).map(createTab) };

@@ -4,6 +4,7 @@ import type { TabRecord } from '#/pages/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
+import { sportName } from '../wire/attachments.ts';
 import { liveData, service, type ServiceCall } from '../service.ts';
 import {
   answerTabs,
@@ -15,7 +16,6 @@ import {
   liveTabs,
   type PageTab,
   routeToSport,
-  sportName,
   sportTabs,
 } from './pageTabs.ts';
 

@@ -1,11 +1,10 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import { mapSportName } from '#/store/static/eventTypes';
 import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStateTypes';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
-import { attach, nameSport } from '../wire/attachments.ts';
+import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { toUpcomingRacesRecords } from '#/services/documents/records/raceRecords';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
@@ -31,9 +30,6 @@ export const iconOf = (eventTypeId: number) => ({
   src: sportIcons[eventTypeId] ?? 'genericSport',
   srcType: 'component',
 });
-
-/** As customers call it. */
-export const sportName = (eventTypeId: number) => mapSportName(nameSport(eventTypeId));
 
 export const routeToSport = (eventTypeId: number) => ({
   name: RouteNames.SPORT,

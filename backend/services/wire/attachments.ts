@@ -1,3 +1,4 @@
+import { mapSportName } from '#/store/static/eventTypes';
 import { getStateJson } from '#/store/static/stateJson';
 import { findParent, isEvent, type MarketParent } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
@@ -6,6 +7,9 @@ import { findOpenMarkets, toMarketAttachment } from './markets.ts';
 export function nameSport(eventTypeId: number): string {
   return getStateJson().eventTypes[eventTypeId]?.name ?? '';
 }
+
+/** As customers here call it. */
+export const sportName = (eventTypeId: number) => mapSportName(nameSport(eventTypeId));
 
 export function toEventAttachment(parent: MarketParent) {
   const { eventId, competitionId, eventTypeId, name, openDate, marketIds } = parent;

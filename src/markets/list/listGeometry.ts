@@ -67,6 +67,7 @@ export function createHeightForRow({ marketLayoutConfig, ...settings }: HeightPa
       case Kinds.Pill:
         return 0;
       case Kinds.CardTitle:
+        return row.title ? DEFAULT_ROW_HEIGHT : 0;
       case Kinds.CardSectionTitle:
       case Kinds.EmptySection:
       case Kinds.CouponHeader:
