@@ -16,6 +16,7 @@ export const rooms = [
   ['betslip', 'asks for account, location and rewards before it places a bet'],
   ['live', 'scores and players of a game, for whoever shows one'],
   ['casino', 'needs the session and the location check'],
+  ['inbox', 'messages to the customer, beside the account'],
   ['account', 'lists the rewards that a customer holds'],
   ['rewards', 'promotions and tokens know no other feature'],
   ['markets', 'what every feature draws markets and prices with'],

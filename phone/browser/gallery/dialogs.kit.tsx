@@ -1,10 +1,10 @@
-import { buildGeoComplyErrorDialog } from '#/navigation/dialogs/bodies/buildGeoComplyErrorDialog';
+import { buildGeoComplyErrorDialog } from '#/account/geolocation/dialogs/buildGeoComplyErrorDialog';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { AlertModal } from '#/navigation/dialogs/AlertModal';
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { TransferScreenBody } from '#/navigation/dialogs/bodies/TransferScreenBody';
+import { TransferScreenBody } from '#/casino/transfer/TransferScreenBody';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
-import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
+import { LocationErrorType } from '#/account/geolocation/dialogs/LocationErrorType';
 import type { GalleryKit } from './galleryTypes.ts';
 
 /** A dialog in a screen of its own. */

@@ -3,11 +3,12 @@ import { configureStore } from '@reduxjs/toolkit';
 import { type ReactNode, useContext } from 'react';
 import { Provider } from 'react-redux';
 import { DependencyContext, DependencyProvider } from '#/config/dependencies/DependencyContext';
+import { handInParts } from '#/config/dependencies/appPart';
 import type { Dependencies } from '#/app/dependencies';
 import { ResponsibleGamingListFooter } from '#/navigation/responsibleGaming/ResponsibleGamingListFooter';
 import { PulseHeader } from '#/content-components/pulse/PulseHeader';
 import type { PulseItem } from '#/content-components/pulse/pulseTypes';
-import { provideSelectionCell, type SelectionCellProps } from '#/content-components/pulse/selectionCell';
+import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -35,7 +36,7 @@ function PlainOdds({ americanOdds = -110, hasPadlock, oddsChange }: SelectionCel
     </Column>
   );
 }
-provideSelectionCell(PlainOdds);
+handInParts({ SelectionCell: PlainOdds });
 
 const logo = (color: string) => ({
   'url@1x': `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="80" height="40"><rect width="80" height="40" rx="8" fill="${color}"/></svg>`)}`,

@@ -9,7 +9,7 @@ import {
   MiddleShadowCell,
   TopShadowCell,
 } from '#/design-system/sportsbook/cards/shadowCells';
-import { DownloadNativeAppModal } from '#/navigation/dialogs/bodies/DownloadNativeAppModal';
+import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { HeaderDoneButton } from '#/navigation/headers/HeaderDoneButton';
 import { Avatar } from '#/design-system/sportsbook/images/Avatar';

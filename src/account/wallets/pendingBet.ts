@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { getAppPart } from '#/config/dependencies/appPart';
 import type { RootState } from '#/store/storeTypes';
 
 /** The bet that waits for funds, as the betslip knows it. */
@@ -13,17 +14,11 @@ export interface PendingBet {
 export const BetslipChangesToAccept = { PRICE_CHANGE: 'PRICE_CHANGE', LINE_CHANGE: 'LINE_CHANGE' } as const;
 export type BetslipChangesToAccept = (typeof BetslipChangesToAccept)[keyof typeof BetslipChangesToAccept];
 
-let pendingBet: PendingBet | undefined;
-
-/** The betslip hands its pending bet in at start. */
-export function providePendingBet(bet: PendingBet | undefined) {
-  pendingBet = bet;
-}
-
-export const getPendingBet = () => pendingBet;
+export const getPendingBet = () => getAppPart('pendingBet');
 
 /** A customer who accepts lower odds still has to see a new line. */
 export function getBetslipChangesToAccept(state: RootState): BetslipChangesToAccept | undefined {
+  const pendingBet = getPendingBet();
   if (!state.betslip.acceptLowerOdds && pendingBet?.getBetsHaveChangesToAccept(state)) {
     return BetslipChangesToAccept.PRICE_CHANGE;
   }

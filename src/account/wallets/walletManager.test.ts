@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
+import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { appStateActions } from '#/navigation/model/appStateSlice';
@@ -7,7 +8,7 @@ import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
 import { createAppStore } from '#/app/store/createAppStore';
 import { accountActions } from '../model/accountSlice';
 import { createWalletManager } from './createWalletManager';
-import { type BetslipChangesToAccept, providePendingBet } from './pendingBet';
+import type { BetslipChangesToAccept } from './pendingBet';
 import { walletFactory } from './wallet';
 import { walletActions } from '../model/walletsSlice';
 
@@ -19,11 +20,13 @@ function open(newBalance: number, missingFunds = 0, change?: BetslipChangesToAcc
   const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 5 };
   store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
   const placeBet = vi.fn(() => ({ type: 'test/placeBet' }));
-  providePendingBet({
-    getMissingFunds: () => missingFunds,
-    getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
-    hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
-    placeBet,
+  handInParts({
+    pendingBet: {
+      getMissingFunds: () => missingFunds,
+      getBetsHaveChangesToAccept: () => change === 'PRICE_CHANGE',
+      hasAnyHandicapChanged: () => change === 'LINE_CHANGE',
+      placeBet,
+    },
   });
   const manager = createWalletManager({
     store,

@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { createRouter } from '#/navigation/router/createRouter';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
 import { createRootScreen } from '#/navigation/root/RootScreen';
-import { routes } from '#/navigation/routes/routeTable';
+import { getRoutes } from '#/navigation/routes/pageTable';
 import { createNavigationInterceptor } from '#/navigation/stacks/navigationInterceptor';
 import { getTabStacks } from '#/navigation/tabs/tabStacks';
 import { idForCurrentRoute } from '#/navigation/urls/idForCurrentRoute';
@@ -17,7 +17,7 @@ export function createAppRouter(dependencies: Dependencies): RouterFacade {
   return trackTimeSpent(`createRouter.${generation}`, () =>
     createRouter({
       createRootScreen,
-      routes,
+      routes: getRoutes(),
       interceptNavigation: createNavigationInterceptor(dependencies.runtimeEnv),
       idForCurrentRoute,
       urlToInternalNavigation: urlToInternalNavigation(dependencies.runtimeEnv.target),

@@ -16,7 +16,7 @@ import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegio
 import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
-import addScreenRoutes from '#/navigation/options/addScreenRoutes';
+import addScreenRoutes from '#/navigation/routes/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
 import { forgetPersonalization, triggerPersonalizationThunk } from '#/pages/dataDriven/triggerPersonalizationThunk';
@@ -32,8 +32,6 @@ import { answerInTime } from '#/shell/answerInTime';
 import { systemSettings } from '#/shell/systemSettings';
 import { createAppStore } from '../store/createAppStore';
 import { getStateJson } from '#/store/static/stateJson';
-import { handInFeatureParts } from '../screens/handInFeatureParts';
-import { screens } from '../screens/screens';
 import { createAppRouter } from './createAppRouter';
 import { createDeepLinkManager } from './deepLinkManager';
 import { largeScreenStaticSizes, smallScreenStaticSizes } from './staticSizes';
@@ -89,8 +87,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     additionalAnalyticsVendors: [amplitude, ...(monitoring ? [monitoring] : [])],
   });
   const nativeAppRouting = createAppRouting();
-  addScreenRoutes(nativeAppRouting, screens);
-  handInFeatureParts();
+  addScreenRoutes(nativeAppRouting);
   const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, undefined);
   Object.assign(dependencies, {
     analytics,

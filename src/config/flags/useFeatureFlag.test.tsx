@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
-import { provideConfigAnalytics } from '#/config/launch/configAnalytics';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Flag } from './flag';
 import { createTestFlags } from './testFlags';
 import { useFeatureFlag } from './useFeatureFlag';
@@ -21,10 +21,12 @@ function Page() {
 
 test('a component sees a changed flag the next time it draws, and monitoring sees each look', async () => {
   const useFeatureFlagViewTracking = vi.fn();
-  provideConfigAnalytics({
-    trackTimeSpent: (_name, work) => work(),
-    useFeatureFlagViewTracking,
-    logLaunchRegionFallback: () => undefined,
+  handInParts({
+    configAnalytics: {
+      trackTimeSpent: (_name, work) => work(),
+      useFeatureFlagViewTracking,
+      logLaunchRegionFallback: () => undefined,
+    },
   });
   const featureFlags = createTestFlags();
   const screen = await render(

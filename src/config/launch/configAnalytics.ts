@@ -1,6 +1,10 @@
+import { getAppPart } from '#/config/dependencies/appPart';
 import type { FlagValue } from '#/config/flags/flagTypes';
 
-/** What configuration asks of analytics, which is a room above: it hands itself in before the app first draws. */
+/**
+ * What configuration asks of analytics, which is a room above. Handed in before the first render: components keep the
+ * hook that they began with.
+ */
 export interface ConfigAnalytics {
   /** Runs the work and gives back its result; monitoring learns how long it took. */
   trackTimeSpent<Result>(name: string, work: () => Result): Result;
@@ -10,23 +14,19 @@ export interface ConfigAnalytics {
   logLaunchRegionFallback(region: string | undefined, logToConsole: boolean): void;
 }
 
-let current: ConfigAnalytics = {
+const silent: ConfigAnalytics = {
   trackTimeSpent: (_name, work) => work(),
   useFeatureFlagViewTracking: () => undefined,
   logLaunchRegionFallback: () => undefined,
 };
+const current = () => getAppPart('configAnalytics') ?? silent;
 
-/** Must come before the first render: components then keep the hook that they began with. */
-export function provideConfigAnalytics(analytics: ConfigAnalytics) {
-  current = analytics;
-}
-
-export const trackTimeSpent: ConfigAnalytics['trackTimeSpent'] = (name, work) => current.trackTimeSpent(name, work);
+export const trackTimeSpent: ConfigAnalytics['trackTimeSpent'] = (name, work) => current().trackTimeSpent(name, work);
 
 export function useFeatureFlagViewTracking(key: string, value: FlagValue) {
-  current.useFeatureFlagViewTracking(key, value);
+  current().useFeatureFlagViewTracking(key, value);
 }
 
 export function logLaunchRegionFallback(region: string | undefined, logToConsole: boolean) {
-  current.logLaunchRegionFallback(region, logToConsole);
+  current().logLaunchRegionFallback(region, logToConsole);
 }

@@ -1,15 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { provideConfigAnalytics } from './configAnalytics';
+import { handInParts } from '#/config/dependencies/appPart';
 import { getLastKnownLiveRegion } from './lastKnownLiveRegion';
 import { getLaunchSportsbookRegion } from './launchSportsbookRegion';
 
 test('the launch region is kept; without one the default holds, and analytics hears of it', () => {
   const logLaunchRegionFallback = vi.fn();
-  provideConfigAnalytics({
-    trackTimeSpent: (_name, work) => work(),
-    useFeatureFlagViewTracking: () => undefined,
-    logLaunchRegionFallback,
+  handInParts({
+    configAnalytics: {
+      trackTimeSpent: (_name, work) => work(),
+      useFeatureFlagViewTracking: () => undefined,
+      logLaunchRegionFallback,
+    },
   });
   const storage = createTestStorage({ QVFeatureFlags: '{"ANALYTICS_LOGGING_TO_CONSOLE":true}' });
 

@@ -1,16 +1,18 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { beforeAll, expect, test } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
 import { PulseHeader } from './PulseHeader';
 import type { PulseItem } from './pulseTypes';
-import { provideSelectionCell } from './selectionCell';
 
 beforeAll(() =>
-  provideSelectionCell(({ marketId, selectionId, oddsChange, americanOdds }) => (
-    <Text testID="odds">{[marketId, selectionId, oddsChange, americanOdds].join(' ')}</Text>
-  )),
+  handInParts({
+    SelectionCell: ({ marketId, selectionId, oddsChange, americanOdds }) => (
+      <Text testID="odds">{[marketId, selectionId, oddsChange, americanOdds].join(' ')}</Text>
+    ),
+  }),
 );
 
 const initial = rootReducer(undefined, { type: 'test' });

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { placeFor } from '#/config/dependencies/placeFor';
 import type { OddsChange } from '#/store/prices/movement';
 
 /** The odds button of one runner or, with `runners`, of a whole bet at a given price. */
@@ -21,14 +21,5 @@ export interface SelectionCellProps {
   statsAnalyticsStatus?: string;
 }
 
-let Cell: ComponentType<SelectionCellProps> | undefined;
-
-/** The markets hand their odds cell in at start: this kit lies below them. */
-export function provideSelectionCell(cell: ComponentType<SelectionCellProps>) {
-  Cell = cell;
-}
-
-export function SelectionCell(props: SelectionCellProps) {
-  if (!Cell) throw new Error('provideSelectionCell must run before odds are drawn.');
-  return <Cell {...props} />;
-}
+/** The markets' odds cell, which lies above this kit. */
+export const SelectionCell = placeFor('SelectionCell');

@@ -1,3 +1,5 @@
+import { getAppPart } from '#/config/dependencies/appPart';
+
 /** Where a player's card is opened from. */
 export const PlayerCardAccessPoints = { HEADSHOT: 'headshot', NAME: 'name' } as const;
 export type PlayerCardAccessPoints = (typeof PlayerCardAccessPoints)[keyof typeof PlayerCardAccessPoints];
@@ -17,15 +19,14 @@ export interface PlayerCardConfig {
   openPlayerCard(): void;
 }
 
-type UsePlayerCard = (request: PlayerCardRequest) => PlayerCardConfig;
+export type UsePlayerCard = (request: PlayerCardRequest) => PlayerCardConfig;
 
 const noCard: PlayerCardConfig = { enabled: false, openPlayerCard: () => undefined };
-let usePlayerCardOfApp: UsePlayerCard = () => noCard;
 
-/** The live statistics hand in their hook at start, before any component is drawn: this kit lies below them. */
-export function provideUsePlayerCard(hook: UsePlayerCard) {
-  usePlayerCardOfApp = hook;
-}
+const useNoPlayerCard: UsePlayerCard = () => noCard;
 
-/** Whether a selection has a player's card, and the way to it. */
-export const usePlayerCard: UsePlayerCard = (request) => usePlayerCardOfApp(request);
+/** Whether a selection has a player's card, and the way to it. The live statistics know. */
+export const usePlayerCard: UsePlayerCard = (request) => {
+  const usePlayerCardOfApp = getAppPart('usePlayerCard') ?? useNoPlayerCard;
+  return usePlayerCardOfApp(request);
+};

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { AlertBanner } from './banners/AlertBanner';
-import { DownloadNativeAppModal } from '#/navigation/dialogs/bodies/DownloadNativeAppModal';
+import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { DisplaySize, displaySize, useDisplaySize } from './display/displaySize';
 import { Icon } from './icons/Icon';
 import { toIconName } from './icons/iconSets';

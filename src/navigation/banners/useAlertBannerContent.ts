@@ -5,7 +5,7 @@ import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styl
 import type { MyBetsTab } from '#/my-bets/model/myBetsSlice';
 import { useNavigation } from '../router/useNavigation';
 import { AlertBanner } from './AlertBanner';
-import { myBetsDefaultStateContentActions, navigateToSavedBets } from './savedBetsNavigation';
+import { myBetsDefaultStateContentActions, navigateToSavedBets } from '#/my-bets/model/savedBetsNavigation';
 import { useAlertBannerType } from './useAlertBannerType';
 
 interface BannerLook {

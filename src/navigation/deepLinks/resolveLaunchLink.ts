@@ -1,7 +1,7 @@
 import { parseAddress } from '#/config/addresses/parseAddress';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ResolvedUrl } from '../router/routerTypes';
-import { accountAndWalletRoutes } from '../routes/routeTable';
+import { accountAndWalletRoutes } from '../urls/accountAndWalletRoutes';
 import { getUrlParams } from '../urls/queryParams';
 import type { LaunchedDeeplink } from './deeplinkSlice';
 

@@ -3,8 +3,8 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { alertActions, type DialogConfig, type DialogModalProps } from '../model/alertSlice';
-import { buttonRenderer } from './bodies/buttonRenderer';
-import { mapDialogIdToModalComponent } from './bodies/mapDialogIdToModalComponent';
+import { buttonRenderer } from './buttonRenderer';
+import { mapDialogIdToModalComponent } from './mapDialogIdToModalComponent';
 import { DialogConstants } from '../model/DialogConstants';
 
 const DEFAULT_MODAL_PROPS: DialogModalProps = { fullHeight: false, fullWidth: true };

@@ -1,5 +1,5 @@
 import { isNative } from '#/config/platform/platformChecks';
-import type { EventToEventData } from './useEventToEventRequest';
+import type { EventToEventData } from '#/event/header/useEventToEventRequest';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { EventSwitcher } from './EventSwitcher';

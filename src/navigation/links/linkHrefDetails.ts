@@ -1,6 +1,6 @@
 import { appendQuery } from '#/config/addresses/appendQuery';
 import type { RouteParams } from '../router/routerTypes';
-import { findRouteRecord } from '../routes/routeTable';
+import { findPage } from '../routes/pageTable';
 import { PRIMARY_WEB_HOST } from '../urls/urlToInternalNavigation';
 import { AnchorTarget } from './anchor';
 
@@ -12,7 +12,7 @@ export interface LinkHrefDetails {
 
 /** The web address of a route, its parameters in path and query. */
 function hrefOf(route: string, parameters: RouteParams) {
-  const { path = `/${route}` } = findRouteRecord(route) ?? {};
+  const { path = `/${route}` } = findPage(route) ?? {};
   const inPath = new Set<string>();
   const filledPath = path.replace(/:(\w+)/g, (_segment, name: string) => {
     inPath.add(name);

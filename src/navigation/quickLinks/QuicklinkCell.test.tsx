@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
-import { provideMakeCheckedSelection } from './selectionMaker';
+import { handInParts } from '#/config/dependencies/appPart';
 import { renderInApp } from '#/testing/renderInApp';
 import { QuicklinkCell } from './QuicklinkCell';
 
@@ -41,7 +41,7 @@ test('a competition is a link, and the way there is logged', async () => {
 
 test('a cached link comes first; one to a bet names itself as the source and logs nothing', async () => {
   const makeSelection = vi.fn((_request: unknown) => () => undefined);
-  provideMakeCheckedSelection(makeSelection);
+  handInParts({ makeCheckedSelection: makeSelection });
   const { screen, log } = await renderInApp(
     <>
       <QuicklinkCell layoutProps={{ linkId: 5, competitionId: 7 }} />

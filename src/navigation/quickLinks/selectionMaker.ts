@@ -1,3 +1,4 @@
+import { getAppPart } from '#/config/dependencies/appPart';
 import type { AppThunk } from '#/store/storeTypes';
 
 export const SelectionSourceKinds = {
@@ -27,16 +28,11 @@ interface SelectionRequest {
 /** Checks a selection and adds it to the betslip. */
 export type MakeCheckedSelection = (request: SelectionRequest) => AppThunk<unknown>;
 
-let makeCheckedSelection: MakeCheckedSelection | undefined;
-
-/** The markets hand their pipeline in at start: this kit lies below them. */
-export function provideMakeCheckedSelection(pipeline: MakeCheckedSelection) {
-  makeCheckedSelection = pipeline;
-}
-
+/** The markets check it and add it to the betslip. */
 export const makeSelection =
   (request: SelectionRequest): AppThunk<unknown> =>
   (dispatch) => {
-    if (!makeCheckedSelection) throw new Error('provideMakeCheckedSelection must run before a selection is made.');
+    const makeCheckedSelection = getAppPart('makeCheckedSelection');
+    if (!makeCheckedSelection) throw new Error('Selections can be made once the start has handed in its parts.');
     return dispatch(makeCheckedSelection(request));
   };

@@ -1,19 +1,16 @@
+import { getAppPart } from '#/config/dependencies/appPart';
 import { getFooterMessage } from '#/config/staticConfig/siteDataSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { RemoteCopyRenderer } from './RemoteCopyRenderer';
 
-let getFastBetPanelHeight: (state: RootState) => number = () => 0;
-
-/** The bet builder hands it in at start: its panel covers the foot of the screen. */
-export function provideFastBetPanelHeight(selector: (state: RootState) => number) {
-  getFastBetPanelHeight = selector;
-}
+/** The bet builder's panel covers the foot of the screen. */
+const getPanelHeight = (state: RootState) => getAppPart('getFastBetPanelHeight')?.(state) ?? 0;
 
 /** What the region's regulator has every page end with. */
 export function FooterMessage({ centeredText = false }: { centeredText?: boolean }) {
   const message = useStateSelector(getFooterMessage);
-  const panelHeight = useStateSelector((state) => getFastBetPanelHeight(state));
+  const panelHeight = useStateSelector(getPanelHeight);
   if (!message) return null;
   return (
     <RemoteCopyRenderer

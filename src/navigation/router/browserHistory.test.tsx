@@ -3,10 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import { browserHistory } from './browserHistory';
 import type { RouteParams } from './routerTypes';
 
+handInParts({ pages: { [RouteNames.SPORT]: { path: '/sports/:eventTypeName' } } });
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef<Record<string, RouteParams>>();
 

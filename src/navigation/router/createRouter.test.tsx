@@ -7,7 +7,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { SportsbookThemeContextProvider } from '#/config/theme/sportsbook/SportsbookThemeContextProvider';
 import { renderInApp } from '#/testing/renderInApp';
-import { routes } from '../routes/routeTable';
+import { getRoutes } from '../routes/pageTable';
 import { createAppRouting } from '../stacks/appRouting';
 import { MainStackNavigator } from '../stacks/MainStackNavigator';
 import { findTab } from '../tabs/tabRoutes';
@@ -41,7 +41,7 @@ async function openApp() {
   const analytics = { log: vi.fn(), registerNativeNavigationInstrumentation: vi.fn() };
   const router = createRouter({
     createRootScreen: () => <MainStackNavigator />,
-    routes,
+    routes: getRoutes(),
     interceptNavigation: () => undefined,
     idForCurrentRoute: () => () => '',
     urlToInternalNavigation: () => () => null,

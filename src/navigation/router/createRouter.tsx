@@ -8,8 +8,8 @@ import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
-import { findRouteRecord } from '../routes/routeTable';
-import { type RouteRecord } from '../routes/routeRecord';
+import type { PageRecord } from '../routes/pageRecord';
+import { findPage, type RouteRecord } from '../routes/pageTable';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from '../model/globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
@@ -47,7 +47,7 @@ interface RouterInput {
 function createState(
   name: string,
   params: RouteParams,
-  record: RouteRecord | undefined,
+  record: PageRecord | undefined,
   options: NavigateOptions = {},
 ): RouterState {
   return { name, params, path: record?.path || name, meta: { id: Date.now(), params, options, redirected: false } };
@@ -84,7 +84,7 @@ export function createRouter(input: RouterInput): RouterFacade {
   const isOnItsWay = (name: string, params: RouteParams) =>
     isPublishing && current?.name === name && Object.keys(params).length === 0;
 
-  function runCanActivate(record: RouteRecord | undefined, destination: RouterState): boolean {
+  function runCanActivate(record: PageRecord | undefined, destination: RouterState): boolean {
     if (!record?.canActivate) return true;
     const guard = record.canActivate(router, input.getDependencies());
     return guard(destination, current, () => undefined) === true;
@@ -97,7 +97,7 @@ export function createRouter(input: RouterInput): RouterFacade {
   }
 
   function navigate(name: string, given: RouteParams, options: NavigateOptions, done?: (error?: unknown) => void) {
-    const record = findRouteRecord(name);
+    const record = findPage(name);
     const merged = { ...record?.params, ...given };
     if (!runCanActivate(record, createState(name, merged, record, options))) {
       done?.(new Error(`Navigation to ${name} blocked by canActivate`));
@@ -141,7 +141,7 @@ export function createRouter(input: RouterInput): RouterFacade {
   function containerChanged() {
     const route = container.getCurrentRoute();
     if (!route) return;
-    const record = findRouteRecord(route.name);
+    const record = findPage(route.name);
     const params = { ...record?.params, ...withoutNesting(route.params) };
     if (current?.name === route.name && dequal(current.params, params)) return;
     const next = createState(route.name, params, record);

@@ -1,5 +1,5 @@
 import { urlParameterConstraint } from '#/config/text/safePathComponent';
-import type { RouteRecord } from '../routes/routeRecord';
+import type { RouteRecord } from '../routes/pageTable';
 import type { RouteParams } from './routerTypes';
 
 interface CompiledRoute {

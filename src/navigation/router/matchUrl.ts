@@ -1,4 +1,4 @@
-import type { RouteRecord } from '../routes/routeRecord';
+import type { RouteRecord } from '../routes/pageTable';
 import { createPathMatcher } from './matchPath';
 import type { RouterState } from './routerTypes';
 

@@ -1,12 +1,14 @@
 import { BehaviorSubject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
+import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RootState } from '#/store/storeTypes';
 import { updateGlobalRouterState } from '../model/globalRouterState';
 import { routerStoreChangeAnalyticLogging$ } from './routerStoreChangeAnalyticLogging';
 import type { RouteParams } from './routerTypes';
 
+handInParts({ pages: { [RouteNames.HOME]: { pageViewedEvent: EventNames.HOME_PAGE_VIEWED } } });
 const state$ = new BehaviorSubject({ appState: { status: 'active' }, static: {} } as RootState);
 const store = {
   getState: () => state$.value,

@@ -1,11 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { NativeModalScreen } from '../dialogs/NativeModalScreen';
 import { screenLayout } from '../frame/ScreenLoading';
-import type { RouteRecord } from '../routes/routeRecord';
-import { findRouteRecord, routes } from '../routes/routeTable';
+import { getRoutes, type RouteRecord } from '../routes/pageTable';
 import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
 import type { TabEntry } from '../tabs/tabRoutes';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
@@ -16,19 +15,9 @@ export function getModalScreens(table: readonly RouteRecord[]): RouteRecord[] {
 }
 
 /** Screens that open over the tabs only where no tab hosts them. */
-function getOptionalScreens(tabs: readonly TabEntry[]): RouteRecord[] {
-  const hasTab = (name: RouteName) => tabs.some((tab) => tab.name === name);
-  const names: RouteName[] = [
-    ...(hasTab(RouteNames.REFER_TAB) ? [] : [RouteNames.REFER]),
-    ...(hasTab(RouteNames.EXPLORE_TAB) ? [] : [RouteNames.EXPLORE]),
-    RouteNames.CASINO,
-    RouteNames.CASINO_GAME,
-    RouteNames.CASINO_QL_GAME,
-    RouteNames.CASINO_EXTRA,
-    RouteNames.CASINO_VANTRO_HUB,
-    RouteNames.CASINO_GAME_INFO,
-  ];
-  return names.flatMap((name) => findRouteRecord(name) ?? []);
+function getOptionalScreens(table: readonly RouteRecord[], tabs: readonly TabEntry[]): RouteRecord[] {
+  const isInTab = (page: RouteRecord) => tabs.some(({ name }) => page.tabs?.includes(name));
+  return table.filter((page) => page.params?.optionalRoute === true && !isInTab(page));
 }
 
 const Stack = createNativeStackNavigator();
@@ -38,7 +27,8 @@ export function MainStackNavigator() {
   const { nativeAppRouting, nativeBottomTabs } = useDependencies();
   const theme = useStyleTheme();
   const { getOptionsFor, getComponentFor } = routeFactory(nativeAppRouting);
-  const screens = [...getModalScreens(routes), ...getOptionalScreens(nativeBottomTabs)];
+  const routes = getRoutes();
+  const screens = [...getModalScreens(routes), ...getOptionalScreens(routes, nativeBottomTabs)];
 
   return (
     <Stack.Navigator

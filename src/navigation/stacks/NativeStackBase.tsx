@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { screenLayout } from '../frame/ScreenLoading';
-import { findRouteRecord } from '../routes/routeTable';
+import { findPage } from '../routes/pageTable';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
 import { routeFactory } from './routeFactory';
 
@@ -21,7 +21,7 @@ export function NativeStackBase(initialRouteName: string, names: readonly string
         screenOptions={defaultNavigatorOptions(theme)}
       >
         {names.map((name) => {
-          const params = findRouteRecord(name)?.params;
+          const params = findPage(name)?.params;
           return (
             <Stack.Screen
               key={name}

@@ -1,4 +1,4 @@
-import { untitledScreenConfig } from '../options/screenConfig';
+import { untitledScreenConfig } from '../routes/screenConfig';
 import type { RouteParams } from '../router/routerTypes';
 import type { AppRouting, ScreenComponent, ScreenOptions } from './appRouting';
 import { MissingScreen } from './MissingScreen';

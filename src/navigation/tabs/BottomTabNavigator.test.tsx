@@ -7,7 +7,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { appStateActions } from '../model/appStateSlice';
 import { createAppRouting } from '../stacks/appRouting';
 import { BottomTabNavigator } from './BottomTabNavigator';
-import { provideQuickActionPanel } from './QuickActionContainer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { scrollToTopService } from './scrollToTopService';
 import { findTab } from './tabRoutes';
 
@@ -75,7 +75,7 @@ test('the code of the tabs loads before anybody presses them', async () => {
 });
 
 test('the quick-action panel stands above the tab bar while the betslip holds a selection', async () => {
-  provideQuickActionPanel(() => <Text style={{ height: 80, backgroundColor: 'gold' }}>Place bet</Text>);
+  handInParts({ QuickActionContainer: () => <Text style={{ height: 80, backgroundColor: 'gold' }}>Place bet</Text> });
   const { screen, store } = await openTabs(1);
   const panel = screen.getByText('Place bet');
   await vi.waitFor(() => {

@@ -1,4 +1,4 @@
-import { createFeatureSlot } from '../frame/createFeatureSlot';
+import { placeFor } from '#/config/dependencies/placeFor';
 
 /** The betslip's quick-action panel: its fast-bet controls. */
-export const [QuickActionContainer, provideQuickActionPanel] = createFeatureSlot<object>();
+export const QuickActionContainer = placeFor('QuickActionContainer');

@@ -6,7 +6,7 @@ import { isMockEnvironment } from '#/config/environment/mockServer';
 import { requiredSetting } from '#/config/settings/settings';
 import type { MatchUrl } from '../router/matchUrl';
 import type { ResolvedUrl, RouteParams } from '../router/routerTypes';
-import { unifiedModulesRoutes } from '../routes/routeTable';
+import { getRoutes } from '../routes/pageTable';
 import { getQueryParamsFromUrl } from './queryParams';
 
 export const PRIMARY_WEB_HOST = `sportsbook.${requiredSetting('USA_DOMAIN')}`;
@@ -14,7 +14,7 @@ const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN
 const teamPages = new RegExp(`^(https://)?${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/teams/`);
 
 export function isMatchingLocalPaths(path: string): boolean {
-  return path !== '' && unifiedModulesRoutes.some((record) => record.path === path);
+  return path !== '' && getRoutes().some((page) => page.isOnAnyHost === true && page.path === path);
 }
 
 /** Only the app itself says these. An outside link that could would start a top-up or choose the page with the session. */

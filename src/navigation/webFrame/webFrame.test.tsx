@@ -7,15 +7,14 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { Flag } from '#/config/flags/flag';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { RouteNames } from '#/config/routes/routeNames';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
+import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
 import { hideBalance } from '#/store/session';
-import { updateGlobalRouterState } from '../model/globalRouterState';
-import type { RouteParams } from '../router/routerTypes';
-import { provideQuickActionPanel } from '../tabs/QuickActionContainer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { scrollToTopService } from '../tabs/scrollToTopService';
 import { BottomNavigationAccountIcon, BottomNavigationBar, WebNavigation } from '.';
 import type { NavigationItem } from './navigationItem';
@@ -38,11 +37,6 @@ const items: NavigationItem[] = [
   { label: 'Home', routeName: RouteNames.HOME, icon: (isActive) => <Text>{isActive ? 'house lit' : 'house'}</Text> },
   { label: 'Live Now', routeName: RouteNames.LIVE, icon: 'liveNow' },
 ];
-
-function goTo(name: RouteName, params: RouteParams = {}) {
-  const meta = { id: 0, params, options: {}, redirected: false as const };
-  updateGlobalRouterState({ route: { name, params, path: '/', meta } });
-}
 
 function renderFrame(
   loginStatus: 'LOGGED_IN' | 'LOGGED_OUT' | 'INITIALISING',
@@ -90,7 +84,7 @@ test('the account tab shows the balance as soon as there is one, unless the cust
 });
 
 test('the bar leads to its pages, and to the top of the page that is open', async () => {
-  provideQuickActionPanel(() => <Text>Place bet</Text>);
+  handInParts({ QuickActionContainer: () => <Text>Place bet</Text> });
   const requests: string[] = [];
   const subscription = scrollToTopService.getScrollRequests().subscribe((name) => requests.push(name));
   const { screen, log, navigate } = await renderInApp(<BottomNavigationBar items={items} />, {

@@ -1,6 +1,6 @@
 import type { DialogConfig } from '#/navigation/model/alertSlice';
-import { NativeModalContainer } from '#/navigation/dialogs/bodies/NativeModalContainer';
-import { ErrorBody } from '#/navigation/dialogs/geolocation/ErrorBody';
+import { NativeModalContainer } from './NativeModalContainer';
+import { ErrorBody } from './ErrorBody';
 
 /** Tells that no check can pass on this device, and what can be done about it. */
 export function GeoComplyUnsupportedOSModal(dialog: DialogConfig) {

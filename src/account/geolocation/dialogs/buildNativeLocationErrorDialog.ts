@@ -1,6 +1,6 @@
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
-import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
+import { LocationErrorType } from './LocationErrorType';
 
 const dialogIds = {
   [LocationErrorType.LOCATION_SERVICES]: DialogConstants.DIALOG_ID_NATIVE_LOCATION_SERVICES_ERROR,

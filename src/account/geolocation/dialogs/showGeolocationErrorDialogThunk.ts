@@ -1,7 +1,7 @@
 import { isNative } from '#/config/platform/platformChecks';
-import { buildGeoComplyErrorDialog } from '#/navigation/dialogs/bodies/buildGeoComplyErrorDialog';
+import { buildGeoComplyErrorDialog } from './buildGeoComplyErrorDialog';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
-import { LocationErrorType } from '#/navigation/dialogs/geolocation/LocationErrorType';
+import { LocationErrorType } from './LocationErrorType';
 import type { AppThunk } from '#/store/storeTypes';
 import { generateValidPluginUrl } from '../generateValidPluginUrl';
 import { selectGeolocationErrors } from '../../model/geolocationSelectors';

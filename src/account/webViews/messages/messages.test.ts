@@ -3,10 +3,10 @@ import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { isTrustedAddress } from '#/config/addresses/trustedAddress';
+import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createAppStore } from '#/app/store/createAppStore';
-import { providePendingBet } from '../../wallets/pendingBet';
 import type { WebViewEffect } from './handleWebviewMessages';
 import { isSentByTrustedPage } from './isSentByTrustedPage';
 import webViewMessageStream from './webViewMessageStream';
@@ -15,11 +15,13 @@ function open({ isPriceNew = false, isLineNew = false, acceptsLowerOdds = false 
   const dependencies = { storage: createTestStorage(), featureFlags: createTestFlags() } as unknown as Dependencies;
   const store = createAppStore(dependencies, 'NJ', 'US', {}, null);
   store.dispatch(betslipActions.setAcceptLowerOdds(acceptsLowerOdds));
-  providePendingBet({
-    getMissingFunds: () => 0,
-    getBetsHaveChangesToAccept: () => isPriceNew,
-    hasAnyHandicapChanged: () => isLineNew,
-    placeBet: (...placement) => ({ type: 'placeBet', placement }),
+  handInParts({
+    pendingBet: {
+      getMissingFunds: () => 0,
+      getBetsHaveChangesToAccept: () => isPriceNew,
+      hasAnyHandicapChanged: () => isLineNew,
+      placeBet: (...placement) => ({ type: 'placeBet', placement }),
+    },
   });
   const messages$ = new Subject<{ type: unknown; payload?: unknown }>();
   const effects: WebViewEffect[] = [];

@@ -1,9 +1,9 @@
-import { createFeatureSlot } from '#/navigation/frame/createFeatureSlot';
+import { placeFor } from '#/config/dependencies/placeFor';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 
-/** The live statistics hand their play-by-play screen in. Without an id it takes its route's own. */
-export const [PlayByPlayModalScreen, providePlayByPlayModalScreen] = createFeatureSlot<{ eventId?: number }>();
+/** Of the live statistics. Without an id it takes its route's own. */
+const PlayByPlayModalScreen = placeFor('PlayByPlayModalScreen');
 
 /** Opens an event's play-by-play from the event's address. */
 export default function EventPlayByPlayScreen() {

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { appendQuery } from '#/config/addresses/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { findRouteRecord } from '#/navigation/routes/routeTable';
+import { findPage } from '#/navigation/routes/pageTable';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 
 interface WebPageParams {
@@ -19,7 +19,7 @@ export function useGetWebViewModalUrl(): string {
   const { name } = useRoute();
   const params = useScreenRouteParams<WebPageParams>();
   const { uri = '', isAccountRoute = false, externalPath, shouldNotRedirect = false } = params;
-  const ownPath = findRouteRecord(name)?.path ?? '';
+  const ownPath = findPage(name)?.path ?? '';
   const isOnAccountSite = isCoreWebViewOn && isAccountRoute && !shouldNotRedirect;
   // The flows that the shell presents have a page of the account site, too, though no address is made for them.
   const page = isOnAccountSite ? externalPath || ownPath : uri || ownPath;

@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
 import { renderInApp } from '#/testing/renderInApp';
 import { Text } from '../../sportsbook/text/Text';
-import { provideUsePlayerCard } from '#/content-components/selections/playerCard';
+import { handInParts } from '#/config/dependencies/appPart';
 import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
 import { generateDisplayName, TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
 import { Version } from './Version';
@@ -17,7 +17,7 @@ afterEach(() => page.viewport(390, 844));
 
 test('a club’s logo that fails leaves the head shot, which opens the player’s card', async () => {
   const openPlayerCard = vi.fn();
-  provideUsePlayerCard(({ playerName }) => ({ enabled: playerName === 'Jordan Reyes', openPlayerCard }));
+  handInParts({ usePlayerCard: ({ playerName }) => ({ enabled: playerName === 'Jordan Reyes', openPlayerCard }) });
   const { screen } = await renderInApp(
     <SelectionLogoImages
       primaryLogoUrl={picture}

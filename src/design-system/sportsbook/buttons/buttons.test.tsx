@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
-import { provideMakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { ArrowAction } from './ArrowAction';
@@ -65,7 +65,7 @@ test('disabled links of all kinds say so, and nothing comes of them', async () =
 
 test('a link to a selection adds it to the betslip, whatever its button was told to do', async () => {
   const added = vi.fn();
-  provideMakeCheckedSelection((request) => async () => added(request));
+  handInParts({ makeCheckedSelection: (request) => async () => added(request) });
   const others = vi.fn();
   const { screen } = await renderInApp(
     <QuickLinkAsButton

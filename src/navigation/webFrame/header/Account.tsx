@@ -1,15 +1,15 @@
+import { placeFor } from '#/config/dependencies/placeFor';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { JoinButton } from '../../entry/JoinButton';
 import { LoginButton } from '../../entry/LoginButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
-import { createFeatureSlot } from '../../frame/createFeatureSlot';
 import { SearchIcon } from '../../headers/SearchIcon';
 
-/** Balance and account menu of a customer who is logged in. The account hands it in, and what stands there till then. */
-export const [LoggedInAccountHeader, provideLoggedInAccountHeader] = createFeatureSlot<{ isLargeScreen: boolean }>();
-export const [AccountSkeleton, provideAccountSkeleton] = createFeatureSlot<object>();
+/** Balance and account menu of a customer who is logged in, and what stands there till then. */
+const LoggedInAccountHeader = placeFor('LoggedInAccountHeader');
+const AccountSkeleton = placeFor('AccountSkeleton');
 
 /** The account's end of the header. */
 export function Account() {

@@ -1,0 +1,80 @@
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
+import { toRoutes } from '#/navigation/routes/pageTable';
+import { doneButton, screenConfig, textOf } from '#/navigation/routes/screenConfig';
+import {
+  accountHomeGuard,
+  depositGuard,
+  loginGuard,
+  logoutGuard,
+  taxGuard,
+  transactionsGuard,
+  withdrawalGuard,
+} from './guards/shellPageGuard';
+import { topUpGuard } from './guards/topUpGuard';
+import { HeaderDoneButtonDepositTopup } from './webViews/screens/HeaderDoneButtonDepositTopup';
+
+const awWebViewScreenRouteConfig = screenConfig(({ name, params, navigation }) => ({
+  title: textOf(params.title),
+  headerRight:
+    name === RouteNames.QUICK_DEPOSIT
+      ? () => <HeaderDoneButtonDepositTopup navigation={navigation} />
+      : doneButton(navigation),
+}));
+
+const webPage = {
+  options: awWebViewScreenRouteConfig,
+  screen: lazyScreen(() => import('./webViews/screens/AccountWebView')),
+};
+
+/** A page of the account web site. The navigation gives it its address there. */
+const sitePage = (title: string, externalPath?: string): PageRecord =>
+  overTabs({ ...webPage, params: { isAccountRoute: true, title, ...(externalPath && { externalPath }) } });
+
+const addressedByName = <Name extends RouteName>(pages: Record<Name, PageRecord>) =>
+  Object.fromEntries(toRoutes(pages).map(({ name, ...page }) => [name, { ...page, path: `/${name}` }])) as typeof pages;
+
+const accountRoutes = addressedByName({
+  [RouteNames.ACCOUNT_WEBVIEW]: sitePage('Account Webview'),
+  [RouteNames.DRAVIK_LOYALTY]: sitePage('Dravik Loyalty', '/add-loyalty-card?type=live'),
+  [RouteNames.USER_LIMITS]: sitePage('Set user limits', '/account/user-limits'),
+  [RouteNames.FAQ]: sitePage("FAQ's"),
+  [RouteNames.ABOUT]: sitePage('About Us'),
+  [RouteNames.TERMS]: sitePage('Terms of Use'),
+  [RouteNames.PRIVACY]: sitePage('Privacy Policy'),
+  [RouteNames.FORGOTTEN_PASSWORD]: sitePage('Forgotten Password'),
+  [RouteNames.BONUS_BETS]: sitePage('Bonus Bets', '/account/bonusbets'),
+  [RouteNames.PROFIT_BOOSTS]: sitePage('Profit Boosts', '/account/token-rewards/profit-boost'),
+  [RouteNames.BET_BACK]: sitePage('Bet Back Tokens', '/account/bet-back-tokens'),
+  [RouteNames.NO_SWEATS]: sitePage('No Sweat', '/account/token-rewards/no-sweat'),
+  [RouteNames.MY_SPEND]: sitePage('My spend'),
+  [RouteNames.VIP_ACCOUNT_MANAGER]: sitePage('VIP Account Manager', '/vip/account-manager'),
+  [RouteNames.VIP_EXCLUSIVE_BENEFITS]: sitePage('Exclusive benefits', '/vip/exclusive-benefits'),
+  [RouteNames.VIP_FAQ]: sitePage('FAQ', '/vip/faq'),
+});
+
+/** A flow of the shell's account and wallet modules. The web shows the account site's page for it. */
+const shellFlow = (path: string, canActivate?: PageRecord['canActivate']): PageRecord =>
+  overTabs({ ...webPage, path, isOnAnyHost: true, canActivate });
+
+const unifiedModulesRoutes = {
+  [RouteNames.LOGIN]: shellFlow('/login', loginGuard),
+  [RouteNames.LOGOUT]: shellFlow('/logout', logoutGuard),
+  [RouteNames.JOIN]: shellFlow('/join', loginGuard),
+  [RouteNames.ACCOUNT]: shellFlow('/account', accountHomeGuard),
+  [RouteNames.BALANCE]: shellFlow('/balance', accountHomeGuard),
+  [RouteNames.DEPOSIT]: shellFlow('/deposit', depositGuard),
+  [RouteNames.QUICK_DEPOSIT]: shellFlow('/quick-deposit', topUpGuard),
+  [RouteNames.WITHDRAWALS]: shellFlow('/withdrawals', withdrawalGuard),
+  [RouteNames.VERIFICATION]: shellFlow('/verification'),
+  [RouteNames.ACCEPT_TERMS]: shellFlow('/accept-terms'),
+  [RouteNames.TRANSACTION_HISTORY]: shellFlow('/transaction-history', transactionsGuard),
+  [RouteNames.TAX_INFORMATION]: shellFlow('/tax-information', taxGuard),
+  [RouteNames.SUPPORT]: shellFlow('/support'),
+  [RouteNames.RESPONSIBLE_GAMING]: shellFlow('/responsible-play'),
+  [RouteNames.REALITY_CHECK]: shellFlow('/reality-check'),
+} satisfies Pages;
+
+/** What the account web site shows, or the shell in its place. */
+export const accountSitePages = { ...accountRoutes, ...unifiedModulesRoutes };

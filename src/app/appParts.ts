@@ -1,0 +1,78 @@
+import type { ComponentType } from 'react';
+import type { PendingBet } from '#/account/wallets/pendingBet';
+import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
+import { pendingBet } from '#/betslip/placement/pendingBet';
+import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
+import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
+import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
+import type { UsePlayerCard } from '#/content-components/selections/playerCard';
+import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
+import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
+import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import type { Pages } from '#/navigation/routes/pageRecord';
+import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
+import type { RootState } from '#/store/storeTypes';
+import { dialogBodies } from './dialogBodies';
+import { pages } from './pages';
+
+/**
+ * What rooms ask of rooms above them, which they can't import. The start hands all of it in before it draws; they take it
+ * with `getAppPart()` or, a component, give it its place with `placeFor()`.
+ */
+export interface AppParts {
+  configAnalytics: ConfigAnalytics;
+  pages: Pages;
+  dialogBodies: Readonly<Partial<Record<string, DialogBody>>>;
+  pendingBet: PendingBet;
+  makeCheckedSelection: MakeCheckedSelection;
+  SelectionCell: ComponentType<SelectionCellProps>;
+  LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
+  AccountSkeleton: ComponentType<object>;
+
+  // Null until somebody builds them.
+  QuickActionContainer: ComponentType<object> | null;
+  getFastBetPanelHeight: ((state: RootState) => number) | null;
+  usePlayerCard: UsePlayerCard | null;
+  PlayByPlayModalScreen: ComponentType<{ eventId?: number }> | null;
+  brazeInboxPieces: InboxPieces | null;
+  ExitXSellButton: ComponentType<{ showButton: boolean; text: string }> | null;
+  CasinoTransferBody: ComponentType<{ toCasino: boolean; casinoCrossSell: CrossSellSettings }> | null;
+}
+
+export const appParts: AppParts = {
+  configAnalytics: {
+    trackTimeSpent,
+    useFeatureFlagViewTracking,
+    logLaunchRegionFallback: (region, logToConsole) =>
+      logEarlyAmplitude({
+        event: EventNames.REGION_SELECTOR_LAUNCH_SPORTSBOOK_REGION_FALLBACK,
+        params: { region: region ?? '' },
+        logToConsole,
+      }),
+  },
+  pages,
+  dialogBodies,
+  pendingBet,
+  makeCheckedSelection: ({ runner: { marketId, selectionId }, source }) =>
+    makeCheckedSelection({ runner: { marketId, selectionId: Number(selectionId) }, source }),
+  SelectionCell: lazyPart(async () => (await import('#/markets/selections/cell/Selection')).Selection),
+  LoggedInAccountHeader: lazyPart(
+    async () => (await import('#/account/popup/LoggedInAccountHeader')).LoggedInAccountHeader,
+  ),
+  AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
+
+  /** The betslip's fast bet, above the tab bar. */
+  QuickActionContainer: null,
+  /** Of the bet builder's fast bet, which covers the foot of a page. */
+  getFastBetPanelHeight: null,
+  /** The players' cards of the live statistics. */
+  usePlayerCard: null,
+  /** The live statistics' play-by-play, for an address that names the event. */
+  PlayByPlayModalScreen: null,
+  /** The inbox itself: once it stands, its header can import them. */
+  brazeInboxPieces: null,
+  /** Of the casino room, which can import them once they stand. */
+  ExitXSellButton: null,
+  CasinoTransferBody: null,
+};

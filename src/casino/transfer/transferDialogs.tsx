@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { placeFor } from '#/config/dependencies/placeFor';
+import type { Product } from '#/config/environment/product';
+import { isNative } from '#/config/platform/platformChecks';
+import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
+import { TransferScreenBody } from './TransferScreenBody';
+
+const CasinoTransferBody = placeFor('CasinoTransferBody');
+
+interface TransferProps {
+  dialogId: string;
+  settings?: CrossSellSettings;
+  /** Shown until the other product opens. */
+  children: ReactNode;
+}
+
+function Transfer({ dialogId, settings: { webLink, transfer } = {}, children }: TransferProps) {
+  const dispatch = useStoreDispatch();
+  const holdForMs = transfer?.into?.holdForMs ?? 0;
+
+  const leave = useEffectEvent(() => {
+    if (webLink && !isNative) return globalThis.location.assign(webLink);
+    if (webLink) void openExternalUrl(webLink);
+    // An installed app is still there when the customer comes back.
+    dispatch(alertActions.removeAlertId(dialogId));
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => leave(), holdForMs);
+    return () => clearTimeout(timer);
+  }, [holdForMs, webLink]);
+
+  if (holdForMs === 0) return null;
+  return (
+    <Column width="100%" height="100%">
+      {children}
+    </Column>
+  );
+}
+
+export function transferToXSellDialog({ id, dialogData }: DialogConfig) {
+  const { xSellSettings, xSellProduct } = dialogData as { xSellSettings?: CrossSellSettings; xSellProduct: Product };
+  return (
+    <Transfer dialogId={id} settings={xSellSettings}>
+      <TransferScreenBody toXSell transferSettings={xSellSettings?.transfer?.into} xSellProduct={xSellProduct} />
+    </Transfer>
+  );
+}
+
+export function transferToCasinoDialog({ id, dialogData }: DialogConfig) {
+  const { casinoSettings } = dialogData as { casinoSettings?: CrossSellSettings };
+  return (
+    <Transfer dialogId={id} settings={casinoSettings}>
+      {casinoSettings && <CasinoTransferBody toCasino casinoCrossSell={casinoSettings} />}
+    </Transfer>
+  );
+}

@@ -1,0 +1,35 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { RouteNames } from '#/config/routes/routeNames';
+import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
+import { browsingTabs } from '#/navigation/tabs/tabRoutes';
+import { getCompetitionTitle } from '#/navigation/urls/competitionTitle';
+import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
+import { EventHeader } from './header/EventHeader';
+import { EventHeaderButtons } from './header/EventHeaderButtons';
+
+const eventScreenRouteConfig = screenConfig(({ params }) => {
+  const competitionTitle = getCompetitionTitle(params);
+  const eventId = eventIdFromEventNameURLPart(textOf(params.eventName));
+  return {
+    // Without one the container would show the route's name.
+    title: '',
+    ...(eventId &&
+      competitionTitle && {
+        headerTitle: () => <EventHeader eventId={String(eventId)} competitionName={competitionTitle} />,
+      }),
+    headerRight: () => <EventHeaderButtons eventId={eventId} />,
+  };
+});
+
+export const eventPages = {
+  [RouteNames.EVENT]: {
+    path: '/sports/:eventTypeName/:competitionName/:eventName',
+    tabs: [...browsingTabs, RouteNames.MY_BETS_TAB],
+    options: eventScreenRouteConfig,
+    pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,
+  },
+  [RouteNames.EVENT_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.EVENT_TO_EVENT_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.MARKET_BLURB_MODAL]: overTabs({ options: withoutHeader }),
+} satisfies Pages;

@@ -1,0 +1,43 @@
+import axios from 'axios';
+import { expect, test, vi } from 'vitest';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { rootReducer } from '#/app/store/rootReducer';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
+import { renderInApp } from '#/testing/renderInApp';
+import { EventHeader } from './EventHeader';
+
+const start = rootReducer(undefined, { type: 'start' });
+
+const event = (eventId: number, openDate: string) => ({ [eventId]: { eventId, competitionId: 3, openDate } });
+
+test("an event's title is its competition, which opens the other events in the order of their start", async () => {
+  const events = { ...event(1, '2026-03-02T10:00:00Z'), ...event(2, '2026-03-01T10:00:00Z'), ...event(4, '') };
+  const fetch = vi.fn(() => ({
+    promise: Promise.resolve({ competitionName: 'NBA', events }),
+    cancelToken: axios.CancelToken.source(),
+  }));
+  const cmsContent = { ...start.cache.cmsContent, events: event(1, '') };
+  const navigate = vi.fn();
+  goTo(RouteNames.EVENT);
+  const { screen, log } = await renderInApp(<EventHeader eventId="1" competitionName="Basketball" />, {
+    state: { ...start, cache: { ...start.cache, cmsContent } },
+    dependencies: {
+      featureFlags: createTestFlags(),
+      methods: { [HostType.MGA]: { getEventPageHeaderData: { fetch } } },
+      router: {
+        router: { navigate, getState: () => getGlobalRouterState()?.route, subscribe: () => () => undefined },
+      },
+    },
+  });
+  await expect.element(screen.getByText('3 Games Available')).toBeVisible();
+  expect(fetch).toHaveBeenCalledExactlyOnceWith({ competitionId: 3 });
+  await screen.getByRole('button', { name: 'NBA' }).click();
+  expect(log).toHaveBeenCalledExactlyOnceWith(EventNames.EVENT_HEADER_OPENED, expect.anything());
+  const [route, { modalLayoutProps }] = navigate.mock.calls[0] ?? [];
+  expect(route).toBe(RouteNames.EVENT_TO_EVENT_MODAL);
+  expect(modalLayoutProps.sortedEvents.map(({ eventId }: { eventId: number }) => eventId)).toEqual([4, 2, 1]);
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Dimensions } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { toggleMenuLogger } from './toggleMenuLogger';
+import { useEventToEventRequest } from './useEventToEventRequest';
+
+/** What the header's buttons take of its width. */
+const BUTTONS_WIDTH = isAndroidDevice ? 150 : 110;
+
+/** Of the upright window, however the device is held. */
+function getTitleWidth() {
+  const { width, height } = Dimensions.get('window');
+  return Math.round(Math.min(width, height)) - BUTTONS_WIDTH;
+}
+
+function getSubtitle(numberOfEvents: number) {
+  const key = numberOfEvents === 1 ? 'event.header.subtitleSingular' : 'event.header.subtitle';
+  return QVLocalisedString(key, { numberOfEvents });
+}
+
+interface EventHeaderProps {
+  eventId: string;
+  /** Shown until the service has named the competition. */
+  competitionName: string;
+}
+
+/** The title of an event's page: its competition, which opens the list of the other events. */
+export function EventHeader({ eventId, competitionName }: EventHeaderProps) {
+  const competitionId = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.competitionId ?? 0);
+  // A page that is opened by a link learns its competition later: that one is asked for at once.
+  return <CompetitionMenu key={competitionId} competitionId={competitionId} competitionName={competitionName} />;
+}
+
+function CompetitionMenu({ competitionId, competitionName }: { competitionId: number; competitionName: string }) {
+  const { analytics } = useDependencies();
+  const { navigate } = useNavigation();
+  const [width] = useState(getTitleWidth);
+  const data = useEventToEventRequest({ competitionId });
+  if (!data) return null;
+
+  function showEventToEventModal() {
+    toggleMenuLogger(analytics, true);
+    navigate(RouteNames.EVENT_TO_EVENT_MODAL, { modalLayoutProps: data });
+  }
+
+  return (
+    <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
+      <Column width={width} alignChildren={isAndroidDevice ? 'start' : 'center'}>
+        <Row alignChildren="center">
+          <Text shrink fontVariation="bold" fontSize="subheading" color="copyDarkBackground" numberOfLines={1}>
+            {data.competitionName || competitionName}
+          </Text>
+          <Icon name="triangleDown" size={17} fill="copyDarkBackground" />
+        </Row>
+        <Text fontSize="subtitle" color="copyDarkBackground" maxWidth={width}>
+          {getSubtitle(data.sortedEvents.length)}
+        </Text>
+      </Column>
+    </Touchable>
+  );
+}

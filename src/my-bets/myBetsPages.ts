@@ -1,0 +1,21 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { RouteNames } from '#/config/routes/routeNames';
+import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
+
+/** The time that a shared bet takes to appear. */
+export const MODAL_ANIMATION_DURATION = 250;
+
+export const myBetsPages = {
+  [RouteNames.MY_BETS]: {
+    path: '/my-bets',
+    tabs: [RouteNames.MY_BETS_TAB],
+    options: { title: 'My Bets' },
+    pageViewedEvent: EventNames.MY_BETS_PAGE_VIEWED,
+  },
+  [RouteNames.MY_BETS_STATE_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.SHARE_BET]: overTabs({
+    path: '/share-bet',
+    options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
+  }),
+} satisfies Pages;

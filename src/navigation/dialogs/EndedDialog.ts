@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { alertActions, type DialogConfig } from '../model/alertSlice';
+
+/** For a dialog with nothing to show: it would cover the app, and not every one lets the customer close it. */
+export function EndedDialog({ id }: Pick<DialogConfig, 'id'>) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => void dispatch(alertActions.removeAlertId(id)), [dispatch, id]);
+  return null;
+}

@@ -1,0 +1,41 @@
+import type { EventName } from '#/analytics/catalogue/eventNames';
+import type { Dependencies } from '#/app/dependencies';
+import type { RouteName } from '#/config/routes/routeNames';
+import type { InnerRouter, RouteParams, RouterState } from '../router/routerTypes';
+import type { ScreenComponent, ScreenOptions } from '../stacks/appRouting';
+
+/** Asked before a navigation; anything but true refuses it. */
+export type RouteGuard = (
+  destination: RouterState,
+  current: RouterState | undefined,
+  done: () => void,
+) => boolean | Promise<unknown> | void;
+
+/** All that the app knows of a page before it opens. */
+export interface PageRecord {
+  /** "/sports/:eventTypeName": reachable by address. Without one the page is addressed by its name. */
+  path?: string;
+  /** The path leads here from the address of any site: the shell's log-in and wallet pages. */
+  isOnAnyHost?: boolean;
+  /** What every navigation to the page starts from. */
+  params?: RouteParams;
+  canActivate?: (router: InnerRouter, dependencies: Dependencies) => RouteGuard;
+  /** The tabs whose stacks hold it. */
+  tabs?: readonly RouteName[];
+  /** Its header, and how it comes in. Without them it has no title, and over the tabs a button to close it. */
+  options?: ScreenOptions;
+  /** Without one it counts as a navigation page. */
+  pageViewedEvent?: EventName;
+  /** A `lazyScreen`. Without one the page says that there is none. */
+  screen?: ScreenComponent;
+}
+
+/** The pages of one feature. */
+export type Pages = Readonly<Partial<Record<RouteName, PageRecord>>>;
+
+/** Opens on the main stack, over the tabs. */
+export const overTabs = (page: PageRecord = {}): PageRecord => ({ ...page, params: { isModal: true, ...page.params } });
+
+/** On the main stack only where no tab hosts it. */
+export const overTabsWithoutTab = (page: PageRecord = {}): PageRecord =>
+  overTabs({ ...page, params: { optionalRoute: true, ...page.params } });

@@ -1,0 +1,103 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { RouteNames } from '#/config/routes/routeNames';
+import { capitalise } from '#/config/text/displayWords';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
+import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { closeButton, screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
+import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
+import { getCompetitionTitle } from '#/navigation/urls/competitionTitle';
+import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
+import { CompetitionHeaderRight } from './competition/CompetitionHeaderRight';
+import { CustomPageHeaderRight } from './customPage/header/CustomPageHeaderRight';
+import { SportsHeaderRight } from './sport/SportsHeaderRight';
+
+const sportScreenRouteConfig = screenConfig(({ params }) => {
+  const sportName = textOf(params.eventTypeName);
+  return {
+    title: capitalise(sportName.replace('-', ' ')),
+    headerRight: () => <SportsHeaderRight sportName={sportName} />,
+  };
+});
+
+const competitionScreenRouteConfig = screenConfig(({ params }) => {
+  const title = getCompetitionTitle(params);
+  return {
+    title,
+    headerRight: () => (
+      <CompetitionHeaderRight
+        competitionName={textOf(params.competitionName)}
+        eventTypeName={params.eventTypeName as string | undefined}
+        nextScreenTitle={title}
+      />
+    ),
+  };
+});
+
+const customCMSPageScreenRouteConfig = screenConfig(({ params }) => ({
+  title: textOf(params[NextScreenTitleKey]),
+  headerRight: () => <CustomPageHeaderRight customPageId={textOf(params.customPageId)} />,
+}));
+
+const upcomingRacesRouteConfig = screenConfig(({ navigation }) => ({
+  title: QVLocalisedString('upcomingRaces.screen.title'),
+  headerShadowVisible: false,
+  headerRight: closeButton(navigation),
+}));
+
+export const contentPages = {
+  [RouteNames.HOME]: {
+    path: '/',
+    tabs: homeTabs,
+    options: withoutHeader,
+    pageViewedEvent: EventNames.HOME_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./home/Home')),
+  },
+  [RouteNames.H2_0]: {
+    path: '/home-2',
+    tabs: homeTabs,
+    options: { title: QVLocalisedString('app.tabs.h20'), headerShadowVisible: false },
+    pageViewedEvent: EventNames.HOME_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./home/H20')),
+  },
+  [RouteNames.LIVE]: {
+    path: '/live',
+    tabs: browsingTabs,
+    options: { title: 'Live Now' },
+    screen: lazyScreen(() => import('./live/LiveScreen')),
+  },
+  [RouteNames.ALL_SPORTS]: {
+    path: '/all-sports',
+    tabs: browsingTabs,
+    options: { title: 'All Sports', headerShadowVisible: false },
+    screen: lazyScreen(() => import('./allSports/AllSportsScreen')),
+  },
+  [RouteNames.SPORT]: {
+    path: '/sports/:eventTypeName',
+    tabs: browsingTabs,
+    options: sportScreenRouteConfig,
+    pageViewedEvent: EventNames.SPORT_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./sport/SportScreen')),
+  },
+  [RouteNames.COMPETITION]: {
+    path: '/sports/:eventTypeName/:competitionName',
+    tabs: [...browsingTabs, RouteNames.MY_BETS_TAB],
+    options: competitionScreenRouteConfig,
+    pageViewedEvent: EventNames.COMPETITION_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./competition/CompetitionScreen')),
+  },
+  [RouteNames.CUSTOM_CMS_PAGE]: {
+    path: '/navigation/:customPageId',
+    tabs: browsingTabs,
+    options: customCMSPageScreenRouteConfig,
+    screen: lazyScreen(() => import('./customPage/CustomCMSPageScreen')),
+  },
+  [RouteNames.DDUI_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./modals/DDUIModal')),
+  }),
+  [RouteNames.UPCOMING_RACES]: overTabs({
+    path: '/upcoming-races',
+    options: upcomingRacesRouteConfig,
+    screen: lazyScreen(() => import('./races/UpcomingRacesScreen')),
+  }),
+} satisfies Pages;

@@ -1,0 +1,69 @@
+import LocalisedString from '#/config/copy/LocalisedString';
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
+import { overTabs, overTabsWithoutTab, type Pages } from '#/navigation/routes/pageRecord';
+import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
+import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
+
+const packageCloseButton = (navigation: ScreenCloser) =>
+  doneButton(navigation, { textOverride: LocalisedString('promotions.modalCloseButtonOverride') });
+
+/** In a tab the container's back button leads out; over the tabs there is none. */
+const inTabOrOver = (titleKey: CopyKey) =>
+  screenConfig(({ navigation }) => ({
+    title: QVLocalisedString(titleKey),
+    ...(standsOverTabs(navigation) && { headerRight: packageCloseButton(navigation) }),
+  }));
+
+const closable = (titleKey: CopyKey) =>
+  screenConfig(({ navigation }) => ({
+    title: QVLocalisedString(titleKey),
+    headerRight: packageCloseButton(navigation),
+  }));
+
+const inAppPromotionsScreenRouteConfig = inTabOrOver('generosity.promotionsHub.rewards');
+
+const promotionsModal = screenConfig(({ params, navigation }) => ({
+  title: QVLocalisedString(
+    params.promoCode ? 'generosity.promotionsHub.promotionsView' : 'generosity.promotionsHub.rewards',
+  ),
+  headerRight: packageCloseButton(navigation),
+}));
+
+const referAFriendScreenRouteConfig = screenConfig(({ navigation }) => ({
+  title: LocalisedString('referAFriend.navBarTitle'),
+  ...(standsOverTabs(navigation) && { headerRight: doneButton(navigation) }),
+}));
+
+export const rewardsPages = {
+  [RouteNames.PROMOTIONS]: overTabs({
+    path: '/promotions',
+    tabs: browsingTabs,
+    options: inAppPromotionsScreenRouteConfig,
+  }),
+  [RouteNames.PROMOTIONS_IN_HOME_TAB]: { tabs: homeTabs, options: inAppPromotionsScreenRouteConfig },
+  [RouteNames.PROMOTIONS_IN_MODAL]: overTabs({ options: promotionsModal }),
+  [RouteNames.PROMOTION_DETAILS]: overTabs({
+    path: '/promotions/:promoCode',
+    tabs: browsingTabs,
+    options: inTabOrOver('generosity.promotionsHub.promotionsView'),
+  }),
+  [RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD]: overTabs({ options: withoutHeader }),
+  [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({ path: '/promotions-pro', options: withoutHeader }),
+  [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({
+    path: '/promotions-pro-checkout',
+    options: closable('generosity.qvPro.checkout.title'),
+  }),
+  [RouteNames.PROMOTIONS_QUORVEL_PRO_MANAGE]: overTabs({
+    path: '/promotions-pro-manage',
+    options: closable('generosity.qvPro.manage.title'),
+  }),
+  [RouteNames.PROMOTIONS_WILDCARD]: overTabs({ options: { ...withoutHeader, presentation: 'transparentModal' } }),
+  [RouteNames.REFER]: overTabsWithoutTab({
+    path: '/refer',
+    tabs: [RouteNames.REFER_TAB],
+    options: referAFriendScreenRouteConfig,
+  }),
+  [RouteNames.VELMORA]: overTabs({ path: '/velmora' }),
+} satisfies Pages;

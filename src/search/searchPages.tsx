@@ -1,0 +1,21 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { closeButton, screenConfig } from '#/navigation/routes/screenConfig';
+import { ZibAIHeader } from './zibAi/ZibAIHeader';
+
+const searchScreenRouteConfig = screenConfig(({ navigation }) => ({
+  title: 'Search',
+  headerShadowVisible: false,
+  // Not in the search's own style: that is for a light ground, and can't be read on the header's.
+  headerRight: closeButton(navigation),
+}));
+
+const zibAiRouteConfig = screenConfig(({ navigation }) => ({
+  title: 'ZibAI',
+  header: () => <ZibAIHeader navigation={navigation} />,
+}));
+
+export const searchPages = {
+  [RouteNames.SEARCH]: overTabs({ path: '/search', options: searchScreenRouteConfig }),
+  [RouteNames.ZIB_AI]: overTabs({ path: '/zib-ai', options: zibAiRouteConfig }),
+} satisfies Pages;
