@@ -1,4 +1,4 @@
-import { type ReactElement, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 
@@ -17,8 +17,3 @@ export function ScreenLoading() {
     </Column>
   );
 }
-
-/** For navigators: what a screen draws may still have to load. */
-export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-);

@@ -4,7 +4,6 @@ import { render } from 'vitest-browser-react';
 import { lazyPart } from './lazyPart';
 
 const Loading = () => <Text>loading</Text>;
-const Failed = () => <Text>failed</Text>;
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
 
 test('a part draws as soon as its code is there, and at once when it was there before', async () => {
@@ -27,11 +26,11 @@ test('a part draws as soon as its code is there, and at once when it was there b
   expect(drawn).toEqual([]);
 });
 
-test('code that could not be loaded is asked for again the next time', async () => {
+test('code that could not be loaded leaves its place empty, and is asked for again the next time', async () => {
   const load = vi.fn<() => Promise<typeof Greeting>>(async () => Greeting).mockRejectedValueOnce(new Error('offline'));
-  const Part = lazyPart(load, { Loading, Failed });
+  const Part = lazyPart(load, { Loading });
   const first = await render(<Part name="Ada" />);
-  await expect.element(first.getByText('failed')).toBeVisible();
+  await expect.poll(() => first.container.textContent).toBe('');
   await first.unmount();
   const second = await render(<Part name="Ada" />);
   await expect.element(second.getByText('Hello Ada')).toBeVisible();

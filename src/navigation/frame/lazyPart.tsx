@@ -6,9 +6,10 @@ export type LazyPart<Props extends object> = ComponentType<Props> & {
   preload(): Promise<unknown>;
 };
 
-interface Substitutes {
+interface LazyPartOptions {
   Loading?: ComponentType;
-  Failed?: ComponentType;
+  /** Without its code there is nothing to show: the frame around it says so. Otherwise the part's place stays empty. */
+  isIndispensable?: boolean;
 }
 
 const Nothing = () => null;
@@ -19,7 +20,7 @@ const Nothing = () => null;
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  { Loading = Nothing, Failed = Nothing }: Substitutes = {},
+  { Loading = Nothing, isIndispensable = false }: LazyPartOptions = {},
 ): LazyPart<Props> {
   let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
@@ -38,20 +39,21 @@ export function lazyPart<Props extends object>(
 
   function Part(props: Props) {
     const [Content, setContent] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
+    const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
       if (Content) return;
       preload().then(
         (component) => setContent(() => component),
         (error: unknown) => {
-          errorReporting.captureException(error);
-          setHasFailed(true);
+          if (!isIndispensable) errorReporting.captureException(error);
+          setFailure({ error });
         },
       );
     }, [Content]);
 
     if (Content) return <Content {...props} />;
-    return hasFailed ? <Failed /> : <Loading />;
+    if (failure && isIndispensable) throw failure.error;
+    return failure ? null : <Loading />;
   }
   return Object.assign(Part, { preload });
 }

@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
-import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { lazyPart } from './lazyPart';
 import { ScreenLoading } from './ScreenLoading';
 
 /** A feature's screen, the default export of its module. Its code loads when it first opens, if not before. */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
-  return lazyPart(async () => (await load()).default, { Loading: ScreenLoading, Failed: NetworkError });
+  return lazyPart(async () => (await load()).default, { Loading: ScreenLoading, isIndispensable: true });
 }

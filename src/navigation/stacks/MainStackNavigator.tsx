@@ -3,7 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { NativeModalScreen } from '../dialogs/NativeModalScreen';
-import { screenLayout } from '../frame/ScreenLoading';
+import { screenLayout } from '../frame/screenLayout';
 import { getRoutes, type RouteRecord } from '../routes/pageTable';
 import { BottomTabNavigator } from '../tabs/BottomTabNavigator';
 import type { TabEntry } from '../tabs/tabRoutes';

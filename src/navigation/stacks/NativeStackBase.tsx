@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { screenLayout } from '../frame/ScreenLoading';
+import { screenLayout } from '../frame/screenLayout';
 import { findPage } from '../routes/pageTable';
 import { defaultNavigatorOptions } from './defaultNavigatorOptions';
 import { routeFactory } from './routeFactory';

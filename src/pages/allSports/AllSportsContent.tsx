@@ -8,7 +8,7 @@ import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollLis
 import { createGetPopularBetting } from '#/store/static/sidebarLinks';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { buildAllSportsListContent, type SideBarRow } from './allSportsList';
 import { allSportsRowRenderer } from './allSportsRowRenderer';
 import { AllSportsSearchBar } from './AllSportsSearchBar';

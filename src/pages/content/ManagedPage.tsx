@@ -8,7 +8,7 @@ import type { CardRows } from '#/pages/model/cards/cardLayout';
 import type { PageEntry } from '#/pages/model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { MarketListSkeleton } from './MarketListSkeleton';
-import { PageFailed } from './PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 

@@ -1,6 +1,6 @@
 import type { RouteName } from '#/config/routes/routeNames';
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 

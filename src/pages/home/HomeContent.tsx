@@ -9,7 +9,7 @@ import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ContentList } from '../content/ContentList';
 import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
 import { useHomePulseData } from './useHomePulseData';
 

@@ -17,7 +17,7 @@ import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { SportInPlayContent } from './SportInPlayContent';
 import { useGetInPlayTabs } from './useGetInPlayTabs';
 

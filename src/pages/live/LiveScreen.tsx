@@ -6,7 +6,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { LiveContent } from './LiveContent';
 

@@ -12,7 +12,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { ContentList } from '../content/ContentList';
 import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageFailed } from '../content/PageFailed';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
 import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
 

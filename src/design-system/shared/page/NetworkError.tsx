@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { isNative } from '#/config/platform/platformChecks';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
@@ -14,8 +15,8 @@ function placementOn(display: DisplaySize): BoxStyleProps {
   return { ...(space as BoxStyleProps), contentPosition: 'center' };
 }
 
-/** Stands in for content that could not be loaded. */
-export function NetworkError() {
+/** Stands in for content that could not be loaded; below it the ways on, if there are any. */
+export function NetworkError({ children }: { children?: ReactNode }) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   const placement = placementOn(useDisplaySize());
   return (
@@ -31,6 +32,7 @@ export function NetworkError() {
           isOffline ? 'app.noInternetConnection.screen.description' : 'emptyState.networkError.networkErrorSubtitle',
         )}
       </Text>
+      {children}
     </Column>
   );
 }

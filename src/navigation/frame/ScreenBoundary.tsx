@@ -1,0 +1,46 @@
+import { dequal } from 'dequal';
+import { Component, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { networkMonitoring } from '#/shell/networkMonitoring';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+
+interface ScreenBoundaryProps {
+  /** Of the screen's route: with others it is another page, which may well be whole. */
+  params: object | undefined;
+  onGoBack?: () => void;
+  children: ReactNode;
+}
+
+/** Keeps an error in the screen where it happened: the customer can try again there, or go elsewhere. */
+export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    errorReporting.captureException(error);
+  }
+
+  override componentDidUpdate({ params }: ScreenBoundaryProps) {
+    if (this.state.hasFailed && !dequal(params, this.props.params)) this.retry();
+  }
+
+  retry = () => this.setState({ hasFailed: false });
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <FailedScreen onRetry={this.retry} onGoBack={this.props.onGoBack} />;
+  }
+}
+
+/** Tries again by itself when the network is back: perhaps the screen's code could not be loaded. */
+function FailedScreen({ onRetry, onGoBack }: { onRetry(): void; onGoBack?: () => void }) {
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    const network = networkMonitoring.addListener(({ isConnected }) => {
+      if (isConnected) retry();
+    });
+    return () => network.remove();
+  }, []);
+  return <PageFailed onRetry={onRetry} onGoBack={onGoBack} />;
+}

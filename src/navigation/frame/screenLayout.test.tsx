@@ -1,0 +1,67 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RouteNames } from '#/config/routes/routeNames';
+import { renderInApp } from '#/testing/renderInApp';
+import type { RouteParams } from '../router/routerTypes';
+import { useScreenRouteParams } from '../router/screenRoute';
+import type { ScreenComponent } from '../stacks/appRouting';
+import { lazyScreen } from './lazyScreen';
+import { screenLayout } from './screenLayout';
+
+// React tells the console of each error that a screen throws.
+beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue(undefined));
+afterEach(() => void vi.restoreAllMocks());
+
+async function open(component: ScreenComponent, params: RouteParams) {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name={RouteNames.MAIN}>{() => <Text>The tabs</Text>}</Stack.Screen>
+        <Stack.Screen name={RouteNames.EVENT} component={component} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  container.navigate(RouteNames.EVENT, params);
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  return { screen, container };
+}
+
+test('a screen that breaks can be tried again, and shows another event', async () => {
+  const broken = new Set(['1', '2']);
+  function EventScreen() {
+    const { eventId } = useScreenRouteParams<{ eventId: string }>();
+    if (broken.has(eventId)) throw new Error('No such market');
+    return <Text>Event {eventId}</Text>;
+  }
+  const { screen, container } = await open(EventScreen, { eventId: '1' });
+  container.navigate(RouteNames.EVENT, { eventId: '3' });
+  await expect.element(screen.getByText('Event 3')).toBeVisible();
+
+  container.navigate(RouteNames.EVENT, { eventId: '2' });
+  const tryAgain = screen.getByRole('button', { name: 'Try again' });
+  await tryAgain.click();
+  await expect.element(tryAgain).toBeVisible();
+  broken.clear();
+  await tryAgain.click();
+  await expect.element(screen.getByText('Event 2')).toBeVisible();
+});
+
+test('a screen whose code can not be loaded has a way out, and is there once the network is back', async () => {
+  const error = new Error('Failed to fetch the module');
+  const load = vi.fn(async () => ({ default: () => <Text>Event</Text> }));
+  const { screen, container } = await open(
+    lazyScreen(load.mockRejectedValueOnce(error).mockRejectedValueOnce(error)),
+    {},
+  );
+  await screen.getByRole('button', { name: 'Go back' }).click();
+  await expect.element(screen.getByText('The tabs')).toBeVisible();
+
+  container.navigate(RouteNames.EVENT, {});
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  globalThis.dispatchEvent(new Event('online'));
+  await expect.element(screen.getByText('Event', { exact: true })).toBeVisible();
+});
