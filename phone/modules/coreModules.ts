@@ -27,6 +27,6 @@ export function createCoreModules({ emit, memory, addControl }: ShellContext): N
       updateStateCode: nothing,
       userLoggedOut: nothing,
     } satisfies RealityCheckBridge,
-    NativePricingModule: { updateOddsDisplayFormat: nothing, updateSMPDetails: nothing },
+    NativePricingModule: { priceMarkets: nothing, updateOddsDisplayFormat: nothing, updateSMPDetails: nothing },
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useId } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -6,7 +6,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { encodeCohort, getFirstEnabledCohort, SGP_DIFF_PRICING_KEY } from '#/services/http/session/pricingCohort';
 import { SMP_MARKET_PRICES_API_PATH } from '#/services/prices/smpMethods';
-import { OddsFormat, updateOddsDisplayFormat, updateSMPDetails } from '#/shell/nativePricing';
+import { OddsFormat, priceMarkets, updateOddsDisplayFormat, updateSMPDetails } from '#/shell/nativePricing';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -54,4 +54,30 @@ export function useSendNativeSMPNetworkDetails() {
 export function SendNativeSMPNetworkDetailsOrchestration() {
   useSendNativeSMPNetworkDetails();
   return null;
+}
+
+/** Screens come and go in any order: only the one whose markets are priced may end that. */
+let pricedScreen: string | undefined;
+
+/** Has the shell price the markets of a screen; give none while another screen is in front. */
+export function useNativelyPricedMarkets(marketIds: readonly string[]) {
+  const screen = useId();
+  const isEnabled = useFeatureFlag(Flag.SDUI_NATIVE_PRICING);
+
+  useEffect(() => {
+    if (isEnabled) priceFor(screen, marketIds);
+  }, [isEnabled, marketIds, screen]);
+  useEffect(() => {
+    if (isEnabled) return () => priceFor(screen, []);
+  }, [isEnabled, screen]);
+}
+
+function priceFor(screen: string, marketIds: readonly string[]) {
+  if (marketIds.length === 0 && pricedScreen !== screen) return;
+  pricedScreen = marketIds.length > 0 ? screen : undefined;
+  try {
+    priceMarkets(marketIds);
+  } catch (error) {
+    console.error('Failed to price markets:', error);
+  }
 }

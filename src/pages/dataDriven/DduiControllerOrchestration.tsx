@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { dequal } from 'dequal';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { useNativelyPricedMarkets } from '#/markets/prices/useNativePricing';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
@@ -79,6 +80,8 @@ export function useInterestedPollingData({
       dispatch(addLiveEvents({ [key]: [...eventIds] }));
     }
   }, [dispatch, isFocused, key, marketIds, eventIds]);
+
+  useNativelyPricedMarkets(isFocused ? marketIds : noMarkets);
 
   useEffect(
     () => () => {
