@@ -2,12 +2,14 @@ import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getH20VariantFlag, H20MultiVariants, H20Variant } from '#/config/flags/variants';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
-import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { H20ScreenContent } from './H20ScreenContent';
 import { HomeContent } from './HomeContent';
+import { HomeHeader } from './HomeHeader';
 import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 
 /** The page that the customer's log-in and experiments choose. */
@@ -29,6 +31,7 @@ function ChosenHome() {
 /** The first page that a customer sees. */
 const Home = () => (
   <QVScreenBase>
+    <QVScreenBaseHeader>{isNative && <HomeHeader />}</QVScreenBaseHeader>
     <QVScreenBaseBody>
       <ChosenHome />
     </QVScreenBaseBody>
