@@ -39,6 +39,7 @@ const shell = () => guardedModule<ShellTimestampModule>('TimestampModule');
 /** How long the app takes to start, as the shell measures it from its own first moment on. */
 export const TimestampModule = {
   startChildSpan: (name: AppStartTimeSpans, kind?: SpanKind) => shell()?.startChildSpan(name, kind),
-  endChildSpan: (name: AppStartTimeSpans) => void shell()?.endChildSpan(name),
+  /** Nothing to wait for where no shell measures. */
+  endChildSpan: (name: AppStartTimeSpans) => shell()?.endChildSpan(name),
   getAppStartSpan: async (vendor: string) => (await shell()?.getAppStartSpan(vendor)) ?? undefined,
 };

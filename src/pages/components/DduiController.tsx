@@ -35,8 +35,11 @@ interface DduiControllerProps {
   dataDrivenUiKey: string;
   /** Pages that may cover this one without stopping its refresh. */
   whitelist?: readonly RouteName[];
+  /** What the page adds to an item before it is drawn. */
+  transformItem?: (item: DataDrivenUiItem) => DataDrivenUiItem;
 }
 
+const asItIs = (item: DataDrivenUiItem) => item;
 const noRoutes: readonly RouteName[] = [];
 
 /** A page that the gateway lays out: its list, and all that keeps it current. */
@@ -47,6 +50,7 @@ export function DduiController({
   listRef,
   dataDrivenUiKey,
   whitelist = noRoutes,
+  transformItem = asItIs,
 }: DduiControllerProps) {
   const { dispatch } = useStore();
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
@@ -67,7 +71,7 @@ export function DduiController({
         keyExtractor={getKey}
         getItemType={getItemType}
         stickyIndices={stickyIndices}
-        itemRenderer={(item, index) => renderComponent(item, renderMap, { ...place, index })}
+        itemRenderer={(item, index) => renderComponent(transformItem(item), renderMap, { ...place, index })}
         useFlashList
         fill
       />

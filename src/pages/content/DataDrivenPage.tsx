@@ -6,6 +6,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { DduiController } from '../components/DduiController';
 import { type PageContentDocument, useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
 import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import type { OnScreenAction } from '../screenState/createScreenStateHolder';
+import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import type { PageContentRoutes } from '../screenState/pageVocabulary';
 
 interface DataDrivenPageProps {
@@ -21,6 +23,9 @@ interface DataDrivenPageProps {
   renderFailure(retry: () => void): ReactNode;
   /** Above the list, once the page is there. */
   renderTop?(document: PageContentDocument): ReactNode;
+  /** Told of each change of the page. */
+  onAction?: OnScreenAction;
+  transformItem?: (item: DataDrivenUiItem) => DataDrivenUiItem;
 }
 
 /** The `H2_0` page is the home page on a tab of its own. */
@@ -36,6 +41,8 @@ export function DataDrivenPage({
   Loading,
   renderFailure,
   renderTop,
+  onAction,
+  transformItem,
 }: DataDrivenPageProps) {
   const dataDrivenUiKey = useScreenRouteKey();
   const keys = useStateSelector(getPersonalizationKeys);
@@ -57,13 +64,14 @@ export function DataDrivenPage({
   return (
     <>
       {renderTop?.(data)}
-      <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)}>
+      <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)} onAction={onAction}>
         <DduiController
           items={data.content}
           positionedItems={data.positionedContent}
           routeName={routeName}
           dataDrivenUiKey={dataDrivenUiKey}
           whitelist={whitelist}
+          transformItem={transformItem}
         />
       </DduiScreenProvider>
     </>
