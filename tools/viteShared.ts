@@ -32,6 +32,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
       include: [
         '@apollo/client',
         '@gorhom/bottom-sheet',
+        '@portabletext/react',
         '@react-navigation/bottom-tabs',
         '@react-navigation/native',
         '@react-navigation/native-stack',
