@@ -15,8 +15,13 @@ const outlines: Readonly<Partial<Record<string, string>>> = {
   tile: 'M0 0 H64 V64 H0 Z',
 };
 
-/** The picture behind an address of this file; nothing for any other. */
+const silhouette = 'M32 12a11 11 0 1 0 0 22a11 11 0 0 0 0-22zM10 64c0-15 9-23 22-23s22 8 22 23z';
+
+/** The picture behind an address of this file, or a headshot of nobody; nothing for any other. */
 export function drawPicture(path: string): string | undefined {
+  if (/^\/images\/headshots\/\w+\.png$/.test(path)) {
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#7B8B94" d="${silhouette}"/></svg>`;
+  }
   const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{1,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import type { RawColor } from '#/design-system/styles/ColorRGB';
-import { Box, LabelText } from '#/design-system/talvora';
+import { Box, HeaderText } from '#/design-system/talvora';
 import { Image } from '#/design-system/talvora/layout/Image';
+import { DEFAULT_PLAYER_IMAGE_SRC } from './defaultPlayerImage';
 
 /** Where a small picture lies on a headshot. */
 export const ItemPosition = {
@@ -62,7 +63,7 @@ function alongOf(position: ItemPosition) {
 /** A player's headshot with the team's logo on it, or the team's jersey with the player's number. */
 export function PlayerImage({
   playerImageUrl,
-  fallbackUrl,
+  fallbackUrl = DEFAULT_PLAYER_IMAGE_SRC,
   additionalContent = [],
   playerBorderColour = 'borderSubtle',
   largeAvatarImage = false,
@@ -96,16 +97,17 @@ export function PlayerImage({
         ) : (
           <PlayerImageDefaultHeadshot fallbackUrl={fallbackUrl} testId={dataTestID} />
         )}
-        {jerseyEnabled && jersey && (
-          <LabelText
+        {hasHeadshot && jerseyEnabled && jersey && (
+          <HeaderText
             size={jersey.jerseyTextSize ?? 'sm'}
             color={jersey.jerseyColor === 'light' ? 'contentOnLight' : 'contentOnDark'}
           >
             {jersey.jerseyNumber}
-          </LabelText>
+          </HeaderText>
         )}
       </Box>
       {additionalContent.map(({ additionalImageUrl, position, largeAdditionalImage }) => {
+        if (!additionalImageUrl) return null;
         const frame = additonalImageSize ?? (largeAdditionalImage ? size / 2 : size / 3);
         const picture = additionalImageInternalSize ?? frame * 0.75;
         const { across, down } = alongOf(position);
@@ -131,7 +133,7 @@ export function PlayerImage({
 }
 
 interface DefaultHeadshotProps {
-  fallbackUrl?: string;
+  fallbackUrl: string;
   testId: string;
 }
 
