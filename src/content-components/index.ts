@@ -11,8 +11,17 @@ export {
 } from './theme/overrides';
 export { COLORS, FONTS, LETTER_SPACINGS, RADII, SIZING, SPACING } from './theme/tokens';
 export { Icon } from './theme/Icon';
+export { KeyInsight } from './insight/KeyInsight';
+export { ChatInput } from './chat/ChatInput';
+export { ChatSubmitButton } from './chat/ChatSubmitButton';
+export { OddsFormat, priceMarkets, updateOddsDisplayFormat, updateSMPDetails } from '#/shell/nativePricing';
 
+export { CMSAppText } from './text/CMSAppText';
+export { EventInfo } from './eventInfo/EventInfo';
 export { LiveTag } from './eventInfo/LiveTag';
+export { DEFAULT_PLAYER_IMAGE_SRC } from './players/defaultPlayerImage';
+export { FeaturedPlayerCarousel } from './players/FeaturedPlayerCarousel';
+export { FeaturedPlayerIcon } from './players/FeaturedPlayerIcon';
 export { ItemPosition, PlayerImage } from './players/PlayerImage';
 export { LiveTime } from './liveTime/LiveTime';
 export { BaseballLive } from './liveTime/BaseballLive';
@@ -113,4 +122,6 @@ export { OddsButtonLoadingSkeleton } from './marketLoading/OddsButtonLoadingSkel
 export { CollapsibleHeader } from './headers/CollapsibleHeader';
 export { ContentHeader, ContentHeaderVariant } from './headers/ContentHeader';
 export { IconTile } from './chips/IconTile';
+export { DefaultVariant } from './linkRows/DefaultVariant';
+export { LinkListVariant } from './linkRows/LinkListVariant';
 export { LinkRow, LinkRowVariant } from './linkRows/LinkRow';
