@@ -1,10 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
 import { placeFor } from '#/config/dependencies/placeFor';
-import { Flag } from '#/config/flags/flag';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { overTabs, overTabsWithoutTab, type Pages } from '#/navigation/routes/pageRecord';
+import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import {
   closeButton,
   doneButton,
@@ -14,11 +13,10 @@ import {
   withoutHeader,
 } from '#/navigation/routes/screenConfig';
 import { exploreHeaderRight } from './explore/exploreHeaderRight';
+import { isRacingFeatureActive } from './racing/isRacingFeatureActive';
 
 /** The way back from another product, once that product's page allows it. */
 const ExitXSellButton = placeFor('ExitXSellButton');
-
-export const isRacingFeatureActive = () => QVFeatureFlags.get(Flag.VORN_ENABLE_RACING_ANDROID);
 
 const casinoScreenRouteConfig = screenConfig(({ params }) => ({
   title: QVLocalisedString('casino.header.title'),
@@ -68,15 +66,15 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
 
 /** The other products: casino, racing and what leads to them. */
 export const casinoPages = {
-  [RouteNames.CASINO]: overTabsWithoutTab({ path: '/casino', options: casinoScreenRouteConfig }),
-  [RouteNames.CASINO_GAME]: overTabsWithoutTab({ options: casinoGameScreenRouteConfig }),
-  [RouteNames.CASINO_QL_GAME]: overTabsWithoutTab({ options: { ...withoutHeader, presentation: 'fullScreenModal' } }),
-  [RouteNames.CASINO_EXTRA]: overTabsWithoutTab({ options: casinoExtraScreenRouteConfig }),
-  [RouteNames.CASINO_VANTRO_HUB]: overTabsWithoutTab({ options: overlay }),
-  [RouteNames.CASINO_GAME_INFO]: overTabsWithoutTab({ options: { ...overlay, animation: 'none' } }),
+  [RouteNames.CASINO]: overTabsUnlessInTab({ path: '/casino', options: casinoScreenRouteConfig }),
+  [RouteNames.CASINO_GAME]: overTabsUnlessInTab({ options: casinoGameScreenRouteConfig }),
+  [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({ options: { ...withoutHeader, presentation: 'fullScreenModal' } }),
+  [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({ options: casinoExtraScreenRouteConfig }),
+  [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
+  [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
   [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({ options: casinoPartialModalScreenRouteConfig }),
   [RouteNames.RACING]: overTabs({ path: '/racing', options: racingScreenRouteConfig }),
-  [RouteNames.EXPLORE]: overTabsWithoutTab({
+  [RouteNames.EXPLORE]: overTabsUnlessInTab({
     path: '/explore',
     tabs: [RouteNames.EXPLORE_TAB],
     options: exploreScreenRouteConfig,

@@ -2,9 +2,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
-
-/** The time that a shared bet takes to appear. */
-export const MODAL_ANIMATION_DURATION = 250;
+import { MODAL_ANIMATION_DURATION } from './modalAnimation';
 
 export const myBetsPages = {
   [RouteNames.MY_BETS]: {

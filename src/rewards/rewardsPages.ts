@@ -2,7 +2,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
-import { overTabs, overTabsWithoutTab, type Pages } from '#/navigation/routes/pageRecord';
+import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
 
@@ -60,7 +60,7 @@ export const rewardsPages = {
     options: closable('generosity.qvPro.manage.title'),
   }),
   [RouteNames.PROMOTIONS_WILDCARD]: overTabs({ options: { ...withoutHeader, presentation: 'transparentModal' } }),
-  [RouteNames.REFER]: overTabsWithoutTab({
+  [RouteNames.REFER]: overTabsUnlessInTab({
     path: '/refer',
     tabs: [RouteNames.REFER_TAB],
     options: referAFriendScreenRouteConfig,

@@ -37,5 +37,5 @@ export type Pages = Readonly<Partial<Record<RouteName, PageRecord>>>;
 export const overTabs = (page: PageRecord = {}): PageRecord => ({ ...page, params: { isModal: true, ...page.params } });
 
 /** On the main stack only where no tab hosts it. */
-export const overTabsWithoutTab = (page: PageRecord = {}): PageRecord =>
+export const overTabsUnlessInTab = (page: PageRecord = {}): PageRecord =>
   overTabs({ ...page, params: { optionalRoute: true, ...page.params } });

@@ -19,7 +19,7 @@ export type ScreenComponent = ComponentType<object> & {
 type ComponentHandler = (route: RouteState, context: null) => ScreenComponent | undefined;
 type ConfigHandler = (route: RouteState) => ScreenOptions | undefined;
 
-/** Where the stacks find a route's screen and options. The rooms above hand in their handlers at start. */
+/** Where the stacks find a route's screen and options. */
 export interface AppRouting {
   addRouteComponentHandler(handler: ComponentHandler): void;
   addRouteConfigHandler(handler: ConfigHandler): void;
