@@ -2,9 +2,14 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
-import { Flag } from '#/config/flags/flag';
+import { dialogBodies } from '#/app/dialogBodies';
+import { pages } from '#/app/pages';
+import { handInParts } from '#/config/dependencies/appPart';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
 import { rootReducer } from '#/app/store/rootReducer';
+
+handInParts({ pages, dialogBodies });
 
 const store = configureStore({ reducer: rootReducer });
 const tell =
