@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
 import { ArrowDecrease, ArrowIncrease } from './movementArrows';
@@ -33,9 +33,8 @@ export function OddsMovementMark(price: OddsMovementMarkProps) {
   const { Arrow, color } = marks[shown.movement];
   return (
     <Animated.View
-      key={shown.changes}
       testID={`oddsMovement${shown.movement}`}
-      style={[styles.frame, { borderColor: colors[color] }, fadeOut]}
+      style={[styles.frame, { borderColor: colors[color] }, fadeOuts[shown.changes % 2]]}
     >
       <View style={[styles.corner, { backgroundColor: colors.coreWhite }, cornerStyles[shown.movement]]}>
         <Arrow />
@@ -44,12 +43,15 @@ export function OddsMovementMark(price: OddsMovementMarkProps) {
   );
 }
 
-const fadeOut = {
-  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
-  animationDelay: '5s',
-  animationDuration: '200ms',
-  animationFillMode: 'forwards',
-} as const;
+const fading = { animationDelay: '5s', animationDuration: '200ms', animationFillMode: 'forwards' } as const;
+/**
+ * Going from one to the other starts the fading anew without drawing the mark anew; for that they have to differ. All
+ * marks share them: on the web a rule of its own for each would have the whole page styled anew.
+ */
+const fadeOuts = [
+  { ...fading, animationName: css.keyframes({ from: { opacity: 1 }, to: { opacity: 0 } }) },
+  { ...fading, animationName: css.keyframes({ from: { opacity: 1 }, '50%': { opacity: 0.5 }, to: { opacity: 0 } }) },
+] as const;
 
 const INNER_RADIUS = ODDS_BUTTON_BORDER_RADIUS - 1;
 
