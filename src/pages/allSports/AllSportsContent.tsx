@@ -7,7 +7,7 @@ import { List } from '#/design-system/sportsbook/lists/List';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { createGetPopularBetting } from '#/store/static/sidebarLinks';
 import { useStateSelector } from '#/store/useStateSelector';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { buildAllSportsListContent, type SideBarRow } from './allSportsList';
 import { allSportsRowRenderer } from './allSportsRowRenderer';

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 
 const AllSportsContent = lazy(() => import('./AllSportsContent'));
 

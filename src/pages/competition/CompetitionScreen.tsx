@@ -4,8 +4,8 @@ import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageNotFound } from '../content/PageNotFound';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 
 const CompetitionSearch = lazy(() => import('./CompetitionSearch'));
 

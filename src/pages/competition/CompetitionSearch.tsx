@@ -4,8 +4,8 @@ import { HostType } from '#/config/environment/hostTypes';
 import { sanitizeURLPart } from '#/config/text/displayWords';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageNotFound } from '../content/PageNotFound';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { competitionMatcher } from './competitionMatcher';
 import { PageContentLoader } from './PageContentLoader';
 

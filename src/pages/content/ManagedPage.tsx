@@ -7,7 +7,7 @@ import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import type { CardRows } from '#/pages/model/cards/cardLayout';
 import type { PageEntry } from '#/pages/model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
-import { MarketListSkeleton } from './MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };

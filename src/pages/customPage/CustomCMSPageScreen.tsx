@@ -8,7 +8,7 @@ import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageNotFound } from '../content/PageNotFound';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { CustomCMSPageContent } from './CustomCMSPageContent';
 import { isCustomCMSPageV2 } from './isCustomCMSPageV2';

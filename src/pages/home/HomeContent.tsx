@@ -8,7 +8,7 @@ import type { ListedItem } from '#/markets/list/marketGroups';
 import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ContentList } from '../content/ContentList';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
 import { useHomePulseData } from './useHomePulseData';

@@ -16,7 +16,7 @@ import { PageHeader } from '#/navigation/headers/PageHeader';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { SportInPlayContent } from './SportInPlayContent';
 import { useGetInPlayTabs } from './useGetInPlayTabs';

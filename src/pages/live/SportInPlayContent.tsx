@@ -11,7 +11,7 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { ContentList } from '../content/ContentList';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
 import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';

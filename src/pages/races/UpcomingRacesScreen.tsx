@@ -7,7 +7,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { PageNotFound } from '../content/PageNotFound';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { UpcomingRacesCard } from './UpcomingRacesCard';
 
 /** The races that the page before has handed over, below each other. */

@@ -7,8 +7,8 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
 
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { MarketListSkeleton } from '../content/MarketListSkeleton';
-import { PageNotFound } from '../content/PageNotFound';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { SportScreenLoadingSkeleton } from './SportScreenLoadingSkeleton';
 import { useSportPageV2 } from './useSportPageV2';

@@ -1,6 +1,6 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { ScreenEmptyState } from './ScreenEmptyState';
 
 /** There is no such sport, competition or page. */
 export const PageNotFound = () => (
