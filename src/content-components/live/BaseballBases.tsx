@@ -1,8 +1,8 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { ScoreProps } from './stats/scoreRecord';
-import { createGetCurrentBases } from './stats/situationSelectors';
-import { useOwnSelector } from './stats/useOwnSelector';
+import type { ScoreProps } from '#/live/model/scoreRecord';
+import { createGetCurrentBases } from '#/live/model/situationSelectors';
+import { useOwnSelector } from './useOwnSelector';
 
 interface BaseMarkerProps {
   isLoaded: boolean;

@@ -3,9 +3,9 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row, type RowProps } from '#/design-system/sportsbook/layout/Row';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { ScoreProps } from './stats/scoreRecord';
-import { createGetPlateDetails } from './stats/situationSelectors';
-import { useOwnSelector } from './stats/useOwnSelector';
+import type { ScoreProps } from '#/live/model/scoreRecord';
+import { createGetPlateDetails } from '#/live/model/situationSelectors';
+import { useOwnSelector } from './useOwnSelector';
 
 interface CountRowProps extends RowProps {
   label: string;

@@ -3,8 +3,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { gameClockText } from './gameClockText';
-import { createGetClockReading } from './stats/clockSelectors';
-import type { ScoreProps } from './stats/scoreRecord';
+import { createGetClockReading } from '#/live/model/clockSelectors';
+import type { ScoreProps } from '#/live/model/scoreRecord';
 
 interface GameClockProps extends ScoreProps, Pick<TextStyleProps, 'fontSize' | 'fontVariation' | 'color'> {
   isCompact?: boolean;

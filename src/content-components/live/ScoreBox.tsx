@@ -1,8 +1,8 @@
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
-import type { SideProps } from './stats/scoreRecord';
-import { createGetOtherScore, createGetOwnScore } from './stats/scoreSelectors';
-import { useOwnSelector } from './stats/useOwnSelector';
+import type { SideProps } from '#/live/model/scoreRecord';
+import { createGetOtherScore, createGetOwnScore } from '#/live/model/scoreSelectors';
+import { useOwnSelector } from './useOwnSelector';
 
 interface ScoreBoxProps extends SideProps {
   displayInBox?: boolean;

@@ -2,14 +2,14 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { SideProps } from './stats/scoreRecord';
+import type { SideProps } from '#/live/model/scoreRecord';
 import {
   createGetIsBoldSets,
   createGetOwnGamesOrLegs,
   createGetOwnSets,
   createGetScoreDetailsSecondColumnText,
-} from './stats/scoreSelectors';
-import { useOwnSelector } from './stats/useOwnSelector';
+} from '#/live/model/scoreSelectors';
+import { useOwnSelector } from './useOwnSelector';
 
 const isOne = (figure: string | undefined) => Number.parseInt(figure ?? '', 10) === 1;
 

@@ -2,10 +2,10 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { ScoreDetailsPeriodsStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { SportDetailsType } from './stats/liveVocabulary';
-import type { SideProps } from './stats/scoreRecord';
-import { createGetCurrentSet, createGetPointsPerPeriod } from './stats/scoreSelectors';
-import { useOwnSelector } from './stats/useOwnSelector';
+import { SportDetailsType } from '#/live/model/liveVocabulary';
+import type { SideProps } from '#/live/model/scoreRecord';
+import { createGetCurrentSet, createGetPointsPerPeriod } from '#/live/model/scoreSelectors';
+import { useOwnSelector } from './useOwnSelector';
 
 interface ScoreDetailsWithPeriodsProps extends SideProps {
   sportType?: SportDetailsType;

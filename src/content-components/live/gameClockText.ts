@@ -1,7 +1,7 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { ordinal } from '#/config/text/ordinal';
-import type { ClockReading } from './stats/clockSelectors';
-import { EndOfQuarterStatus, PeriodType } from './stats/liveVocabulary';
+import type { ClockReading } from '#/live/model/clockSelectors';
+import { EndOfQuarterStatus, PeriodType } from '#/live/model/liveVocabulary';
 
 const fullCopy = () => QVLocalisedString('inplay.gameClock.full');
 const compactCopy = () => QVLocalisedString('inplay.gameClock.compact');

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { RootState } from '#/store/storeTypes';
 import { gameClockText } from './gameClockText';
 import { scoreDetailsLabel } from './ScoreDetails';
-import { createGetClockReading } from './stats/clockSelectors';
+import { createGetClockReading } from '#/live/model/clockSelectors';
 import {
   createGetCurrentSet,
   createGetIsBoldSets,
@@ -11,8 +11,8 @@ import {
   createGetOwnScore,
   createGetOwnSets,
   createGetPointsPerPeriod,
-} from './stats/scoreSelectors';
-import { createGetCurrentBases, createGetIsInPosession } from './stats/situationSelectors';
+} from '#/live/model/scoreSelectors';
+import { createGetCurrentBases, createGetIsInPosession } from '#/live/model/situationSelectors';
 
 const stateWith = (sportDetails?: object) =>
   ({ liveStats: { records: { 7: { eventId: 7, sportDetails } } } }) as unknown as RootState;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
 import { GameClock } from '#/content-components/live/GameClock';
-import { SportDetailsType } from '#/content-components/live/stats/liveVocabulary';
-import { getSportDetails } from '#/content-components/live/stats/scoreRecord';
+import { SportDetailsType } from '#/live/model/liveVocabulary';
+import { getSportDetails } from '#/live/model/scoreRecord';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { createCountDownString } from '#/config/dates/countdowns';
 import { RouteNames } from '#/config/routes/routeNames';

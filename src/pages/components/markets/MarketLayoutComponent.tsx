@@ -3,7 +3,7 @@ import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
 import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
-import { getSportDetails } from '#/content-components/live/stats/scoreRecord';
+import { getSportDetails } from '#/live/model/scoreRecord';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { formatMarketLayoutToIncludeFullMarketModal } from '#/markets/model/layout/fullMarketModal';
 import { getMarketLayoutTitleBarProps } from '#/markets/model/titleBar';
