@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs } from '#/navigation/tabs/tabRoutes';
@@ -25,6 +26,7 @@ const eventScreenRouteConfig = screenConfig(({ params }) => {
 export const eventPages = {
   [RouteNames.EVENT]: {
     path: '/sports/:eventTypeName/:competitionName/:eventName',
+    screen: lazyScreen(() => import('./screen/EventScreen')),
     tabs: [...browsingTabs, RouteNames.MY_BETS_TAB],
     options: eventScreenRouteConfig,
     pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,
