@@ -1,63 +1,32 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import {
-  MY_BETS_PARAMS,
-  MY_BETS_RECORDS_BATCH,
-  type MyBetDetails,
-  type SortInstruction,
-} from '#/services/documents/myBets';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 import { ofSession } from '#/store/core/ofSession';
+import type { RootState } from '#/store/storeTypes';
+import {
+  type BetBackToken,
+  myBetsDefaultStateContentActions,
+  myBetsDefaultStateFilterActions,
+  myBetsDefaultStateRecordsActions,
+  myBetsDefaultStateRecordsBetBackActions,
+  myBetsOtherStateContentActions,
+  myBetsOtherStateModalActions,
+  myBetsOtherStateRecordsActions,
+  type MyBetsListActions,
+  type MyBetsRecordsActions,
+} from './myBetsActions';
+import {
+  changeBet,
+  MY_BETS_STATE_RECORDS_INITIAL_STATE,
+  type MyBetsRecords,
+  receiveBets,
+  receiveFailure,
+  requestMore,
+} from './myBetsRecords';
+import { MyBetsStateKey, MyBetsTab } from './myBetsVocabulary';
 
-export const MyBetsTab = { ACTIVE: '0', SETTLED: '1', SAVED: '2' } as const;
-export type MyBetsTab = (typeof MyBetsTab)[keyof typeof MyBetsTab];
-
-/** One list of bets with its paging. */
-export interface MyBetsRecords {
-  /** In the order of the service, page after page. */
-  bets: MyBetDetails[];
-  /** Counted from 1. */
-  fromRecord: number;
-  toRecord: number;
-  moreAvailable: boolean;
-  isLoadingBets: boolean;
-  isError: boolean;
-  numberOfMatches: number;
-  allLiveEventIds: number[];
-  /** When not empty, only these bets are asked for. */
-  filteredBetIds: string[];
-  sortInstructions: SortInstruction;
-}
-
-export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
-  bets: [],
-  fromRecord: 1,
-  toRecord: MY_BETS_RECORDS_BATCH,
-  moreAvailable: false,
-  isLoadingBets: false,
-  isError: false,
-  numberOfMatches: 0,
-  allLiveEventIds: [],
-  filteredBetIds: [],
-  sortInstructions: { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE },
-};
-
-interface BetLists {
-  savedBets: MyBetsRecords;
-  activeBets: MyBetsRecords;
-  settledBets: MyBetsRecords;
-}
-
-export interface MyBetsState {
-  /** The region in which the customer is. */
-  defaultState: {
-    content: TabbedContent;
-    /** Cash-out offers and bet-back tokens by bet id. */
-    records: BetLists & { cashout: Record<string, object>; betBackTokens: Record<string, object[]> };
-  };
-  otherState: { content: TabbedContent; records: BetLists };
-  /** The region whose bets the modal shows. */
-  otherStateModal: string | null;
-}
+/** Where the other region's tabs are found. */
+export const CONTENT_KEY = 'cache.myBets.otherState.content';
 
 const createContent = (routeName: string): TabbedContent => ({
   tabs: {
@@ -70,30 +39,135 @@ const createContent = (routeName: string): TabbedContent => ({
   selectedTab: MyBetsTab.ACTIVE,
   defaultTab: MyBetsTab.ACTIVE,
 });
-const emptyLists: BetLists = {
-  savedBets: MY_BETS_STATE_RECORDS_INITIAL_STATE,
-  activeBets: MY_BETS_STATE_RECORDS_INITIAL_STATE,
-  settledBets: MY_BETS_STATE_RECORDS_INITIAL_STATE,
-};
 
-export const INITIAL_MY_BETS_STATE: MyBetsState = {
-  defaultState: { content: createContent('myBets'), records: { ...emptyLists, cashout: {}, betBackTokens: {} } },
-  otherState: { content: createContent('myBetsOtherState'), records: emptyLists },
-  otherStateModal: null,
-};
+const myBetsDefaultStateContentReducer = createReducer(createContent('myBets'), (builder) =>
+  builder.addCase(myBetsDefaultStateContentActions.selectTabDefaultState, (content, { payload }) => {
+    content.selectedTab = payload;
+  }),
+);
 
-const myBetsSlice = createSlice({
-  name: 'myBets',
-  initialState: INITIAL_MY_BETS_STATE,
-  reducers: {
-    selectTabDefaultState: (state, { payload }: PayloadAction<string>) => {
-      state.defaultState.content.selectedTab = payload;
-    },
-    selectTabOtherState: (state, { payload }: PayloadAction<string>) => {
-      state.otherState.content.selectedTab = payload;
-    },
-  },
+const selectDefaultTab = (content: TabbedContent) => {
+  content.selectedTab = content.defaultTab;
+};
+const myBetsOtherStateContentReducer = createReducer(createContent('myBetsOtherState'), (builder) =>
+  builder
+    .addCase(myBetsOtherStateContentActions.selectTabOtherState, (content, { payload }) => {
+      content.selectedTab = payload;
+    })
+    .addCase(myBetsDefaultStateRecordsActions.resetMyBets, selectDefaultTab)
+    .addCase(myBetsOtherStateModalActions.hide, selectDefaultTab),
+);
+
+const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
+  receiveData: actions.activeBetsReceiveData,
+  receiveError: actions.activeBetsReceiveError,
+  requestMore: actions.activeBetsRequestMore,
+});
+const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
+  receiveData: actions.settledBetsReceiveData,
+  receiveError: actions.settledBetsReceiveError,
+  requestMore: actions.settledBetsRequestMore,
 });
 
-export const { selectTabDefaultState, selectTabOtherState } = myBetsSlice.actions;
-export const myBetsReducer = ofSession(myBetsSlice.reducer);
+const keepRecords = (records: MyBetsRecords = MY_BETS_STATE_RECORDS_INITIAL_STATE) => records;
+
+/** A list of one tab. The device's saved bets have no pages. */
+function createRecordsReducer(
+  tab: MyBetsTab,
+  { resetMyBets }: MyBetsRecordsActions,
+  list?: MyBetsListActions,
+  reduceFurther: typeof activeBetsFurtherReducer = keepRecords,
+) {
+  return (records = MY_BETS_STATE_RECORDS_INITIAL_STATE, action: { type: string }): MyBetsRecords => {
+    if (resetMyBets.match(action)) return action.payload === tab ? MY_BETS_STATE_RECORDS_INITIAL_STATE : records;
+    if (list?.receiveData.match(action)) return receiveBets(records, action.payload);
+    if (list?.receiveError.match(action)) return receiveFailure(records);
+    if (list?.requestMore.match(action)) return requestMore(records);
+    return reduceFurther(records, action);
+  };
+}
+
+/** Filter and order count from the next request on; what a customer made of a bet shows at once. */
+function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string }): MyBetsRecords {
+  const { filterBetsByCashout, resetFilterToAll, sortBets } = myBetsDefaultStateFilterActions;
+  if (filterBetsByCashout.match(action)) return { ...records, filteredBetIds: action.payload };
+  if (resetFilterToAll.match(action)) return { ...records, filteredBetIds: [] };
+  if (sortBets.match(action)) {
+    const { sortDirection, sortParameter } = action.payload;
+    return { ...records, sortInstructions: { sortDirection, sortParameter } };
+  }
+  if (myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.match(action)) {
+    const { betId, tokenValue } = action.payload;
+    return changeBet(records, betId, {
+      result: MyBetResult.VOID_WITH_TOKEN,
+      isSettled: true,
+      appliedReward: { type: 'BET_BACK', bonusBetBalancePayout: tokenValue },
+    });
+  }
+  return records;
+}
+
+const noTokens: Record<string, BetBackToken[]> = {};
+const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder) =>
+  builder
+    .addCase(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens, (_tokens, { payload }) => payload ?? {})
+    // One token may have been offered for several bets.
+    .addCase(myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess, (tokens, { payload }) => {
+      delete tokens[payload.betId];
+      for (const [betId, offered] of Object.entries(tokens)) {
+        tokens[betId] = offered?.filter(({ tokenId }) => tokenId !== payload.tokenId);
+      }
+    }),
+);
+
+const cashoutReducer = (entries: Record<string, object> = {}) => entries;
+
+const own = myBetsDefaultStateRecordsActions;
+const other = myBetsOtherStateRecordsActions;
+
+const myBetsDefaultStateReducer = combineReducers({
+  content: myBetsDefaultStateContentReducer,
+  records: combineReducers({
+    savedBets: createRecordsReducer(MyBetsTab.SAVED, own),
+    activeBets: createRecordsReducer(MyBetsTab.ACTIVE, own, activeBetsOf(own), activeBetsFurtherReducer),
+    settledBets: createRecordsReducer(MyBetsTab.SETTLED, own, settledBetsOf(own)),
+    cashout: cashoutReducer,
+    betBackTokens: myBetsDefaultStateRecordsBetBackReducer,
+  }),
+});
+
+const myBetsOtherStateReducer = combineReducers({
+  content: myBetsOtherStateContentReducer,
+  records: combineReducers({
+    activeBets: createRecordsReducer(MyBetsTab.ACTIVE, other, activeBetsOf(other)),
+    settledBets: createRecordsReducer(MyBetsTab.SETTLED, other, settledBetsOf(other)),
+    savedBets: createRecordsReducer(MyBetsTab.SAVED, other),
+  }),
+});
+
+/** The region whose bets the modal shows. */
+const myBetsOtherStateModalReducer = createReducer<string | null>(null, (builder) =>
+  builder
+    .addCase(myBetsOtherStateModalActions.setLocation, (_location, { payload }) => payload)
+    .addCase(myBetsOtherStateModalActions.hide, () => null),
+);
+
+export const myBetsReducer = ofSession(
+  combineReducers({
+    [MyBetsStateKey.DEFAULT_STATE]: myBetsDefaultStateReducer,
+    [MyBetsStateKey.OTHER_STATE]: myBetsOtherStateReducer,
+    [MyBetsStateKey.OTHER_STATE_MODAL]: myBetsOtherStateModalReducer,
+  }),
+);
+
+export type ListedStateKey = Exclude<MyBetsStateKey, typeof MyBetsStateKey.OTHER_STATE_MODAL>;
+interface MyBetsOptions {
+  myBetsStateKey?: ListedStateKey;
+}
+
+export const getMyBetsState = (
+  { cache }: RootState,
+  { myBetsStateKey = MyBetsStateKey.DEFAULT_STATE }: MyBetsOptions = {},
+) => cache.myBets[myBetsStateKey].records;
+
+export const getOtherStateModal = ({ cache }: RootState) => cache.myBets.otherStateModal;

@@ -2,7 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { selectTab as selectTeaserOrRoundRobin } from '#/betslip/model/combinedRRTeaserSlice';
 import { Flag } from '#/config/flags/flag';
 import { eventContentActions } from '#/event/model/content/eventContentSlice';
-import { MyBetsTab, selectTabDefaultState, selectTabOtherState } from '#/my-bets/model/myBetsSlice';
+import { myBetsDefaultStateContentActions, myBetsOtherStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { selectCompetitionTab } from '#/pages/model/competitionContentSlice';
 import { selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
@@ -21,11 +22,11 @@ const contents = {
   'cache.inPlay': { read: (state) => state.cache.inPlay, selectTab: inPlayActions.selectTab },
   'cache.myBets.defaultState.content': {
     read: (state) => state.cache.myBets.defaultState.content,
-    selectTab: selectTabDefaultState,
+    selectTab: myBetsDefaultStateContentActions.selectTabDefaultState,
   },
   'cache.myBets.otherState.content': {
     read: (state) => state.cache.myBets.otherState.content,
-    selectTab: selectTabOtherState,
+    selectTab: myBetsOtherStateContentActions.selectTabOtherState,
   },
   'cache.customPageContent': {
     read: (state, customPageId) => state.cache.customPageContent[customPageId],

@@ -1,4 +1,5 @@
 import type { ServiceResponse } from '../http/httpTypes';
+import { type MyBetDetails, toMyBetDetails, type WireBet } from './myBetRecords';
 
 /** How the customer's bets are asked for. */
 export const MY_BETS_PARAMS = {
@@ -19,14 +20,6 @@ export interface SortInstruction {
   sortParameter?: Param;
 }
 
-/** A placed bet, as far as all lists need it. */
-export interface MyBetDetails {
-  betId: string;
-  isSettled?: boolean;
-  legs?: { parts?: { eventId?: string }[] }[];
-  [field: string]: unknown;
-}
-
 export interface MyBetsDocument {
   bets: MyBetDetails[];
   /** There are more bets than this page holds. */
@@ -36,17 +29,18 @@ export interface MyBetsDocument {
   eventId?: number | string;
 }
 
-type MyBetsAnswer = Partial<MyBetsDocument>;
+type MyBetsAnswer = Partial<Omit<MyBetsDocument, 'bets'>> & { bets?: WireBet[] };
+
+export const toMyBetsDocument = ({ bets, moreAvailable, numberOfMatches, eventId }: MyBetsAnswer): MyBetsDocument => ({
+  bets: (bets ?? []).map(toMyBetDetails),
+  moreAvailable: moreAvailable ?? false,
+  numberOfMatches: numberOfMatches ?? 0,
+  ...(eventId && { eventId }),
+});
 
 export function parseMyBetsResponse({ data, config }: ServiceResponse<MyBetsAnswer | undefined>): MyBetsDocument {
-  const { bets, moreAvailable, numberOfMatches, eventId } = data ?? {};
   // Whatever such an answer says of further pages: there is nothing to ask for.
-  if (!numberOfMatches && !bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
-  const askedFor = (config.metaData?.eventId as number | string | undefined) || eventId;
-  return {
-    bets: bets ?? [],
-    moreAvailable: moreAvailable ?? false,
-    numberOfMatches: numberOfMatches ?? 0,
-    ...(askedFor && { eventId: askedFor }),
-  };
+  if (!data?.numberOfMatches && !data?.bets?.length) return { bets: [], moreAvailable: false, numberOfMatches: 0 };
+  const askedFor = config.metaData?.eventId as number | string | undefined;
+  return toMyBetsDocument(askedFor ? { ...data, eventId: askedFor } : data);
 }

@@ -4,6 +4,7 @@ export const myBets = {
   sgp: { title: 'Revo Vari Zazero™', finished: 'Finished' },
   sgpMulti: { title: '{count} leg Same Game Parlay+' },
   teaser: { title: '{count} leg {competition} teaser ({spreadOffset})' },
+  roundRobin: { title: 'Round robin by {size}s ({count} bets)' },
   void: 'Void',
   betDetails: {
     addToBetSlip: 'Add to betslip',

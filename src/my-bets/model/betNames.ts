@@ -1,0 +1,85 @@
+import { formatHandicap, prefixNumberWithSign } from '#/config/text/handicaps';
+import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { getSafeNumber } from '#/store/maths/getSafeNumber';
+import { betTypeToNumber } from '#/store/maths/betClassification';
+import { BetGroup, myBetsIsOverUnder } from './myBetsVocabulary';
+
+const firstPartOf = ({ legs }: Pick<MyBetDetails, 'legs'>) => legs[0]?.parts[0];
+
+export const getEventMarketDescription = (bet: MyBetDetails) =>
+  (firstPartOf(bet)?.eventMarketDescription ?? '').toLocaleUpperCase();
+
+export const formatPartHandicap = ({ handicap }: MyBetLegPart, isOverUnder: boolean) =>
+  formatHandicap(getSafeNumber(handicap), isOverUnder);
+
+const joinWords = (...words: readonly (string | undefined)[]) => words.filter(Boolean).join(' ');
+
+export const getParlayLegRunnerName = (part: MyBetLegPart, isOverUnder: boolean) =>
+  joinWords(part.selectionName, formatPartHandicap(part, isOverUnder));
+
+export const getParlayLegEventName = (part: MyBetLegPart, isOverUnder: boolean, isWithoutMarket = false) =>
+  joinWords(getParlayLegRunnerName(part, isOverUnder), isWithoutMarket ? undefined : part.eventMarketDescription);
+
+/** "Team A Moneyline, Team B Moneyline" */
+export const getHeaderEventName = ({ legs }: MyBetDetails, isWithoutMarkets = false) =>
+  legs
+    .flatMap(({ legType, parts }) =>
+      parts.map((part) => getParlayLegEventName(part, myBetsIsOverUnder(legType), isWithoutMarkets)),
+    )
+    .join(', ');
+
+export const getLegCount = ({ legs }: MyBetDetails) => legs.length;
+
+/** Legs that can still be bet on. */
+export const getSavedLegCount = ({ legs }: MyBetDetails) =>
+  legs.filter(({ result }) => result !== MyBetResult.UNAVAILABLE).length;
+
+export const getTitledLegCount = (bet: MyBetDetails) => (bet.isSaved ? getSavedLegCount(bet) : getLegCount(bet));
+
+export function createParlayBetHeaderTitle(bet: MyBetDetails): string {
+  const count = getTitledLegCount(bet);
+  if (bet.isSaved && count === 1) return QVLocalisedString('myBets.single.title');
+  return QVLocalisedString('myBets.parlay.title', { count });
+}
+
+/** College competitions go by their short names. */
+export function getTeaserCompetitionName(competitionName: string): string {
+  if (/NCAA\s?B/.test(competitionName)) return 'NCAAB';
+  return /NCAA\s?F/.test(competitionName) ? 'NCAAF' : competitionName;
+}
+
+export const getTeaserTitle = (bet: MyBetDetails) =>
+  QVLocalisedString('myBets.teaser.title', {
+    count: getLegCount(bet),
+    competition: getTeaserCompetitionName(firstPartOf(bet)?.competitionName ?? ''),
+    spreadOffset: prefixNumberWithSign(getSafeNumber(bet.handicapSpread)),
+  });
+
+/** Of parlays by twos, threes and so on out of all legs. */
+export const getRoundRobinTitle = (bet: MyBetDetails) =>
+  QVLocalisedString('myBets.roundRobin.title', {
+    size: betTypeToNumber(bet.betType),
+    count: bet.numLines ?? 0,
+  });
+
+export function calculateBetTitle(bet: MyBetDetails, betGroup: BetGroup): string {
+  const count = getLegCount(bet);
+  switch (betGroup) {
+    case BetGroup.PARLAY:
+      return QVLocalisedString('myBets.parlay.title', { count });
+    case BetGroup.SAME_GAME_PARLAY:
+      return QVLocalisedString('myBets.sgp.title');
+    case BetGroup.SGP_MULTI:
+      return QVLocalisedString('myBets.sgpMulti.title', { count });
+    default:
+      return QVLocalisedString('myBets.single.title');
+  }
+}
+
+/** The competitions of all selections, for analytics. */
+export const getSportName = (legs: readonly MyBetLeg[]) =>
+  legs
+    .flatMap(({ parts }) => parts.map(({ competitionName }) => competitionName))
+    .filter(Boolean)
+    .join(',');

@@ -1,0 +1,108 @@
+import type { AppliedReward } from '#/services/documents/appliedReward';
+import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
+import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
+import { getSafeNumber } from '#/store/maths/getSafeNumber';
+import { dollarFormatter } from '#/store/maths/money';
+import { findGroup, getBetTypeGroup } from './betGroups';
+import { BetGroup, BetTypeGroup } from './myBetsVocabulary';
+
+type DisplayType = OddsDisplayType | undefined;
+
+export interface PriceSet {
+  originalDecimalPrice?: number;
+  boostedDecimalPrice?: number;
+  originalAmericanPrice?: number;
+  boostedAmericanPrice?: number;
+}
+
+export const isRewardOneOfType = (reward: AppliedReward | undefined, ...types: readonly string[]) =>
+  reward !== undefined && types.includes(reward.type);
+
+export const isUsedBoostedReward = (reward: AppliedReward | undefined) =>
+  isRewardOneOfType(reward, 'LIVE_PROFIT_BOOST', 'PROFIT_BOOST', 'BOOST_BUILDER');
+
+export const isUsedBetBackReward = (reward: AppliedReward | undefined) => isRewardOneOfType(reward, 'BET_BACK');
+
+const toPrice = (price: number | string | undefined) => getSafeNumber(price) || undefined;
+
+/** With a boost, the odds before it are the price, and the current odds the boosted price. */
+export const getPrices = (
+  originalDecimal: number | undefined,
+  currentDecimal: number | undefined,
+  originalAmerican: number | undefined,
+  currentAmerican: number | undefined,
+  isBoosted: boolean,
+): PriceSet =>
+  isBoosted
+    ? {
+        originalDecimalPrice: originalDecimal ?? currentDecimal,
+        boostedDecimalPrice: currentDecimal,
+        originalAmericanPrice: originalAmerican ?? currentAmerican,
+        boostedAmericanPrice: currentAmerican,
+      }
+    : { originalDecimalPrice: currentDecimal, originalAmericanPrice: currentAmerican };
+
+/** `ref` names a same game parlay within the bet, which shows its own price and never a boost. */
+export function getPricesForBetType(bet: MyBetDetails, ref?: string): PriceSet {
+  const isBoosted = isUsedBoostedReward(bet.appliedReward) && bet.appliedReward?.generosity !== 0;
+  const ofBet = () =>
+    getPrices(
+      bet.originalBetPrice,
+      toPrice(bet.betPrice),
+      bet.originalAmericanBetPrice,
+      bet.americanBetPrice,
+      isBoosted,
+    );
+
+  switch (getBetTypeGroup(bet)) {
+    case BetTypeGroup.SINGLE: {
+      const part = bet.legs[0]?.parts[0];
+      return getPrices(
+        toPrice(part?.originalPrice),
+        toPrice(part?.price),
+        part?.originalAmericanPrice,
+        part?.americanPrice,
+        isBoosted,
+      );
+    }
+    case BetTypeGroup.NORMAL_PARLAY:
+    case BetTypeGroup.SGP_PARLAY_PLUS:
+      return ofBet();
+    case BetTypeGroup.SINGLE_GAME_PARLAY: {
+      if (ref === undefined) return ofBet();
+      const { originalDecimalPrice, originalAmericanPrice } = ofBet();
+      const { decimalPrice, americanPrice } = findGroup(bet, ref)?.prices ?? {};
+      return {
+        originalDecimalPrice: decimalPrice ?? originalDecimalPrice,
+        originalAmericanPrice: americanPrice ?? originalAmericanPrice,
+      };
+    }
+    default:
+      return {};
+  }
+}
+
+/** The prices as the customer reads them. */
+export function generatePriceFields(bet: MyBetDetails, displayType: DisplayType, ref?: string) {
+  const prices = getPricesForBetType(bet, ref);
+  return {
+    price: getRunnerDisplayOdds(displayType, prices.originalDecimalPrice, prices.originalAmericanPrice),
+    boostedPrice: getRunnerDisplayOdds(displayType, prices.boostedDecimalPrice, prices.boostedAmericanPrice),
+  };
+}
+
+export const getPartPrice = (part: MyBetLegPart | undefined, displayType: DisplayType) =>
+  getRunnerDisplayOdds(displayType, toPrice(part?.price), part?.americanPrice);
+
+const pricedAsOne: readonly BetGroup[] = [BetGroup.PARLAY, BetGroup.SGP_MULTI, BetGroup.SAME_GAME_PARLAY];
+
+export const calculateBetPrice = (bet: MyBetDetails, betGroup: BetGroup, displayType: DisplayType) =>
+  pricedAsOne.includes(betGroup)
+    ? getRunnerDisplayOdds(displayType, bet.betPrice, bet.americanBetPrice)
+    : getPartPrice(bet.legs[0]?.parts[0], displayType);
+
+/** What an open bet can pay, or a settled one has paid; the empty text while that isn't known. */
+export function getReturnsAmount({ isSettled, pandl, potentialWin }: MyBetDetails): string {
+  if (isSettled) return pandl === undefined || pandl === null ? '' : dollarFormatter(pandl);
+  return potentialWin ? dollarFormatter(getSafeNumber(potentialWin)) : '';
+}

@@ -1,0 +1,33 @@
+import { isDateTimeInPast, isDateTimeOlderThan24Hrs } from '#/config/dates/pastTime';
+import { AVB_EVENT } from '#/services/documents/content';
+import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
+
+export const isBetSettled = ({ settledDate }: Pick<MyBetDetails, 'settledDate'>) => Boolean(settledDate);
+
+/** Whether there is a score to show beside a selection. An outright has none. */
+export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: boolean, part: MyBetLegPart): boolean {
+  const isLive =
+    part.inPlay === true ||
+    (isSettledRecently && isDateTimeInPast(part.startTime)) ||
+    (isOpen && part.result !== undefined);
+  return isLive && (part.marketLevel === undefined || part.marketLevel === AVB_EVENT);
+}
+
+/** Marks the selections with a score, and adds their events to the known ones. */
+export function getAllLiveEventIdsAndEnrichBetsWithLiveData(
+  knownEventIds: readonly string[],
+  bets: readonly MyBetDetails[],
+) {
+  const allLiveEventIds = new Set(knownEventIds);
+  const enrichedBets = bets.map((bet) => {
+    const isOpen = !isBetSettled(bet);
+    const isSettledRecently = !isOpen && !isDateTimeOlderThan24Hrs(bet.settledDate);
+    const enrich = (part: MyBetLegPart): MyBetLegPart => {
+      const showScoreboard = Boolean(part.eventId) && isBetLiveAndNotOutright(isSettledRecently, isOpen, part);
+      if (showScoreboard && part.eventId) allLiveEventIds.add(part.eventId);
+      return { ...part, showScoreboard };
+    };
+    return { ...bet, legs: bet.legs.map((leg) => ({ ...leg, parts: leg.parts.map(enrich) })) };
+  });
+  return { bets: enrichedBets, allLiveEventIds: [...allLiveEventIds] };
+}

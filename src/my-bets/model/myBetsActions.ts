@@ -1,0 +1,68 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBets';
+import type { MyBetsTab } from './myBetsVocabulary';
+
+/** What happens to one list of bets. */
+const listActions = (region: string, list: string) => ({
+  receiveError: createAction(`my_bets/RECEIVE_${region}ERROR_${list}`),
+  receiveData: createAction<MyBetsDocument>(`my_bets/RECEIVE_${region}MY_${list}`),
+  requestMore: createAction(`my_bets/REQUEST_${region}MORE_${list}`),
+});
+export type MyBetsListActions = ReturnType<typeof listActions>;
+
+/** What happens to the lists of one region. */
+function recordsActions(region: string) {
+  const active = listActions(region, 'ACTIVE_BETS');
+  const settled = listActions(region, 'SETTLED_BETS');
+  return {
+    /** Of the tab that is shown or left; null changes nothing. */
+    resetMyBets: createAction<MyBetsTab | null>(`my_bets/RESET_${region}MY_BETS`),
+    activeBetsReceiveError: active.receiveError,
+    activeBetsReceiveData: active.receiveData,
+    activeBetsRequestMore: active.requestMore,
+    settledBetsReceiveError: settled.receiveError,
+    settledBetsReceiveData: settled.receiveData,
+    settledBetsRequestMore: settled.requestMore,
+  };
+}
+export type MyBetsRecordsActions = ReturnType<typeof recordsActions>;
+
+export const myBetsDefaultStateRecordsActions = recordsActions('');
+export const myBetsOtherStateRecordsActions = recordsActions('OTHER_STATE_');
+
+export const myBetsDefaultStateFilterActions = {
+  /** Only these bets are asked for. */
+  filterBetsByCashout: createAction<string[]>('my_bets/FILTER_BETS_BY_CASHOUT'),
+  resetFilterToAll: createAction('my_bets/RESET_FILTER_TO_ALL'),
+  sortBets: createAction<SortInstruction>('my_bets/SORT_BETS'),
+};
+
+/** A token that gives the wager of a bet back. */
+export interface BetBackToken {
+  tokenId: number | string;
+  tokenRef?: string;
+  tokenStatus?: string;
+  tokenValue?: number;
+  tokenExpirationDate?: string;
+}
+
+export const myBetsDefaultStateRecordsBetBackActions = {
+  receiveBetBackTokens: createAction<Record<string, BetBackToken[]> | undefined>('my_bets/RECEIVE_BET_BACK_TOKENS'),
+  applyBetBackTokensSuccess: createAction<{ tokenId: number | string; tokenValue: number; betId: string }>(
+    'my_bets/APPLY_BET_BACK_TOKENS_SUCCESS',
+  ),
+};
+
+export const myBetsDefaultStateContentActions = {
+  /** Opens a tab of the customer's bets, by its id. */
+  selectTabDefaultState: createAction<string>('my_bets_default_state/SELECT_TAB'),
+};
+export const myBetsOtherStateContentActions = {
+  selectTabOtherState: createAction<string>('my_bets_other_state/SELECT_TAB'),
+};
+
+export const myBetsOtherStateModalActions = {
+  /** The region whose bets are shown. */
+  setLocation: createAction<string>('my_bets_other_state_modal/SET_LOCATION'),
+  hide: createAction('my_bets_other_state_modal/HIDE'),
+};

@@ -1,0 +1,143 @@
+import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
+import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
+import { formatPartHandicap, getParlayLegRunnerName } from '../betNames';
+import { getPartPrice } from '../betPrices';
+import { myBetsIsOverUnder } from '../myBetsVocabulary';
+import { createMyBetsScoreboard, getBetLegRewardIconMyBets, getDeadHeatBets, isWinningBet, toNumber } from './betFacts';
+import type { BetLegRow } from './rowTypes';
+
+export interface BetRequest {
+  bet: MyBetDetails;
+  sportsbookRegion: string | undefined;
+  currentDisplayOddsType: OddsDisplayType | undefined;
+}
+
+interface LegPart {
+  leg: MyBetLeg;
+  part: MyBetLegPart;
+  legIndex: number;
+  /** The first part of a leg has the leg's own key. */
+  partSuffix: string;
+}
+
+const partsOf = ({ legs }: MyBetDetails): LegPart[] =>
+  legs.flatMap((leg, legIndex) =>
+    leg.parts.map((part, index) => ({ leg, part, legIndex, partSuffix: index > 0 ? `-${index}` : '' })),
+  );
+
+/** What the legs of all kinds of bets say. */
+function describePart(bet: MyBetDetails, { leg, part }: LegPart, region: string | undefined) {
+  return {
+    rewardIcon: getBetLegRewardIconMyBets(leg, bet.appliedReward),
+    betId: bet.betId,
+    betReceiptId: bet.betReceiptId,
+    deadHeatGradedBets: isWinningBet(bet) ? getDeadHeatBets(bet.legs) : [],
+    marketName: part.eventMarketDescription,
+    eventName: part.eventDescription,
+    competitionName: part.competitionName,
+    eventId: toNumber(part.eventId),
+    eventTypeId: part.eventTypeId,
+    marketLevel: part.marketLevel,
+    betSlipTime: formatAbsoluteDatesAbbreviated(part.startTime, region),
+    result: leg.result,
+    inPlay: part.inPlay,
+    overOrUnder: part.overOrUnder,
+    primaryLogoUrl: part.primaryLogoUrl,
+    secondaryLogoUrl: part.secondaryLogoUrl,
+    isScoreAvailable: part.isScoreAvailable,
+    comp: part.comp,
+  };
+}
+
+const createLegScoreboard = (part: MyBetLegPart, region: string | undefined) =>
+  part.showScoreboard ? createMyBetsScoreboard(part, region) : undefined;
+
+/** Unavailable legs of a saved bet stand apart below the last one that can be bet on. */
+export const getSavedBetLastLegIndex = ({ legs }: MyBetDetails) =>
+  legs.findLastIndex(({ result }) => result !== MyBetResult.UNAVAILABLE);
+
+const lastLegIndexOf = (bet: MyBetDetails) => (bet.isSaved ? getSavedBetLastLegIndex(bet) : bet.legs.length - 1);
+
+export function createParlayLegRows({
+  bet,
+  sportsbookRegion,
+  currentDisplayOddsType,
+  isWithinSGPMulti = false,
+}: BetRequest & { isWithinSGPMulti?: boolean }): BetLegRow[] {
+  return partsOf(bet).map((legPart) => {
+    const { leg, part, legIndex, partSuffix } = legPart;
+    return {
+      ...describePart(bet, legPart, sportsbookRegion),
+      rewardRemoteIconUrl: bet.appliedReward?.type === 'ADAPTIVE' ? bet.appliedReward.rewardUsedTag : undefined,
+      kind: 'GenericBetLegRow',
+      key: `${bet.betReceiptId}-parlay-leg-${legIndex}${partSuffix}`,
+      runnerName: getParlayLegRunnerName(part, myBetsIsOverUnder(leg.legType)),
+      handicap: toNumber(part.handicap),
+      parsedHandicap: toNumber(part.parsedHandicap),
+      price: getPartPrice(part, currentDisplayOddsType),
+      marketId: part.marketId,
+      selectionId: toNumber(part.selectionId),
+      isFirstLeg: !isWithinSGPMulti && legIndex === 0,
+      isLastLeg: legIndex === lastLegIndexOf(bet),
+      scoreboard: createLegScoreboard(part, sportsbookRegion),
+      isSaved: bet.isSaved,
+      legId: leg.legId,
+    };
+  });
+}
+
+/** The moved line stands where other legs have their odds. */
+export const createTeaserLegRows = (bet: MyBetDetails, sportsbookRegion: string | undefined): BetLegRow[] =>
+  partsOf(bet).map((legPart) => {
+    const { leg, part, legIndex, partSuffix } = legPart;
+    return {
+      ...describePart(bet, legPart, sportsbookRegion),
+      kind: 'GenericBetLegRow',
+      key: `${bet.betReceiptId}-teaser-leg-${legIndex}${partSuffix}`,
+      runnerName: part.selectionName ?? '',
+      price: formatPartHandicap(part, myBetsIsOverUnder(leg.legType)),
+      isFirstLeg: legIndex === 0,
+      isLastLeg: legIndex === bet.legs.length - 1,
+      scoreboard: createLegScoreboard(part, sportsbookRegion),
+    };
+  });
+
+interface SGPLegsRequest extends BetRequest {
+  key: string;
+  isSGPMultiLeg?: boolean;
+  isLastMultiLeg?: boolean;
+}
+
+export function createSGPBetLegs({
+  bet,
+  sportsbookRegion,
+  currentDisplayOddsType,
+  key,
+  isSGPMultiLeg = false,
+  isLastMultiLeg = false,
+}: SGPLegsRequest): BetLegRow[] {
+  return partsOf(bet).map((legPart) => {
+    const { leg, part, legIndex, partSuffix } = legPart;
+    return {
+      ...describePart(bet, legPart, sportsbookRegion),
+      kind: 'SGPBetLegRow',
+      key: `${key}-leg-${legIndex}${partSuffix}`,
+      runnerName: getParlayLegRunnerName(part, myBetsIsOverUnder(leg.legType)),
+      handicap: toNumber(part.handicap),
+      parsedHandicap: toNumber(part.parsedHandicap),
+      price: getPartPrice(part, currentDisplayOddsType),
+      marketId: part.marketId,
+      externalMarketId: part.externalMarketId,
+      marketType: part.marketType,
+      competitionId: part.competitionId ?? undefined,
+      selectionId: toNumber(part.selectionId),
+      inPlay: part.inPlay ?? false,
+      isFirstLeg: legIndex === 0 && !isSGPMultiLeg,
+      isLastLeg: legIndex === bet.legs.length - 1 && (!isSGPMultiLeg || isLastMultiLeg),
+      isSaved: bet.isSaved,
+      legId: leg.legId,
+    };
+  });
+}
