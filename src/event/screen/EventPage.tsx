@@ -12,6 +12,12 @@ import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useExpandedListItems } from '#/markets/list/useExpandedListItems';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
+import {
+  CompetitorNavigationEnabled,
+  DisplayEventDate,
+  DisplayLiveStats,
+  DisplayMarketHeaderTitle,
+} from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
@@ -27,6 +33,14 @@ interface EventPageProps {
 }
 
 const noRows: ContentRow[] = [];
+/** The page itself says which game it is about. */
+const eventLayoutConfig = {
+  ...defaultMarketLayoutDisplayConfig,
+  displayLiveStats: DisplayLiveStats.WithStats,
+  displayWithDate: DisplayEventDate.NoDate,
+  enableCompetitorNavigation: CompetitorNavigationEnabled.Disabled,
+  displayMarketHeaderTitle: DisplayMarketHeaderTitle.Hide,
+};
 
 /** Once its last market has closed, a game is over for who bets. */
 function useIsEventFinished(allMarketIds: readonly string[] | undefined) {
@@ -57,7 +71,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
     ...useExpandedListItems(undefined),
     ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
     marketBlurbs: useMarketBlurbs(marketBlurbs),
-    layoutConfig: defaultMarketLayoutDisplayConfig,
+    layoutConfig: eventLayoutConfig,
   };
   const isFinished = useIsEventFinished(record?.allMarketIds);
   if (!record) return isErrored ? <PageFailed onRetry={() => void retry()} /> : <MarketListSkeleton />;

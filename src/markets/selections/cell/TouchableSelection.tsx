@@ -8,6 +8,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
 import { OddsChangeMark } from './OddsChangeMark';
+import { runnerNameHasHandicap } from '#/config/text/handicaps';
 import { buildHandicapString, getSelectionTouchableStyles } from './selectionFrame';
 import { appendToTeamAndMarketAccessibilityLabel, createTeamAndMarketLabel } from './selectionLabels';
 import type { RenderedSelection } from './selectionTypes';
@@ -84,7 +85,7 @@ export function TouchableSelection(props: RenderedSelection) {
           {selectionName}
         </Text>
       ) : null}
-      {handicap ? (
+      {handicap && !runnerNameHasHandicap(selectionName ?? '') ? (
         <Text style={[styles.handicap, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
           {buildHandicapString(handicap, overUnder)}
         </Text>
