@@ -44,14 +44,16 @@ function baseballDetails(event: SportEvent) {
   const { score } = event;
   const { atBat } = score;
   const isBatting = (side: SideName) => (atBat?.half === 'top') === (side === 'away');
-  const nameOf = (side: SideName, playerId: number | undefined) =>
-    event[side].players.find((player) => player.playerId === playerId)?.name;
+  function describe(side: SideName, playerId: number | undefined) {
+    const player = event[side].players.find((candidate) => candidate.playerId === playerId);
+    return player && { name: player.name };
+  }
   return {
     ...bySide((side) => ({
       runs: score[side],
       runsPerInning: score.periods.map((inning) => inning[side]),
-      batter: isBatting(side) ? nameOf(side, atBat?.batterId) : undefined,
-      pitcher: isBatting(side) ? undefined : nameOf(side, atBat?.pitcherId),
+      batter: isBatting(side) ? describe(side, atBat?.batterId) : undefined,
+      pitcher: isBatting(side) ? undefined : describe(side, atBat?.pitcherId),
     })),
     currentInning: score.currentPeriod,
     inningHalf: atBat?.half.toUpperCase(),

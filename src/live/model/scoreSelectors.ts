@@ -32,7 +32,7 @@ function lastInnings({ innings }: SideScore): string | undefined {
   return last.wickets === undefined ? String(last.runs) : `${last.runs}/${last.wickets}`;
 }
 
-function scoreOf(record: ScoreRecord, side: HomeOrAway): number | string | undefined {
+export function scoreOf(record: ScoreRecord, side: HomeOrAway): number | string | undefined {
   const own = sideOf(record, side);
   return own.score ?? own.runs ?? own.points ?? own.frames ?? lastInnings(own);
 }
@@ -41,7 +41,7 @@ const asText = (figure: number | undefined) => (figure == null ? '' : String(fig
 const currentOf = (figures: Figures | undefined, { currentSet }: ScoreRecord) =>
   figures?.[(currentSet || figures.length) - 1];
 
-function gamesOrLegsOf(record: ScoreRecord, side: HomeOrAway): string {
+export function gamesOrLegsOf(record: ScoreRecord, side: HomeOrAway): string {
   const { gamesPerSet, legsPerSet } = sideOf(record, side);
   return asText(currentOf(gamesPerSet ?? legsPerSet, record));
 }

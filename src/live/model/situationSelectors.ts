@@ -14,7 +14,8 @@ function plateDetailsOf({ kind, balls = 0, strikes = 0, outs = 0 }: ScoreRecord)
   return kind === SportDetailsType.BASEBALL ? { balls, strikes, outs } : undefined;
 }
 
-const sideInPossession = ({ possession, serving, throwing, battingTeam, currentPlayer }: ScoreRecord) =>
+/** In the words of all sports: who has the ball, the serve or the bat. */
+export const sideInPossession = ({ possession, serving, throwing, battingTeam, currentPlayer }: ScoreRecord) =>
   possession ?? serving ?? throwing ?? battingTeam ?? currentPlayer;
 
 /** Who stands on the bases of a baseball game. */

@@ -92,7 +92,7 @@ function clockOf(details: SportDetails): string | undefined {
 
 export function getLiveTimeProps(details: SportDetails | undefined, showVideoStream = false) {
   const live = { tagText: 'live', showVideoStream };
-  if (!details) return live;
+  if (!details) return { ...live, time: undefined };
   const isFootball = details.kind === 'AmericanFootballDetails' && typeof details.situation === 'string';
   return {
     ...live,
@@ -113,17 +113,20 @@ interface TitleBarRequest {
   hasVideo: boolean;
   startTime?: string;
   region: string;
+  /** "2 - 1", where the market's rows don't say it. */
+  scoreline?: string;
 }
 
 /** What stands above a market: its game, and the clock or the start of it. */
 export const getMarketLayoutTitleBarProps = (request: TitleBarRequest) => {
-  const { eventName, isLive, isPreLive, sportDetails, hasVideo, startTime, region } = request;
+  const { eventName, isLive, isPreLive, sportDetails, hasVideo, startTime, region, scoreline } = request;
+  const live = getLiveTimeProps(sportDetails, hasVideo);
   return {
     eventName,
     gameTimeInformation: {
       type: isLive ? 'live' : isPreLive ? 'prelive' : 'upcoming',
       startTime: !isLive && startTime ? formatAbsoluteDatesAbbreviated(startTime, region) : '',
-      liveTimeData: getLiveTimeProps(sportDetails, hasVideo),
+      liveTimeData: scoreline ? { ...live, time: [scoreline, live.time].filter(Boolean).join(' · ') } : live,
     },
   } as const;
 };

@@ -6,6 +6,7 @@ import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchu
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { formatMarketLayoutToIncludeFullMarketModal } from '#/markets/model/layout/fullMarketModal';
+import { describeCompetitor, describeScoreline } from '#/markets/model/scoreboards/competitorRows';
 import { getMarketLayoutTitleBarProps } from '#/markets/model/titleBar';
 import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
@@ -13,6 +14,7 @@ import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTe
 import { useGetOddsButtonData } from '#/markets/odds/useGetOddsButtonData';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import type { SportDetails } from '#/services/statistics/sportDetails';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
@@ -50,35 +52,52 @@ export interface MarketLayoutItem {
   onRendered?: () => void;
 }
 
-const toRunnerDetails = ({ marketLabelProps: { iconProps, multiImageIconProps, ...text } = {} }: MarketRow) => {
+interface Game {
+  name?: string;
+  /** While the game is on. */
+  sportDetails?: SportDetails;
+}
+
+function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game) {
+  const { iconProps, multiImageIconProps, label = '', ...text } = marketLabelProps;
   const icon = mapIconToIconProps(iconProps);
+  const { currentPlayer, ...score } = describeCompetitor(label, name, sportDetails) ?? {};
   return {
+    ...score,
     marketLabelProps: {
       ...text,
-      label: text.label ?? '',
+      label,
       ...(icon.src && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
       ...(multiImageIconProps?.playerImageUrl && { multiImageIconProps }),
+      ...(currentPlayer && {
+        subText: currentPlayer.name,
+        subTextIndicator: `${QVLocalisedString('inplay.abbreviations.BASEBALL')[currentPlayer.type]}:`,
+      }),
     },
   } as RunnerDetails;
-};
+}
 
-function useTitleBar(eventId: MarketLayoutItem['eventId'], marketId: string | undefined) {
+function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | undefined) {
   const event = useStateSelector(({ cache }) => (eventId ? cache.cmsContent.events[eventId] : undefined));
   const isLive = useStateSelector((state) => getMarkets(state)[marketId ?? '']?.inPlay ?? event?.inPlay ?? false);
   const sportDetails = useStateSelector((state) =>
     eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
   );
   const region = useStateSelector(getSportsbookRegion);
-  if (!event?.name) return undefined;
-  return getMarketLayoutTitleBarProps({
-    eventName: event.name,
-    isLive,
-    isPreLive: !isLive,
-    sportDetails,
-    hasVideo: event.videoAvailable ?? false,
-    startTime: event.openDate,
-    region,
-  });
+  const titleBar =
+    event?.name === undefined
+      ? undefined
+      : getMarketLayoutTitleBarProps({
+          eventName: event.name,
+          isLive,
+          isPreLive: !isLive,
+          sportDetails,
+          hasVideo: event.videoAvailable ?? false,
+          startTime: event.openDate,
+          region,
+          scoreline: sportDetails && describeScoreline(event.name, sportDetails, marketRows.length > 0),
+        });
+  return { name: event?.name, sportDetails, titleBar };
 }
 
 /** One market of a page: its game, its rows and their prices. */
@@ -86,7 +105,8 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
   const { marketGrid, marketRows, fullMarketModal } = formatMarketLayoutToIncludeFullMarketModal(item);
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
   const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
-  const titleBar = useTitleBar(eventId, marketGrid[0]?.[0]?.marketId);
+  const game = useGame(item, marketGrid[0]?.[0]?.marketId);
+  const hasTitleBar = item.showTitleBar !== false;
   const { route, parameters } = useEventURLCreator(eventId);
   const { navigate } = useNavigation();
   const openModal = useOpenDduiModal();
@@ -96,10 +116,10 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
   return (
     <>
       <MarketLayout
-        marketLayoutTitleBarProps={item.showTitleBar === false ? undefined : titleBar}
+        marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
-        marketDetailsProps={marketRows.map(toRunnerDetails)}
+        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}))}
         marketBlurbProps={
           marketBlurb
             ? {
