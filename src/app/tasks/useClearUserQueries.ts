@@ -1,9 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { accountActions } from '#/account/model/accountSlice';
+import { META_KEY_LOGOUT } from '#/services/http/hooks/useQueryAPI';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-
-/** Queries whose answers belong to a customer carry it in their `meta`. */
-export const META_KEY_LOGOUT = 'clearOnLogout';
 
 const sessionEnds = [accountActions.logout.type];
 

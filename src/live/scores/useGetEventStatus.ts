@@ -1,0 +1,45 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
+import type { Live } from '#/services/qvx/liveAnswers';
+import { calcRemainingTtl, SHORTEST_POLL_IN_MS } from './freshness';
+import { structuralSharingByEtag } from './structuralSharing';
+
+const STATUS_QUERY_KEY = 'QVX_API_STATUS';
+const STATUS_POLL_IN_MS = 60_000;
+
+export const EventStatus = {
+  LIVE: 'inprogress',
+  NOT_STARTED: 'notstarted',
+  SCHEDULED: 'scheduled',
+  COMPLETE: 'complete',
+} as const;
+
+/** Whether an event is on, and what can be shown of it while it is. */
+export function useGetEventStatus(eventId: number | string | undefined, isEnabled = true) {
+  const { methods } = useDependencies();
+  const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
+  const replayHeaders = useReplayHeaders('Status');
+  const isHeld = isFrozen(useFreezeForReplay('Status'));
+  const isOnScreen = useHostScreenIsActive();
+  const { data } = useQueryAPI<Live<LiveEventStatusDocument>>(
+    {
+      queryKey: `${STATUS_QUERY_KEY}-${eventId}`,
+      request: () => methods[HostType.QVX_API].getLiveEventStatus.fetch(eventId ?? '', replayHeaders.current()),
+      refetchInterval: ({ state }) =>
+        isOnScreen && (isOptimised ? calcRemainingTtl(state.data, SHORTEST_POLL_IN_MS) : STATUS_POLL_IN_MS),
+      notifyOnChangeProps: ['data'],
+      structuralSharing: structuralSharingByEtag,
+    },
+    isEnabled && Boolean(eventId) && !isHeld,
+  );
+  return { data };
+}
+
+export const useIsEventLive = (eventId: number | string | undefined) =>
+  useGetEventStatus(eventId).data?.status?.toLowerCase() === EventStatus.LIVE;

@@ -1,0 +1,36 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import axios from 'axios';
+import { expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { useGetScore } from './useGetScore';
+
+function Score({ name, isEnabled }: { name: string; isEnabled?: boolean }) {
+  const { data } = useGetScore(7, true, isEnabled);
+  return <p>{`${name} ${String(data?.sportDetails?.home?.score ?? 'none')}`}</p>;
+}
+
+test('all who show a score share one answer, which is asked for again once it is old', async () => {
+  let goals = 0;
+  const fetch = vi.fn(() => ({
+    promise: Promise.resolve({ footballDetails: { home: { score: goals++ } }, etag: String(goals) }),
+    cancelToken: axios.CancelToken.source(),
+  }));
+  const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
+  const methods = { [HostType.QVX_API]: { getScore: { fetch } } };
+  const { screen } = await renderInApp(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
+      <Score name="header" />
+      <Score name="bet" />
+      <Score name="off" isEnabled={false} />
+    </QueryClientProvider>,
+    { dependencies: { router, methods, featureFlags: createTestFlags() } },
+  );
+  await expect.element(screen.getByText('header 0')).toBeInTheDocument();
+  await expect.element(screen.getByText('bet 0')).toBeInTheDocument();
+  expect(fetch).toHaveBeenCalledTimes(1);
+  await expect.element(screen.getByText('bet 1'), { timeout: 4000 }).toBeInTheDocument();
+  await expect.element(screen.getByText('header 1')).toBeInTheDocument();
+  await expect.element(screen.getByText('off none')).toBeInTheDocument();
+});

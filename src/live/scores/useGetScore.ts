@@ -1,0 +1,62 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getOtherStateModal } from '#/my-bets/model/myBetsSlice';
+import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import type { ScoreDocument } from '#/services/documents/live/scores';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
+import type { Live } from '#/services/qvx/liveAnswers';
+import { getDevState } from '#/services/replay/debugSlice';
+import { parseSportDetails } from '#/services/statistics/sportDetails';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { calcScoreInterval, calcScoreStaleTime } from './freshness';
+import { structuralSharingScoreByDAL } from './structuralSharing';
+import { useRetryFromBackground } from './useRetryFromBackground';
+
+export const SCORE_QUERY_KEY = 'QVX_API_SCORE';
+
+/** The other region that the customer looks at; none asks for their own. */
+const selectOtherRegion = (state: RootState) => getOtherStateModal(state) ?? (getDevState(state) ? 'DEV' : null);
+
+function mapToIPSContract(answer: ScoreDocument | undefined) {
+  if (!answer) return undefined;
+  const { dataViz, playerProps } = answer;
+  const hasPlayerProps = playerProps && Object.keys(playerProps).length > 0;
+  return {
+    dataViz,
+    sportDetails: parseSportDetails(answer),
+    playerProps: hasPlayerProps ? playerProps : undefined,
+  };
+}
+
+/** The score of one event, current while the event is on and its screen is in front. */
+export function useGetScore(eventId: number | string | undefined, inPlay: boolean, isEnabled = true) {
+  const { methods } = useDependencies();
+  const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
+  const otherRegion = useStateSelector(selectOtherRegion);
+  const ownRegion = useStateSelector(getSportsbookRegion);
+  const replayHeaders = useReplayHeaders('Score');
+  const isHeld = isFrozen(useFreezeForReplay('Score'));
+  const isOnScreen = useHostScreenIsActive();
+  // Without the optimisation an answer's own age doesn't count.
+  const ageOf = (answer: Live<ScoreDocument> | undefined) => (isOptimised ? answer : undefined);
+
+  const { data, makeRequest } = useQueryAPI<Live<ScoreDocument>>(
+    {
+      queryKey: `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}`,
+      request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replayHeaders.current()),
+      refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(ageOf(state.data), inPlay),
+      staleTime: ({ state }) => calcScoreStaleTime(ageOf(state.data), inPlay),
+      notifyOnChangeProps: ['data'],
+      structuralSharing: structuralSharingScoreByDAL,
+    },
+    isEnabled && Boolean(eventId) && !isHeld,
+  );
+  useRetryFromBackground({ makeRequest, isEnabled: isEnabled && Boolean(eventId) });
+
+  return { data: mapToIPSContract(isEnabled ? data : undefined) };
+}
