@@ -31,7 +31,16 @@ export const eventPages = {
     options: eventScreenRouteConfig,
     pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,
   },
-  [RouteNames.EVENT_MODAL]: overTabs({ options: withoutHeader }),
-  [RouteNames.EVENT_TO_EVENT_MODAL]: overTabs({ options: withoutHeader }),
-  [RouteNames.MARKET_BLURB_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.EVENT_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./modals/EventMarketModal')),
+  }),
+  [RouteNames.EVENT_TO_EVENT_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./modals/EventToEventModal')),
+  }),
+  [RouteNames.MARKET_BLURB_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./modals/MarketBlurbModal')),
+  }),
 } satisfies Pages;
