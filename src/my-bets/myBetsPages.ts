@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './modalAnimation';
@@ -10,6 +11,7 @@ export const myBetsPages = {
     tabs: [RouteNames.MY_BETS_TAB],
     options: { title: 'My Bets' },
     pageViewedEvent: EventNames.MY_BETS_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./screen/MyBetsScreen')),
   },
   [RouteNames.MY_BETS_STATE_MODAL]: overTabs({ options: withoutHeader }),
   [RouteNames.SHARE_BET]: overTabs({

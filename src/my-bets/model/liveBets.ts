@@ -15,7 +15,7 @@ export function isBetLiveAndNotOutright(isSettledRecently: boolean, isOpen: bool
 
 /** Marks the selections with a score, and adds their events to the known ones. */
 export function getAllLiveEventIdsAndEnrichBetsWithLiveData(
-  knownEventIds: readonly string[],
+  knownEventIds: readonly number[],
   bets: readonly MyBetDetails[],
 ) {
   const allLiveEventIds = new Set(knownEventIds);
@@ -24,7 +24,7 @@ export function getAllLiveEventIdsAndEnrichBetsWithLiveData(
     const isSettledRecently = !isOpen && !isDateTimeOlderThan24Hrs(bet.settledDate);
     const enrich = (part: MyBetLegPart): MyBetLegPart => {
       const showScoreboard = Boolean(part.eventId) && isBetLiveAndNotOutright(isSettledRecently, isOpen, part);
-      if (showScoreboard && part.eventId) allLiveEventIds.add(part.eventId);
+      if (showScoreboard) allLiveEventIds.add(Number(part.eventId));
       return { ...part, showScoreboard };
     };
     return { ...bet, legs: bet.legs.map((leg) => ({ ...leg, parts: leg.parts.map(enrich) })) };

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBets';
 import type { MyBetsTab } from './myBetsVocabulary';
 
@@ -37,18 +38,12 @@ export const myBetsDefaultStateFilterActions = {
   sortBets: createAction<SortInstruction>('my_bets/SORT_BETS'),
 };
 
-/** A token that gives the wager of a bet back. */
-export interface BetBackToken {
-  tokenId: number | string;
-  tokenRef?: string;
-  tokenStatus?: string;
-  tokenValue?: number;
-  tokenExpirationDate?: string;
-}
+/** The tokens that give the wager back, by the id of the bet that they are offered for. */
+export type BetBackTokens = Readonly<Record<string, TokenReward[] | undefined>>;
 
 export const myBetsDefaultStateRecordsBetBackActions = {
-  receiveBetBackTokens: createAction<Record<string, BetBackToken[]> | undefined>('my_bets/RECEIVE_BET_BACK_TOKENS'),
-  applyBetBackTokensSuccess: createAction<{ tokenId: number | string; tokenValue: number; betId: string }>(
+  receiveBetBackTokens: createAction<BetBackTokens | undefined>('my_bets/RECEIVE_BET_BACK_TOKENS'),
+  applyBetBackTokensSuccess: createAction<{ tokenId: string; tokenValue: number; betId: string }>(
     'my_bets/APPLY_BET_BACK_TOKENS_SUCCESS',
   ),
 };
@@ -63,6 +58,6 @@ export const myBetsOtherStateContentActions = {
 
 export const myBetsOtherStateModalActions = {
   /** The region whose bets are shown. */
-  setLocation: createAction<string>('my_bets_other_state_modal/SET_LOCATION'),
-  hide: createAction('my_bets_other_state_modal/HIDE'),
+  setLocation: createAction<string>('my_bets_content/OTHER_STATE_MODAL_SET'),
+  hide: createAction('my_bets_content/OTHER_STATE_MODAL_HIDE'),
 };

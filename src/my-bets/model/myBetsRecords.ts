@@ -19,7 +19,7 @@ export interface MyBetsRecords {
   isLoadingBets: boolean;
   isError: boolean;
   numberOfMatches: number;
-  allLiveEventIds: string[];
+  allLiveEventIds: number[];
   /** When not empty, only these bets are asked for. */
   filteredBetIds: string[];
   sortInstructions: SortInstruction;

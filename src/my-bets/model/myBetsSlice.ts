@@ -4,7 +4,7 @@ import type { TabbedContent } from '#/store/content/tabbedContent';
 import { ofSession } from '#/store/core/ofSession';
 import type { RootState } from '#/store/storeTypes';
 import {
-  type BetBackToken,
+  type BetBackTokens,
   myBetsDefaultStateContentActions,
   myBetsDefaultStateFilterActions,
   myBetsDefaultStateRecordsActions,
@@ -58,12 +58,12 @@ const myBetsOtherStateContentReducer = createReducer(createContent('myBetsOtherS
     .addCase(myBetsOtherStateModalActions.hide, selectDefaultTab),
 );
 
-const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
+export const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
   receiveData: actions.activeBetsReceiveData,
   receiveError: actions.activeBetsReceiveError,
   requestMore: actions.activeBetsRequestMore,
 });
-const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
+export const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
   receiveData: actions.settledBetsReceiveData,
   receiveError: actions.settledBetsReceiveError,
   requestMore: actions.settledBetsRequestMore,
@@ -107,7 +107,7 @@ function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string
   return records;
 }
 
-const noTokens: Record<string, BetBackToken[]> = {};
+const noTokens: BetBackTokens = {};
 const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder) =>
   builder
     .addCase(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens, (_tokens, { payload }) => payload ?? {})

@@ -29,6 +29,7 @@ export const emptyState = {
     settledLoggedOutSubtitle: 'You must be logged in to see bets',
     settledLoggedInSubtitle: 'Place a bet and it will show here once it’s settled',
     login: 'Log in or join now',
+    browse: 'Find a bet',
   },
   emptyTabState: {
     title: 'Nothing here now',

@@ -2,14 +2,22 @@ export const myBets = {
   single: { title: 'Straight bet' },
   parlay: { title: '{count} leg parlay' },
   sgp: { title: 'Revo Vari Zazero™', finished: 'Finished' },
-  sgpMulti: { title: '{count} leg Same Game Parlay+' },
+  sgpMulti: {
+    title: '{count} leg Same Game Parlay+',
+    sameGames: '{count} Same Game Parlay',
+    straights: '{count} straight',
+  },
   teaser: { title: '{count} leg {competition} teaser ({spreadOffset})' },
   roundRobin: { title: 'Round robin by {size}s ({count} bets)' },
+  liveLinks: { boxScore: 'Box score', playByPlay: 'Play-by-play' },
+  results: { won: 'Won', lost: 'Lost' },
   void: 'Void',
   betDetails: {
     addToBetSlip: 'Add to betslip',
     deleteFromSaved: 'Delete',
     totalWager: 'TOTAL WAGER',
+    placed: 'PLACED: {placedDate}',
+    betId: 'BET ID: {betId}',
     reuse: { one: 'Reuse selection', other: 'Reuse selections' },
     returns: {
       defaultActive: 'TOTAL PAYOUT',
@@ -53,7 +61,10 @@ export const myBets = {
     },
   },
   deadHeat: { description: 'Dead heat' },
-  deadHeatHelpModal: { neutral: 'How dead heats work' },
+  deadHeatHelpModal: {
+    neutral: 'How dead heats work',
+    body: 'Two or more selections tied for a place. Your wager is divided by the number of those that tied, and that part is paid at full odds.',
+  },
   defaultBet: {
     betTitle: 'Bet placed',
     placed: 'PLACED: {placedDate}',

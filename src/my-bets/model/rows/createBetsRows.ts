@@ -1,7 +1,8 @@
 import { formatAbsoluteDatesSlashFormat } from '#/config/dates/dateFormats';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { getBonusAmount } from '#/services/documents/betOperations';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import type { BetBackToken } from '../myBetsActions';
+import type { BetBackTokens } from '../myBetsActions';
 import { getBetGroup } from '../betGroups';
 import { calculateBetTitle, getEventMarketDescription, getHeaderEventName, getSportName } from '../betNames';
 import { calculateBetPrice, generatePriceFields, getReturnsAmount, isRewardOneOfType } from '../betPrices';
@@ -92,7 +93,7 @@ export const createDefaultRow = ({
 export const createBetDetailsRow = (
   { bet, sportsbookRegion, currentDisplayOddsType }: BetRequest,
   betGroup: BetGroup,
-  betBackTokens?: BetBackToken[],
+  betBackTokens?: TokenReward[],
 ): BetDetailsRow => ({
   ...ofBetType,
   kind: 'BetDetailsRow',
@@ -142,7 +143,7 @@ interface BetsRowsRequest<Row> extends Omit<BetRequest, 'bet'> {
   /** The rows are added to this list. */
   initialValue: Row[];
   betsStateForSelection: readonly MyBetDetails[];
-  betBackTokens?: Readonly<Record<string, BetBackToken[]>>;
+  betBackTokens?: BetBackTokens;
 }
 
 export function createBetsRows<Row = MyBetsRow>({

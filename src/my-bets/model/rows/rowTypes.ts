@@ -1,9 +1,9 @@
 import type { AppliedReward } from '#/services/documents/appliedReward';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import type { MyBetLegPart } from '#/services/documents/myBetRecords';
 import type { Competitor } from '#/markets/model/layout/eventNames';
 import type { EventContentDisplayTypes } from '#/services/documents/content';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
-import type { BetBackToken } from '../myBetsActions';
 import type { BetGroup, BetWithLegsHeaderKind, MyBetsLegKinds, MyBetsRowKinds } from '../myBetsVocabulary';
 
 export interface SelectionReference {
@@ -154,7 +154,7 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   sportName: string;
   bonusBetsUsed: boolean;
   reuseSelections: SelectionReference[];
-  betBackTokens?: BetBackToken[];
+  betBackTokens?: TokenReward[];
   concatenatedEventName: string;
   title: string;
   price?: string;

@@ -1,0 +1,36 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Link } from '#/navigation/links/Link';
+import type { BetLegRow } from '../model/rows/rowTypes';
+import { BetStatus } from './BetStatus';
+import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
+import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
+import { useEventLink } from './useEventLink';
+import { useLiveScoreboard } from './useLiveScoreboard';
+
+interface BetLegProps {
+  leg: BetLegRow;
+  /** The bet tells of the event that all its legs share. */
+  isOfSharedEvent?: boolean;
+}
+
+/** A leg of a bet: how it stands, what was backed, and the score of its event. */
+export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
+  const scoreboard = useLiveScoreboard(leg.scoreboard);
+  const link = useEventLink(leg);
+  return (
+    <Row>
+      <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
+      <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace">
+        <Link {...link} direction="column" accessible={false}>
+          <MyBetsRunnerDetails {...leg} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
+          {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
+        </Link>
+        {leg.deadHeatGradedBets.some(({ selectionId }) => Number(selectionId) === leg.selectionId) && (
+          <DeadHeatIconButtonModal />
+        )}
+      </Column>
+    </Row>
+  );
+}

@@ -1,0 +1,31 @@
+import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { BetDefaultRow } from '../model/rows/rowTypes';
+
+/** A bet of a kind that came after this version of the app. */
+export const DefaultBet = ({ placedDate, isWinner }: Pick<BetDefaultRow, 'placedDate' | 'isWinner'>) => (
+  <TopShadowCell borderless={isWinner} marginX="screenEdgeHalf" padding="screenEdge" gap="siblingSpace">
+    <Text fontSize="subheading" fontVariation="bold" color="copy">
+      {QVLocalisedString('myBets.defaultBet.betTitle')}
+    </Text>
+    <Text fontSize="smallcopy" color="subCopy">
+      {QVLocalisedString('myBets.defaultBet.placed', { placedDate })}
+    </Text>
+    <Row
+      alignChildren="center"
+      gap="siblingSpace"
+      padding="siblingSpace"
+      borderWidth={1}
+      borderRadius="default"
+      borderColor="information"
+      backgroundColor="informationBackground"
+    >
+      <Icon name="information" size={17} fill="information" />
+      <Text shrink color="copy" fontSize="smallcopy">
+        {QVLocalisedString('myBets.defaultBet.updateMessage')}
+      </Text>
+    </Row>
+  </TopShadowCell>
+);

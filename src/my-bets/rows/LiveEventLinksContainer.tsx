@@ -1,0 +1,64 @@
+import { RouteNames, type RouteName } from '#/config/routes/routeNames';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { LiveEventLinks } from '#/services/documents/myBetVocabulary';
+import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
+
+interface LiveEventLinkProps {
+  linkCopy: string;
+  navigationHandler: () => void;
+}
+
+const LiveEventLink = ({ linkCopy, navigationHandler }: LiveEventLinkProps) => (
+  <Touchable
+    direction="row"
+    alignChildren="center"
+    gap="smaller"
+    minHeight={44}
+    accessibilityRole="link"
+    accessibilityLabel={linkCopy}
+    onInteraction={navigationHandler}
+  >
+    <Text color="link" fontSize="smallcopy">
+      {linkCopy}
+    </Text>
+    <Icon name="arrowRight" width={5} height={9} fill="link" />
+  </Touchable>
+);
+
+interface LiveEventLinksContainerProps {
+  eventId: number | undefined;
+  links: readonly string[] | undefined;
+  comp: string | undefined;
+}
+
+/** From a bet to what happens in its game. */
+export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEventLinksContainerProps) {
+  const { navigate } = useNavigation();
+  const { isBoxScoreAvailable, isPlayByPlayAvailable } = useMyBetsLiveBettingFeatures(
+    comp,
+    links.includes(LiveEventLinks.PLAY_BY_PLAY),
+    links.includes(LiveEventLinks.BOX_SCORE),
+  );
+  if (!eventId || (!isBoxScoreAvailable && !isPlayByPlayAvailable)) return null;
+  const open = (route: RouteName) => () => navigate(route, { eventId });
+  return (
+    <Row gap="large" paddingX="screenEdge">
+      {isBoxScoreAvailable && (
+        <LiveEventLink
+          linkCopy={QVLocalisedString('myBets.liveLinks.boxScore')}
+          navigationHandler={open(RouteNames.BOX_SCORE)}
+        />
+      )}
+      {isPlayByPlayAvailable && (
+        <LiveEventLink
+          linkCopy={QVLocalisedString('myBets.liveLinks.playByPlay')}
+          navigationHandler={open(RouteNames.PLAY_BY_PLAY)}
+        />
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { MiddleShadowCell, TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { Space } from '#/design-system/sportsbook/styles/styleProps';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import type { BetHeader } from '../model/rows/rowTypes';
+import { BetStatus } from './BetStatus';
+import { BetWithLegsHeader } from './BetWithLegsHeader';
+import { LiveEventLinksContainer } from './LiveEventLinksContainer';
+import { ResultIconSize } from './StatusIcon';
+
+export interface MultiLegBetContainerProps {
+  header: BetHeader;
+  betLegs: ReactNode;
+  /** Under the header, within what a press folds. */
+  children?: ReactNode;
+  paddingBottom?: Space;
+  /** The bet is a leg of another one, and can't be folded. */
+  renderAsLeg?: boolean;
+  isFirstMultiLeg?: boolean;
+  showLiveEventLinks?: boolean;
+  eventId?: number;
+  links?: string[];
+  comp?: string;
+}
+
+/** Rows are made anew with each change of the bets: what the customer folded stays with the header's record. */
+const expandedHeaders = new WeakMap<BetHeader, boolean>();
+
+/** A bet with legs: a press on its header folds them away or shows them. */
+export function MultiLegBetContainer({
+  header,
+  betLegs,
+  children,
+  paddingBottom = 'small',
+  renderAsLeg = false,
+  isFirstMultiLeg = false,
+  showLiveEventLinks = false,
+  eventId,
+  links,
+  comp,
+}: MultiLegBetContainerProps) {
+  const [isExpanded, setIsExpanded] = useState(expandedHeaders.get(header) ?? header.isExpanded);
+  const Cell = renderAsLeg ? MiddleShadowCell : TopShadowCell;
+
+  function toggle() {
+    expandedHeaders.set(header, !isExpanded);
+    setIsExpanded(!isExpanded);
+  }
+  return (
+    <>
+      <Cell borderless={header.result === MyBetResult.WON} marginX={renderAsLeg ? 0 : 'screenEdgeHalf'}>
+        <Touchable
+          disabled={renderAsLeg}
+          accessibilityRole={renderAsLeg ? undefined : 'button'}
+          accessibilityState={{ expanded: isExpanded }}
+          onInteraction={toggle}
+        >
+          <Row>
+            {renderAsLeg && (
+              <BetStatus isFirstLeg={isFirstMultiLeg} isLastLeg={false} iconSize={ResultIconSize.SMALL} />
+            )}
+            <Column
+              fill
+              paddingX={renderAsLeg ? 'siblingSpace' : 'screenEdge'}
+              paddingTop="small"
+              paddingBottom={paddingBottom}
+            >
+              <BetWithLegsHeader header={header} isExpanded={isExpanded} renderAsLeg={renderAsLeg} />
+              {children}
+            </Column>
+          </Row>
+        </Touchable>
+        {showLiveEventLinks && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
+        {isExpanded && betLegs}
+      </Cell>
+    </>
+  );
+}

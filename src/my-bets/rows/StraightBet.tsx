@@ -1,0 +1,39 @@
+import { use } from 'react';
+import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Link } from '#/navigation/links/Link';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import type { StraightBetRow } from '../model/rows/rowTypes';
+import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
+import { GenerosityTagWrapper } from './GenerosityTagWrapper';
+import { LiveEventLinksContainer } from './LiveEventLinksContainer';
+import { IsOtherStateContext } from './myBetsContexts';
+import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
+import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
+import { useEventLink } from './useEventLink';
+import { useLiveScoreboard } from './useLiveScoreboard';
+
+/** A bet on one selection. */
+export function StraightBet({ row }: { row: StraightBetRow }) {
+  const { result, bonusAmount, appliedReward, eventId, links, comp } = row;
+  const scoreboard = useLiveScoreboard(row.scoreboard);
+  const link = useEventLink(row);
+  const isOtherState = use(IsOtherStateContext);
+  return (
+    <TopShadowCell borderless={result === MyBetResult.WON} marginX="screenEdgeHalf">
+      <Link {...link} direction="column" accessible={false} paddingX="screenEdge" paddingY="small" gap="smaller">
+        <MyBetsRunnerDetails {...row} hideEvent={scoreboard !== undefined} />
+        {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
+        <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
+      </Link>
+      {!isOtherState && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
+      {(row.deadHeatGradedBets.length > 0 || row.hasNoSweatTokenInfoPanel) && (
+        <Box paddingX="screenEdge" paddingBottom="small">
+          {row.deadHeatGradedBets.length > 0 && <DeadHeatIconButtonModal />}
+          {row.hasNoSweatTokenInfoPanel && <NoSweatTokenInformationPanel result={result} />}
+        </Box>
+      )}
+    </TopShadowCell>
+  );
+}

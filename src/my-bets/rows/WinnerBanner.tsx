@@ -1,0 +1,41 @@
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { WinnerBannerRow } from '../model/rows/rowTypes';
+
+type WinnerBannerProps = Pick<WinnerBannerRow, 'rewardUsedIcon' | 'rewardIconRemoteUrl'>;
+
+/** Above a bet that won; with the reward that helped it. */
+export function WinnerBanner({ rewardUsedIcon, rewardIconRemoteUrl }: WinnerBannerProps) {
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
+  return (
+    <TopShadowCell marginX="screenEdgeHalf" overflow="hidden">
+      <Row
+        height={DEFAULT_ROW_HEIGHT}
+        backgroundColor="plain"
+        borderTopWidth={2}
+        borderTopColor="primary"
+        borderBottomWidth={isSmall ? 0 : 1}
+        borderBottomColor="internal"
+        contentDistribution="space-between"
+        alignChildren="center"
+        paddingLeft="screenEdge"
+        testID="my-bets-win-indicator"
+      >
+        <Icon name="sbLogo" width={106} height={28} fill="primary" title="Quorvel Sportsbook" />
+        <Box>
+          <Icon name={rewardUsedIcon ? 'winnerBannerHeaderReward' : 'winnerBannerHeader'} height={DEFAULT_ROW_HEIGHT} />
+          {rewardUsedIcon && (
+            <Box absolute top={8} left={82}>
+              <RewardIcon iconName={rewardUsedIcon} remoteIconUrl={rewardIconRemoteUrl} size="lg" />
+            </Box>
+          )}
+        </Box>
+      </Row>
+    </TopShadowCell>
+  );
+}

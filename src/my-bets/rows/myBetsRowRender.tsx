@@ -1,0 +1,38 @@
+import type { ReactElement } from 'react';
+import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import type { MyBetsRow } from '../model/rows/rowTypes';
+import { BetDetailsCell } from './BetDetailsCell';
+import { DefaultBet } from './DefaultBet';
+import { GenericBetWithLegs } from './GenericBetWithLegs';
+import { SGPBet } from './SGPBet';
+import { SGPMulti } from './SGPMulti';
+import { StraightBet } from './StraightBet';
+import { WinnerBanner } from './WinnerBanner';
+
+/** Draws a row of a list of bets. Rows share their views: the key keeps what one bet has opened from the next. */
+export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
+  switch (row.kind) {
+    case 'WinnerBannerRow':
+      return <WinnerBanner {...row} key={row.key} />;
+    case 'StraightBetRow':
+      return <StraightBet key={row.key} row={row} />;
+    case 'ParlayBetRow':
+      return <GenericBetWithLegs key={row.key} header={row.parlayBetHeader} legs={row.parlayBetLegs} />;
+    case 'RoundRobinBetRow':
+    case 'TeaserRow':
+      return <GenericBetWithLegs key={row.key} header={row.betHeader} legs={row.betLegs} />;
+    case 'SGPBetRow':
+      return <SGPBet key={row.key} row={row} />;
+    case 'SGPMultiBetRow':
+      return <SGPMulti key={row.key} betHeader={row.betHeader} betLegs={row.betLegs} />;
+    case 'BetDefaultRow':
+      return <DefaultBet {...row} key={row.key} />;
+    case 'BetDetailsRow':
+      return <BetDetailsCell key={row.key} row={row} />;
+    case 'SpaceRow':
+      return <SpacerCell key={row.key} />;
+    case 'StateSelectionRow':
+    case 'ViewRacingBetsRow':
+      return null;
+  }
+}

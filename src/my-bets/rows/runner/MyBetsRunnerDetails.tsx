@@ -1,0 +1,87 @@
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { BetOdds } from './BetOdds';
+import { getRunnerDetailsAccessibilityLabel } from './getRunnerDetailsAccessibilityLabel';
+import { RunnerDetailsInfo } from './RunnerDetailsInfo';
+
+export interface RunnerDetailsProps {
+  /** With its line, if it has one. */
+  runnerName: string;
+  runnerNameColor?: TextColor;
+  marketName?: string;
+  eventName?: string;
+  betSlipTime?: string;
+  price?: string;
+  boostedPrice?: string;
+  result?: string;
+  inPlay?: boolean;
+  primaryLogoUrl?: string;
+  secondaryLogoUrl?: string;
+  rewardIcon?: TokenIconName;
+  rewardRemoteIconUrl?: string;
+  /** A scoreboard or a header tells of the event. */
+  hideEvent?: boolean;
+}
+
+/** What was backed: the selection with its odds, its market and its event. */
+export function MyBetsRunnerDetails({
+  runnerName,
+  runnerNameColor = 'copy',
+  marketName,
+  eventName,
+  betSlipTime,
+  price,
+  boostedPrice,
+  result,
+  inPlay,
+  primaryLogoUrl,
+  secondaryLogoUrl,
+  rewardIcon,
+  rewardRemoteIconUrl,
+  hideEvent = false,
+}: RunnerDetailsProps) {
+  const isVoid = result === MyBetResult.VOID;
+  const event = hideEvent ? {} : { eventName, betSlipTime };
+  return (
+    <Row
+      accessible
+      accessibilityLabel={getRunnerDetailsAccessibilityLabel({
+        ...event,
+        runnerName,
+        marketName,
+        runnerDisplayCurrentOdds: isVoid ? QVLocalisedString('myBets.void') : (boostedPrice ?? price),
+      })}
+    >
+      <SelectionLogoImages primaryLogoUrl={primaryLogoUrl} secondaryLogoUrl={secondaryLogoUrl} />
+      <Column fill>
+        <Row contentDistribution="space-between" gap="siblingSpace">
+          <Row shrink alignChildren="center" gap="smaller">
+            <Text
+              shrink
+              fontSize="subheading"
+              fontVariation="bold"
+              color={runnerNameColor}
+              testID="my-bets-selection-name"
+            >
+              {runnerName}
+            </Text>
+            {rewardIcon && <RewardIcon iconName={rewardIcon} remoteIconUrl={rewardRemoteIconUrl} size="sm" />}
+          </Row>
+          <BetOdds price={price} boostedPrice={boostedPrice} isVoid={isVoid} />
+        </Row>
+        {Boolean(marketName) && (
+          <Text color="subCopy" fontSize="smallcopy" marginTop="smallest">
+            {marketName}
+          </Text>
+        )}
+        {!hideEvent && <RunnerDetailsInfo {...event} inPlay={inPlay} lastRowMargin="siblingSpace" />}
+      </Column>
+    </Row>
+  );
+}

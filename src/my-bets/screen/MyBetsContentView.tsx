@@ -1,0 +1,54 @@
+import type { ComponentType } from 'react';
+import { AuthLoginStatus } from '#/account/model/accountSlice';
+import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
+import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
+import { MyBetsEmptyState } from './MyBetsEmptyState';
+import { IsOtherStateProvider, SelectedTabProvider } from '../rows/myBetsContexts';
+import { MyBetsSkeleton } from './MyBetsSkeleton';
+import { MyBetsActiveTab, MyBetsOtherStateActive, MyBetsOtherStateSettledTab, MyBetsSettledTab } from './myBetsTabs';
+
+interface MyBetsContentViewProps {
+  /** Null while the screen isn't in front. */
+  selectedTab: MyBetsTab | null;
+  myBetsStateKey: ListedStateKey;
+}
+
+interface Tab {
+  title: string;
+  Bets?: ComponentType;
+}
+const ownTabs: Record<MyBetsTab, Tab> = {
+  [MyBetsTab.ACTIVE]: { title: 'Open', Bets: MyBetsActiveTab },
+  [MyBetsTab.SETTLED]: { title: 'Settled', Bets: MyBetsSettledTab },
+  [MyBetsTab.SAVED]: { title: 'Saved' },
+};
+const otherTabs: Record<MyBetsTab, Tab> = {
+  ...ownTabs,
+  [MyBetsTab.ACTIVE]: { title: 'Open', Bets: MyBetsOtherStateActive },
+  [MyBetsTab.SETTLED]: { title: 'Settled', Bets: MyBetsOtherStateSettledTab },
+};
+
+function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
+  const loginStatus = useStateSelector(getLoginStatus);
+  if (loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
+    return <MyBetsSkeleton />;
+  }
+  // Nobody's bets are asked for, and none of the last customer's are shown.
+  if (loginStatus !== AuthLoginStatus.LOGGED_IN || !Bets) return <MyBetsEmptyState tabTitle={title} />;
+  return <Bets />;
+}
+
+export function MyBetsContentView({ selectedTab, myBetsStateKey }: MyBetsContentViewProps) {
+  const isOtherState = myBetsStateKey === MyBetsStateKey.OTHER_STATE;
+  const hasRegion = useStateSelector((state) => !isOtherState || getOtherStateModal(state) !== null);
+  if (selectedTab === null || !hasRegion) return null;
+  return (
+    <SelectedTabProvider value={selectedTab}>
+      <IsOtherStateProvider value={isOtherState}>
+        <TabContent key={selectedTab} tab={(isOtherState ? otherTabs : ownTabs)[selectedTab]} />
+      </IsOtherStateProvider>
+    </SelectedTabProvider>
+  );
+}

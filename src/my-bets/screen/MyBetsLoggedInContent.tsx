@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { useStateSelector } from '#/store/useStateSelector';
+import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
+import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
+import { MyBetsTab } from '../model/myBetsVocabulary';
+import { myBetsRowRender } from '../rows/myBetsRowRender';
+import { LoadingFooter } from './LoadingFooter';
+import { MyBetsEmptyState } from './MyBetsEmptyState';
+import { MyBetsFailed } from './MyBetsFailed';
+import { MyBetsSkeleton } from './MyBetsSkeleton';
+
+interface MyBetsLoggedInContentProps {
+  myBetsStateKey: ListedStateKey;
+  isSettled: boolean;
+  myBetsLoading: boolean;
+  myBetsError: boolean;
+  myBetsErrorStatus: number | undefined;
+  requestMoreBets: () => void;
+}
+
+/** The bets of a tab, older ones as the customer gets to them. */
+export function MyBetsLoggedInContent({
+  myBetsStateKey,
+  isSettled,
+  myBetsLoading,
+  myBetsError,
+  myBetsErrorStatus,
+  requestMoreBets,
+}: MyBetsLoggedInContentProps) {
+  const selectedTab = isSettled ? MyBetsTab.SETTLED : MyBetsTab.ACTIVE;
+  const [getRows] = useState(createGetBetsWithStaticRows);
+  const rows = useStateSelector((state) => getRows(state, { myBetsStateKey, selectedTab }));
+  const { moreAvailable, allLiveEventIds } = useStateSelector(
+    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
+  );
+
+  if (rows.length === 0) {
+    if (myBetsLoading) return <MyBetsSkeleton />;
+    if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;
+    return <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />;
+  }
+  return (
+    <Box fill backgroundColor="screen">
+      <List
+        items={rows}
+        itemRenderer={myBetsRowRender}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        onEndReached={() => moreAvailable && !myBetsLoading && !myBetsError && requestMoreBets()}
+        onEndReachedThreshold={1}
+        footerComponent={
+          <LoadingFooter showLoading={myBetsLoading} error={myBetsError} requestMoreBets={requestMoreBets} />
+        }
+        testID="my-bets-list"
+        useFlashList
+        fill
+      />
+      <InterestedLiveEventIdsLifecycleHandler
+        uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
+        idsToFetch={allLiveEventIds}
+      />
+    </Box>
+  );
+}

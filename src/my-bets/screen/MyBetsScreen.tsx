@@ -1,0 +1,26 @@
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { PageHeader } from '#/navigation/headers/PageHeader';
+import { MyBetsStateKey } from '../model/myBetsVocabulary';
+import { MyBetsContent } from './MyBetsContent';
+
+/** The customer's bets: open, settled and saved ones. */
+export default function MyBetsScreen() {
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <Column fill backgroundColor="screen">
+          <PageHeader title={QVLocalisedString('pageTitlesWeb.myBets')} />
+          <NativeTabBar
+            contentKey="cache.myBets.defaultState.content"
+            analyticsModuleKey={AnalyticsTabsModuleKey.MY_BETS_TAB}
+            forceCompactLayout
+          />
+          <MyBetsContent myBetsStateKey={MyBetsStateKey.DEFAULT_STATE} />
+        </Column>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

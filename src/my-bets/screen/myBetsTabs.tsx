@@ -1,0 +1,74 @@
+import { shallowEqual } from 'react-redux';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { myBetsDefaultStateRecordsActions, myBetsOtherStateRecordsActions } from '../model/myBetsActions';
+import { activeBetsOf, getMyBetsState, getOtherStateModal, settledBetsOf } from '../model/myBetsSlice';
+import { MyBetsStateKey } from '../model/myBetsVocabulary';
+import { getNetworkErrorStatus } from './getNetworkErrorStatus';
+import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
+import { useGetBetBackTokens } from './useGetBetBackTokens';
+import { useGetMyBets } from './useGetMyBets';
+
+const { DEFAULT_STATE, OTHER_STATE } = MyBetsStateKey;
+const ownActive = activeBetsOf(myBetsDefaultStateRecordsActions);
+const ownSettled = settledBetsOf(myBetsDefaultStateRecordsActions);
+const otherActive = activeBetsOf(myBetsOtherStateRecordsActions);
+const otherSettled = settledBetsOf(myBetsOtherStateRecordsActions);
+
+/** Shows a list page by page. Filter and order are those of the customer's own open bets. */
+function PagedBets({
+  myBetsStateKey,
+  isSettled,
+}: {
+  myBetsStateKey: typeof DEFAULT_STATE | typeof OTHER_STATE;
+  isSettled: boolean;
+}) {
+  const dispatch = useStoreDispatch();
+  const isOther = myBetsStateKey === OTHER_STATE;
+  const [active, settled] = isOther ? [otherActive, otherSettled] : [ownActive, ownSettled];
+  const actions = isSettled ? settled : active;
+  const { fromRecord, toRecord, filteredBetIds, sortInstructions } = useStateSelector(
+    (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
+  );
+  const otherState = useStateSelector(getOtherStateModal);
+  const { isLoading, error, refetch } = useGetMyBets({
+    isSettled,
+    fromRecord,
+    toRecord,
+    actions,
+    ...(isOther && otherState && { otherState }),
+    ...(!isOther && !isSettled && { filteredBetIds, sortInstructions }),
+  });
+
+  function requestMoreBets() {
+    dispatch(actions.requestMore());
+    // After a failure the window stays where it is: no new question would follow from it.
+    if (error) refetch();
+  }
+  return (
+    <MyBetsLoggedInContent
+      myBetsStateKey={myBetsStateKey}
+      isSettled={isSettled}
+      myBetsLoading={isLoading}
+      myBetsError={error !== undefined}
+      myBetsErrorStatus={getNetworkErrorStatus(error)}
+      requestMoreBets={requestMoreBets}
+    />
+  );
+}
+
+/** What can be done with open bets is kept current while they are on screen. */
+export function MyBetsActiveTab() {
+  const betIds = useStateSelector(
+    (state) =>
+      getMyBetsState(state)
+        .activeBets.bets.filter(({ isSettled }) => !isSettled)
+        .map(({ betId }) => betId),
+    shallowEqual,
+  );
+  useGetBetBackTokens(betIds);
+  return <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} />;
+}
+export const MyBetsSettledTab = () => <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled />;
+export const MyBetsOtherStateActive = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled={false} />;
+export const MyBetsOtherStateSettledTab = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled />;
