@@ -1,4 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { ModelType } from '#/live/model/liveVocabulary';
 import type { InPlayRecord } from '#/services/statistics/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { toScoreDetails } from '../wire/scores.ts';
@@ -6,12 +7,12 @@ import { listMedia } from './media.ts';
 import { createPlayerPropStats, createSelectionStats } from './playerStats.ts';
 
 const modelTypes: Readonly<Partial<Record<number, string>>> = {
-  [EventTypeId.AMERICAN_FOOTBALL]: 'AmericanFootball',
-  [EventTypeId.BASEBALL]: 'Baseball',
-  [EventTypeId.BASKETBALL]: 'Basketball',
-  [EventTypeId.FOOTBALL]: 'Football',
-  [EventTypeId.ICE_HOCKEY]: 'IceHockey',
-  [EventTypeId.TENNIS]: 'Tennis',
+  [EventTypeId.AMERICAN_FOOTBALL]: ModelType.AMERICAN_FOOTBALL,
+  [EventTypeId.BASEBALL]: ModelType.BASEBALL,
+  [EventTypeId.BASKETBALL]: ModelType.BASKETBALL,
+  [EventTypeId.FOOTBALL]: ModelType.FOOTBALL,
+  [EventTypeId.ICE_HOCKEY]: ModelType.ICE_HOCKEY,
+  [EventTypeId.TENNIS]: ModelType.TENNIS,
 };
 
 /** All that moves in an event, in one record. */

@@ -1,7 +1,9 @@
+import type { RootState } from '#/store/storeTypes';
 import { SportDetailsType } from './liveVocabulary';
 import {
   type HomeOrAway,
   opponentOf,
+  type ScoreProps,
   type ScoreRecord,
   scoreSelector,
   type SideScore,
@@ -61,3 +63,22 @@ export const createGetScoreDetailsSecondColumnText = scoreSelector(
   'game',
 );
 export const createGetCurrentSet = scoreSelector(({ currentSet }) => currentSet, undefined);
+
+export const createGetSportType = scoreSelector(({ kind }): string | undefined => kind, undefined);
+/** Sets and games stand beside the score. */
+export const createGetHasScoreDetails = scoreSelector(
+  ({ home, away }) => (home?.sets ?? away?.sets) !== undefined,
+  false,
+);
+export const createGetHasLiveSportDetails = scoreSelector(({ home, away }) => Boolean(home && away), false);
+
+interface FinishedProps extends ScoreProps {
+  /** The time after a match in which its bets are settled. */
+  isInPostInplayPeriod?: boolean;
+}
+
+export const createGetIsFinished = () => {
+  const isOver = scoreSelector(({ status }) => status === 'FINISHED', false)();
+  return (state: RootState, { isInPostInplayPeriod = false, ...score }: FinishedProps) =>
+    isInPostInplayPeriod || isOver(state, score);
+};

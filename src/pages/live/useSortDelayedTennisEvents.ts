@@ -1,10 +1,8 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { EventTypeId } from '#/config/sports/eventTypeId';
-import { TennisStatus } from '#/services/statistics/sportDetails';
+import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { createGetDelayedTennisEventIds } from '#/live/model/liveRecordSelectors';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
-import { useStateSelector } from '#/store/useStateSelector';
-import type { RootState } from '#/store/storeTypes';
 
 const inOrder = <Item>(items: readonly Item[], isLast: (item: Item) => boolean) => [
   ...items.filter((item) => !isLast(item)),
@@ -20,15 +18,8 @@ export function getSortedLayoutData(competitions: readonly CardDisplay[], delaye
   }));
 }
 
-/** As one text: a new score sorts nothing anew. */
-const selectDelayedMatches = ({ liveStats }: RootState) =>
-  Object.entries(liveStats.records)
-    .filter(([, record]) => record.sportDetails?.status === TennisStatus.RAINDELAY)
-    .map(([eventId]) => eventId)
-    .join();
-
 export function useSortDelayedTennisEvents(displays: readonly CardDisplay[] | undefined, eventTypeId: number) {
-  const isOn = useFeatureFlag(Flag.TOSCO_BRINDY_TENNIS_EVENT_SORTING) && eventTypeId === EventTypeId.TENNIS;
-  const delayed = useStateSelector((state) => (isOn ? selectDelayedMatches(state) : ''));
-  return displays && delayed ? getSortedLayoutData(displays, delayed.split(',').map(Number)) : displays;
+  const shouldSortDelayedTennisEventIds = useFeatureFlag(Flag.TOSCO_BRINDY_TENNIS_EVENT_SORTING);
+  const delayed = useOwnSelector(createGetDelayedTennisEventIds, { eventTypeId, shouldSortDelayedTennisEventIds });
+  return displays && delayed.length > 0 ? getSortedLayoutData(displays, delayed.map(Number)) : displays;
 }

@@ -1,0 +1,14 @@
+import { getPlayerProps, getPlayerSelections } from '#/live/model/liveRecordSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+
+interface OfEvent {
+  eventId?: number | string;
+  liveStatsEnabled?: boolean;
+}
+
+/** What an event's player markets say of their players now, by market id. */
+export const useGetEventsLivePlayerPropsStats = ({ eventId, liveStatsEnabled = true }: OfEvent) =>
+  useStateSelector((state) => (eventId && liveStatsEnabled ? getPlayerProps(state, { eventId }) : undefined));
+
+export const useGetEventsLivePlayerSelections = ({ eventId, liveStatsEnabled = true }: OfEvent) =>
+  useStateSelector((state) => (eventId && liveStatsEnabled ? getPlayerSelections(state, { eventId }) : undefined));
