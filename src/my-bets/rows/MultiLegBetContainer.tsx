@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { MiddleShadowCell, TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -26,7 +27,7 @@ export interface MultiLegBetContainerProps {
   comp?: string;
 }
 
-/** Rows are made anew with each change of the bets: what the customer folded stays with the header's record. */
+/** The list draws a bet anew when it comes back into view: it is still folded as the customer left it. */
 const expandedHeaders = new WeakMap<BetHeader, boolean>();
 
 /** A bet with legs: a press on its header folds them away or shows them. */
@@ -43,39 +44,41 @@ export function MultiLegBetContainer({
   comp,
 }: MultiLegBetContainerProps) {
   const [isExpanded, setIsExpanded] = useState(expandedHeaders.get(header) ?? header.isExpanded);
-  const Cell = renderAsLeg ? MiddleShadowCell : TopShadowCell;
 
   function toggle() {
     expandedHeaders.set(header, !isExpanded);
     setIsExpanded(!isExpanded);
   }
-  return (
+  const content = (
     <>
-      <Cell borderless={header.result === MyBetResult.WON} marginX={renderAsLeg ? 0 : 'screenEdgeHalf'}>
-        <Touchable
-          disabled={renderAsLeg}
-          accessibilityRole={renderAsLeg ? undefined : 'button'}
-          accessibilityState={{ expanded: isExpanded }}
-          onInteraction={toggle}
-        >
-          <Row>
-            {renderAsLeg && (
-              <BetStatus isFirstLeg={isFirstMultiLeg} isLastLeg={false} iconSize={ResultIconSize.SMALL} />
-            )}
-            <Column
-              fill
-              paddingX={renderAsLeg ? 'siblingSpace' : 'screenEdge'}
-              paddingTop="small"
-              paddingBottom={paddingBottom}
-            >
-              <BetWithLegsHeader header={header} isExpanded={isExpanded} renderAsLeg={renderAsLeg} />
-              {children}
-            </Column>
-          </Row>
-        </Touchable>
-        {showLiveEventLinks && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
-        {isExpanded && betLegs}
-      </Cell>
+      <Touchable
+        disabled={renderAsLeg}
+        accessibilityRole={renderAsLeg ? undefined : 'button'}
+        accessibilityState={{ expanded: isExpanded }}
+        onInteraction={toggle}
+      >
+        <Row>
+          {renderAsLeg && <BetStatus isFirstLeg={isFirstMultiLeg} isLastLeg={false} iconSize={ResultIconSize.SMALL} />}
+          <Column
+            fill
+            paddingLeft={renderAsLeg ? 'siblingSpace' : 'screenEdge'}
+            paddingRight="screenEdge"
+            paddingTop="small"
+            paddingBottom={paddingBottom}
+          >
+            <BetWithLegsHeader header={header} isExpanded={isExpanded} renderAsLeg={renderAsLeg} />
+            {children}
+          </Column>
+        </Row>
+      </Touchable>
+      {showLiveEventLinks && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
+      {isExpanded && betLegs}
     </>
+  );
+  if (renderAsLeg) return <Box>{content}</Box>;
+  return (
+    <TopShadowCell borderless={header.result === MyBetResult.WON} marginX="screenEdgeHalf">
+      {content}
+    </TopShadowCell>
   );
 }

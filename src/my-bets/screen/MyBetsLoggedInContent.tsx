@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -51,6 +52,7 @@ export function MyBetsLoggedInContent({
         getItemType={({ kind }) => kind}
         onEndReached={() => moreAvailable && !myBetsLoading && !myBetsError && requestMoreBets()}
         onEndReachedThreshold={1}
+        headerComponent={SpacerCell}
         footerComponent={
           <LoadingFooter showLoading={myBetsLoading} error={myBetsError} requestMoreBets={requestMoreBets} />
         }

@@ -35,24 +35,26 @@ export function RunnerDetailsInfo({
   return (
     <Row
       alignChildren="center"
+      contentDistribution="space-between"
       flexWrap="wrap"
       gap="smaller"
       marginTop={isShown ? lastRowMargin : 0}
       paddingX={paddingX}
       aria-hidden={accessibilityHideChildren}
     >
-      {isLive && <LiveTag />}
-      {isText(eventName) && (
-        <Text color={color} fontSize="smallcopy" numberOfLines={1} shrink>
-          {eventName}
-        </Text>
-      )}
+      <Row shrink alignChildren="center" gap="smaller">
+        {isLive && <LiveTag />}
+        {isText(eventName) && (
+          <Text color={color} fontSize="smallcopy" numberOfLines={1} shrink>
+            {eventName}
+          </Text>
+        )}
+      </Row>
       {hasTime && (
         <Text
           color={invalid ? 'disabledCopy' : 'subCopy'}
           fontSize="smallcopy"
           fontVariation="condensed"
-          marginLeft="auto"
           testID="runner-details-event-date"
         >
           {betSlipTime}
