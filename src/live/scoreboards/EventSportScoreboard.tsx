@@ -1,0 +1,54 @@
+import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { createGetSportType } from '#/live/model/scoreSelectors';
+import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
+import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useGetScore } from '../scores/useGetScore';
+
+interface EventSportScoreboardProps {
+  eventId: number;
+  inPlay: boolean;
+  primaryMarketId?: string;
+  isEventFinished: boolean;
+  isScoreSupported?: boolean;
+  testID?: string;
+  showBottomBorder?: boolean;
+  showDivider?: boolean;
+  showBackgroundColor?: boolean;
+}
+
+const noMarkets: readonly string[] = [];
+
+/** Who plays an event, and how it stands or when it begins. */
+export function EventSportScoreboard({ primaryMarketId, isEventFinished, ...board }: EventSportScoreboardProps) {
+  const { eventId, inPlay, isScoreSupported = true } = board;
+  const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
+  const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
+  const region = useStateSelector(getSportsbookRegion);
+  const hasBegun = inPlay || isEventFinished;
+  const { data } = useGetScore(eventId, inPlay, isScoreSupported && hasBegun);
+  const sportDetails = data?.sportDetails;
+  const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
+  if (!event?.name) return null;
+  const competitors = getCompetitorsByEventName(event.name).map((side) => ({
+    ...side,
+    logo: runners?.find(({ result }) => result?.type === side.homeOrAway)?.logo,
+    pitcherName: side.homeOrAway === 'HOME' ? event.homePitcherName : event.awayPitcherName,
+  }));
+  return (
+    <SportScoreboard
+      {...board}
+      competitors={competitors}
+      marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
+      eventDay={formatAbsoluteDay(event.openDate, region)}
+      eventTime={formatAbsoluteTime(event.openDate, region)}
+      isInPostInplayPeriod={isEventFinished}
+      sportDetails={sportDetails}
+      sportType={sportType}
+    />
+  );
+}

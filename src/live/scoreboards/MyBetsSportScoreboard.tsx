@@ -1,0 +1,35 @@
+import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { createGetSportType } from '#/live/model/scoreSelectors';
+import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
+import type { ScoreboardSide } from '#/markets/scoreboards/TwoCompetitors';
+import { useGetScore } from '../scores/useGetScore';
+
+interface MyBetsSportScoreboardProps {
+  competitors: readonly ScoreboardSide[];
+  eventDay: string;
+  eventTime: string;
+  eventId: number;
+  inPlay: boolean;
+  primaryMarketId?: string;
+  isInPostInplayPeriod: boolean;
+  isScoreSupported?: boolean;
+}
+
+const noMarkets: readonly string[] = [];
+
+/** How the event of a placed bet stands. */
+export function MyBetsSportScoreboard({ primaryMarketId, ...event }: MyBetsSportScoreboardProps) {
+  const { eventId, inPlay, isScoreSupported } = event;
+  const { data } = useGetScore(eventId, inPlay, isScoreSupported !== false);
+  const sportDetails = data?.sportDetails;
+  const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
+  return (
+    <SportScoreboard
+      {...event}
+      marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
+      sportDetails={sportDetails}
+      sportType={sportType}
+      isMyBetsScoreboard
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { BaseballBases } from '#/content-components/live/BaseballBases';
+import { GameClock } from '#/content-components/live/GameClock';
+import { ScoreBox } from '#/content-components/live/ScoreBox';
+import { LiveTag } from '#/design-system/shared/tags/LiveTag';
+import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { CompetitorStyle } from '#/live/model/liveVocabulary';
+import { BaseballInnings } from './ScoreDetailsBaseball';
+import type { SportScoreboardProps } from './SportScoreboard';
+import { TwoCompetitors } from './TwoCompetitors';
+
+/** What lists reserve for a baseball game. */
+export const SCOREBOARD_BASEBALL_HEIGHT_DEFAULT = 81;
+export const SCOREBOARD_BASEBALL_HEIGHT_MY_BETS = 73;
+
+/** A baseball game that has begun: every inning of both sides, then the runs. */
+export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinished: boolean }) {
+  const { eventId, sportDetails, competitors, marketIds, isMyBetsScoreboard = false, isEventFinished, testID } = props;
+  const game = { eventId, sportDetails };
+  const styling = isMyBetsScoreboard ? ScoreBoxStyling.MY_BETS : ScoreBoxStyling.DEFAULT;
+  // The innings stand with the visitors above.
+  const awayFirst = competitors.toSorted((first, second) => first.homeOrAway.localeCompare(second.homeOrAway));
+  return (
+    <Column
+      paddingX="screenEdge"
+      contentPosition="center"
+      gap="smallest"
+      minHeight={isMyBetsScoreboard ? SCOREBOARD_BASEBALL_HEIGHT_MY_BETS : SCOREBOARD_BASEBALL_HEIGHT_DEFAULT}
+      testID={testID}
+    >
+      <Row alignChildren="center" gap="smaller">
+        {!isEventFinished && <LiveTag testID={`live-tag-${eventId}`} />}
+        <GameClock isCompact {...game} isEventFinished={isEventFinished} testID={`game-clock-${eventId}`} />
+        {!isEventFinished && <BaseballBases {...game} />}
+      </Row>
+      <Row>
+        <TwoCompetitors
+          {...game}
+          competitors={awayFirst}
+          marketIds={marketIds}
+          inPlay={props.inPlay}
+          style={isMyBetsScoreboard ? CompetitorStyle.BET_SCOREBOARD : CompetitorStyle.COMPACT}
+          hideScores
+          isScoreBoard
+          testID={testID}
+        />
+        <BaseballInnings {...game} isMyBetsScoreboard={isMyBetsScoreboard} />
+        <Column contentDistribution="space-between">
+          {awayFirst.map(({ homeOrAway }) => (
+            <ScoreBox key={homeOrAway} {...game} homeOrAway={homeOrAway} displayInBox={false} styling={styling} />
+          ))}
+        </Column>
+      </Row>
+    </Column>
+  );
+}

@@ -1,0 +1,83 @@
+import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { CompetitorStyle } from '#/live/model/liveVocabulary';
+import { createGetIsFinished } from '#/live/model/scoreSelectors';
+import type { SportDetails } from '#/services/statistics/sportDetails';
+import {
+  hasCustomScoreDetails,
+  isLiveBaseball,
+  isScoreBoxed,
+  shouldHideCurrentScoresWhenFinished,
+} from '../model/scoreboards/sportRules';
+import { BaseEventClock } from './BaseEventClock';
+import { ScoreboardBaseball } from './ScoreboardBaseball';
+import { type ScoreboardSide, TwoCompetitors } from './TwoCompetitors';
+
+export interface SportScoreboardProps {
+  eventId: number;
+  competitors: readonly ScoreboardSide[];
+  /** One of them in play makes the event live. */
+  marketIds: readonly string[];
+  eventDay: string;
+  eventTime: string;
+  inPlay: boolean;
+  isInPostInplayPeriod: boolean;
+  sportDetails?: SportDetails;
+  sportType?: string;
+  isScoreSupported?: boolean;
+  isMyBetsScoreboard?: boolean;
+  showBottomBorder?: boolean;
+  showDivider?: boolean;
+  showBackgroundColor?: boolean;
+  testID?: string;
+}
+
+function ScoreboardBody(props: SportScoreboardProps) {
+  const { eventId, sportDetails, sportType, isInPostInplayPeriod, inPlay, isMyBetsScoreboard = false } = props;
+  const { isScoreSupported = true, competitors, marketIds, testID } = props;
+  const isOver = useOwnSelector(createGetIsFinished, { eventId, sportDetails, isInPostInplayPeriod });
+  const hasBegun = inPlay || isInPostInplayPeriod;
+  if (isScoreSupported && isLiveBaseball(sportType, hasBegun)) {
+    return <ScoreboardBaseball {...props} isEventFinished={isOver} />;
+  }
+  const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
+  return (
+    <Row paddingLeft="screenEdge" paddingY="smaller">
+      <TwoCompetitors
+        eventId={eventId}
+        competitors={competitors}
+        marketIds={marketIds}
+        inPlay={inPlay}
+        sportDetails={sportDetails}
+        sportType={sportType}
+        isInPostInplayPeriod={isInPostInplayPeriod}
+        style={isMyBetsScoreboard ? CompetitorStyle.BET_SCOREBOARD : CompetitorStyle.COMPACT}
+        displayInBox={isScoreBoxed(sportType)}
+        renderCustomScoreDetails={hasCustomScoreDetails(sportType)}
+        hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
+        hideScores={!isScoreSupported}
+        isScoreBoard
+        testID={testID}
+      />
+      <BaseEventClock
+        {...props}
+        isEventFinished={isOver}
+        situation={isOver ? undefined : situation}
+        isInRedzone={sportDetails?.isInRedzone === true}
+        hideScoreBox={!isScoreSupported}
+      />
+    </Row>
+  );
+}
+
+/** An event on a board: its sides with their scores, and its clock or start. */
+export const SportScoreboard = (props: SportScoreboardProps) => (
+  <Column
+    backgroundColor={props.showBackgroundColor ? 'content' : undefined}
+    borderBottomWidth={props.showBottomBorder ? 1 : 0}
+    borderBottomColor="internal"
+  >
+    <ScoreboardBody {...props} />
+  </Column>
+);
