@@ -5,7 +5,6 @@ import { useOwnSelector } from '#/content-components/live/useOwnSelector';
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { Image } from '#/design-system/sportsbook/images/Image';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -33,9 +32,7 @@ function Side({ eventId, name, homeOrAway, isLive }: SideProps) {
   const badge = useBadge(eventId, homeOrAway);
   return (
     <Row alignChildren="center" gap="small" minHeight={40}>
-      <Box width={BADGE_SIZE} height={BADGE_SIZE}>
-        <Image src={badge} resizeMode="contain" style={{ width: BADGE_SIZE, height: BADGE_SIZE }} />
-      </Box>
+      {badge && <Image src={badge} resizeMode="contain" style={{ width: BADGE_SIZE, height: BADGE_SIZE }} />}
       <Text fill fontSize="subheading" fontVariation="bold" numberOfLines={2}>
         {name}
       </Text>
