@@ -1,15 +1,22 @@
+import { use } from 'react';
 import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
 import { getReturnsCopy } from '../model/getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BreakdownValue } from './BreakdownValue';
+import { IsOtherStateContext } from './myBetsContexts';
+import { ReuseSelection } from './ReuseSelection';
+import { StatusIcon } from './StatusIcon';
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
-  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, appliedReward } = row;
-  const hasWon = isSettled && result === 'WON';
+  const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, reuseSelections } = row;
+  const isOtherState = use(IsOtherStateContext);
+  const hasWon = isSettled && result === MyBetResult.WON;
+  const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
     <BottomShadowCell
       marginX="screenEdgeHalf"
@@ -26,15 +33,18 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
             valueFontVariation="bold"
           />
         )}
-        {totalPotentialReturn !== '' && (
-          <BreakdownValue
-            value={totalPotentialReturn}
-            label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, appliedReward))}
-            valueFontVariation="bold"
-            valueTextColor={hasWon ? 'success' : 'copy'}
-            floatRight
-          />
-        )}
+        <Row marginLeft="auto" alignChildren="center" gap="siblingSpace">
+          {isDecided && <StatusIcon result={result} />}
+          {totalPotentialReturn !== '' && (
+            <BreakdownValue
+              value={totalPotentialReturn}
+              label={QVLocalisedString(getReturnsCopy(isSettled, betGroup, result, row.appliedReward))}
+              valueFontVariation="bold"
+              valueTextColor={hasWon ? 'success' : 'copy'}
+              floatRight
+            />
+          )}
+        </Row>
       </Row>
       <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
         <Text color="subCopy" fontSize="tinycopy">
@@ -44,6 +54,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
         </Text>
       </Row>
+      {reuseSelections.length > 0 && !isOtherState && <ReuseSelection reuseSelections={reuseSelections} />}
     </BottomShadowCell>
   );
 }

@@ -1,12 +1,12 @@
-import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetDefaultRow } from '../model/rows/rowTypes';
+import { BetCell } from './BetCell';
 
 /** A bet of a kind that came after this version of the app. */
 export const DefaultBet = ({ placedDate, isWinner }: Pick<BetDefaultRow, 'placedDate' | 'isWinner'>) => (
-  <TopShadowCell borderless={isWinner} marginX="screenEdgeHalf" padding="screenEdge" gap="siblingSpace">
+  <BetCell isBelowBanner={isWinner} padding="screenEdge" gap="siblingSpace">
     <Text fontSize="subheading" fontVariation="bold" color="copy">
       {QVLocalisedString('myBets.defaultBet.betTitle')}
     </Text>
@@ -27,5 +27,5 @@ export const DefaultBet = ({ placedDate, isWinner }: Pick<BetDefaultRow, 'placed
         {QVLocalisedString('myBets.defaultBet.updateMessage')}
       </Text>
     </Row>
-  </TopShadowCell>
+  </BetCell>
 );

@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -7,6 +6,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { BetHeader } from '../model/rows/rowTypes';
+import { BetCell } from './BetCell';
 import { BetStatus } from './BetStatus';
 import { BetWithLegsHeader } from './BetWithLegsHeader';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
@@ -76,9 +76,5 @@ export function MultiLegBetContainer({
     </>
   );
   if (renderAsLeg) return <Box>{content}</Box>;
-  return (
-    <TopShadowCell borderless={header.result === MyBetResult.WON} marginX="screenEdgeHalf">
-      {content}
-    </TopShadowCell>
-  );
+  return <BetCell isBelowBanner={header.result === MyBetResult.WON}>{content}</BetCell>;
 }

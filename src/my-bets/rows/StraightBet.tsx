@@ -1,9 +1,9 @@
 import { use } from 'react';
-import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';
+import { BetCell } from './BetCell';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
@@ -21,7 +21,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
   const link = useEventLink(row);
   const isOtherState = use(IsOtherStateContext);
   return (
-    <TopShadowCell borderless={result === MyBetResult.WON} marginX="screenEdgeHalf">
+    <BetCell isBelowBanner={result === MyBetResult.WON}>
       <Link {...link} direction="column" accessible={false} paddingX="screenEdge" paddingY="small" gap="smaller">
         <MyBetsRunnerDetails {...row} hideEvent={scoreboard !== undefined} />
         {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
@@ -34,6 +34,6 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
           {row.hasNoSweatTokenInfoPanel && <NoSweatTokenInformationPanel result={result} />}
         </Box>
       )}
-    </TopShadowCell>
+    </BetCell>
   );
 }

@@ -1,0 +1,36 @@
+import type { SelectionSource } from '#/betslip/model/betslipTypes';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { addReferencedSelections, type ReferenceContext } from './addReferencedSelections';
+import type { RunnerReference } from './fetchMarkets';
+
+/** Adds selections by their ids, whoever noted them. Resolves to false when that was refused. */
+export function useHandleAddMarketToState(context: ReferenceContext) {
+  const dispatch = useStoreDispatch();
+  return (runners: readonly RunnerReference[]) => dispatch(addReferencedSelections(runners, context));
+}
+
+const ofMyBets: SelectionSource = { kind: SelectionSourceKinds.MYBETS };
+const ofReward: SelectionSource = { kind: SelectionSourceKinds.REWARD };
+
+export const useAddToBetslipViaMyBets = (savedBetKey?: string) =>
+  useHandleAddMarketToState({ selectionSource: ofMyBets, savedBetKey });
+
+export const useAddToBetslipViaReward = () => useHandleAddMarketToState({ selectionSource: ofReward });
+
+/** A shared bet's id is made of who shared it and a hash of its markets. */
+export function useAddToBetslipViaDeeplink({
+  deepLinkUrl,
+  shareBetId,
+}: {
+  deepLinkUrl?: string;
+  shareBetId?: number | string;
+}) {
+  const [socialSharerAccountId, marketIdHash] = typeof shareBetId === 'string' ? shareBetId.split('_') : [];
+  return useHandleAddMarketToState({
+    selectionSource: { kind: SelectionSourceKinds.DEEPLINK, shareBetId: shareBetId?.toString() },
+    deepLinkUrl,
+    marketIdHash,
+    socialSharerAccountId,
+  });
+}

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { MY_BETS_RECORDS_BATCH as BATCH } from '#/services/documents/myBets';
+import {
+  myBetsDefaultStateRecordsActions as own,
+  myBetsDefaultStateRecordsBetBackActions as tokens,
+} from './myBetsActions';
+import { MY_BETS_STATE_RECORDS_INITIAL_STATE } from './myBetsRecords';
+import { myBetsReducer } from './myBetsSlice';
+import { MyBetsTab } from './myBetsVocabulary';
+import { betOf, legOn } from './testBets';
+
+beforeEach(() => {
+  createTestFlags();
+  vi.useFakeTimers({ now: Date.UTC(2026, 8, 14) });
+  return () => vi.useRealTimers();
+});
+
+const page = (...betIds: number[]) =>
+  own.activeBetsReceiveData({
+    bets: betIds.map((betId) => betOf({ betId: String(betId) })),
+    moreAvailable: true,
+    numberOfMatches: 100,
+  });
+const reduce = (...actions: { type: string }[]) =>
+  actions.reduce((state, action) => myBetsReducer(state, action), myBetsReducer(undefined, { type: 'start' }))
+    .defaultState.records;
+const range = (from: number, count: number) => Array.from({ length: count }, (_value, index) => from + index);
+
+test('pages follow each other; one that is answered twice stands once', () => {
+  const first = range(1, BATCH);
+  const { activeBets } = reduce(page(...first), own.activeBetsRequestMore(), page(21, 22), page(23, 24));
+  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual([...first, 23, 24]);
+  expect(activeBets).toMatchObject({ fromRecord: BATCH + 1, toRecord: 2 * BATCH, isLoadingBets: false });
+});
+
+test('after a failure the same page is asked for again; a page on its way is not asked for twice', () => {
+  const { activeBetsRequestMore: more, activeBetsReceiveError: fail } = own;
+  const failed = reduce(page(1), more(), more(), fail()).activeBets;
+  expect(failed).toMatchObject({ fromRecord: BATCH + 1, isError: true, bets: [{}] });
+  const again = reduce(page(1), more(), fail(), more()).activeBets;
+  expect(again).toMatchObject({ fromRecord: BATCH + 1, isError: false, isLoadingBets: true });
+});
+
+test('a tab starts anew when it is shown or left, and everything goes with the session', () => {
+  expect(reduce(page(1), own.resetMyBets(MyBetsTab.SETTLED)).activeBets.bets).toHaveLength(1);
+  expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual(MY_BETS_STATE_RECORDS_INITIAL_STATE);
+  expect(reduce(page(1), accountActions.logout()).activeBets.bets).toEqual([]);
+});
+
+test('a bet-back token ends its bet, and is offered for no other one', () => {
+  const offered = {
+    1: [{ tokenId: 'a', tokenRef: '' }],
+    2: [
+      { tokenId: 'a', tokenRef: '' },
+      { tokenId: 'b', tokenRef: '' },
+    ],
+  };
+  const state = reduce(
+    page(1, 2),
+    tokens.receiveBetBackTokens(offered),
+    tokens.applyBetBackTokensSuccess({ tokenId: 'a', tokenValue: 5, betId: '1' }),
+  );
+  expect(state.betBackTokens).toEqual({ 2: [{ tokenId: 'b', tokenRef: '' }] });
+  expect(state.activeBets.bets).toMatchObject([
+    { isSettled: true, result: 'VOID_WITH_TOKEN', appliedReward: { type: 'BET_BACK', bonusBetBalancePayout: 5 } },
+    { isSettled: false },
+  ]);
+});
+
+test.each([
+  ['in play', legOn({ inPlay: true }), {}, true],
+  ['to come', legOn(), {}, false],
+  ['without a result that the service already follows', legOn({ result: null }), {}, true],
+  ['an outright', legOn({ inPlay: true, marketLevel: 'AVB_COMPETITION' }), {}, false],
+  ['settled an hour ago', legOn(), { settledDate: '2026-09-13T23:00:00Z' }, true],
+  ['settled long ago', legOn(), { settledDate: '2026-09-12T23:00:00Z' }, false],
+])('a selection %s shows a score: %3$s', (_name, leg, change, isShown) => {
+  const bets = [betOf({ ...change, legs: [leg] })];
+  const { activeBets } = reduce(own.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 1 }));
+  expect(activeBets.bets[0]?.legs[0]?.parts[0]?.showScoreboard).toBe(isShown);
+  expect(activeBets.allLiveEventIds).toEqual(isShown ? [5] : []);
+});

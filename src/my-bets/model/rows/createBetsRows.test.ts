@@ -1,0 +1,96 @@
+import { beforeEach, expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { MyBetDetails, WireBet } from '#/services/documents/myBetRecords';
+import { OddsDisplayType } from '#/store/maths/displayOdds';
+import { betOf, legOn } from '../testBets';
+import { createBetsRows } from './createBetsRows';
+import type { BetDetailsRow, SGPBetRow, SGPMultiBetRow, StraightBetRow } from './rowTypes';
+
+beforeEach(() => void createTestFlags());
+
+const rowsOf = (...betsStateForSelection: MyBetDetails[]) =>
+  createBetsRows({
+    initialValue: [],
+    sportsbookRegion: 'NJ',
+    currentDisplayOddsType: OddsDisplayType.DECIMAL,
+    betsStateForSelection,
+  });
+const mainRowOf = <Row>(change: Partial<WireBet>) => rowsOf(betOf(change)).at(-3) as Row;
+const detailsOf = (change: Partial<WireBet>) => rowsOf(betOf(change)).at(-2) as BetDetailsRow;
+
+const two = [legOn(), legOn({ selectionName: 'Team C' })];
+const sameGame = { ref: ['A'], category: 'SGM', prices: { decimalPrice: 3.5, americanPrice: 250 } };
+const inGame = (key: string, selectionName: string) => legOn({ groupRef: [key], selectionName });
+
+test.each<[string, Partial<WireBet>, string]>([
+  ['a single', {}, 'StraightBetRow'],
+  ['a single that says it is of one game', { isSGP: true }, 'StraightBetRow'],
+  ['a single with two legs', { legs: two }, 'ParlayBetRow'],
+  ['a parlay', { betType: 'DBL', legs: two }, 'ParlayBetRow'],
+  ['a multiple of several lines', { betType: 'DBL', numLines: 3, legs: two }, 'RoundRobinBetRow'],
+  ['a multiple without lines', { betType: 'DBL', numLines: 0, legs: two }, 'BetDefaultRow'],
+  ['a teaser', { betType: 'DBL', handicapSpread: 6, legs: two }, 'TeaserRow'],
+  ['a same game parlay with a spread', { betType: 'DBL', isSGP: true, handicapSpread: 6, legs: two }, 'SGPBetRow'],
+  ['a system bet', { betType: 'TRIXIE', legs: two }, 'BetDefaultRow'],
+  [
+    'a same game parlay and another leg',
+    { betType: 'DBL', sameGameMultis: true, groupsDefinition: [sameGame], legs: [inGame('A', 'X'), legOn()] },
+    'SGPMultiBetRow',
+  ],
+])('%s is drawn as its own kind', (_name, change, kind) => {
+  expect(rowsOf(betOf(change)).map((row) => row.kind)).toEqual([kind, 'BetDetailsRow', 'SpaceRow']);
+});
+
+test('a bet that won has its banner first, and names the selections that shared their place', () => {
+  const legs = [legOn({ deadHeatWinDeductions: 0.5 })];
+  const rows = rowsOf(betOf({ legs, result: 'WON', isSettled: true }), betOf({ legs, betId: '2' }));
+  expect(rows.map(({ kind }) => kind)).toEqual([
+    ...['WinnerBannerRow', 'StraightBetRow', 'BetDetailsRow', 'SpaceRow'],
+    ...['StraightBetRow', 'BetDetailsRow', 'SpaceRow'],
+  ]);
+  expect([rows[1], rows[4]]).toMatchObject([{ deadHeatGradedBets: [{}] }, { deadHeatGradedBets: [] }]);
+});
+
+const boost = (generosityPercentage: number) => ({ priceBoost: { boostType: 'PROFIT', generosityPercentage } });
+test.each([
+  [25, { price: '2.00', boostedPrice: '2.25' }],
+  [0, { price: '2.25', boostedPrice: undefined }],
+])('a boost of %i per cent shows the odds before and after it', (percent, prices) => {
+  const legs = [legOn({ originalPrice: '2.0', price: '2.25' })];
+  expect(mainRowOf<StraightBetRow>({ legs, features: boost(percent) })).toMatchObject(prices);
+});
+
+test.each<[Partial<WireBet>, string]>([
+  [{ isSettled: true, pandl: 0 }, '$0.00'],
+  [{ isSettled: true }, ''],
+  [{ potentialWin: '12.5' }, '$12.50'],
+  [{ potentialWin: '' }, ''],
+])('%j returns "%s"', (change, returns) => {
+  expect(detailsOf(change).totalPotentialReturn).toBe(returns);
+});
+
+test('only selections without a result can be used again, and no offers that each customer gets once', () => {
+  const legs = [
+    legOn(),
+    legOn({ result: 'WON' }),
+    legOn({ externalMarketId: undefined }),
+    legOn({ competitionName: 'Quorvel Special Offer' }),
+  ];
+  expect(detailsOf({ legs }).reuseSelections).toEqual([{ marketId: 'x1', selectionId: 7 }]);
+});
+
+test('a same game parlay within a bet shows its own price, and the line of legs runs through to the last one', () => {
+  const groupsDefinition = [sameGame, { ...sameGame, ref: ['B'] }];
+  const legs = [inGame('A', 'a1'), inGame('B', 'b1'), inGame('A', 'a2'), legOn()];
+  const bet = { betType: 'TBL', groupsDefinition, betPrices: { betPrice: { decimalPrice: 9 } } };
+  const row = mainRowOf<SGPMultiBetRow>({ ...bet, legs });
+  expect(row.betHeader).toMatchObject({ price: '9.00', sgpLegCount: 2, straightLegCount: 1 });
+  const [first, second, alone] = row.betLegs as [SGPBetRow, SGPBetRow, object];
+  expect(first).toMatchObject({ isFirstMultiLeg: true, betHeader: { price: '3.50', isExpanded: true } });
+  expect(first.betLegs.map(({ runnerName }) => runnerName)).toEqual(['a1', 'a2']);
+  expect(second.betLegs.at(-1)?.isLastLeg).toBe(false);
+  expect(alone).toMatchObject({ isFirstLeg: false, isLastLeg: true });
+
+  const withoutOther = mainRowOf<SGPMultiBetRow>({ ...bet, legs: legs.slice(0, 3) });
+  expect((withoutOther.betLegs.at(-1) as SGPBetRow).betLegs.at(-1)?.isLastLeg).toBe(true);
+});
