@@ -13,7 +13,7 @@ interface TeamPlayerLogoProps {
 }
 
 /** Up to this width a window has no room for logos. */
-const NARROW_WINDOW = 375;
+export const NARROW_WINDOW = 375;
 
 /** The logo of a team or player before what is said of it. */
 export function TeamPlayerLogo({
@@ -26,7 +26,7 @@ export function TeamPlayerLogo({
 }: TeamPlayerLogoProps) {
   const { width } = useDisplayDimensions();
   return (
-    <Row alignChildren="center" paddingRight={paddingRight}>
+    <Row shrink alignChildren="center" paddingRight={paddingRight}>
       {logo && width > NARROW_WINDOW ? (
         <Image
           src={logo}

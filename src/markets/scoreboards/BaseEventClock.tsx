@@ -35,12 +35,16 @@ export function BaseEventClock({
 }: BaseEventClockProps) {
   const { eventId, inPlay, isInPostInplayPeriod, isEventFinished, sportDetails, situation } = event;
   const isTight = isMyBetsScoreboard && (!hideScoreBox || isEventFinished);
+  const hasDivider = showDivider || isMyBetsScoreboard;
   return (
     <Row>
-      {(showDivider || isMyBetsScoreboard) && (
-        <Box width={1} backgroundColor="rowDivider" marginY={isTight ? 'small' : 'siblingSpace'} />
-      )}
-      <Column contentPosition="center" marginLeft="small" marginRight="screenEdge" testID="base-event-clock">
+      {hasDivider && <Box width={1} backgroundColor="rowDivider" marginY={isTight ? 'small' : 'siblingSpace'} />}
+      <Column
+        contentPosition="center"
+        marginLeft={hasDivider ? 'small' : 0}
+        marginRight="screenEdge"
+        testID="base-event-clock"
+      >
         {inPlay || isInPostInplayPeriod ? (
           <>
             {!isEventFinished && (

@@ -145,7 +145,7 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
               ellipsizeMode="tail"
               accessibilityLabel={props.accessibilityName}
               testID={suffixed(testID, 'name')}
-              {...(isNative ? { lineHeight: 14 } : { marginTop: -2 })}
+              {...(isNative ? { lineHeight: style === CompetitorStyle.BET_SCOREBOARD ? 14 : 17 } : { marginTop: -2 })}
             >
               {isCompact && expectedPitcher ? `${name} (${expectedPitcher})` : name}
             </Text>

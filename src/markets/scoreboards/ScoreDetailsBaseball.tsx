@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { GradientWrapperX } from '#/content-components/live/GradientWrapperX';
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
-import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -40,24 +39,14 @@ export function ScoreDetailsBaseball({
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   if (homeInnings.length === 0) return null;
   const fontSize = isMyBetsScoreboard ? 'tinycopy' : 'smallcopy';
-  const numberPlace = isNative ? { absolute: true, top: isMyBetsScoreboard ? 30 : 34 } : {};
   const innings = (
-    <Row height="100%">
+    <Row>
       {awayInnings.map((awayRuns, inning) => (
-        <Column
-          key={inning}
-          minWidth={INNING_WIDTH}
-          marginLeft="smaller"
-          alignChildren="center"
-          contentDistribution="space-between"
-          paddingY={isNative ? undefined : 'siblingSpace'}
-        >
+        <Column key={inning} minWidth={INNING_WIDTH} marginLeft="smaller" alignChildren="center">
           <Text fontSize={fontSize}>{awayRuns}</Text>
-          <Row {...numberPlace}>
-            <Text fontSize="tinycopy" fontVariation="condensed" color="subCopy" numberOfLines={1} ellipsizeMode="clip">
-              {inning + 1}
-            </Text>
-          </Row>
+          <Text fontSize="tinycopy" lineHeight={10} fontVariation="condensed" color="subCopy" numberOfLines={1}>
+            {inning + 1}
+          </Text>
           <Text fontSize={fontSize}>{homeInnings[inning] ?? ' '}</Text>
         </Column>
       ))}

@@ -34,7 +34,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
         <GameClock isCompact {...game} isEventFinished={isEventFinished} testID={`game-clock-${eventId}`} />
         {!isEventFinished && <BaseballBases {...game} />}
       </Row>
-      <Row>
+      <Row alignChildren="center">
         <TwoCompetitors
           {...game}
           competitors={awayFirst}
@@ -46,7 +46,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
           testID={testID}
         />
         <BaseballInnings {...game} isMyBetsScoreboard={isMyBetsScoreboard} />
-        <Column contentDistribution="space-between">
+        <Column gap="smallest">
           {awayFirst.map(({ homeOrAway }) => (
             <ScoreBox key={homeOrAway} {...game} homeOrAway={homeOrAway} displayInBox={false} styling={styling} />
           ))}

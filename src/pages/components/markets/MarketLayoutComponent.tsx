@@ -4,7 +4,9 @@ import type { RunnerDetails } from '#/content-components/marketDetails/runnerDet
 import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { getSportDetails } from '#/live/model/scoreRecord';
+import { NARROW_WINDOW } from '#/content-components/selections/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { formatMarketLayoutToIncludeFullMarketModal } from '#/markets/model/layout/fullMarketModal';
 import { describeCompetitor, describeScoreline } from '#/markets/model/scoreboards/competitorRows';
 import { getMarketLayoutTitleBarProps } from '#/markets/model/titleBar';
@@ -58,16 +60,19 @@ interface Game {
   sportDetails?: SportDetails;
 }
 
-function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game) {
+function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game, isNarrow: boolean) {
   const { iconProps, multiImageIconProps, label = '', ...text } = marketLabelProps;
   const icon = mapIconToIconProps(iconProps);
-  const { currentPlayer, ...score } = describeCompetitor(label, name, sportDetails) ?? {};
+  const competitor = describeCompetitor(label, name, sportDetails);
+  const { currentPlayer, ...score } = competitor ?? {};
   return {
     ...score,
     marketLabelProps: {
       ...text,
       label,
-      ...(icon.src && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
+      // Name and score need the room.
+      ...(icon.src &&
+        !(isNarrow && competitor) && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
       ...(multiImageIconProps?.playerImageUrl && { multiImageIconProps }),
       ...(currentPlayer && {
         subText: currentPlayer.name,
@@ -106,6 +111,7 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
   const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
   const game = useGame(item, marketGrid[0]?.[0]?.marketId);
+  const isNarrow = useDisplayDimensions().width <= NARROW_WINDOW;
   const hasTitleBar = item.showTitleBar !== false;
   const { route, parameters } = useEventURLCreator(eventId);
   const { navigate } = useNavigation();
@@ -119,7 +125,7 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
         marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
-        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}))}
+        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}, isNarrow))}
         marketBlurbProps={
           marketBlurb
             ? {
