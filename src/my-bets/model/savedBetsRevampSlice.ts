@@ -1,6 +1,7 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { ofSession } from '#/store/core/ofSession';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 
 /** The first member is 0: no banner is told by an absent state, never by a false kind. */
 export enum SavedBetsRevampBannerKind {
@@ -14,7 +15,7 @@ export enum SavedBetsRevampBannerKind {
 
 /** Bets that the service keeps for the customer. */
 export interface SavedBetsRevampState {
-  savedBetsRevamp: { savedBets: SavedBet[] };
+  savedBetsRevamp: { savedBets?: SavedBet[] };
   savedBetIconIsFilled: boolean;
   betsPendingDelete: string[];
   bannerState?: { kind: SavedBetsRevampBannerKind; id: number };
@@ -29,7 +30,45 @@ export const DEFAULT_SAVED_BETS_REVAMP_STATE: SavedBetsRevampState = {
 const savedBetsRevampSlice = createSlice({
   name: 'savedBetsRevamp',
   initialState: DEFAULT_SAVED_BETS_REVAMP_STATE,
-  reducers: {},
+  reducers: {
+    showBanner: (state, { payload }: PayloadAction<NonNullable<SavedBetsRevampState['bannerState']>>) => {
+      state.bannerState = payload;
+    },
+    /** A banner that another one has replaced is gone already. */
+    dismissBanner: (state, { payload }: PayloadAction<number>) => {
+      if (state.bannerState?.id === payload) delete state.bannerState;
+    },
+    savedBetIconIsFilled: (state, { payload }: PayloadAction<boolean>) => {
+      state.savedBetIconIsFilled = payload;
+    },
+    saveBets: (state, { payload }: PayloadAction<SavedBetsRevampState['savedBetsRevamp']>) => {
+      state.savedBetsRevamp = payload;
+    },
+    addPending: (state, { payload }: PayloadAction<string>) => {
+      state.betsPendingDelete.push(payload);
+    },
+    removePending: (state, { payload }: PayloadAction<string>) => {
+      const position = state.betsPendingDelete.indexOf(payload);
+      if (position >= 0) state.betsPendingDelete.splice(position, 1);
+    },
+  },
 });
 
+export const savedBetsRevampActions = savedBetsRevampSlice.actions;
 export const savedBetsRevampReducer = ofSession(savedBetsRevampSlice.reducer);
+
+let bannerCount = 0;
+
+/** Shows a banner for a while; without a time it stays until another one comes. */
+export const displaySavedBetsBanner =
+  ({ bannerKind, timeout }: { bannerKind: SavedBetsRevampBannerKind; timeout?: number }): AppThunk =>
+  (dispatch) => {
+    bannerCount += 1;
+    const id = bannerCount;
+    dispatch(savedBetsRevampActions.showBanner({ kind: bannerKind, id }));
+    if (timeout !== undefined) setTimeout(() => dispatch(savedBetsRevampActions.dismissBanner(id)), timeout);
+  };
+
+export const getSavedBetsRevamp = ({ savedBetsRevamp }: RootState) => savedBetsRevamp.savedBetsRevamp;
+export const getSavedBetsIconIsFilled = ({ savedBetsRevamp }: RootState) => savedBetsRevamp.savedBetIconIsFilled;
+export const getPendingSavedBetDeletions = ({ savedBetsRevamp }: RootState) => savedBetsRevamp.betsPendingDelete;

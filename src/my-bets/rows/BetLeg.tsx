@@ -1,7 +1,10 @@
+import { use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
 import type { BetLegRow } from '../model/rows/rowTypes';
+import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';
+import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
 import { BetStatus } from './BetStatus';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
@@ -19,9 +22,15 @@ interface BetLegProps {
 export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
   const scoreboard = useLiveScoreboard(leg.scoreboard);
   const link = useEventLink(leg);
+  const removal = use(SavedLegRemovalContext);
+  const { legId } = leg;
   return (
     <Row>
-      <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
+      {removal && legId ? (
+        <DeleteSavedBetLegButton {...leg} removeSavedBetLeg={() => removal.removeSavedLeg(leg.betId, legId)} />
+      ) : (
+        <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
+      )}
       <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace">
         <Link {...link} direction="column" accessible={false}>
           <MyBetsRunnerDetails {...leg} hideEvent={isOfSharedEvent || scoreboard !== undefined} />

@@ -1,5 +1,5 @@
 import type { BetLegRow } from '../model/rows/rowTypes';
-import { BetLeg } from './BetLeg';
+import { BetLegs } from './BetLegs';
 import { MultiLegBetContainer, type MultiLegBetContainerProps } from './MultiLegBetContainer';
 
 interface GenericBetWithLegsProps extends Omit<MultiLegBetContainerProps, 'betLegs'> {
@@ -7,12 +7,7 @@ interface GenericBetWithLegsProps extends Omit<MultiLegBetContainerProps, 'betLe
   isOfSharedEvent?: boolean;
 }
 
-/** Parlays, round robins and teasers; with the event that they share, same game parlays. */
+/** Any bet with legs: with the event that they share, a same game parlay. */
 export const GenericBetWithLegs = ({ legs, isOfSharedEvent, ...bet }: GenericBetWithLegsProps) => (
-  <MultiLegBetContainer
-    {...bet}
-    betLegs={legs.map((leg) => (
-      <BetLeg key={leg.key} leg={leg} isOfSharedEvent={isOfSharedEvent} />
-    ))}
-  />
+  <MultiLegBetContainer {...bet} betLegs={<BetLegs legs={legs} isOfSharedEvent={isOfSharedEvent} />} />
 );

@@ -3,6 +3,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';
+import { SavedBetsInvalidSavedSelections } from '../saved/SavedBetsInvalidSavedSelections';
 import { BetCell } from './BetCell';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
@@ -22,6 +23,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
   const isOtherState = use(IsOtherStateContext);
   return (
     <BetCell isBelowBanner={result === MyBetResult.WON}>
+      {result === MyBetResult.UNAVAILABLE && <SavedBetsInvalidSavedSelections />}
       <Link {...link} direction="column" accessible={false} paddingX="screenEdge" paddingY="small" gap="smaller">
         <MyBetsRunnerDetails {...row} hideEvent={scoreboard !== undefined} />
         {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
 import type { MyBetsRow } from '../model/rows/rowTypes';
+import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
 import { BetDetailsCell } from './BetDetailsCell';
 import { DefaultBet } from './DefaultBet';
 import { GenericBetWithLegs } from './GenericBetWithLegs';
@@ -28,6 +29,7 @@ export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
     case 'BetDefaultRow':
       return <DefaultBet {...row} key={row.key} />;
     case 'BetDetailsRow':
+      if (row.isSaved) return <SavedBetDetailsCellRevamp {...row} key={row.key} />;
       return <BetDetailsCell key={row.key} row={row} />;
     case 'SpaceRow':
       return <SpacerCell key={row.key} />;

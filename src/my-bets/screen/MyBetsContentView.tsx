@@ -4,6 +4,7 @@ import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
+import { MyBetsSavedTabRevamp } from '../saved/MyBetsSavedTabRevamp';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { IsOtherStateProvider, SelectedTabProvider } from '../rows/myBetsContexts';
 import { MyBetsSkeleton } from './MyBetsSkeleton';
@@ -22,7 +23,7 @@ interface Tab {
 const ownTabs: Record<MyBetsTab, Tab> = {
   [MyBetsTab.ACTIVE]: { title: 'Open', Bets: MyBetsActiveTab },
   [MyBetsTab.SETTLED]: { title: 'Settled', Bets: MyBetsSettledTab },
-  [MyBetsTab.SAVED]: { title: 'Saved' },
+  [MyBetsTab.SAVED]: { title: 'Saved', Bets: MyBetsSavedTabRevamp },
 };
 const otherTabs: Record<MyBetsTab, Tab> = {
   ...ownTabs,

@@ -44,10 +44,8 @@ test.each<[string, Partial<WireBet>, string]>([
 test('a bet that won has its banner first, and names the selections that shared their place', () => {
   const legs = [legOn({ deadHeatWinDeductions: 0.5 })];
   const rows = rowsOf(betOf({ legs, result: 'WON', isSettled: true }), betOf({ legs, betId: '2' }));
-  expect(rows.map(({ kind }) => kind)).toEqual([
-    ...['WinnerBannerRow', 'StraightBetRow', 'BetDetailsRow', 'SpaceRow'],
-    ...['StraightBetRow', 'BetDetailsRow', 'SpaceRow'],
-  ]);
+  const placed = ['StraightBetRow', 'BetDetailsRow', 'SpaceRow'];
+  expect(rows.map(({ kind }) => kind)).toEqual(['WinnerBannerRow', ...placed, ...placed]);
   expect([rows[1], rows[4]]).toMatchObject([{ deadHeatGradedBets: [{}] }, { deadHeatGradedBets: [] }]);
 });
 

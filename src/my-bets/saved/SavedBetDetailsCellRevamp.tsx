@@ -1,0 +1,49 @@
+import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useState } from 'react';
+import type { BetDetailsRow } from '../model/rows/rowTypes';
+import { getPendingSavedBetDeletions } from '../model/savedBetsRevampSlice';
+import { addSavedToBetslip, deleteSavedBet } from './savedBetChanges';
+
+type SavedBetDetailsCellRevampProps = Pick<BetDetailsRow, 'betId' | 'marketAndSelectionIds' | 'result'>;
+
+/** What can be done with a saved bet: bet on it, or let it go. */
+export function SavedBetDetailsCellRevamp({ betId, marketAndSelectionIds, result }: SavedBetDetailsCellRevampProps) {
+  const dispatch = useStoreDispatch();
+  const isDeleting = useStateSelector((state) => getPendingSavedBetDeletions(state).includes(betId));
+  const [isAdding, setIsAdding] = useState(false);
+
+  async function add() {
+    setIsAdding(true);
+    await dispatch(addSavedToBetslip(betId, marketAndSelectionIds));
+    setIsAdding(false);
+  }
+  return (
+    <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" padding="siblingSpace">
+      <Row gap="siblingSpace">
+        <Button
+          type="tertiary"
+          icon="Delete"
+          minHeight={44}
+          containerFill
+          disabled={isDeleting}
+          text={QVLocalisedString('myBets.betDetails.deleteFromSaved')}
+          onInteraction={() => void dispatch(deleteSavedBet(betId))}
+        />
+        <Button
+          type="tertiary"
+          icon="addCircle"
+          minHeight={44}
+          containerFill
+          disabled={isAdding || isDeleting || result === MyBetResult.UNAVAILABLE}
+          text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
+          onInteraction={() => void add()}
+        />
+      </Row>
+    </BottomShadowCell>
+  );
+}

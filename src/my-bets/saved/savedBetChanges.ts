@@ -1,0 +1,87 @@
+import type { Dependencies } from '#/app/dependencies';
+import { HostType } from '#/config/environment/hostTypes';
+import { getSessionId } from '#/config/session/sessionSelectors';
+import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { AppThunk } from '#/store/storeTypes';
+import type { SelectionReference } from '../model/rows/rowTypes';
+import {
+  displaySavedBetsBanner,
+  getPendingSavedBetDeletions,
+  getSavedBetsRevamp,
+  SavedBetsRevampBannerKind,
+  savedBetsRevampActions,
+} from '../model/savedBetsRevampSlice';
+
+// Each change is one action: it goes on when the cell that asked for it has gone.
+
+const BANNER_TIME_IN_MS = 3000;
+const tellFailure = (bannerKind: SavedBetsRevampBannerKind) =>
+  displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS });
+
+/** What has been deleted since the list was last asked for. */
+const listsBehind = new WeakSet<Dependencies>();
+
+/** An answer that fails, or comes after the session has ended, changes nothing. */
+const refetchSavedBets = (): AppThunk<Promise<void>> => async (dispatch, getState, dependencies) => {
+  listsBehind.delete(dependencies);
+  const sessionId = getSessionId(getState());
+  try {
+    const savedBets = await withTimeLimit(dependencies.methods[HostType.SBS].getSavedBets.fetch());
+    if (getSessionId(getState()) === sessionId) dispatch(savedBetsRevampActions.saveBets(savedBets));
+  } catch {
+    // The list stays as it is until the tab is shown again.
+  }
+};
+
+export const deleteSavedBet =
+  (betId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState, dependencies) => {
+    dispatch(savedBetsRevampActions.addPending(betId));
+    try {
+      await withTimeLimit(dependencies.methods[HostType.SBS].deleteSavedBet.fetch(betId));
+      listsBehind.add(dependencies);
+    } catch {
+      dispatch(tellFailure(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
+    }
+    dispatch(savedBetsRevampActions.removePending(betId));
+    // Of several deletions the last one asks, whatever became of it.
+    const isLast = getPendingSavedBetDeletions(getState()).length === 0;
+    if (isLast && listsBehind.has(dependencies)) await dispatch(refetchSavedBets());
+  };
+
+/** The bet leaves the saved ones only once its selections are on the betslip. */
+export const addSavedToBetslip =
+  (betId: string, selections: readonly SelectionReference[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const selectionSource = { kind: SelectionSourceKinds.MYBETS };
+    try {
+      if (!(await dispatch(addReferencedSelections(selections, { selectionSource })))) return;
+    } catch {
+      dispatch(tellFailure(SavedBetsRevampBannerKind.ADD_SAVED_BET_TO_BETSLIP_FAILED));
+      return;
+    }
+    await dispatch(deleteSavedBet(betId));
+  };
+
+/** Afterwards the bet is shown as the service holds it, also when the leg could not be removed. */
+export const removeSavedLeg =
+  (betId: string, legId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { methods }) => {
+    const { deleteSavedBetLeg, getSavedBet } = methods[HostType.SBS];
+    try {
+      await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId));
+    } catch {
+      dispatch(tellFailure(SavedBetsRevampBannerKind.DELETE_SAVED_BET_LEG_FAILED));
+    }
+    try {
+      const changed = await withTimeLimit(getSavedBet.fetch(betId));
+      if (!changed?.id) return;
+      const document = getSavedBetsRevamp(getState());
+      const savedBets = document.savedBets?.map((bet) => (bet.id === changed.id ? changed : bet));
+      dispatch(savedBetsRevampActions.saveBets({ ...document, savedBets }));
+    } catch {
+      // The list stays as it is.
+    }
+  };
