@@ -6,6 +6,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { getEventName } from '#/store/content/contentNames';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
+import type { MarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
 import type {
   ExternalTriplesLayout,
   GamelinesLayout,
@@ -15,6 +16,7 @@ import type {
 } from '../../model/layout/layoutRecords';
 import { createMapMarketsToGameLines } from '../../model/selectors/gameLines';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
+import { SideScore } from '../parts/SideScore';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
@@ -23,7 +25,15 @@ import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT,
 
 const LOGO_SIZE = 20;
 
-const SideName = ({ name, logo, note }: { name: string; logo?: string; note?: string }) => (
+interface SideNameProps {
+  name: string;
+  logo?: string;
+  note?: string;
+  /** The event whose score stands beside the name. */
+  scoredEventId?: number;
+}
+
+const SideName = ({ name, logo, note, scoredEventId }: SideNameProps) => (
   <Row alignChildren="center" gap="smaller" shrink>
     {logo ? <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} /> : null}
     <Column shrink>
@@ -36,8 +46,17 @@ const SideName = ({ name, logo, note }: { name: string; logo?: string; note?: st
         </Text>
       ) : null}
     </Column>
+    {scoredEventId === undefined ? null : (
+      <Row marginLeft="auto">
+        <SideScore eventId={scoredEventId} name={name} />
+      </Row>
+    )}
   </Row>
 );
+
+/** In a list each event says how it stands; the page of an event says so once, above its markets. */
+const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay?: boolean, eventId?: number) =>
+  inPlay && displayWithDate.shouldDisplayWithDate ? eventId : undefined;
 
 /** Win, draw or lose: three prices in a line behind the names of the sides. */
 export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
@@ -57,7 +76,12 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
           onLinkInteraction={onLinkInteraction}
         >
           {sides.map(({ runnerName = '', logo }) => (
-            <SideName key={runnerName} name={runnerName} logo={hasLogos ? logo : undefined} />
+            <SideName
+              key={runnerName}
+              name={runnerName}
+              logo={hasLogos ? logo : undefined}
+              scoredEventId={getScoredEventId(layoutConfig, market.inPlay, eventId)}
+            />
           ))}
         </WrapWebInLinkNativeInColumn>
         <Row width="60%" gap="siblingSpace">
@@ -89,7 +113,11 @@ export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
     <MarketBody {...props} marketId={market.marketId} eventId={eventId} competitors={namesOf(orderedRunners)}>
       {orderedRunners.map(({ selectionId, runnerName = '', logo }) => (
         <Row key={selectionId} height={ROW_HEIGHT} alignChildren="center" contentDistribution="space-between">
-          <SideName name={runnerName} logo={hasLogos ? logo : undefined} />
+          <SideName
+            name={runnerName}
+            logo={hasLogos ? logo : undefined}
+            scoredEventId={getScoredEventId(props.layoutConfig, market.inPlay, eventId)}
+          />
           <PriceCell
             marketId={market.marketId}
             selectionId={selectionId}
@@ -133,7 +161,12 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
             enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
             onLinkInteraction={onLinkInteraction}
           >
-            <SideName name={name} logo={hasLogos ? logo : undefined} note={pitcherName} />
+            <SideName
+              name={name}
+              logo={hasLogos ? logo : undefined}
+              note={pitcherName}
+              scoredEventId={getScoredEventId(layoutConfig, defaultMarket.inPlay, eventId)}
+            />
           </WrapWebInLinkNativeInColumn>
           <Row width="60%" gap="siblingSpace">
             {selections.map(({ marketId, selectionId }) => (
