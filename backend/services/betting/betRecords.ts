@@ -1,4 +1,5 @@
 import { BetType, BetTypeShort } from '#/services/documents/betting';
+import { MyBetLegType } from '#/services/documents/myBetVocabulary';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
 import { combinations, paidByBonusBet, totalReturn } from '../../world/book/payout.ts';
@@ -76,13 +77,17 @@ function toPart(world: World, part: BetPart, leg: BetLeg) {
   };
 }
 
+/** One side of a total is a kind of its own: its line has no sign. */
+export const legTypeOf = (world: World, parts: readonly BetPart[]) =>
+  parts.some((part) => describeSelection(world, part).isTotal) ? MyBetLegType.HL : MyBetLegType.SIMPLE_SELECTION;
+
 /** Every selection is a leg of its own; those of one same game parlay refer to their group. */
 export function listLegs(world: World, legs: readonly BetLeg[]) {
   return legs
     .flatMap((leg) => leg.parts.map((part) => ({ leg, part })))
     .map(({ leg, part }, index) => ({
       legNumber: index + 1,
-      legType: describeSelection(world, part).isTotal ? 'HL' : 'SIMPLE_SELECTION',
+      legType: legTypeOf(world, [part]),
       result: part.result && results[part.result],
       parts: [toPart(world, part, leg)],
     }));

@@ -5,7 +5,7 @@ import type { RequestedPart } from '../../world/book/bookmaker.ts';
 import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, worldState } from '../service.ts';
-import { listGroups, toListPrice, typeOf } from './betRecords.ts';
+import { legTypeOf, listGroups, toListPrice, typeOf } from './betRecords.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
 import { describeSelection } from './selectionFacts.ts';
 
@@ -103,6 +103,6 @@ export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet): SavedB
     groupsDefinition: listGroups(combined.legs),
     isShareable: isAvailable,
     links: [],
-    legs: legs.map((leg) => ({ id: leg.id, legType: 'SIMPLE_SELECTION', parts: leg.parts.map(toPart) })),
+    legs: legs.map((leg) => ({ id: leg.id, legType: legTypeOf(world, leg.parts), parts: leg.parts.map(toPart) })),
   };
 }

@@ -54,7 +54,11 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
         </Text>
       </Row>
-      {reuseSelections.length > 0 && !isOtherState && <ReuseSelection reuseSelections={reuseSelections} />}
+      {reuseSelections.length > 0 && !isOtherState && (
+        <Row>
+          <ReuseSelection reuseSelections={reuseSelections} />
+        </Row>
+      )}
     </BottomShadowCell>
   );
 }

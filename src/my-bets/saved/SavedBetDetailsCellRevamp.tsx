@@ -1,12 +1,12 @@
+import { useState } from 'react';
 import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
-import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useState } from 'react';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { getPendingSavedBetDeletions } from '../model/savedBetsRevampSlice';
+import { BetButton } from '../rows/BetButton';
 import { addSavedToBetslip, deleteSavedBet } from './savedBetChanges';
 
 type SavedBetDetailsCellRevampProps = Pick<BetDetailsRow, 'betId' | 'marketAndSelectionIds' | 'result'>;
@@ -25,20 +25,14 @@ export function SavedBetDetailsCellRevamp({ betId, marketAndSelectionIds, result
   return (
     <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" padding="siblingSpace">
       <Row gap="siblingSpace">
-        <Button
-          type="tertiary"
+        <BetButton
           icon="Delete"
-          minHeight={44}
-          containerFill
           disabled={isDeleting}
           text={QVLocalisedString('myBets.betDetails.deleteFromSaved')}
           onInteraction={() => void dispatch(deleteSavedBet(betId))}
         />
-        <Button
-          type="tertiary"
+        <BetButton
           icon="addCircle"
-          minHeight={44}
-          containerFill
           disabled={isAdding || isDeleting || result === MyBetResult.UNAVAILABLE}
           text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
           onInteraction={() => void add()}
