@@ -13,7 +13,10 @@ export const myBetsPages = {
     pageViewedEvent: EventNames.MY_BETS_PAGE_VIEWED,
     screen: lazyScreen(() => import('./screen/MyBetsScreen')),
   },
-  [RouteNames.MY_BETS_STATE_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.MY_BETS_STATE_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./otherStates/OtherStateModal')),
+  }),
   [RouteNames.SHARE_BET]: overTabs({
     path: '/share-bet',
     options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },

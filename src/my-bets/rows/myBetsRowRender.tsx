@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
 import type { MyBetsRow } from '../model/rows/rowTypes';
+import { StateFilter } from '../otherStates/StateFilter';
+import { ViewRacingBets } from '../otherStates/ViewRacingBets';
 import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
 import { BetDetailsCell } from './BetDetailsCell';
 import { DefaultBet } from './DefaultBet';
@@ -34,7 +36,8 @@ export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
     case 'SpaceRow':
       return <SpacerCell key={row.key} />;
     case 'StateSelectionRow':
+      return <StateFilter key={row.key} />;
     case 'ViewRacingBetsRow':
-      return null;
+      return <ViewRacingBets key={row.key} />;
   }
 }

@@ -73,6 +73,7 @@ export const myBets = {
   error: { heading: 'We couldn’t load your bets', tryAgain: 'Try again' },
   olderBetsModalTitle: '{state} bets before {launchDate}',
   otherStateModalTitle: '{state} bets',
+  stateFilter: 'Bets placed in',
   rewards: {
     betBackToken: {
       tokenPayout: '{amount} bonus bet returned',
