@@ -1,0 +1,49 @@
+import { afterEach, expect, test } from 'vitest';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+afterEach(() => phone.close());
+
+const price = /^[+-]\d{3,}$/;
+const clock = /^Q\d \d+:\d\d/;
+/** The pages below the one in front are there, too. */
+const text = (words: string | RegExp) =>
+  phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
+const back = () => phone.screen.getByLabel(/back/i).filter({ visible: true }).first().click();
+
+test('from the home page to a sport and one of its games, and back to where it began', async () => {
+  phone = await openPhone('/?region=NJ');
+  await text('Popular Parlays').waitFor();
+  await text(price).waitFor();
+  await phone.screen.getByTestId('home-popnav-item-Soccer').click();
+  await text('Futures').waitFor();
+
+  const game = text(/ v /);
+  const name = await game.innerText();
+  await game.click();
+  const [home = ''] = name.split(' v ');
+  await text(home).waitFor();
+  await text(price).waitFor();
+
+  await back();
+  await text(name).waitFor();
+  await back();
+  await text('Popular Parlays').waitFor();
+});
+
+test('the live page follows the games', async () => {
+  phone = await openPhone(`/?region=NJ&launchUrl=${encodeURIComponent('https://sportsbook.quorvel.example/live')}`);
+  await text(clock).waitFor();
+  const before = await text(clock).innerText();
+  await phone.standIn.post('/stand-in/clock', { advanceMs: 60_000 });
+  await expect.poll(async () => (await text(clock).innerText()) !== before, { timeout: 20_000 }).toBe(true);
+});
+
+test('a home page that the service fails to lay out can be asked for again', async () => {
+  phone = await openPhone('/?region=NJ');
+  await phone.standIn.post('/stand-in/faults', { role: 'GATEWAY_BASE_URL', kind: 'status', status: 500, times: 1 });
+  await phone.page.reload();
+  const screen = phone.page.frameLocator('iframe');
+  await screen.getByText('Try again').click();
+  await screen.getByText('Popular Parlays').first().waitFor();
+});
