@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { liveStatsReducer } from '#/live/model/liveStatsSlice';
-import { couponStatsReducer, seasonDataReducer } from '#/markets/model/statisticsSlices';
+import { couponStatsReducer, seasonDataReducer } from '#/markets/model/statistics/statisticsSlices';
 import { myBetsReducer } from '#/my-bets/model/myBetsSlice';
 import { eventContentReducer } from '#/event/model/content/eventContentSlice';
 import { competitionContentReducer } from '#/pages/model/competitionContentSlice';

@@ -64,7 +64,8 @@ export function EventList({ rows, settings, emptyComponent = ListEmptyComponent,
     // Rows share their views: the key keeps what one market has opened from the next.
     if (item.type === 'MARKET_GROUP') return <MarketGroupCard key={item.id} group={item} settings={settings} />;
     return (
-      <Box height={heightForRow(item)} style={{ overflow: 'hidden' }}>
+      // The statistics of a game open within its row.
+      <Box minHeight={heightForRow(item)} style={{ overflow: 'hidden' }}>
         <ContentRowCell key={item.id} row={item} settings={settings} />
       </Box>
     );

@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { seasonDataActions } from '../model/statisticsSlices';
+import { seasonDataActions } from '../model/statistics/statisticsSlices';
 
 /** Loads the teams' rankings once. Until they are there the teams stand without a number. */
 export function useSeasonDataAPI() {

@@ -11,6 +11,7 @@ import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/u
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import type { CardRows } from '#/pages/model/cards/cardLayout';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { drawPageRow } from '../rows/drawPageRow';
@@ -35,6 +36,7 @@ export function ContentList({
   settings,
   ...props
 }: ContentListProps) {
+  useStatsEventIdsAPI();
   const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
   const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();

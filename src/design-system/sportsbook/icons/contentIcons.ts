@@ -68,11 +68,15 @@ export const contentIcons = {
   sportIconRewards: fromTokenKit(reward.GenerosityRewards),
   streamTag: fromTokenKit(general.MediaVideoStreaming),
   trending: glyph({ lines: 'M3 17l6-6l4 4l8-8.5M15.5 6.5H21V12' }),
+  tie: glyph({ lines: `${circle}M8.5 12h7` }),
   versusHeadToHead: glyph({
     lines:
       'M3.5 7.5l4 9l4-9M20.5 9.2c-.6-1.1-1.6-1.7-3-1.7c-1.7 0-2.9 .8-2.9 2.2c0 3 6.1 1.5 6.1 4.7c0 1.4-1.3 2.2-3.1 2.2c-1.6 0-2.7-.6-3.3-1.8',
   }),
   videoStreaming: fromTokenKit(general.MediaVideoStreaming),
+  win: glyph({ lines: `${circle}M8 12.2l2.8 2.8l5.2-5.5` }),
+  loss: glyph({ lines: `${circle}M9 9l6 6M15 9l-6 6` }),
+  noResult: glyph({ lines: circle }),
   wennaIcon: glyph({
     areas:
       'M10 3l1.9 5.1L17 10l-5.1 1.9L10 17l-1.9-5.1L3 10l5.1-1.9zM18 14l1 2.5l2.5 1l-2.5 1l-1 2.5l-1-2.5l-2.5-1l2.5-1z',

@@ -9,6 +9,7 @@ import { getMarketLayoutSeparatorType } from './eventTitles';
 export interface GameLine {
   name: string;
   logo?: string;
+  nameAbbr?: string;
   /** The team's pitcher, in baseball. */
   pitcherName?: string;
   /** One for each market, in the order of the columns. */
@@ -49,6 +50,7 @@ export const createMapMarketsToGameLines = () =>
         return {
           name: competitors.find(({ homeOrAway }) => homeOrAway === side)?.name ?? ofTeam?.runnerName ?? '',
           logo: ofTeam?.logo,
+          nameAbbr: ofTeam?.nameAbbr,
           pitcherName: side === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
           selections: found.map(({ marketId, runner }) => ({ marketId, selectionId: runner?.selectionId })),
         };

@@ -35,12 +35,14 @@ export const PriceCell = ({
   selectionId,
   label,
   selectionName,
+  statsAnalyticsStatus,
   width = SELECTION_WIDTH,
 }: {
   marketId: string;
   selectionId: number | undefined;
   label?: string;
   selectionName?: string;
+  statsAnalyticsStatus?: string;
   width?: number | '100%';
 }) => (
   <Box width={width} height={ROW_HEIGHT} shrink={width === '100%'}>
@@ -50,6 +52,7 @@ export const PriceCell = ({
         selectionId={selectionId}
         activeAccessibilityLabel={label}
         selectionName={selectionName}
+        statsAnalyticsStatus={statsAnalyticsStatus}
       />
     )}
   </Box>
@@ -105,6 +108,8 @@ interface MarketBodyProps extends Pick<
   marketId: string;
   eventId: number | undefined;
   competitors?: string;
+  /** Statistics that a press in the footer opens. */
+  stats?: { isOpen: boolean; toggle(): void; content: ReactNode };
   /** Between the last line and the market's end or its date. */
   bottomSpace?: number;
   /** Lines and date part to fill it. */
@@ -120,6 +125,7 @@ export function MarketBody({
   marketId,
   eventId,
   competitors,
+  stats,
   bottomSpace = ROW_SPACING,
   height,
   children,
@@ -150,6 +156,11 @@ export function MarketBody({
       >
         {children}
       </Box>
+      {stats?.isOpen && (
+        <Box paddingX="screenEdge" paddingTop={ROW_SPACING}>
+          {stats.content}
+        </Box>
+      )}
       {rewardAnnotation && <RewardAnnotation {...rewardAnnotation} marginX="screenEdge" />}
       {layoutConfig.displayWithDate.shouldDisplayWithDate && eventId !== undefined && (
         <DateLinkFooterLayoutCell
@@ -157,6 +168,9 @@ export function MarketBody({
           marketId={marketId}
           competitors={competitors}
           showLinkToEvent={shouldShowEventLink(marketLevel)}
+          showStatsLink={stats !== undefined}
+          expandedStats={stats?.isOpen}
+          toggleStatsExpansion={stats?.toggle}
           onLinkInteraction={onLinkInteraction}
         />
       )}

@@ -14,7 +14,10 @@ import type {
   OrderedRunner,
   WinTieWinLayout,
 } from '../../model/layout/layoutRecords';
-import { createMapMarketsToGameLines } from '../../model/selectors/gameLines';
+import { createMapMarketsToGameLines, type GameLine } from '../../model/selectors/gameLines';
+import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
+import { getEventHasStats } from '../../model/statistics/statisticsSlices';
+import { CouponStats } from '../../statistics/CouponStats';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
 import { SideScore } from '../parts/SideScore';
 import type { BodyProps, HeightInput } from './bodyTypes';
@@ -135,6 +138,27 @@ export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
 export const calculateHeadToHeadLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<HeadToHeadLayout>) =>
   heightOfLines(2) + heightOfFooter(hasDate, hasReward) + 1;
 
+/** Before a game there may be more to know of its teams than their prices. */
+function useGameStats({ layout, layoutConfig }: BodyProps<GamelinesLayout>, lines: readonly GameLine[]) {
+  const { eventId, defaultMarket } = layout;
+  const [isOpen, setIsOpen] = useState(false);
+  const hasStats = useStateSelector((state) => getEventHasStats(state, { eventId }));
+  const [first, second] = lines;
+  const isOffered = hasStats && layoutConfig.displayStatsButton.shouldDisplayStatsButton && !defaultMarket.inPlay;
+  if (!isOffered || eventId === undefined || !first || !second) return undefined;
+  const content = (
+    <CouponStats
+      eventId={eventId}
+      firstRunnerName={first.name}
+      secondRunnerName={second.name}
+      firstRunnerNameAbbr={first.nameAbbr}
+      secondRunnerNameAbbr={second.nameAbbr}
+      runnerLogos={[first, second]}
+    />
+  );
+  return { isOpen, toggle: () => setIsOpen(!isOpen), content };
+}
+
 /** Spread, winner and total of a game: a line for each team, a column for each market. */
 export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const { layout, layoutConfig, onLinkInteraction } = props;
@@ -144,12 +168,14 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const { marketLevel } = useMarketDetails(defaultMarket.marketId);
   const eventName = useStateSelector((state) => getEventName(state, eventId));
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
+  const stats = useGameStats(props, lines);
   return (
     <MarketBody
       {...props}
       marketId={defaultMarket.marketId}
       eventId={eventId}
       competitors={eventName}
+      stats={stats}
       bottomSpace={layoutConfig.displayWithDate.shouldDisplayWithDate ? 1 : ROW_SPACING + 1}
     >
       {lines.map(({ name, logo, pitcherName, selections }, line) => (
@@ -170,7 +196,13 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
           </WrapWebInLinkNativeInColumn>
           <Row width="60%" gap="siblingSpace">
             {selections.map(({ marketId, selectionId }) => (
-              <PriceCell key={marketId} marketId={marketId} selectionId={selectionId} width="100%" />
+              <PriceCell
+                key={marketId}
+                marketId={marketId}
+                selectionId={selectionId}
+                statsAnalyticsStatus={getStatsAnalyticsStatus(stats !== undefined, stats?.isOpen ?? false)}
+                width="100%"
+              />
             ))}
           </Row>
         </Row>

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { CouponStats as CouponStatsDocument } from '#/services/documents/couponStats';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { assignTeamIds, checkEmptyStatsData } from '../model/statistics/couponStats';
+import type { TeamNames } from '../model/statistics/spreadPies';
+import { LastFiveGames, type TeamLogo } from './LastFiveGames';
+import { RecordAgainst } from './RecordAgainst';
+import { COUPON_STATS_HEIGHT, StatsPiesContainer } from './StatsPies';
+import { StatsWidgetError } from './StatsWidgetError';
+
+interface CouponStatsProps extends TeamNames {
+  eventId: number;
+  /** Away, then home. */
+  runnerLogos?: readonly TeamLogo[];
+}
+
+function useCouponStats(eventId: number) {
+  const { methods } = useDependencies();
+  const [stats, setStats] = useState<CouponStatsDocument>();
+  const [hasFailed, setHasFailed] = useState(false);
+  useRequestFor(String(eventId), {
+    start: () => methods[HostType.IPS].getCouponStats.fetch(eventId),
+    onSuccess: setStats,
+    onFailure: () => setHasFailed(true),
+  });
+  return { stats, hasFailed };
+}
+
+/** The room of the widgets while their answer is on its way. */
+const Placeholder = () => (
+  <Column gap="siblingSpace">
+    <Box height={56} backgroundColor="cardHighlight" borderRadius={4} />
+    <Box height={COUPON_STATS_HEIGHT} backgroundColor="cardHighlight" borderRadius={4} />
+  </Column>
+);
+
+function CouponStatsContent({ eventId, runnerLogos, ...teamNames }: CouponStatsProps) {
+  const { stats, hasFailed } = useCouponStats(eventId);
+  const isLessThan375Width = useDisplayDimensions().width < 375;
+  if (!stats) return hasFailed ? <StatsWidgetError isFullyUnavailable /> : <Placeholder />;
+
+  const { spread = {}, recordAgainst, lastFiveGames } = stats.widgets ?? {};
+  const { isSpreadEmpty, isRecordAgainstEmpty, isLastFiveGamesEmpty } = checkEmptyStatsData(stats);
+  if (isSpreadEmpty && isRecordAgainstEmpty && isLastFiveGamesEmpty) return <StatsWidgetError isFullyUnavailable />;
+  const teamIds = assignTeamIds(stats.selections);
+  return (
+    <Column>
+      {isLastFiveGamesEmpty ? (
+        <StatsWidgetError isTopRowWidget />
+      ) : (
+        <Box marginBottom="siblingSpace">
+          <LastFiveGames
+            teamIds={teamIds}
+            selections={lastFiveGames?.selections ?? {}}
+            runnerLogos={runnerLogos}
+            isLessThan375Width={isLessThan375Width}
+          />
+        </Box>
+      )}
+      <Row gap="siblingSpace">
+        <Column fill>
+          {isRecordAgainstEmpty ? (
+            <StatsWidgetError />
+          ) : (
+            <RecordAgainst teamIds={teamIds} selections={recordAgainst?.selections ?? {}} teamNames={teamNames} />
+          )}
+        </Column>
+        <Column fill>
+          {isSpreadEmpty ? (
+            <StatsWidgetError />
+          ) : (
+            <StatsPiesContainer selections={stats.selections} spread={spread} teamNames={teamNames} />
+          )}
+        </Column>
+      </Row>
+    </Column>
+  );
+}
+
+/** What to know of two teams before a bet on their game. */
+export const CouponStats = (props: CouponStatsProps) => (
+  <Box width="100%">
+    <CouponStatsContent {...props} />
+  </Box>
+);
