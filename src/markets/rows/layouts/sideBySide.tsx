@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { NARROW_WINDOW } from '#/content-components/selections/TeamPlayerLogo';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -36,26 +38,33 @@ interface SideNameProps {
   scoredEventId?: number;
 }
 
-const SideName = ({ name, logo, note, scoredEventId }: SideNameProps) => (
-  <Row alignChildren="center" gap="smaller" shrink>
-    {logo ? <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} /> : null}
-    <Column shrink>
-      <Text numberOfLines={note ? 1 : 2} fontSize="smallcopy">
-        {name}
-      </Text>
-      {note ? (
-        <Text numberOfLines={1} fontSize="tinycopy" color="subCopy">
-          {note}
-        </Text>
+function SideName({ name, logo, note, scoredEventId }: SideNameProps) {
+  const hasScore = scoredEventId !== undefined;
+  // On a narrow phone name and score need the room.
+  const isTight = useDisplayDimensions().width <= NARROW_WINDOW && hasScore;
+  return (
+    <Row alignChildren="center" gap="smaller" shrink>
+      {logo && !isTight ? (
+        <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
       ) : null}
-    </Column>
-    {scoredEventId === undefined ? null : (
-      <Row marginLeft="auto">
-        <SideScore eventId={scoredEventId} name={name} />
-      </Row>
-    )}
-  </Row>
-);
+      <Column shrink>
+        <Text numberOfLines={note ? 1 : 2} fontSize="smallcopy">
+          {name}
+        </Text>
+        {note ? (
+          <Text numberOfLines={1} fontSize="tinycopy" color="subCopy">
+            {note}
+          </Text>
+        ) : null}
+      </Column>
+      {hasScore && (
+        <Row marginLeft="auto">
+          <SideScore eventId={scoredEventId} name={name} />
+        </Row>
+      )}
+    </Row>
+  );
+}
 
 /** In a list each event says how it stands; the page of an event says so once, above its markets. */
 const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay?: boolean, eventId?: number) =>

@@ -1,0 +1,35 @@
+import { GameClock } from '#/content-components/live/GameClock';
+import { GameSituation } from '#/content-components/live/GameSituation';
+import { LiveTag } from '#/design-system/shared/tags/LiveTag';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { EventClockProps } from './BaseEventClock';
+
+/** The line of a carousel's card: when the event is played or where it stands, and the invitation to bet. */
+export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...event }: EventClockProps) {
+  const isOn = inPlay && !event.isEventFinished;
+  return (
+    <Row width="100%" alignChildren="center" contentDistribution="space-between">
+      <Row alignChildren="center" shrink gap="smallest">
+        {isOn ? (
+          <LiveTag />
+        ) : (
+          [eventDay, eventTime].filter(Boolean).map((text) => (
+            <Text key={text} fontSize="subtitle" numberOfLines={1}>
+              {text}
+            </Text>
+          ))
+        )}
+        <GameClock isCompact {...event} />
+        <GameSituation isCompact situation={situation} />
+      </Row>
+      <Row alignChildren="center" gap="smallest">
+        <Text color="link" fontSize="subtitle">
+          Bet Now
+        </Text>
+        <Icon name="arrowRight" size={8} fill="link" />
+      </Row>
+    </Row>
+  );
+}
