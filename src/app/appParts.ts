@@ -29,9 +29,10 @@ export interface AppParts {
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
+  /** The closed betslip, above the tab bar. */
+  QuickActionContainer: ComponentType<object>;
 
   // Null until somebody builds them.
-  QuickActionContainer: ComponentType<object> | null;
   getFastBetPanelHeight: ((state: RootState) => number) | null;
   usePlayerCard: UsePlayerCard | null;
   PlayByPlayModalScreen: ComponentType<{ eventId?: number }> | null;
@@ -62,8 +63,9 @@ export const appParts: AppParts = {
   ),
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
 
-  /** The betslip's fast bet, above the tab bar. */
-  QuickActionContainer: null,
+  QuickActionContainer: lazyPart(
+    async () => (await import('#/betslip/screen/QuickActionContainer')).QuickActionContainer,
+  ),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
   /** The players' cards of the live statistics. */

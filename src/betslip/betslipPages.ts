@@ -1,13 +1,21 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const betslipPages = {
-  [RouteNames.BETSLIP]: overTabs({ path: '/betslip', options: withoutHeader }),
+  [RouteNames.BETSLIP]: overTabs({
+    path: '/betslip',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./screen/MainBetslipScreen')),
+  }),
   [RouteNames.ROUND_ROBIN]: overTabs({ options: withoutHeader }),
   [RouteNames.TEASERS]: overTabs({ options: withoutHeader }),
   [RouteNames.COMBINED_RR_TEASERS]: overTabs({ options: withoutHeader }),
-  [RouteNames.BET_PLACEMENT]: overTabs({ options: overlay }),
+  [RouteNames.BET_PLACEMENT]: overTabs({
+    options: overlay,
+    screen: lazyScreen(() => import('./screen/BetPlacementScreen')),
+  }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',
     options: { headerShown: false, presentation: 'transparentModal' },

@@ -1,0 +1,104 @@
+import type { ReactElement } from 'react';
+import { KeyboardAvoidingList } from '#/design-system/sportsbook';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { betslipActions } from '../model/betslipSlice';
+import { MultipleBetCell, StraightBetCell } from './BetCells';
+import { BetNow } from './BetNow';
+import { type BetslipItem, listBetslipItems } from './betslipItems';
+
+function betslipItemRenderer(item: BetslipItem): ReactElement {
+  switch (item.type) {
+    case 'multiple':
+      return <MultipleBetCell betKey={item.betKey} title={item.title} showLegs={item.showLegs} />;
+    case 'straight':
+      return <StraightBetCell marketSelectionId={item.marketSelectionId} />;
+    case 'header':
+      return (
+        <Text fontVariation="bold" paddingX="screenEdge" paddingY="base" accessibilityRole="header">
+          {item.title}
+        </Text>
+      );
+    case 'notice':
+      return (
+        <Column backgroundColor="informationBackground" paddingX="screenEdge" paddingY="base">
+          <Text>{item.text}</Text>
+        </Column>
+      );
+  }
+}
+
+function RemoveAllSelections() {
+  const { analytics } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { goBackWithinSite } = useNavigation();
+  function removeAll() {
+    analytics.log(EventNames.REMOVED_ALL_SELECTIONS, { eventCategory: EventCategories.BET });
+    dispatch(betslipActions.clearBetslip());
+    goBackWithinSite();
+  }
+  return (
+    <Touchable
+      direction="row"
+      accessibilityRole="button"
+      minHeight={52}
+      alignChildren="center"
+      contentPosition="center"
+      gap="siblingSpace"
+      onInteraction={removeAll}
+    >
+      <Icon name="Delete" size={17} fill="error" />
+      <Text color="error">{QVLocalisedString('betSlipContainer.straights.removeselections')}</Text>
+    </Touchable>
+  );
+}
+
+const EmptyBetslip = () => (
+  <Column fill contentPosition="center" alignChildren="center" gap="small" backgroundColor="screen">
+    <Icon name="emptyStateCoupons" size={120} />
+    <Text fontSize="title">{QVLocalisedString('emptyBetSlip.straights.title')}</Text>
+    <Text color="subCopy">{QVLocalisedString('emptyBetSlip.straights.subtitle')}</Text>
+  </Column>
+);
+
+/** All selections of the customer, what can be bet on them, and the button that places the bets. */
+export default function MainBetslipScreen() {
+  const { goBackWithinSite } = useNavigation();
+  const betslip = useStateSelector((state) => state.betslip);
+  const { selectionCount } = betslip;
+  const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
+      <QVScreenBaseHeader>
+        <ModalHeader title={title} closeButtonAction={goBackWithinSite} />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        {selectionCount === 0 ? (
+          <EmptyBetslip />
+        ) : (
+          <Column fill backgroundColor="screen">
+            <KeyboardAvoidingList
+              items={listBetslipItems(betslip)}
+              keyExtractor={({ key }) => key}
+              itemRenderer={betslipItemRenderer}
+              footerComponent={<RemoveAllSelections />}
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="on-drag"
+            />
+            <BetNow />
+          </Column>
+        )}
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
