@@ -27,13 +27,17 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
   return (
     <Row>
       {removal && legId ? (
-        <DeleteSavedBetLegButton {...leg} removeSavedBetLeg={() => removal.removeSavedLeg(leg.betId, legId)} />
+        <DeleteSavedBetLegButton
+          isFirstLeg={leg.isFirstLeg}
+          isLastLeg={leg.isLastLeg}
+          removeSavedBetLeg={() => removal.removeSavedLeg(leg.betId, legId)}
+        />
       ) : (
         <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
       )}
       <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace">
         <Link {...link} direction="column" accessible={false}>
-          <MyBetsRunnerDetails {...leg} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
+          <MyBetsRunnerDetails runner={leg} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
           {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
         </Link>
         {leg.deadHeatGradedBets.some(({ selectionId }) => Number(selectionId) === leg.selectionId) && (

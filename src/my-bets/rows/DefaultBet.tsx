@@ -5,7 +5,7 @@ import type { BetDefaultRow } from '../model/rows/rowTypes';
 import { BetCell } from './BetCell';
 
 /** A bet of a kind that came after this version of the app. */
-export const DefaultBet = ({ placedDate, isWinner }: Pick<BetDefaultRow, 'placedDate' | 'isWinner'>) => (
+export const DefaultBet = ({ row: { placedDate, isWinner } }: { row: BetDefaultRow }) => (
   <BetCell isBelowBanner={isWinner} padding="screenEdge" gap="siblingSpace">
     <Text fontSize="subheading" fontVariation="bold" color="copy">
       {QVLocalisedString('myBets.defaultBet.betTitle')}

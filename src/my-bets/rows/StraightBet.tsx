@@ -25,7 +25,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
     <BetCell isBelowBanner={result === MyBetResult.WON}>
       {result === MyBetResult.UNAVAILABLE && <SavedBetsInvalidSavedSelections />}
       <Link {...link} direction="column" accessible={false} paddingX="screenEdge" paddingY="small" gap="smaller">
-        <MyBetsRunnerDetails {...row} hideEvent={scoreboard !== undefined} />
+        <MyBetsRunnerDetails runner={row} hideEvent={scoreboard !== undefined} />
         {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
         <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
       </Link>

@@ -7,10 +7,8 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { WinnerBannerRow } from '../model/rows/rowTypes';
 
-type WinnerBannerProps = Pick<WinnerBannerRow, 'rewardUsedIcon' | 'rewardIconRemoteUrl'>;
-
 /** Above a bet that won; with the reward that helped it. */
-export function WinnerBanner({ rewardUsedIcon, rewardIconRemoteUrl }: WinnerBannerProps) {
+export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: { row: WinnerBannerRow }) {
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   return (
     <TopShadowCell marginX="screenEdgeHalf" overflow="hidden">

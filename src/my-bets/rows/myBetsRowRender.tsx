@@ -16,7 +16,7 @@ import { WinnerBanner } from './WinnerBanner';
 export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
   switch (row.kind) {
     case 'WinnerBannerRow':
-      return <WinnerBanner {...row} key={row.key} />;
+      return <WinnerBanner key={row.key} row={row} />;
     case 'StraightBetRow':
       return <StraightBet key={row.key} row={row} />;
     case 'ParlayBetRow':
@@ -29,9 +29,9 @@ export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
     case 'SGPMultiBetRow':
       return <SGPMulti key={row.key} betHeader={row.betHeader} betLegs={row.betLegs} />;
     case 'BetDefaultRow':
-      return <DefaultBet {...row} key={row.key} />;
+      return <DefaultBet key={row.key} row={row} />;
     case 'BetDetailsRow':
-      if (row.isSaved) return <SavedBetDetailsCellRevamp {...row} key={row.key} />;
+      if (row.isSaved) return <SavedBetDetailsCellRevamp key={row.key} row={row} />;
       return <BetDetailsCell key={row.key} row={row} />;
     case 'SpaceRow':
       return <SpacerCell key={row.key} />;

@@ -9,10 +9,9 @@ import { getPendingSavedBetDeletions } from '../model/savedBetsRevampSlice';
 import { BetButton } from '../rows/BetButton';
 import { addSavedToBetslip, deleteSavedBet } from './savedBetChanges';
 
-type SavedBetDetailsCellRevampProps = Pick<BetDetailsRow, 'betId' | 'marketAndSelectionIds' | 'result'>;
-
 /** What can be done with a saved bet: bet on it, or let it go. */
-export function SavedBetDetailsCellRevamp({ betId, marketAndSelectionIds, result }: SavedBetDetailsCellRevampProps) {
+export function SavedBetDetailsCellRevamp({ row }: { row: BetDetailsRow }) {
+  const { betId, marketAndSelectionIds, result } = row;
   const dispatch = useStoreDispatch();
   const isDeleting = useStateSelector((state) => getPendingSavedBetDeletions(state).includes(betId));
   const [isAdding, setIsAdding] = useState(false);

@@ -10,10 +10,9 @@ import { BetOdds } from './BetOdds';
 import { getRunnerDetailsAccessibilityLabel } from './getRunnerDetailsAccessibilityLabel';
 import { RunnerDetailsInfo } from './RunnerDetailsInfo';
 
-export interface RunnerDetailsProps {
+export interface RunnerRecord {
   /** With its line, if it has one. */
   runnerName: string;
-  runnerNameColor?: TextColor;
   marketName?: string;
   eventName?: string;
   betSlipTime?: string;
@@ -25,29 +24,20 @@ export interface RunnerDetailsProps {
   secondaryLogoUrl?: string;
   rewardIcon?: TokenIconName;
   rewardRemoteIconUrl?: string;
+}
+
+interface MyBetsRunnerDetailsProps {
+  runner: RunnerRecord;
+  runnerNameColor?: TextColor;
   /** A scoreboard or a header tells of the event. */
   hideEvent?: boolean;
 }
 
 /** What was backed: the selection with its odds, its market and its event. */
-export function MyBetsRunnerDetails({
-  runnerName,
-  runnerNameColor = 'copy',
-  marketName,
-  eventName,
-  betSlipTime,
-  price,
-  boostedPrice,
-  result,
-  inPlay,
-  primaryLogoUrl,
-  secondaryLogoUrl,
-  rewardIcon,
-  rewardRemoteIconUrl,
-  hideEvent = false,
-}: RunnerDetailsProps) {
+export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEvent = false }: MyBetsRunnerDetailsProps) {
+  const { runnerName, marketName, price, boostedPrice, result, rewardIcon } = runner;
   const isVoid = result === MyBetResult.VOID;
-  const event = hideEvent ? {} : { eventName, betSlipTime };
+  const event = hideEvent ? {} : { eventName: runner.eventName, betSlipTime: runner.betSlipTime };
   return (
     <Row
       accessible
@@ -58,7 +48,7 @@ export function MyBetsRunnerDetails({
         runnerDisplayCurrentOdds: isVoid ? QVLocalisedString('myBets.void') : (boostedPrice ?? price),
       })}
     >
-      <SelectionLogoImages primaryLogoUrl={primaryLogoUrl} secondaryLogoUrl={secondaryLogoUrl} />
+      <SelectionLogoImages primaryLogoUrl={runner.primaryLogoUrl} secondaryLogoUrl={runner.secondaryLogoUrl} />
       <Column fill>
         <Row contentDistribution="space-between" gap="siblingSpace">
           <Row shrink alignChildren="center" gap="smaller">
@@ -71,7 +61,7 @@ export function MyBetsRunnerDetails({
             >
               {runnerName}
             </Text>
-            {rewardIcon && <RewardIcon iconName={rewardIcon} remoteIconUrl={rewardRemoteIconUrl} size="sm" />}
+            {rewardIcon && <RewardIcon iconName={rewardIcon} remoteIconUrl={runner.rewardRemoteIconUrl} size="sm" />}
           </Row>
           <BetOdds price={price} boostedPrice={boostedPrice} isVoid={isVoid} />
         </Row>
@@ -80,7 +70,7 @@ export function MyBetsRunnerDetails({
             {marketName}
           </Text>
         )}
-        {!hideEvent && <RunnerDetailsInfo {...event} inPlay={inPlay} lastRowMargin="siblingSpace" />}
+        {!hideEvent && <RunnerDetailsInfo {...event} inPlay={runner.inPlay} lastRowMargin="siblingSpace" />}
       </Column>
     </Row>
   );
