@@ -1,6 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useState } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { ContentRowCell } from '#/markets/list/ContentRowCell';
@@ -8,28 +6,9 @@ import { EventList } from '#/markets/list/EventList';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
-import { receiveEventRecords } from '#/store/content/contentActions';
-import { openMarkets } from '#/testing/marketRecords';
-import { sampleEvent, sampleLayouts, sampleMarkets } from '#/testing/sampleMarkets';
+import { sampleLayouts } from '#/testing/sampleMarkets';
 import type { GalleryKit } from './galleryTypes.ts';
-
-const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
-
-/** The markets of the samples are open, with prices. */
-function WithPrices({ children }: { children: ReactNode }) {
-  const store = useStore();
-  useEffect(() => {
-    store.dispatch(receiveEventRecords({ events: { 1: sampleEvent } }));
-    openMarkets(store, ...sampleMarkets);
-  }, [store]);
-  return (
-    <NavigationContext value={navigation}>
-      <Box marginX={-16} backgroundColor="screen">
-        {children}
-      </Box>
-    </NavigationContext>
-  );
-}
+import { WithPrices } from './WithPrices.tsx';
 
 function EachLayout() {
   const settings = {

@@ -16,6 +16,8 @@ const logoStyle = { width: 17, height: 17 };
 /** The service's picture for a player without one is drawn smaller: it has no shoulders to cut. */
 const isPlaceholder = (url: string | undefined) => url?.endsWith('avatar.png') ?? false;
 
+const withinButton = { overflow: 'hidden' } as const;
+
 /** The headshots at the start of a button: one player, or two of whom the second stands behind. */
 export function SelectionPlayerImages({
   firstPlayerImageUrl,
@@ -27,8 +29,15 @@ export function SelectionPlayerImages({
   const firstLeft = (isFirstPlaceholder ? 5 : 0) + (secondPlayerImageUrl ? 12 : 0);
   const hasLogo = Boolean(teamLogoUrl) && !secondPlayerImageUrl;
   return (
-    <Box width={WIDTH - paddingOverride}>
-      <Box absolute left={0} bottom={0} width={WIDTH}>
+    <Box width={WIDTH - paddingOverride} alignSelf="stretch">
+      <Box
+        absolute
+        left={-paddingOverride}
+        top={-paddingOverride}
+        bottom={-paddingOverride}
+        width={WIDTH}
+        style={withinButton}
+      >
         {secondPlayerImageUrl && (
           <Box absolute bottom={0} left={isPlaceholder(secondPlayerImageUrl) ? -8 : -12}>
             <PlayerImage

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { GradientWrapperX } from '#/content-components/live/GradientWrapperX';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -43,7 +44,6 @@ function drawButtons(
         selectionId={selectionId}
         selectionName={shortSelectionName || selectionName}
         selectionNameFontSize="default"
-        height="auto"
         inlineBlock={isBlock}
         inlineRow={!isBlock}
         centeredDisplay={centeredDisplay}
@@ -79,16 +79,18 @@ export const SelectionRow = (props: SelectionRowProps) => (
 export function SelectionRowScrolling(props: SelectionRowProps) {
   const { spacing } = useStyleTheme();
   return (
-    <GradientWrapperX gradientColors="transparentToPlain" gradientEdgeWidth={spacing.small}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <Row gap="siblingSpace" minHeight={props.minHeight ?? 60} paddingX="small">
-          {drawButtons(props, false, (key, button) => (
-            <Column key={key} width={91}>
-              {button}
-            </Column>
-          ))}
-        </Row>
-      </ScrollView>
-    </GradientWrapperX>
+    <Box>
+      <GradientWrapperX gradientColors="transparentToPlain" gradientEdgeWidth={spacing.small}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Row gap="siblingSpace" minHeight={props.minHeight ?? 60} paddingX="small">
+            {drawButtons(props, false, (key, button) => (
+              <Column key={key} width={91}>
+                {button}
+              </Column>
+            ))}
+          </Row>
+        </ScrollView>
+      </GradientWrapperX>
+    </Box>
   );
 }

@@ -91,7 +91,7 @@ export function TouchableSelection(props: RenderedSelection) {
         </Text>
       ) : null}
       <Text
-        style={[styles.price, { color: isSelected ? color : textColors.link }]}
+        style={[styles.price, props.inlineRow && styles.atEnd, { color: isSelected ? color : textColors.link }]}
         numberOfLines={1}
         adjustsFontSizeToFit
         maxFontSizeMultiplier={1.15}
@@ -108,8 +108,9 @@ export function TouchableSelection(props: RenderedSelection) {
 }
 
 const styles = StyleSheet.create({
-  name: { fontSize: 13, lineHeight: 16, flexShrink: 1 },
+  name: { fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 },
   centred: { textAlign: 'center' },
   handicap: { fontSize: 12, lineHeight: 15, fontWeight: '600' },
-  price: { fontSize: 14, lineHeight: 18, fontWeight: '700' },
+  atEnd: { marginLeft: 'auto', paddingLeft: 4 },
+  price: { fontSize: 14, lineHeight: 18, fontWeight: '700', flexShrink: 0 },
 });
