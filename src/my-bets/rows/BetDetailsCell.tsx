@@ -42,6 +42,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
               valueFontVariation="bold"
               valueTextColor={hasWon ? 'success' : 'copy'}
               floatRight
+              testID="my-bets-returns"
             />
           )}
         </Row>

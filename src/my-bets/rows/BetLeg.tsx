@@ -7,7 +7,7 @@ import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';
 import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
 import { BetStatus } from './BetStatus';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
 import { useLiveScoreboard } from './useLiveScoreboard';

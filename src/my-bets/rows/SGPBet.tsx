@@ -3,7 +3,7 @@ import type { SGPBetRow } from '../model/rows/rowTypes';
 import { MyBetsTab } from '../model/myBetsVocabulary';
 import { GenericBetWithLegs } from './GenericBetWithLegs';
 import { IsOtherStateContext, SelectedTabContext } from './myBetsContexts';
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { RunnerDetailsInfo } from './runner/RunnerDetailsInfo';
 import { useLiveScoreboard } from './useLiveScoreboard';
 

@@ -9,7 +9,7 @@ import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
 import { IsOtherStateContext } from './myBetsContexts';
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';

@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, test } from 'vitest';
+import { dollarFormatter } from '#/store/maths/money';
+import { openPhone } from '../phone/browser/openPhone.ts';
+import { logIn } from './logIn.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+beforeEach(async () => {
+  phone = await openPhone('/?region=NJ');
+  await logIn(phone.screen);
+});
+afterEach(() => phone.close());
+
+const FIVE_HOURS_IN_MS = 5 * 60 * 60 * 1000;
+const tab = (name: string) => phone.screen.getByRole('tab', { name });
+const selection = () => phone.screen.getByTestId('my-bets-selection-name').filter({ visible: true }).first();
+
+test('a bet moves from the open to the settled ones when its game ends, and its winnings to the balance', async () => {
+  await tab('Home').click();
+  await phone.screen.getByTestId('home-popnav-item-Soccer').click();
+  await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first().click();
+  await phone.screen.getByLabel('go to betslip').click();
+  await phone.screen.getByPlaceholder('0.00').first().fill('10');
+  await phone.screen.getByRole('button', { name: 'Place $10.00 bet' }).last().click();
+  await phone.screen.getByRole('button', { name: 'Done' }).last().click();
+
+  await tab('My Bets').click();
+  await selection().waitFor();
+  await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
+  await tab('Settled').click();
+  await selection().waitFor();
+  const returns = await phone.screen.getByTestId('my-bets-returns').first().textContent();
+  const returned = Number(/\$([\d.]+)/.exec(returns ?? '')?.[1]);
+  await tab('Open').click();
+  await phone.screen.getByText('No active bets').waitFor();
+
+  await tab('Account').click();
+  await phone.screen
+    .getByText(`$${(990 + returned).toFixed(2)}`)
+    .first()
+    .waitFor();
+});
