@@ -42,7 +42,7 @@ export function BaseEventClock({
       <Column
         contentPosition="center"
         marginLeft={hasDivider ? 'small' : 0}
-        marginRight="screenEdge"
+        marginRight={isMyBetsScoreboard ? 0 : 'screenEdge'}
         testID="base-event-clock"
       >
         {inPlay || isInPostInplayPeriod ? (

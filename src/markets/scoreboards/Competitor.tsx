@@ -80,7 +80,7 @@ function Possession({
 }
 
 function SubText({ player, pitcherName }: { player?: CurrentPlayer; pitcherName?: string }) {
-  const style = { fontSize: 'tinycopy', color: 'subCopy', lineHeight: 10, marginTop: -2, numberOfLines: 1 } as const;
+  const style = { fontSize: 'tinycopy', color: 'subCopy', lineHeight: 11, numberOfLines: 1 } as const;
   if (!player) return <Text {...style}>{pitcherName}</Text>;
   return (
     <Text {...style}>

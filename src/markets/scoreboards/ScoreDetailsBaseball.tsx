@@ -13,6 +13,8 @@ import { createGetPointsPerPeriod } from '#/live/model/scoreSelectors';
 
 const INNING_WIDTH = 10;
 const INNINGS_IN_VIEW = 9;
+/** Of the two sides beside them. */
+export const INNINGS_HEIGHT = 42;
 
 /** Innings that scroll sideways, opened at the latest. A touch here doesn't press the card around it. */
 export const ScrollPanelBaseball = ({ width, children }: { width: number; children: ReactNode }) => (
@@ -42,7 +44,14 @@ export function ScoreDetailsBaseball({
   const innings = (
     <Row>
       {awayInnings.map((awayRuns, inning) => (
-        <Column key={inning} minWidth={INNING_WIDTH} marginLeft="smaller" alignChildren="center">
+        <Column
+          key={inning}
+          minWidth={INNING_WIDTH}
+          minHeight={INNINGS_HEIGHT}
+          marginLeft="smaller"
+          alignChildren="center"
+          contentDistribution="space-between"
+        >
           <Text fontSize={fontSize}>{awayRuns}</Text>
           <Text fontSize="tinycopy" lineHeight={10} fontVariation="condensed" color="subCopy" numberOfLines={1}>
             {inning + 1}

@@ -6,7 +6,7 @@ import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyli
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
-import { BaseballInnings } from './ScoreDetailsBaseball';
+import { BaseballInnings, INNINGS_HEIGHT } from './ScoreDetailsBaseball';
 import type { SportScoreboardProps } from './SportScoreboard';
 import { TwoCompetitors } from './TwoCompetitors';
 
@@ -23,7 +23,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
   const awayFirst = competitors.toSorted((first, second) => first.homeOrAway.localeCompare(second.homeOrAway));
   return (
     <Column
-      paddingX="screenEdge"
+      paddingX={isMyBetsScoreboard ? 0 : 'screenEdge'}
       contentPosition="center"
       gap="smallest"
       minHeight={isMyBetsScoreboard ? SCOREBOARD_BASEBALL_HEIGHT_MY_BETS : SCOREBOARD_BASEBALL_HEIGHT_DEFAULT}
@@ -46,7 +46,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
           testID={testID}
         />
         <BaseballInnings {...game} isMyBetsScoreboard={isMyBetsScoreboard} />
-        <Column gap="smallest">
+        <Column minHeight={INNINGS_HEIGHT} contentDistribution="space-between">
           {awayFirst.map(({ homeOrAway }) => (
             <ScoreBox key={homeOrAway} {...game} homeOrAway={homeOrAway} displayInBox={false} styling={styling} />
           ))}

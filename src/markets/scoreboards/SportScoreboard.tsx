@@ -43,7 +43,7 @@ function ScoreboardBody(props: SportScoreboardProps) {
   }
   const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
   return (
-    <Row paddingLeft="screenEdge" paddingY="smaller" gap="small">
+    <Row paddingLeft={isMyBetsScoreboard ? 0 : 'screenEdge'} paddingY="smaller" gap="small">
       <TwoCompetitors
         eventId={eventId}
         competitors={competitors}

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import type { SportDetails } from '#/services/statistics/sportDetails';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { SportScoreboard, type SportScoreboardProps } from './SportScoreboard';
+
+const competitors = [
+  { name: 'Ash', homeOrAway: 'AWAY', pitcherName: 'Cy Lim' },
+  { name: 'Oak', homeOrAway: 'HOME' },
+] as const;
+
+async function draw(sportDetails: SportDetails | undefined, props: Partial<SportScoreboardProps> = {}) {
+  const { screen } = await renderInApp(
+    <SportScoreboard
+      eventId={7}
+      competitors={competitors}
+      marketIds={[]}
+      eventDay=""
+      eventTime="1:05 PM ET"
+      inPlay={sportDetails !== undefined}
+      isInPostInplayPeriod={false}
+      sportDetails={sportDetails}
+      sportType={sportDetails?.kind}
+      testID="board"
+      {...props}
+    />,
+    { dependencies: { featureFlags: createTestFlags() } },
+  );
+  return screen;
+}
+
+const tennis = {
+  kind: 'TennisDetails',
+  currentSet: 2,
+  home: { points: '40', sets: 1, gamesPerSet: [6, 3] },
+  away: { points: '15', sets: 0, gamesPerSet: [4, 5] },
+};
+
+test('before the game a scoreboard says when it starts and who pitches', async () => {
+  const screen = await draw(undefined);
+  await expect.element(screen.getByText('1:05 PM ET')).toBeInTheDocument();
+  await expect.element(screen.getByText('Ash (Cy Lim)')).toBeInTheDocument();
+  await expect.element(screen.getByLabelText(/current score/)).not.toBeInTheDocument();
+});
+
+test('points go with the end of a match, its sets stay', async () => {
+  const live = await draw(tennis);
+  await expect.element(live.getByLabelText('current score 40')).toBeInTheDocument();
+  await live.unmount();
+  const over = await draw({ ...tennis, status: 'FINISHED' }, { inPlay: false, isInPostInplayPeriod: true });
+  await expect.element(over.getByText('Finished')).toBeInTheDocument();
+  await expect.element(over.getByTestId('board-home-score-details')).toHaveTextContent('63');
+  await expect.element(over.getByLabelText('current score 40')).not.toBeInTheDocument();
+});
+
+test('a long baseball game opens at its latest inning; without support for scores there are none', async () => {
+  const side = (runs: number) => ({ runs, runsPerInning: Array.from({ length: 12 }, () => 0) });
+  const baseball = { kind: 'BaseballDetails', currentInning: 12, inningHalf: 'TOP', home: side(0), away: side(3) };
+  const screen = await draw(baseball);
+  await expect.element(screen.getByLabelText('current score 0')).toBeInTheDocument();
+  await expect.element(screen.getByText('12', { exact: true })).toBeInViewport();
+  await screen.unmount();
+  const plain = await draw(baseball, { isScoreSupported: false });
+  await expect.element(plain.getByText('Oak')).toBeInTheDocument();
+  await expect.element(plain.getByLabelText(/current score/)).not.toBeInTheDocument();
+});
