@@ -15,7 +15,7 @@ export const myBetsPages = {
   },
   [RouteNames.MY_BETS_STATE_MODAL]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./otherStates/OtherStateModal')),
+    screen: lazyScreen(() => import('./listOptions/OtherStateModal')),
   }),
   [RouteNames.SHARE_BET]: overTabs({
     path: '/share-bet',

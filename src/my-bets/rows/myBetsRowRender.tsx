@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
 import type { MyBetsRow } from '../model/rows/rowTypes';
-import { StateFilter } from '../otherStates/StateFilter';
-import { ViewRacingBets } from '../otherStates/ViewRacingBets';
+import { ListOptions } from '../listOptions/ListOptions';
+import { ViewRacingBets } from '../listOptions/ViewRacingBets';
 import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
 import { BetDetailsCell } from './BetDetailsCell';
 import { DefaultBet } from './DefaultBet';
@@ -36,7 +36,7 @@ export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
     case 'SpaceRow':
       return <SpacerCell key={row.key} />;
     case 'StateSelectionRow':
-      return <StateFilter key={row.key} />;
+      return <ListOptions key={row.key} />;
     case 'ViewRacingBetsRow':
       return <ViewRacingBets key={row.key} />;
   }

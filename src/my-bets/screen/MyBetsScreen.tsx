@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
@@ -5,9 +6,11 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
+import { useCheckStoredAppVersion } from './useCheckStoredAppVersion';
 
 /** The customer's bets: open, settled and saved ones. */
 export default function MyBetsScreen() {
+  useCheckStoredAppVersion(useIsFocused());
   return (
     <QVScreenBase>
       <QVScreenBaseBody>

@@ -19,50 +19,43 @@ interface PageRequest {
 }
 
 interface Outcome {
+  /** The question that it answers. */
+  question: string;
   data?: MyBetsDocument;
   error?: unknown;
-  isLoading: boolean;
 }
 
 /** Asks for a page of bets each time that another one is wanted, and files the answer in the store. */
-export function useGetMyBets({
-  isSettled,
-  fromRecord,
-  toRecord,
-  otherState,
-  actions,
-  filteredBetIds,
-  sortInstructions,
-}: PageRequest) {
+export function useGetMyBets({ actions, ...page }: PageRequest) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
-  const [outcome, setOutcome] = useState<Outcome>({ isLoading: true });
   const [attempts, setAttempts] = useState(0);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const question = JSON.stringify([page, attempts]);
 
   const start = useEffectEvent(() =>
     methods[HostType.SB_API].getMyBets.fetch(
       runtimeEnv.getApiKey(ApiKey.QUORVEL),
-      isSettled,
-      fromRecord,
-      toRecord,
-      otherState,
-      filteredBetIds,
-      sortInstructions,
+      page.isSettled,
+      page.fromRecord,
+      page.toRecord,
+      page.otherState,
+      page.filteredBetIds,
+      page.sortInstructions,
     ),
   );
   const succeed = useEffectEvent((data: MyBetsDocument) => {
     dispatch(actions.receiveData(data));
-    setOutcome({ data, isLoading: false });
+    setOutcome({ question, data });
   });
   const fail = useEffectEvent((error: unknown) => {
     dispatch(actions.receiveError());
-    setOutcome({ error, isLoading: false });
+    setOutcome({ question, error });
   });
 
   useEffect(() => {
     // An answer has no window of its own: one that comes after its question would be filed in another's place.
     let isWanted = true;
-    setOutcome(({ data }) => ({ data, isLoading: true }));
     const request = start();
     withTimeLimit(request).then(
       (data) => isWanted && succeed(data),
@@ -72,7 +65,13 @@ export function useGetMyBets({
       isWanted = false;
       request.cancelToken.cancel();
     };
-  }, [isSettled, fromRecord, toRecord, otherState, filteredBetIds, sortInstructions, attempts]);
+  }, [question]);
 
-  return { ...outcome, refetch: () => setAttempts((count) => count + 1) };
+  const isAnswered = outcome?.question === question;
+  return {
+    data: outcome?.data,
+    error: isAnswered ? outcome.error : undefined,
+    isLoading: !isAnswered,
+    refetch: () => setAttempts((count) => count + 1),
+  };
 }

@@ -74,6 +74,11 @@ export const myBets = {
   olderBetsModalTitle: '{state} bets before {launchDate}',
   otherStateModalTitle: '{state} bets',
   stateFilter: 'Bets placed in',
+  sorting: {
+    SORT_PLACEMENT_DESC: 'Newest first',
+    SORT_PLACEMENT_ASC: 'Oldest first',
+    SORT_START_TIME_ASC: 'Starting soonest',
+  },
   rewards: {
     betBackToken: {
       tokenPayout: '{amount} bonus bet returned',

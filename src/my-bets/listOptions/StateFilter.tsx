@@ -30,11 +30,12 @@ export function StateFilter() {
     accountSite: runtimeEnv.getHost(HostType.ACCOUNT_WEB),
   });
   return (
-    <Row alignChildren="center" gap="siblingSpace" minHeight={44} paddingX="screenEdge">
+    <Row alignChildren="center" gap="siblingSpace">
       <Text color="subCopy" fontSize="smallcopy">
         {QVLocalisedString('myBets.stateFilter')}
       </Text>
       <Select
+        toggleButtonStyleProps={{ minHeight: 44 }}
         options={options.map(({ id, title }) => ({ id, text: title }))}
         activeOptionTitle={walletLocations.find(({ active }) => active)?.location}
         selectionPress={showBetsOf}

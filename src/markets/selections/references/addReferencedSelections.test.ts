@@ -1,0 +1,72 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
+import { createStreamBench } from '#/testing/streamBench';
+import { addReferencedSelections } from './addReferencedSelections';
+
+afterEach(() => void vi.useRealTimers());
+
+const market = (marketId: string) => ({
+  marketId,
+  eventId: 5,
+  marketStatus: 'OPEN',
+  associatedMarkets: [{ externalMarketId: `x${marketId}` }],
+  runners: [
+    {
+      selectionId: 7,
+      runnerName: 'Bears',
+      runnerStatus: 'ACTIVE',
+      winRunnerOdds: { americanDisplayOdds: { americanOddsInt: 100 } },
+    },
+  ],
+});
+const found = {
+  markets: { 1: market('1'), 2: market('2') },
+  events: { 5: { eventId: 5 } },
+  competitions: { 6: { competitionId: 6 } },
+};
+
+/** Answers with both markets, or as it is told. */
+function open(answer: () => Promise<unknown> = async () => found) {
+  const { store } = createStreamBench({
+    analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
+    methods: { [HostType.MGA]: { getMarkets: { fetch: () => ({ promise: answer() }) } } },
+  });
+  return {
+    store,
+    add: (...marketIds: string[]) =>
+      store.dispatch(
+        addReferencedSelections(
+          marketIds.map((marketId) => ({ marketId, selectionId: '7' })),
+          { selectionSource: { kind: 'MYBETS' } },
+        ),
+      ),
+    betslip: () => Object.keys(store.getState().betslip.selections),
+    dialogs: () => store.getState().alert.dialogQueue.map(({ id }) => id),
+  };
+}
+
+test('selections are found under the ids that others know their markets by; what is there already is no refusal', async () => {
+  const { add, betslip, dialogs } = open();
+  expect(await add('x1', 'gone')).toBe(true);
+  expect(betslip()).toEqual(['1-7']);
+  expect(await add('1')).toBe(true);
+  expect([betslip(), dialogs()]).toEqual([['1-7'], []]);
+});
+
+test('nothing is added where not everything fits', async () => {
+  const { add, store, betslip, dialogs } = open();
+  store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: 1 });
+  expect(await add('1', '2')).toBe(false);
+  expect([betslip(), dialogs()]).toEqual([[], ['DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID']]);
+});
+
+test.each([
+  ['no market is found', async () => ({ ...found, markets: {} }), ['x1']],
+  ['the search fails', () => Promise.reject(new Error('offline')), ['x1']],
+  ['there is nothing to add', async () => found, []],
+])('when %s the customer is told, and nothing covers the app', async (_name, answer, marketIds) => {
+  const { add, dialogs } = open(answer);
+  expect(await add(...marketIds)).toBe(false);
+  expect(dialogs()).toEqual(['BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID']);
+});

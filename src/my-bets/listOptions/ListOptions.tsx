@@ -1,0 +1,14 @@
+import { use } from 'react';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { MyBetsTab } from '../model/myBetsVocabulary';
+import { SelectedTabContext } from '../rows/myBetsContexts';
+import { Sorting } from './Sorting';
+import { StateFilter } from './StateFilter';
+
+/** Above the bets: which ones, and in which order. */
+export const ListOptions = () => (
+  <Row contentDistribution="space-between" flexWrap="wrap" paddingX="screenEdge">
+    {use(SelectedTabContext) === MyBetsTab.ACTIVE && <Sorting />}
+    <StateFilter />
+  </Row>
+);

@@ -1,0 +1,66 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createStreamBench } from '#/testing/streamBench';
+import { savedBetsRevampActions } from '../model/savedBetsRevampSlice';
+import { addSavedToBetslip, deleteSavedBet, removeSavedLeg } from './savedBetChanges';
+
+afterEach(() => void vi.useRealTimers());
+
+/** The service holds the bets "a" and "b"; what it refuses is named. */
+function open({ refuses = '' } = {}) {
+  const calls: string[] = [];
+  const operation =
+    (name: string, answer?: unknown) =>
+    (...ids: string[]) => {
+      calls.push([name, ...ids].join(' '));
+      const promise = refuses === name ? Promise.reject(new Error(name)) : Promise.resolve(answer);
+      return { promise, cancelToken: { cancel: () => undefined } };
+    };
+  const { store } = createStreamBench({
+    analytics: { log: () => undefined },
+    methods: {
+      [HostType.SBS]: {
+        deleteSavedBet: { fetch: operation('delete') },
+        deleteSavedBetLeg: { fetch: operation('remove') },
+        getSavedBets: { fetch: operation('list', { savedBets: [{ id: 'b' }] }) },
+        getSavedBet: { fetch: operation('read', { id: 'a', legs: [] }) },
+      },
+      [HostType.MGA]: { getMarkets: { fetch: operation('find', { markets: {}, events: {}, competitions: {} }) } },
+    },
+  });
+  store.dispatch(savedBetsRevampActions.saveBets({ savedBets: [{ id: 'a' }, { id: 'b' }] }));
+  return { store, calls, saved: () => store.getState().savedBetsRevamp };
+}
+
+test('two deletions at once ask for the list once', async () => {
+  const { store, calls, saved } = open();
+  await Promise.all([store.dispatch(deleteSavedBet('a')), store.dispatch(deleteSavedBet('c'))]);
+  expect(calls).toEqual(['delete a', 'delete c', 'list']);
+  expect(saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{ id: 'b' }] }, betsPendingDelete: [] });
+});
+
+test('a deletion that fails says so for a while, and the bet stays', async () => {
+  const { store, calls, saved } = open({ refuses: 'delete' });
+  await store.dispatch(deleteSavedBet('a'));
+  expect(calls).toEqual(['delete a']);
+  expect(saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{}, {}] }, bannerState: { kind: 4 } });
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(saved().bannerState).toBeUndefined();
+});
+
+test('a saved bet whose selections can not be added is not lost', async () => {
+  const { store, calls } = open();
+  await store.dispatch(addSavedToBetslip('a', [{ marketId: '1', selectionId: 7 }]));
+  expect(calls).toEqual([expect.stringContaining('find 1')]);
+  expect(store.getState().alert.dialogQueue.map(({ id }) => id)).toEqual(['BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID']);
+});
+
+test('a leg that could not be removed is shown as the service holds it', async () => {
+  const { store, calls, saved } = open({ refuses: 'remove' });
+  await store.dispatch(removeSavedLeg('a', '1'));
+  expect(calls).toEqual(['remove a 1', 'read a']);
+  expect(saved()).toMatchObject({
+    savedBetsRevamp: { savedBets: [{ id: 'a', legs: [] }, { id: 'b' }] },
+    bannerState: { kind: 5 },
+  });
+});
