@@ -50,7 +50,7 @@ function useIsEventFinished(allMarketIds: readonly string[] | undefined) {
 
 const EventFinishedState = ({ eventId }: { eventId: number }) => (
   <>
-    <EventScoreboard eventId={eventId} />
+    <EventScoreboard eventId={eventId} isEventFinished />
     <ScreenEmptyState
       statusCode="404"
       titleCopy="emptyState.eventFinishedState.eventFinishedTitle"

@@ -42,6 +42,7 @@ export function EventSportScoreboard({ primaryMarketId, isEventFinished, ...boar
   return (
     <SportScoreboard
       {...board}
+      isLarge
       competitors={competitors}
       marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
       eventDay={formatAbsoluteDay(event.openDate, region)}

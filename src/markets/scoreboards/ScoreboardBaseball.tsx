@@ -24,6 +24,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
   return (
     <Column
       paddingX={isMyBetsScoreboard ? 0 : 'screenEdge'}
+      paddingY={isMyBetsScoreboard ? 0 : 'smaller'}
       contentPosition="center"
       gap="smallest"
       minHeight={isMyBetsScoreboard ? SCOREBOARD_BASEBALL_HEIGHT_MY_BETS : SCOREBOARD_BASEBALL_HEIGHT_DEFAULT}

@@ -27,14 +27,26 @@ export interface SportScoreboardProps {
   sportType?: string;
   isScoreSupported?: boolean;
   isMyBetsScoreboard?: boolean;
+  /** Above the markets of its event, where there is room. */
+  isLarge?: boolean;
   showBottomBorder?: boolean;
   showDivider?: boolean;
   showBackgroundColor?: boolean;
   testID?: string;
 }
 
+const { BET_SCOREBOARD, COMPACT, STANDARD } = CompetitorStyle;
+
 function ScoreboardBody(props: SportScoreboardProps) {
-  const { eventId, sportDetails, sportType, isInPostInplayPeriod, inPlay, isMyBetsScoreboard = false } = props;
+  const {
+    eventId,
+    sportDetails,
+    sportType,
+    isInPostInplayPeriod,
+    inPlay,
+    isMyBetsScoreboard = false,
+    isLarge = false,
+  } = props;
   const { isScoreSupported = true, competitors, marketIds, testID } = props;
   const isOver = useOwnSelector(createGetIsFinished, { eventId, sportDetails, isInPostInplayPeriod });
   const hasBegun = inPlay || isInPostInplayPeriod;
@@ -52,12 +64,12 @@ function ScoreboardBody(props: SportScoreboardProps) {
         sportDetails={sportDetails}
         sportType={sportType}
         isInPostInplayPeriod={isInPostInplayPeriod}
-        style={isMyBetsScoreboard ? CompetitorStyle.BET_SCOREBOARD : CompetitorStyle.COMPACT}
+        style={isMyBetsScoreboard ? BET_SCOREBOARD : isLarge ? STANDARD : COMPACT}
         displayInBox={isScoreBoxed(sportType)}
         renderCustomScoreDetails={hasCustomScoreDetails(sportType)}
         hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
         hideScores={!isScoreSupported}
-        isScoreBoard
+        isScoreBoard={!isLarge}
         testID={testID}
       />
       <BaseEventClock
