@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
-import { Box } from '#/design-system/sportsbook/layout/Box';
-import { List } from '#/design-system/sportsbook/lists/List';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,6 +8,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsRow } from '../model/rows/rowTypes';
 import { selectSavedBetsRows } from '../model/savedBetRecords';
 import { savedBetsRevampActions } from '../model/savedBetsRevampSlice';
+import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
 import { getNetworkErrorStatus } from '../screen/getNetworkErrorStatus';
 import { MyBetsEmptyState } from '../screen/MyBetsEmptyState';
@@ -43,18 +41,5 @@ export function MyBetsSavedTabRevamp() {
   const { rows, isLoading, error, refetch } = useSavedBets();
   if (error) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={refetch} />;
   if (rows.length === 0) return isLoading ? <MyBetsSkeleton /> : <MyBetsEmptyState tabTitle="Saved" />;
-  return (
-    <Box fill backgroundColor="screen">
-      <List
-        items={rows}
-        itemRenderer={drawRow}
-        keyExtractor={({ key }) => key}
-        getItemType={({ kind }) => kind}
-        headerComponent={SpacerCell}
-        testID="my-saved-bets-list"
-        useFlashList
-        fill
-      />
-    </Box>
-  );
+  return <BetsList items={rows} itemRenderer={drawRow} testID="my-saved-bets-list" />;
 }

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
-import { Box } from '#/design-system/sportsbook/layout/Box';
-import { List } from '#/design-system/sportsbook/lists/List';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsTab } from '../model/myBetsVocabulary';
+import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
 import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
@@ -44,26 +42,20 @@ export function MyBetsLoggedInContent({
     return <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />;
   }
   return (
-    <Box fill backgroundColor="screen">
-      <List
+    <>
+      <BetsList
         items={rows}
         itemRenderer={myBetsRowRender}
-        keyExtractor={({ key }) => key}
-        getItemType={({ kind }) => kind}
         onEndReached={() => moreAvailable && !myBetsLoading && !myBetsError && requestMoreBets()}
-        onEndReachedThreshold={1}
-        headerComponent={SpacerCell}
         footerComponent={
           <LoadingFooter showLoading={myBetsLoading} error={myBetsError} requestMoreBets={requestMoreBets} />
         }
         testID="my-bets-list"
-        useFlashList
-        fill
       />
       <InterestedLiveEventIdsLifecycleHandler
         uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
         idsToFetch={allLiveEventIds}
       />
-    </Box>
+    </>
   );
 }

@@ -6,8 +6,11 @@ import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getCurrentStat } from '../../model/currentStat';
 import { BetOdds } from './BetOdds';
 import { getRunnerDetailsAccessibilityLabel } from './getRunnerDetailsAccessibilityLabel';
+import { MyBetsPlayerStats } from './MyBetsPlayerStats';
 import { RunnerDetailsInfo } from './RunnerDetailsInfo';
 
 export interface RunnerRecord {
@@ -24,6 +27,12 @@ export interface RunnerRecord {
   secondaryLogoUrl?: string;
   rewardIcon?: TokenIconName;
   rewardRemoteIconUrl?: string;
+  /** Tell the player that was backed, and their line. */
+  eventId?: number;
+  marketId?: string;
+  selectionId?: number;
+  handicap?: number;
+  overOrUnder?: string;
 }
 
 interface MyBetsRunnerDetailsProps {
@@ -36,6 +45,7 @@ interface MyBetsRunnerDetailsProps {
 /** What was backed: the selection with its odds, its market and its event. */
 export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEvent = false }: MyBetsRunnerDetailsProps) {
   const { runnerName, marketName, price, boostedPrice, result, rewardIcon } = runner;
+  const currentStats = useStateSelector((state) => getCurrentStat(state, runner));
   const isVoid = result === MyBetResult.VOID;
   const event = hideEvent ? {} : { eventName: runner.eventName, betSlipTime: runner.betSlipTime };
   return (
@@ -45,6 +55,7 @@ export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEven
         ...event,
         runnerName,
         marketName,
+        currentStats,
         runnerDisplayCurrentOdds: isVoid ? QVLocalisedString('myBets.void') : (boostedPrice ?? price),
       })}
     >
@@ -69,6 +80,14 @@ export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEven
           <Text color="subCopy" fontSize="smallcopy" marginTop="smallest">
             {marketName}
           </Text>
+        )}
+        {currentStats !== undefined && (
+          <MyBetsPlayerStats
+            currentStats={currentStats}
+            handicap={runner.handicap}
+            overOrUnder={runner.overOrUnder}
+            marketName={marketName}
+          />
         )}
         {!hideEvent && <RunnerDetailsInfo {...event} inPlay={runner.inPlay} lastRowMargin="siblingSpace" />}
       </Column>

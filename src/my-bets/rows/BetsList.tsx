@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { RouteNames } from '#/config/routes/routeNames';
+import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { List } from '#/design-system/sportsbook/lists/List';
+import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
+import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
+import type { MyBetsRow } from '../model/rows/rowTypes';
+
+const ownRoutes = [RouteNames.MY_BETS];
+
+type BetsListProps = Pick<
+  ListProps<MyBetsRow>,
+  'items' | 'itemRenderer' | 'footerComponent' | 'onEndReached' | 'testID'
+>;
+
+/** A tab's bets. A press on the tab of the app's bar leads back to the first one. */
+export function BetsList(props: BetsListProps) {
+  const list = useRef<FlatList<MyBetsRow>>(null);
+  useEnableNavScrollListToTop(list, ownRoutes);
+  return (
+    <Box fill backgroundColor="screen">
+      <List
+        {...props}
+        listRef={list}
+        keyExtractor={({ key }) => key}
+        getItemType={({ kind }) => kind}
+        onEndReachedThreshold={1}
+        headerComponent={SpacerCell}
+        useFlashList
+        fill
+      />
+    </Box>
+  );
+}
