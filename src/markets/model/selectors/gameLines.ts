@@ -10,6 +10,8 @@ export interface GameLine {
   name: string;
   logo?: string;
   nameAbbr?: string;
+  /** The team's own, by which its place in the rankings is known. */
+  selectionId?: number;
   /** The team's pitcher, in baseball. */
   pitcherName?: string;
   /** One for each market, in the order of the columns. */
@@ -51,6 +53,7 @@ export const createMapMarketsToGameLines = () =>
           name: competitors.find(({ homeOrAway }) => homeOrAway === side)?.name ?? ofTeam?.runnerName ?? '',
           logo: ofTeam?.logo,
           nameAbbr: ofTeam?.nameAbbr,
+          selectionId: ofTeam?.selectionId,
           pitcherName: side === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
           selections: found.map(({ marketId, runner }) => ({ marketId, selectionId: runner?.selectionId })),
         };

@@ -16,6 +16,7 @@ import type {
   OrderedRunner,
   WinTieWinLayout,
 } from '../../model/layout/layoutRecords';
+import { getRankingBySelectionId, selectTeamRankings } from '../../model/rankings';
 import { createMapMarketsToGameLines, type GameLine } from '../../model/selectors/gameLines';
 import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';
@@ -34,11 +35,12 @@ interface SideNameProps {
   name: string;
   logo?: string;
   note?: string;
+  ranking?: number | string;
   /** The event whose score stands beside the name. */
   scoredEventId?: number;
 }
 
-function SideName({ name, logo, note, scoredEventId }: SideNameProps) {
+function SideName({ name, logo, note, ranking, scoredEventId }: SideNameProps) {
   const hasScore = scoredEventId !== undefined;
   // On a narrow phone name and score need the room.
   const isTight = useDisplayDimensions().width <= NARROW_WINDOW && hasScore;
@@ -49,6 +51,11 @@ function SideName({ name, logo, note, scoredEventId }: SideNameProps) {
       ) : null}
       <Column shrink>
         <Text numberOfLines={note ? 1 : 2} fontSize="smallcopy">
+          {ranking ? (
+            <Text aria-hidden fontSize="tinycopy" color="subCopy">
+              {`${ranking} `}
+            </Text>
+          ) : null}
           {name}
         </Text>
         {note ? (
@@ -174,10 +181,13 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const { eventId, orderedMarketIds, defaultMarket } = layout;
   const [mapMarkets] = useState(createMapMarketsToGameLines);
   const lines = useStateSelector((state) => mapMarkets(state, { eventId, orderedMarketIds }));
-  const { marketLevel } = useMarketDetails(defaultMarket.marketId);
+  const { market, marketLevel } = useMarketDetails(defaultMarket.marketId);
   const eventName = useStateSelector((state) => getEventName(state, eventId));
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
   const stats = useGameStats(props, lines);
+  const rankings = useStateSelector((state) =>
+    layoutConfig.displayRankings.shouldDisplayRankings ? selectTeamRankings(state) : undefined,
+  );
   return (
     <MarketBody
       {...props}
@@ -187,7 +197,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
       stats={stats}
       bottomSpace={layoutConfig.displayWithDate.shouldDisplayWithDate ? 1 : ROW_SPACING + 1}
     >
-      {lines.map(({ name, logo, pitcherName, selections }, line) => (
+      {lines.map(({ name, logo, pitcherName, selectionId: teamId, selections }, line) => (
         <Row key={name || line} height={ROW_HEIGHT} alignChildren="center">
           <WrapWebInLinkNativeInColumn
             eventId={eventId}
@@ -200,6 +210,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
               name={name}
               logo={hasLogos ? logo : undefined}
               note={pitcherName}
+              ranking={getRankingBySelectionId(teamId, rankings, true, market?.competitionId)}
               scoredEventId={getScoredEventId(layoutConfig, defaultMarket.inPlay, eventId)}
             />
           </WrapWebInLinkNativeInColumn>
