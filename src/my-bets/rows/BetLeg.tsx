@@ -1,13 +1,13 @@
 import { use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import type { BetLegRow } from '../model/rows/rowTypes';
 import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';
 import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
 import { BetStatus } from './BetStatus';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
 import { useLiveScoreboard } from './useLiveScoreboard';
@@ -20,7 +20,7 @@ interface BetLegProps {
 
 /** A leg of a bet: how it stands, what was backed, and the score of its event. */
 export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
-  const scoreboard = useLiveScoreboard(leg.scoreboard);
+  const scoreboard = useLiveScoreboard(leg.scoreboard, leg);
   const link = useEventLink(leg);
   const removal = use(SavedLegRemovalContext);
   const { legId } = leg;
@@ -36,10 +36,12 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
         <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
       )}
       <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace">
-        <Link {...link} direction="column" accessible={false}>
-          <MyBetsRunnerDetails runner={leg} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
-          {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
-        </Link>
+        <MyBetsRunnerDetails runner={leg} link={link} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
+        {scoreboard && (
+          <Link {...link} direction="column" accessible={false}>
+            <MyBetsSportScoreboard {...scoreboard} />
+          </Link>
+        )}
         {leg.deadHeatGradedBets.some(({ selectionId }) => Number(selectionId) === leg.selectionId) && (
           <DeadHeatIconButtonModal />
         )}

@@ -1,9 +1,9 @@
 import { use } from 'react';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import type { SGPBetRow } from '../model/rows/rowTypes';
 import { MyBetsTab } from '../model/myBetsVocabulary';
 import { GenericBetWithLegs } from './GenericBetWithLegs';
 import { IsOtherStateContext, SelectedTabContext } from './myBetsContexts';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { RunnerDetailsInfo } from './runner/RunnerDetailsInfo';
 import { useLiveScoreboard } from './useLiveScoreboard';
 
@@ -12,7 +12,7 @@ export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsL
   const { betHeader, betLegs, isFirstMultiLeg, eventId, links, comp } = row;
   const tab = use(SelectedTabContext);
   const isOtherState = use(IsOtherStateContext);
-  const scoreboard = useLiveScoreboard(row.betScoreboard);
+  const scoreboard = useLiveScoreboard(row.betScoreboard, row);
   const canFollow = tab !== MyBetsTab.SAVED && !isOtherState && !renderAsLeg;
   return (
     <GenericBetWithLegs

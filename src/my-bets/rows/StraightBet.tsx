@@ -1,5 +1,7 @@
 import { use } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';
@@ -9,7 +11,6 @@ import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
 import { IsOtherStateContext } from './myBetsContexts';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
@@ -18,17 +19,21 @@ import { useLiveScoreboard } from './useLiveScoreboard';
 /** A bet on one selection. */
 export function StraightBet({ row }: { row: StraightBetRow }) {
   const { result, bonusAmount, appliedReward, eventId, links, comp } = row;
-  const scoreboard = useLiveScoreboard(row.scoreboard);
+  const scoreboard = useLiveScoreboard(row.scoreboard, row);
   const link = useEventLink(row);
   const isOtherState = use(IsOtherStateContext);
   return (
     <BetCell isBelowBanner={result === MyBetResult.WON}>
       {result === MyBetResult.UNAVAILABLE && <SavedBetsInvalidSavedSelections />}
-      <Link {...link} direction="column" accessible={false} paddingX="screenEdge" paddingY="small" gap="smaller">
-        <MyBetsRunnerDetails runner={row} hideEvent={scoreboard !== undefined} />
-        {scoreboard && <MyBetsSportScoreboard {...scoreboard} />}
+      <Column paddingX="screenEdge" paddingY="small" gap="smaller">
+        <MyBetsRunnerDetails runner={row} link={link} hideEvent={scoreboard !== undefined} />
+        {scoreboard && (
+          <Link {...link} direction="column" accessible={false}>
+            <MyBetsSportScoreboard {...scoreboard} />
+          </Link>
+        )}
         <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
-      </Link>
+      </Column>
       {!isOtherState && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
       {(row.deadHeatGradedBets.length > 0 || row.hasNoSweatTokenInfoPanel) && (
         <Box paddingX="screenEdge" paddingBottom="small">

@@ -1,9 +1,16 @@
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { MyBetsScoreboard } from '../model/rows/rowTypes';
+import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
 
-/** The scoreboard, as long as there is a score to show on it. */
-export function useLiveScoreboard(scoreboard: MyBetsScoreboard | undefined): MyBetsScoreboard | undefined {
+interface ScoredEvent {
+  comp?: string;
+  isScoreAvailable?: boolean;
+}
+
+/** The scoreboard, as long as there is a score to show on it, and whether the event has a finer one than others. */
+export function useLiveScoreboard(scoreboard: MyBetsScoreboard | undefined, { comp, isScoreAvailable }: ScoredEvent) {
   const hasScore = useStateSelector((state) => Boolean(scoreboard && getSportDetails(state, scoreboard)));
-  return hasScore ? scoreboard : undefined;
+  const features = useMyBetsLiveBettingFeatures(comp, undefined, undefined, isScoreAvailable);
+  return scoreboard && hasScore ? { ...scoreboard, isScoreSupported: features.isScoreAvailable } : undefined;
 }

@@ -5,6 +5,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { Link, type LinkProps } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCurrentStat } from '../../model/currentStat';
@@ -37,19 +38,28 @@ export interface RunnerRecord {
 
 interface MyBetsRunnerDetailsProps {
   runner: RunnerRecord;
+  /** Where a press leads; nowhere without a route. */
+  link: LinkProps;
   runnerNameColor?: TextColor;
   /** A scoreboard or a header tells of the event. */
   hideEvent?: boolean;
 }
 
 /** What was backed: the selection with its odds, its market and its event. */
-export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEvent = false }: MyBetsRunnerDetailsProps) {
+export function MyBetsRunnerDetails({
+  runner,
+  link,
+  runnerNameColor = 'copy',
+  hideEvent = false,
+}: MyBetsRunnerDetailsProps) {
   const { runnerName, marketName, price, boostedPrice, result, rewardIcon } = runner;
   const currentStats = useStateSelector((state) => getCurrentStat(state, runner));
   const isVoid = result === MyBetResult.VOID;
   const event = hideEvent ? {} : { eventName: runner.eventName, betSlipTime: runner.betSlipTime };
   return (
-    <Row
+    <Link
+      {...link}
+      direction="row"
       accessible
       accessibilityLabel={getRunnerDetailsAccessibilityLabel({
         ...event,
@@ -91,6 +101,6 @@ export function MyBetsRunnerDetails({ runner, runnerNameColor = 'copy', hideEven
         )}
         {!hideEvent && <RunnerDetailsInfo {...event} inPlay={runner.inPlay} lastRowMargin="siblingSpace" />}
       </Column>
-    </Row>
+    </Link>
   );
 }
