@@ -35,7 +35,7 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
 
   await tab('Account').click();
   await phone.screen
-    .getByText(`$${(990 + returned).toFixed(2)}`)
+    .getByText(dollarFormatter(990 + returned))
     .first()
     .waitFor();
 });
