@@ -4,6 +4,7 @@ import { parseSportsScore } from '#/services/statistics/sportsScore';
 import type { RootState } from '#/store/storeTypes';
 import { createGetDelayedTennisEventIds } from './liveRecordSelectors';
 import { filterDataVizTypes, getMediaTypes } from './mediaTypes';
+import { getScoreTeam, parseTeamToPlayerKey } from './teamKeys';
 
 const media = (...types: string[]) => types.map((mediaType) => ({ mediaType }));
 
@@ -48,4 +49,22 @@ test('a baseball score takes possession and clock from beside its details', () =
   });
   expect(parseSportsScore({ baseballDetails: null })).toBeUndefined();
   expect(parseSportsScore({ tennisDetails: {} })).toBeUndefined();
+});
+
+test('a side of the screen finds its team and score, however services name the sides', () => {
+  const players = { event: { leftTeam: 'awayTeam', awayTeam: { logo: 'owls.svg' } } } as const;
+  const score = { home: 3, away: 0, possession: 'away' };
+  expect(getScoreTeam(score, players, 'leftTeam')).toEqual({
+    logoUrl: 'owls.svg',
+    abbr: 'away',
+    score: 0,
+    possession: true,
+  });
+  expect(getScoreTeam(score, undefined, 'rightTeam')).toEqual({ logoUrl: '', possession: false });
+  expect(['HOME', 'Away', 'neither', undefined].map(parseTeamToPlayerKey)).toEqual([
+    'homeTeam',
+    'awayTeam',
+    undefined,
+    undefined,
+  ]);
 });
