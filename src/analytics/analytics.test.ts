@@ -50,11 +50,11 @@ test('one event reaches every vendor that wants it, with its parameters and thos
   setScreenParams('tab', 'popular', 'home');
   handedOver.length = 0;
 
-  log(EventNames.CLICKED_CTA, () => ({ module: 'header' }));
+  log(EventNames.CLICKED_CTA, () => ({ module: 'page header', message: 'It was too late.' }));
   expect(everything.log).toHaveBeenCalledOnce();
   expect(everything.log.mock.calls[0]?.slice(0, 2)).toMatchObject([
     EventNames.CLICKED_CTA,
-    { module: 'header', tab: 'popular' },
+    { module: 'page_header', message: 'It was too late.', tab: 'popular' },
   ]);
   expect(others.log).not.toHaveBeenCalled();
   expect(none.log).not.toHaveBeenCalled();

@@ -49,6 +49,9 @@ function describeSession(monitoring: RealUserMonitoring, featureFlags: FeatureFl
   if (wantsDeviceInfo) monitoringBridge()?.logDeviceInfoToDatadog();
 }
 
+/** The library starts once a run: the container of another region finds it running. */
+let start: Promise<void> | undefined;
+
 export type RumVendor = Vendor & { getApi: typeof getRumApi };
 
 /** Monitoring takes no events, only identity, properties and the screens; nothing when the session is not tracked. */
@@ -58,7 +61,8 @@ export async function createDatadogRumVendor(
 ): Promise<RumVendor | undefined> {
   const monitoring = (await findOutIfSessionIsTracked()) ? monitoringLibrary() : undefined;
   if (!monitoring) return undefined;
-  await monitoring.initialize(createConfiguration(config, featureFlags));
+  start ??= monitoring.initialize(createConfiguration(config, featureFlags));
+  await start;
   describeSession(monitoring, featureFlags);
 
   let stopTrackingViews: (() => void) | undefined;

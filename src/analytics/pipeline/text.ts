@@ -4,13 +4,14 @@ export function formatSpacedStringValue(text: string, separator = '_'): string {
   return text.replaceAll(' ', separator);
 }
 
+/** What went wrong is read by people. */
+const isReport = (name: string) => /error|message|reason/i.test(name);
+
 /** Display texts become values without spaces; everything else stays as it is. */
 export function formatDataValues(params: EventParameters): EventParameters {
-  return mapValues(params, (value) => (typeof value === 'string' ? formatSpacedStringValue(value) : value));
-}
-
-export function mapValues(params: EventParameters, change: (value: unknown) => unknown): EventParameters {
-  return Object.fromEntries(Object.entries(params).map(([name, value]) => [name, change(value)]));
+  const format = (name: string, value: unknown) =>
+    typeof value === 'string' && !isReport(name) ? formatSpacedStringValue(value) : value;
+  return Object.fromEntries(Object.entries(params).map(([name, value]) => [name, format(name, value)]));
 }
 
 /** Only texts, numbers and booleans: what the messaging vendors can hold. */

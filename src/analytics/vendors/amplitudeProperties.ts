@@ -83,7 +83,7 @@ export interface AmplitudeUser {
   location?: string;
   /** Null when the device's position gives no region. */
   gpsRegion?: string | null;
-  theme?: string;
+  theme?: SportsbookThemeMode;
   oddsPreference?: OddsDisplayType;
   screenReaderState?: ScreenReaderState;
   fontScale?: number;
@@ -92,7 +92,7 @@ export interface AmplitudeUser {
   sessionId?: string;
 }
 
-const themes: Record<string, string> = { [SportsbookThemeMode.LIGHT]: 'light', [SportsbookThemeMode.DARK]: 'dark' };
+const themes = { [SportsbookThemeMode.LIGHT]: 'light', [SportsbookThemeMode.DARK]: 'dark' };
 const odds = { [OddsDisplayType.AMERICAN]: 'american', [OddsDisplayType.DECIMAL]: 'decimal' };
 const screenReaders = { [ScreenReaderState.ENABLED]: 'enabled', [ScreenReaderState.DISABLED]: 'disabled' };
 

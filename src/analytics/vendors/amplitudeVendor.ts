@@ -1,6 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import type { FeatureFlags } from '#/config/flags/flagTypes';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import type { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import {
   identifyAmplitude,
@@ -72,7 +73,7 @@ interface AmplitudeInput {
   region: string;
   gpsRegion: string | null;
   oddsPreference: OddsDisplayType;
-  theme: string;
+  theme: SportsbookThemeMode;
   userCoordinates: UserCoordinates;
 }
 

@@ -8,7 +8,7 @@ import type { EventParameters } from '../analyticsTypes';
 import { OBP_SOURCE } from '../bets/betVocabulary';
 import { alchemerSpecificPromotionEvents, BET_EVENTS, EventNames } from '../catalogue/eventNames';
 import { createMessagingVendor } from './messagingVendor';
-import { type Vendor, Vendors } from './vendorContract';
+import { NativeVendors, type Vendor } from './vendorContract';
 
 const includeOnlyEvents = [
   EventNames.WITHDRAWAL_SUCCESS,
@@ -52,7 +52,7 @@ const destination = SupportedNativeVendors.Apptentive;
 export function createApptentiveVendor(): Vendor {
   return {
     ...createMessagingVendor({
-      name: Vendors.Apptentive,
+      name: NativeVendors.Apptentive,
       destination,
       underscores: 'mapEventNameToUnderscoresApptentive',
       includeOnlyEvents,

@@ -3,7 +3,7 @@ import type { EventParameters } from '../analyticsTypes';
 import { BET_EVENTS, EventNames } from '../catalogue/eventNames';
 import { keepPlainValues } from '../pipeline/text';
 import { createMessagingVendor } from './messagingVendor';
-import { type ParameterRules, shouldLogEvent, type Vendor, Vendors } from './vendorContract';
+import { NativeVendors, type ParameterRules, shouldLogEvent, type Vendor } from './vendorContract';
 
 const includeOnlyEvents = [
   EventNames.ADD_TO_BETSLIP,
@@ -51,7 +51,7 @@ export function mapEventAndParamsForBraze(eventName: string, params: EventParame
 
 export function createBrazeVendor(): Vendor {
   return createMessagingVendor({
-    name: Vendors.Braze,
+    name: NativeVendors.Braze,
     destination: SupportedNativeVendors.Braze,
     underscores: 'mapEventNameToUnderscoresBraze',
     includeOnlyEvents,

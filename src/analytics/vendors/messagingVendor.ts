@@ -3,10 +3,10 @@ import type { EventParameters } from '../analyticsTypes';
 import { logAnalyticEventToConsole } from '../pipeline/consoleLog';
 import type { Globals } from '../pipeline/globals';
 import { formatSpacedStringValue } from '../pipeline/text';
-import type { LoggingOptions, Vendor, Vendors } from './vendorContract';
+import type { LoggingOptions, NativeVendors, Vendor } from './vendorContract';
 
 interface MessagingVendorRules {
-  name: Vendors;
+  name: NativeVendors;
   destination: SupportedNativeVendors;
   underscores: keyof LoggingOptions;
   includeOnlyEvents: readonly string[];

@@ -2,7 +2,7 @@ import { SupportedNativeVendors } from '#/shell/vendors/nativeEventLogger';
 import { BET_EVENTS, EventNames } from '../catalogue/eventNames';
 import { keepPlainValues } from '../pipeline/text';
 import { createMessagingVendor } from './messagingVendor';
-import { type ParameterRules, shouldLogEvent, type Vendor, Vendors } from './vendorContract';
+import { NativeVendors, type ParameterRules, shouldLogEvent, type Vendor } from './vendorContract';
 
 const includeOnlyEvents = [
   EventNames.NAVIGATED_TO_LOGIN_FROM_BETSLIP,
@@ -34,7 +34,7 @@ export { keepPlainValues as makeParamsSafeForSegment };
 
 export function createSegmentVendor(): Vendor {
   return createMessagingVendor({
-    name: Vendors.Segment,
+    name: NativeVendors.Segment,
     destination: SupportedNativeVendors.Segment,
     underscores: 'mapEventNameToUnderscoresSegment',
     includeOnlyEvents,

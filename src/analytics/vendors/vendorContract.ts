@@ -16,6 +16,16 @@ export const Vendors = {
 } as const;
 export type Vendors = (typeof Vendors)[keyof typeof Vendors];
 
+/** Those that the shell delivers to. */
+export const NativeVendors = {
+  Amplitude: 'Amplitude',
+  Apptentive: 'Apptentive',
+  Braze: 'Braze',
+  DatadogLogs: 'DatadogLogs',
+  Segment: 'Segment',
+} as const satisfies Partial<typeof Vendors>;
+export type NativeVendors = (typeof NativeVendors)[keyof typeof NativeVendors];
+
 /** The vendors that receive developers' diagnostics. */
 export const logDevVendors: ReadonlySet<Vendors> = new Set([Vendors.DatadogLogs]);
 

@@ -15,7 +15,7 @@ import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
 import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
-import { THEME_STORAGE_KEY } from '#/config/theme/sportsbook';
+import { getInitialTheme } from '#/config/theme/sportsbook';
 import addScreenRoutes from '#/navigation/routes/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
@@ -77,7 +77,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     region,
     gpsRegion,
     oddsPreference: getCurrentOddsDisplayType(storage),
-    theme: storage.getItem(THEME_STORAGE_KEY),
+    theme: getInitialTheme(storage),
     userCoordinates,
   });
   sendAmplitudeManualExposureEvents(amplitudeExposure, featureFlags);

@@ -1,5 +1,6 @@
 import { appendQuery } from '#/config/addresses/appendQuery';
 import type { RouteParams } from '../router/routerTypes';
+import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
 import { PRIMARY_WEB_HOST } from '../urls/urlToInternalNavigation';
 import { AnchorTarget } from './anchor';
@@ -12,14 +13,9 @@ export interface LinkHrefDetails {
 
 /** The web address of a route, its parameters in path and query. */
 function hrefOf(route: string, parameters: RouteParams) {
-  const { path = `/${route}` } = findPage(route) ?? {};
-  const inPath = new Set<string>();
-  const filledPath = path.replace(/:(\w+)/g, (_segment, name: string) => {
-    inPath.add(name);
-    return encodeURIComponent(String(parameters[name] ?? ''));
-  });
-  const others = Object.entries(parameters).filter(([name, value]) => !inPath.has(name) && typeof value !== 'object');
-  return appendQuery(`https://${PRIMARY_WEB_HOST}${filledPath}`, Object.fromEntries(others));
+  const { path, others } = fillPath(findPage(route)?.path ?? `/${route}`, parameters);
+  const query = Object.entries(others).filter(([, value]) => typeof value !== 'object');
+  return appendQuery(`https://${PRIMARY_WEB_HOST}${path}`, Object.fromEntries(query));
 }
 
 export function getLinkHrefDetails(

@@ -21,6 +21,7 @@ export function getReplayHeadersForAperture(
   const route = isReplayAvailable() ? getGlobalRouterState()?.route : undefined;
   if (!route || !findRouteNameFrom(route.name)) return undefined;
   const pageTab = tabsImplementedFor.includes(route.name) ? (tab ?? route.params.tab) : undefined;
-  const path = typeof pageTab === 'string' ? appendTab(route.path, pageTab) : route.path;
+  const [pagePath = ''] = route.path.split('?');
+  const path = typeof pageTab === 'string' ? appendTab(pagePath, pageTab) : pagePath;
   return getReplayHeaders(sourceName, route.name, path, getReplayTimestamp(state), environment, getRecordState(state));
 }

@@ -141,3 +141,13 @@ test('two moves in a row end where the second one leads, with the first behind i
   router.goBackWithinSite();
   await sees('page home');
 });
+
+test('the current path tells which page is on screen, down to its tab', async () => {
+  const { router, sees } = await openApp();
+  await sees('page home');
+  router.router.navigate(RouteNames.SPORT, { eventTypeName: 'ice-hockey' });
+  await expect.poll(() => router.router.getState()?.path).toBe('/sports/ice-hockey');
+  router.router.navigate(RouteNames.LIVE);
+  router.updateTabParam('The Pulse');
+  await expect.poll(() => router.router.getState()?.path).toBe('/live?tab=the-pulse');
+});

@@ -8,6 +8,7 @@ import { dequal } from 'dequal';
 import type { ReactElement } from 'react';
 import { queueScheduler } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
+import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
@@ -50,7 +51,8 @@ function createState(
   record: PageRecord | undefined,
   options: NavigateOptions = {},
 ): RouterState {
-  return { name, params, path: record?.path || name, meta: { id: Date.now(), params, options, redirected: false } };
+  const path = getPagePath(record?.path || name, params);
+  return { name, params, path, meta: { id: Date.now(), params, options, redirected: false } };
 }
 
 /** The container's own bookkeeping for nested navigators is no part of a route's params. */
@@ -151,8 +153,7 @@ export function createRouter(input: RouterInput): RouterFacade {
 
   function setTab(tab: string) {
     if (!current) return;
-    const params = { ...current.params, tab };
-    publish({ ...current, params, meta: { ...current.meta, params } });
+    publish(createState(current.name, { ...current.params, tab }, findPage(current.name), current.meta.options));
     // The container keeps it as well, or its next change would publish the page without its tab.
     const key = container.isReady() ? container.getCurrentRoute()?.key : undefined;
     if (key) container.dispatch({ ...CommonActions.setParams({ tab }), source: key });
