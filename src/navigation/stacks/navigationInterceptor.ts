@@ -9,12 +9,10 @@ interface Destination {
   params?: RouteParams;
 }
 
-/** Account pages open in a web view: the destination gets the page's address and title. */
+/** Account pages open in a web view: the destination gets the page's address and title, unless it brings its own. */
 export function createNavigationInterceptor(runtimeEnv: Pick<RuntimeEnv, 'getHost'>) {
-  return (_currentPath: string | undefined, destination: Destination): RouteParams | undefined => {
-    const { name, path, params } = destination;
-    if (params?.isAccountRoute !== true) return undefined;
-    if (params.shouldNotRedirect === true) return { ...destination, ...params };
+  return (_currentPath: string | undefined, { name, path, params }: Destination): RouteParams | undefined => {
+    if (params?.isAccountRoute !== true || params.shouldNotRedirect === true) return undefined;
     const { externalPath, ...query } = params;
     const address = runtimeEnv.getHost(HostType.ACCOUNT_WEB, undefined, name) + (externalPath || path);
     return { ...params, title: params.title ?? '', uri: appendQuery(address, query) };
