@@ -28,18 +28,28 @@ function createPage(title: string, content: string, script: string): Answer {
     :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif }
     body { margin: 24px 16px }
     h1 { font-size: 22px }
+    input { display: block; box-sizing: border-box; width: 100%; margin: 4px 0 12px; padding: 10px; font: inherit }
     button, a { display: block; box-sizing: border-box; width: 100%; margin: 12px 0; padding: 10px; border-radius: 8px;
       border: 1px solid #1668e3; background: none; color: #1668e3; font: inherit; text-align: center; text-decoration: none }
   </style>
   <h1>${title}</h1>
   ${content}
   <script>
-    const post = (type, payload = {}) => parent.postMessage({ type, payload }, '*');
+    const post = (type, payload = {}, receiver = '*') => parent.postMessage({ type, payload }, receiver);
+    const getToken = () => decodeURIComponent(/session=([^;]*)/.exec(document.cookie)?.[1] ?? '');
+    // The session is for the app alone, which shares this page's server.
+    const tellSession = ({ token, sessionId, createdAt, user } = {}) => {
+      const [created, expires] = [0, 24].map((hours) => new Date(createdAt + hours * 3_600_000));
+      const login = token && { session: { token, sessionId, created, expires }, user };
+      post('SESSION_CHANGED', login || {}, location.origin);
+    };
     ${script}
   </script>
 </html>`;
   return new Answer(html, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
 }
+
+const closeLink = `<a id="close" href="${closeModalUrl}">Back to the app</a>`;
 
 /** Says to the app whatever could do harm, as soon as it is open. */
 function createStrangersPage(cookies: object): Answer {
@@ -66,11 +76,10 @@ function showPage(path: string, call: ServiceCall): Answer {
     `<p>${customer ? `Logged in as ${escapeHtml(customer.email)}` : 'Not logged in'}, in ${region}.</p>
     ${customer ? '<button id="deposit">Add $25</button>' : ''}
     <a href="http://${strangerHost}:${port}/${HostType.ACCOUNT_WEB}/prize">Follow a stranger’s link</a>
-    <a href="${closeModalUrl}">Back to the app</a>`,
+    ${closeLink}`,
     `document.querySelector('#deposit')?.addEventListener('click', async ({ target }) => {
-      const token = decodeURIComponent(/session=([^;]*)/.exec(document.cookie)[1]);
       const headers = { 'content-type': 'application/json' };
-      const body = JSON.stringify({ token, deposit: 25 });
+      const body = JSON.stringify({ token: getToken(), deposit: 25 });
       const { balance } = await (await fetch('/stand-in/wallet', { method: 'POST', headers, body })).json();
       target.textContent = 'Your balance is $' + balance.toFixed(2);
       post('BALANCE_MAY_HAVE_CHANGED_ACTION');
@@ -78,8 +87,52 @@ function showPage(path: string, call: ServiceCall): Answer {
   );
 }
 
+/** Any address with a long enough password opens an account, or the one that they have opened before. */
+const showEntryPage = (title: string) =>
+  createPage(
+    title,
+    `<form>
+      <label>Email<input name="email" type="email" autocomplete="email" required></label>
+      <label>Password<input name="password" type="password" autocomplete="current-password" required></label>
+      <p role="alert"></p>
+      <button>${title}</button>
+    </form>
+    ${closeLink}`,
+    `document.querySelector('form').addEventListener('submit', async (event) => {
+      event.preventDefault();
+      const headers = { 'content-type': 'application/json' };
+      const body = JSON.stringify(Object.fromEntries(new FormData(event.target)));
+      const response = await fetch('/stand-in/login', { method: 'POST', headers, body });
+      const answer = await response.json();
+      if (!response.ok) return void (document.querySelector('[role=alert]').textContent = answer.message);
+      document.cookie = 'session=' + answer.token + '; path=/${HostType.ACCOUNT_WEB}';
+      tellSession(answer);
+      post('LOGIN_FLOW_COMPLETED_ACTION');
+      // A shell waits for the address that closes the page; a browser's app has closed it by now.
+      setTimeout(() => document.querySelector('#close').click(), 500);
+    });`,
+  );
+
+/** For the app alone, which never shows it: who is logged in here. */
+const tellCustomer = () =>
+  createPage(
+    'Session',
+    '',
+    `const answer = getToken() && fetch('/stand-in/session?token=' + getToken());
+    Promise.resolve(answer).then(async (answer) => tellSession(answer?.ok ? await answer.json() : undefined));`,
+  );
+
+function endSession({ world, headers }: ServiceCall): Answer {
+  customerBookOf(world).endSession(readCookies(headers.cookie).session ?? '');
+  return createPage('You’re logged out', closeLink, 'tellSession();');
+}
+
 /** The pages of the account web site that the app shows inside itself. */
 export const accountPagesService = service(HostType.ACCOUNT_WEB, {
+  'GET /login': () => showEntryPage('Log in'),
+  'GET /join': () => showEntryPage('Join'),
+  'GET /sso-auth': tellCustomer,
+  'GET /logout': endSession,
   'GET /:page': (call) => showPage(call.params.page, call),
   'GET /:section/:page': (call) => showPage(call.params.page, call),
   'GET /:section/:group/:page': (call) => showPage(call.params.page, call),

@@ -42,6 +42,11 @@ export class Account {
     this.shell.sheets.close();
   }
 
+  /** Takes over the session that a page of the account site has begun. */
+  async takeOver(token: string) {
+    this.remember(await this.fetchLogin(token));
+  }
+
   async logOut() {
     // A phone that has just started must first know who is logged in.
     await this.restore();

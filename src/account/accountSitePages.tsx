@@ -54,26 +54,34 @@ const accountRoutes = addressedByName({
   [RouteNames.VIP_FAQ]: sitePage('FAQ', '/vip/faq'),
 });
 
-/** A flow of the shell's account and wallet modules. The web shows the account site's page for it. */
-const shellFlow = (path: string, canActivate?: PageRecord['canActivate']): PageRecord =>
-  overTabs({ ...webPage, path, isOnAnyHost: true, canActivate });
+/** A flow of the shell's account and wallet modules. Without a guard that opens it, the account site's page shows. */
+const shellFlow = (path: string, title: string, canActivate?: PageRecord['canActivate']): PageRecord =>
+  overTabs({ ...webPage, path, params: { title }, isOnAnyHost: true, canActivate });
 
 const unifiedModulesRoutes = {
-  [RouteNames.LOGIN]: shellFlow('/login', loginGuard),
-  [RouteNames.LOGOUT]: shellFlow('/logout', logoutGuard),
-  [RouteNames.JOIN]: shellFlow('/join', loginGuard),
-  [RouteNames.ACCOUNT]: shellFlow('/account', accountHomeGuard),
-  [RouteNames.BALANCE]: shellFlow('/balance', accountHomeGuard),
-  [RouteNames.DEPOSIT]: shellFlow('/deposit', depositGuard),
-  [RouteNames.QUICK_DEPOSIT]: shellFlow('/quick-deposit', topUpGuard),
-  [RouteNames.WITHDRAWALS]: shellFlow('/withdrawals', withdrawalGuard),
-  [RouteNames.VERIFICATION]: shellFlow('/verification'),
-  [RouteNames.ACCEPT_TERMS]: shellFlow('/accept-terms'),
-  [RouteNames.TRANSACTION_HISTORY]: shellFlow('/transaction-history', transactionsGuard),
-  [RouteNames.TAX_INFORMATION]: shellFlow('/tax-information', taxGuard),
-  [RouteNames.SUPPORT]: shellFlow('/support'),
-  [RouteNames.RESPONSIBLE_GAMING]: shellFlow('/responsible-play'),
-  [RouteNames.REALITY_CHECK]: shellFlow('/reality-check'),
+  [RouteNames.LOGIN]: shellFlow('/login', QVLocalisedString('account.login'), loginGuard),
+  [RouteNames.LOGOUT]: shellFlow('/logout', QVLocalisedString('account.logout'), logoutGuard),
+  // The shell has no page of its own to open an account.
+  [RouteNames.JOIN]: shellFlow('/join', QVLocalisedString('account.justJoin')),
+  [RouteNames.ACCOUNT]: shellFlow('/account', QVLocalisedString('account.titles.account'), accountHomeGuard),
+  [RouteNames.BALANCE]: shellFlow('/balance', QVLocalisedString('account.balanceTitle'), accountHomeGuard),
+  [RouteNames.DEPOSIT]: shellFlow('/deposit', QVLocalisedString('account.deposit'), depositGuard),
+  [RouteNames.QUICK_DEPOSIT]: shellFlow('/quick-deposit', QVLocalisedString('account.deposit'), topUpGuard),
+  [RouteNames.WITHDRAWALS]: shellFlow('/withdrawals', QVLocalisedString('account.withdraw'), withdrawalGuard),
+  [RouteNames.VERIFICATION]: shellFlow('/verification', 'Verification'),
+  [RouteNames.ACCEPT_TERMS]: shellFlow('/accept-terms', 'Terms of Use'),
+  [RouteNames.TRANSACTION_HISTORY]: shellFlow(
+    '/transaction-history',
+    QVLocalisedString('account.titles.transactionHistory'),
+    transactionsGuard,
+  ),
+  [RouteNames.TAX_INFORMATION]: shellFlow('/tax-information', QVLocalisedString('account.titles.taxCenter'), taxGuard),
+  [RouteNames.SUPPORT]: shellFlow('/support', QVLocalisedString('account.titles.helpAndSupport')),
+  [RouteNames.RESPONSIBLE_GAMING]: shellFlow(
+    '/responsible-play',
+    QVLocalisedString('account.titles.responsibleGaming'),
+  ),
+  [RouteNames.REALITY_CHECK]: shellFlow('/reality-check', 'Reality check'),
 } satisfies Pages;
 
 /** What the account web site shows, or the shell in its place. */

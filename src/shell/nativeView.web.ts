@@ -1,9 +1,14 @@
 import type { ComponentType } from 'react';
+import { BridgePage } from './BridgePage';
 import { nativeModule } from './nativeModule';
 
+type Views = Partial<Record<string, ComponentType<never>>>;
+
+/** Without a shell that is drawn in the browser: what the browser can draw by itself. */
+const browserViews: Views = { AWWebViewBridge: BridgePage };
 const NoView = () => null;
 
-/** A view that the shell draws. In a browser only a shell that is drawn there itself has any. */
+/** A view that the shell draws. */
 export function nativeView<Props extends object>(name: string): ComponentType<Props> {
-  return nativeModule<Partial<Record<string, ComponentType<Props>>>>('NativeViews')?.[name] ?? NoView;
+  return ((nativeModule<Views>('NativeViews') ?? browserViews)[name] ?? NoView) as ComponentType<Props>;
 }

@@ -1,93 +1,51 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { BridgeNotice } from '#/account/webViews/view/bridgeNotice';
+import { type ReactNode, useEffect, useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { WVMessageType } from '#/account/webViews/messages/webViewMessages';
 import { HostType } from '#/config/environment/hostTypes';
+import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/BridgePage';
+import { PageFrame, type PageMessage } from '#/shell/PageFrame';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { shareSession } from './pageCookies.ts';
 
-interface PageMessage {
-  type: string;
-  payload?: unknown;
-  /** Absent for what the view itself has to tell. */
-  pageUrl?: string;
-}
+/** What lies outside this machine is left to the page's own policy, which refuses it and tells. */
+const redirect = (address: string) => loopbackAddress(address, location.origin) ?? address;
 
-interface WebPageProps {
-  style?: ViewStyle;
-  address: string;
-  hasSession: boolean;
-  /** Links that match are reported, not followed. */
-  blockList: readonly string[];
-  onMessage(message: PageMessage): void;
-  onTouch(): void;
-  onUrlBlocked(url: string): void;
-}
-
-/** A web page inside the app. What the page posts to its parent reaches the app as the shell's event. */
-function WebPage({ style, address, hasSession, blockList, onMessage, onTouch, onUrlBlocked }: WebPageProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-
+/** A page finds the session in a cookie, which must be there before the page is. */
+function SessionCookie({ hasSession, children }: { hasSession: boolean; children: ReactNode }) {
+  const [isSet, setIsSet] = useState(false);
   useEffect(() => {
     shareSession(hasSession ? window.phone?.shell.account.token : undefined);
-    // What lies outside this machine is left to the page's own policy, which refuses it and tells.
-    if (frame.current) frame.current.src = loopbackAddress(address, location.origin) ?? address;
-  }, [address, hasSession]);
-
-  useEffect(() => {
-    function pass({ source, data, origin }: MessageEvent) {
-      if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
-      onMessage({ type: data.type, payload: data.payload, pageUrl: origin });
-    }
-    function noticeTouch() {
-      if (document.activeElement === frame.current) onTouch();
-    }
-    window.addEventListener('message', pass);
-    window.addEventListener('blur', noticeTouch);
-    return () => {
-      window.removeEventListener('message', pass);
-      window.removeEventListener('blur', noticeTouch);
-    };
-  }, [onMessage, onTouch]);
-
-  /** Reaches into pages of the phone's own server only; others keep their links to themselves. */
-  function watchLinks() {
-    frame.current?.contentDocument?.addEventListener('click', (event) => {
-      const url = (event.target as Element).closest('a')?.href;
-      if (!url || !blockList.some((pattern) => new RegExp(pattern).test(url))) return;
-      event.preventDefault();
-      onUrlBlocked(url);
-    });
-  }
-
-  return (
-    <View style={[styles.page, style]}>
-      <iframe ref={frame} onLoad={watchLinks} title="Web page" style={{ border: 0, flex: 1, width: '100%' }} />
-    </View>
-  );
+    setIsSet(true);
+  }, [hasSession]);
+  return isSet && children;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
-
-interface BridgePageProps {
-  style?: ViewStyle;
-  source: { uri: string };
-  config?: { session?: object };
-  handleUrlBlocklist: readonly string[];
-  onDispatchToReact(event: { nativeEvent: PageMessage }): void;
+/** The account site's pages are part of the shell: a log-in there is one on the phone. */
+function followSession({ type, payload, pageUrl }: PageMessage) {
+  if (type !== WVMessageType.SESSION_CHANGED || pageUrl !== location.origin) return;
+  const { session } = payload as { session?: { token: string } };
+  const account = window.phone?.shell.account;
+  void (session ? account?.takeOver(session.token) : account?.logOut());
 }
 
-export function BridgePage({ style, source, config, handleUrlBlocklist, onDispatchToReact }: BridgePageProps) {
-  const tell = (nativeEvent: PageMessage) => onDispatchToReact({ nativeEvent });
+export function BridgePage({
+  config,
+  source,
+  onDispatchToReact,
+  ...props
+}: BridgePageProps & { config?: { session?: object } }) {
+  const hasSession = config?.session !== undefined;
   return (
-    <WebPage
-      style={style}
-      address={source.uri}
-      hasSession={config?.session !== undefined}
-      onMessage={tell}
-      onTouch={() => tell({ type: BridgeNotice.USER_INTERACTION })}
-      blockList={handleUrlBlocklist}
-      onUrlBlocked={(url) => tell({ type: BridgeNotice.URL_BLOCKED, payload: { url } })}
-    />
+    <SessionCookie key={String(hasSession)} hasSession={hasSession}>
+      <BrowserBridgePage
+        {...props}
+        source={{ uri: redirect(source.uri) }}
+        onDispatchToReact={(event) => {
+          followSession(event.nativeEvent);
+          onDispatchToReact(event);
+        }}
+      />
+    </SessionCookie>
   );
 }
 
@@ -99,19 +57,25 @@ interface CorePageProps {
   onUserInteracted(): void;
   onMessage(event: { nativeEvent: PageMessage }): void;
   onUrlBlocked(event: { nativeEvent: { url: string } }): void;
+  onLoadFailed(): void;
 }
 
-export function CorePage({ style, source, urlBlockList, onUserInteracted, onMessage, onUrlBlocked }: CorePageProps) {
+export function CorePage({ style, source, urlBlockList, onMessage, onUrlBlocked, ...tell }: CorePageProps) {
   const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
   return (
-    <WebPage
-      style={style}
-      address={URL.canParse(source) ? source : accountSite + source}
-      hasSession
-      onMessage={(nativeEvent) => onMessage({ nativeEvent })}
-      onTouch={onUserInteracted}
-      blockList={urlBlockList}
-      onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
-    />
+    <SessionCookie hasSession>
+      <PageFrame
+        style={style}
+        address={redirect(URL.canParse(source) ? source : accountSite + source)}
+        blockList={urlBlockList}
+        onMessage={(nativeEvent) => {
+          followSession(nativeEvent);
+          onMessage({ nativeEvent });
+        }}
+        onTouch={tell.onUserInteracted}
+        onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
+        onLoadFailed={tell.onLoadFailed}
+      />
+    </SessionCookie>
   );
 }

@@ -3,8 +3,8 @@ import type { Device } from '../../modules/device.ts';
 const darkSchemeQuery = /prefers-color-scheme:\s*dark/;
 
 /**
- * The library reads whether the app is on screen, and the device's colour scheme, from the page. Here both belong to
- * the phone. To be called before the library loads.
+ * The library reads whether the app is on screen, and the device's colour scheme, from the page, web views whether there
+ * is a network. Here all belong to the phone. To be called before the library loads.
  */
 export function lendDeviceState(device: Device) {
   const isVisible = () => device.value.isInForeground;
@@ -12,6 +12,7 @@ export function lendDeviceState(device: Device) {
     hidden: { get: () => !isVisible() },
     visibilityState: { get: () => (isVisible() ? 'visible' : 'hidden') },
   });
+  Object.defineProperty(navigator, 'onLine', { get: () => device.value.isConnected });
   device.changesOf(isVisible).subscribe(() => document.dispatchEvent(new Event('visibilitychange')));
 
   const matchMedia = window.matchMedia.bind(window);

@@ -8,14 +8,12 @@ import {
 import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
 import { createNativeEventListener, type DeltaTListener, type SessionListener } from './nativeEventListener';
 import { convertSessionHintToMap, parsePriorSession, parseSession, type SessionHint } from './sessionRecords';
+import { siteAccount } from './siteAccount';
 
 /** Under which key the core modules find the account. */
 export const Keys = { IAccount: 'keys/core/libs/account-contract' } as const;
 
-/**
- * The customer's account as the shell's account module keeps it. A plain browser has no such module: there nobody is
- * logged in.
- */
+/** The customer's account as the shell's account module keeps it. Without the module nobody is logged in. */
 export function accountFactory(module: AccountNativeModule | undefined) {
   const events = createNativeEventListener();
   safeNativeEventEmitter(module).addListener<AccountNativeEvent>('account-native-event', events.publishEvent);
@@ -85,6 +83,6 @@ export function accountFactory(module: AccountNativeModule | undefined) {
 export type AccountBridge = ReturnType<typeof accountFactory>;
 
 /** The one account of the process. */
-export const Account = accountFactory(accountModule());
+export const Account: AccountBridge = Object.assign(accountFactory(accountModule()), siteAccount);
 
 export const getAccountWrapper = (): AccountBridge => Account;

@@ -1,6 +1,7 @@
 import type { Dependencies } from '#/app/dependencies';
 import { GeolocationEvents } from '#/analytics/catalogue/eventNames';
 import { Product } from '#/config/environment/product';
+import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
@@ -91,6 +92,8 @@ export function createGeolocationManager({
     reason: string,
     source: string,
   ): ReturnType<GeolocationManager['triggerGeolocation']> {
+    // Bets are taken in the app only: the web site has nothing that could check its customers, and no need to.
+    if (isWeb) return failed(GeolocationFailureReason.LOCATION_FAILED);
     const { product, userDetails } = request;
     if (session) session.userDetails = userDetails;
     else session = beginSession(userDetails);

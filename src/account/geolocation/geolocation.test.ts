@@ -19,6 +19,8 @@ import type { GeolocationError } from '../model/geolocationSlice';
 import { handleGeolocationErrorThunk, triggerGeolocationThunk } from './geolocationThunks';
 import { getGeolocationJwtProperties } from './getGeolocationJwtProperties';
 
+vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isWeb: false }));
+
 const passed: LocationVerdict = { jwt: 'location-token' };
 const failure = (type: 'PLC_ERROR' | 'LOCATION_PERMISSIONS_ERROR' | 'OS_ERROR', url?: string): GeolocationError => ({
   type: 'failure',

@@ -1,3 +1,4 @@
+import { connectAccountSite } from '#/account/bridge/siteAccount';
 import { createAccountManager } from '#/account/session/createAccountManager';
 import { createGeolocationManager } from '#/account/geolocation/createGeolocationManager';
 import { createUserCoordinates } from '#/account/position/userCoordinates';
@@ -8,6 +9,7 @@ import { analytics as createAnalytics } from '#/analytics/createAnalytics';
 import { createDatadogRumVendor } from '#/analytics/monitoring/rumVendor';
 import { createAmplitudeVendor, sendAmplitudeManualExposureEvents } from '#/analytics/vendors/amplitudeVendor';
 import type { Dependencies } from '#/app/dependencies';
+import { HostType } from '#/config/environment/hostTypes';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
@@ -122,6 +124,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   );
   dependencies.methods = createServiceMethods(api, { region, resolvePollingConfig, analytics });
 
+  connectAccountSite(runtimeEnv.getHost(HostType.ACCOUNT_WEB));
   dependencies.geolocationManager = createGeolocationManager(dependencies);
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager({

@@ -14,7 +14,7 @@ export const ACCOUNT_DOMAIN_PATTERNS = {
 } as const;
 
 /** Where a customer comes in. */
-const ENTRY_ROUTES: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
+export const ENTRY_ROUTES: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
 
 /** The product whose account pages are meant. Racing customers may log in and join through the sportsbook's. */
 export function resolveProductForAccountWeb(

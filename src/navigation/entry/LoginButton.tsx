@@ -1,5 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMockEnvironment } from '#/config/environment/mockServer';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
 import { lazyPart } from '../frame/lazyPart';
@@ -13,7 +14,8 @@ const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginB
 export function LoginButton({ type = 'secondary', text, ...props }: LinkAsButtonProps) {
   const { runtimeEnv } = useDependencies();
   const logNavigation = useNavigationLogger('header', RouteNames.LOGIN);
-  if (isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
+  // Only a shell can start a session by itself.
+  if (isNative && isMockEnvironment(runtimeEnv.target)) return <TestModeLoginButton {...props} type={type} />;
   return (
     <LinkAsButton
       type={type}

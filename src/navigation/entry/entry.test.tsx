@@ -6,6 +6,12 @@ import { renderInApp } from '#/testing/renderInApp';
 import { JoinNowBanner } from './JoinNowBanner';
 import { LoginButton } from './LoginButton';
 
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isNative: true,
+  isWeb: false,
+}));
+
 test('the banner leads to log-in and registration, and says so to analytics', async () => {
   const { screen, navigate, log } = await renderInApp(<JoinNowBanner />);
   await screen.getByRole('link', { name: 'Log in' }).click();

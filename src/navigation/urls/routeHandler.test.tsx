@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { pages } from '#/app/pages';
 import { handInParts } from '#/config/dependencies/appPart';
-import { RouteNames } from '#/config/routes/routeNames';
+import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { setInPxBlock } from '#/services/px/blockState';
 import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
@@ -14,12 +14,12 @@ import { routeHandler } from './routeHandler';
 handInParts({ pages });
 const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 const steps: string[] = [];
-let page: { params: { uri?: string } };
+let page: { name: RouteName; params: { uri?: string; promoCode?: string } };
 
 const router = {
   goBackWithinSite() {
     steps.push('back');
-    page = { params: {} };
+    page = { name: RouteNames.HOME, params: {} };
   },
   internalNavigationForUrl: urlToInternalNavigation('PROD')(createMatchUrl(getRoutes())),
   router: {
@@ -34,7 +34,7 @@ const router = {
 beforeEach(() => {
   steps.length = 0;
   openURL.mockClear();
-  page = { params: { uri: 'https://elsewhere.example/' } };
+  page = { name: RouteNames.WEB_VIEW_MODAL, params: { uri: 'https://elsewhere.example/' } };
 });
 
 const promotions = (promoCode: string) => `${RouteNames.PROMOTIONS} ${JSON.stringify({ promoCode })}`;
@@ -59,8 +59,13 @@ test('legal pages leave the app, but not a web view that was opened for them', (
   expect(openURL).toHaveBeenCalledOnce();
 });
 
-test('after the log-in the customer gets to the promotion that the link was about', () => {
-  page.params.uri = encodeURIComponent('https://account.quorvel.example/login?promoCode=SUMMER&title=Log in');
+const logInAddress = encodeURIComponent('https://account.quorvel.example/login?promoCode=SUMMER&title=Log in');
+
+test.each([
+  [RouteNames.WEB_VIEW_MODAL, { uri: logInAddress }],
+  [RouteNames.JOIN, { promoCode: 'SUMMER' }],
+])('after %s with %j the customer gets to the promotion that the link was about', (name, params) => {
+  page = { name, params };
   routeHandler(router)(WEBVIEW_CLOSE_URL);
   expect(steps).toEqual(['back', promotions('SUMMER')]);
 });

@@ -1,10 +1,9 @@
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
 import { RouteNames } from '#/config/routes/routeNames';
 import { checkForExternalUrl } from '../links/checkForExternalUrl';
 import { getPxBlocked, pxStatusChanged } from '#/services/px';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { RouterFacade } from '../router/routerTypes';
-import { getPromoCodeFromUri, isNavigatingToPromoAfterLogin } from './promoCode';
+import { getAwaitedPromoCode } from './promoCode';
 import { supportChatOpenedEmitter } from './supportChat';
 import { WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './webViewRequests';
 
@@ -31,11 +30,10 @@ function closeWebView({ router, goBackWithinSite }: Router) {
     return;
   }
   // Once it has closed, the current route is another.
-  const uri = safeDecodeURIComponent(String(router.getState()?.params.uri ?? ''));
+  const page = router.getState();
+  const promoCode = page && getAwaitedPromoCode(page);
   goBackWithinSite();
-  if (isNavigatingToPromoAfterLogin(uri)) {
-    router.navigate(RouteNames.PROMOTIONS, { promoCode: getPromoCodeFromUri(uri) });
-  }
+  if (promoCode) router.navigate(RouteNames.PROMOTIONS, { promoCode });
 }
 
 /**

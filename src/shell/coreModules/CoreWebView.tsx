@@ -28,6 +28,8 @@ interface CoreWebViewProps {
   source: string;
   config: CoreWebViewConfig;
   onMessage?(message: PageMessage): void;
+  /** There is no page to show: no network, or a server that refuses it. */
+  onLoadFailed?(): void;
 }
 
 /** Only data and events cross to the shell: functions stay here. */
@@ -41,6 +43,7 @@ interface NativeCoreWebViewProps {
   onUserInteracted(): void;
   onMessage(event: { nativeEvent: PageMessage }): void;
   onUrlBlocked(event: { nativeEvent: { url: string } }): void;
+  onLoadFailed(): void;
 }
 
 const NativeCoreWebView = nativeView<NativeCoreWebViewProps>('CoreWebView');
@@ -49,7 +52,7 @@ const blocks = ({ urlBlockList = [] }: CoreWebViewPlugin, url: string) =>
   urlBlockList.some((pattern) => new RegExp(pattern).test(url));
 
 /** The web view of the core modules, with whatever the registered plug-ins add to it. */
-export function CoreWebView({ style, source, config, onMessage }: CoreWebViewProps) {
+export function CoreWebView({ style, source, config, onMessage, onLoadFailed }: CoreWebViewProps) {
   const { onUserInteracted, ...data } = config;
   const plugins = CoreWebViewPluginRegistry.getAll();
   return (
@@ -61,6 +64,7 @@ export function CoreWebView({ style, source, config, onMessage }: CoreWebViewPro
       urlBlockList={plugins.flatMap(({ urlBlockList = [] }) => urlBlockList)}
       onUserInteracted={() => onUserInteracted?.()}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
+      onLoadFailed={() => onLoadFailed?.()}
       onUrlBlocked={({ nativeEvent: { url } }) => {
         for (const plugin of plugins) if (blocks(plugin, url)) plugin.onUrlBlocked?.(undefined, url);
       }}

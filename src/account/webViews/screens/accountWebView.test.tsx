@@ -4,6 +4,7 @@ import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { BridgeNotice } from '#/shell/bridgeNotice';
 import { renderInApp } from '#/testing/renderInApp';
 import { accountActions } from '../../model/accountSlice';
 import type { NativeWebViewProps } from '../view/NativeWebView';
@@ -16,7 +17,7 @@ interface BridgeView {
   handleUrlBlocklist: string[];
   onDispatchToReact(event: { nativeEvent: object }): void;
 }
-const core = vi.fn<(props: { source: string }) => null>(() => null);
+const core = vi.fn<(props: { source: string; onLoadFailed(): void }) => null>(() => null);
 const bridge = vi.fn<(props: BridgeView) => null>(() => null);
 // The shell's views are looked up when the modules that wrap them load.
 NativeModules.NativeViews = { CoreWebView: core, AWWebViewBridge: bridge };
@@ -106,8 +107,8 @@ async function openPage(page: NativeWebViewProps, isCoreWebViewOn: boolean) {
   const { router, dependencies } = createSurroundings(isCoreWebViewOn);
   core.mockClear();
   bridge.mockClear();
-  const { store } = await renderInApp(<ConnectedNativeWebView {...page} />, { dependencies });
-  return { router, store, cookies: dependencies.cookies };
+  const { store, screen } = await renderInApp(<ConnectedNativeWebView {...page} />, { dependencies });
+  return { router, store, screen, cookies: dependencies.cookies };
 }
 
 test('the older view asks the app about addresses of the stores and of the app itself, and follows others', async () => {
@@ -170,4 +171,15 @@ test('a page that leaves the maker’s sites loses the session and its say', asy
   store.dispatch(accountActions.logout());
   tell({ type: 'USER_DETAILS', payload: ann, pageUrl: accountSite });
   expect(store.getState().account.user).toBeUndefined();
+});
+
+test.each([true, false])('a page that can not be loaded can be tried again, in the core view: %s', async (isCoreOn) => {
+  const { screen } = await openPage({ uri: '/account' }, isCoreOn);
+  const view = isCoreOn ? core : bridge;
+  await expect.poll(() => view.mock.calls.length).toBeGreaterThan(0);
+  if (isCoreOn) core.mock.lastCall?.[0].onLoadFailed();
+  else bridge.mock.lastCall?.[0].onDispatchToReact({ nativeEvent: { type: BridgeNotice.LOAD_FAILED } });
+  view.mockClear();
+  await screen.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(() => view.mock.calls.length).toBeGreaterThan(0);
 });

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getAuthTokenStatus } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -12,8 +13,6 @@ const closeWebviewOnUnauthenticatedList: readonly string[] = [
   RouteNames.VERIFICATION,
   RouteNames.ACCEPT_TERMS,
 ];
-/** Where a customer comes in: the only pages that don't get the session. */
-const entryRoutes: readonly string[] = [RouteNames.LOGIN, RouteNames.JOIN];
 
 /** Closes the screen when the session ends under a page that needs it. */
 export function useWebviewAuthCheck() {
@@ -27,5 +26,5 @@ export function useWebviewAuthCheck() {
     if (mustClose) router.closeScreen(key);
   }, [mustClose, router, key]);
 
-  return { requiresAuthentication: !entryRoutes.includes(name) };
+  return { requiresAuthentication: !ENTRY_ROUTES.includes(name) };
 }

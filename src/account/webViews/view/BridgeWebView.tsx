@@ -2,15 +2,18 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { parseAddress } from '#/config/addresses/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';
 import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockList';
 import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
+import { BridgeNotice } from '#/shell/bridgeNotice';
+import { WEBVIEW_CLOSE_URL } from '#/navigation/urls/webViewRequests';
 import { useStateSelector } from '#/store/useStateSelector';
+import { WVMessageType } from '../messages/webViewMessages';
 import { getAccountDomain } from './accountDomain';
 import { AWWebView, type BridgeMessage } from './AWWebView';
-import { BridgeNotice } from './bridgeNotice';
 import { getAuthProduct } from './getAuthProduct';
 import type { NativeWebViewProps } from './NativeWebView';
 import { usePageCookies } from './usePageCookies';
@@ -32,6 +35,7 @@ export function BridgeWebView({
   injectAuthTokens = false,
   onInteraction,
   onMessage,
+  onLoadFailed,
   partialUserAgent = '',
   showNavigationButtons,
   scrollEnabled,
@@ -62,8 +66,12 @@ export function BridgeWebView({
     const { url = '' } = (payload ?? {}) as { url?: string };
     if (notice === BridgeNotice.USER_INTERACTION) onInteraction?.();
     else if (notice === BridgeNotice.NAVIGATION) setAddress(url);
+    else if (notice === BridgeNotice.LOAD_FAILED) onLoadFailed?.();
     else if (notice === BridgeNotice.URL_BLOCKED) {
       if (routeHandler(router)(url, openedWith).shouldContinueInWebview) open(url);
+    } else if (isWeb && type === WVMessageType.LOGIN_FLOW_COMPLETED_ACTION) {
+      // A page in a frame can't go to the address that closes it.
+      routeHandler(router)(WEBVIEW_CLOSE_URL);
     } else onMessage?.(message);
   }
 

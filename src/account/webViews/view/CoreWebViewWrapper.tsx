@@ -15,6 +15,7 @@ interface CoreWebViewWrapperProps {
   showNavigationButtons?: boolean;
   onInteraction?(): void;
   onMessage?(message: PostedMessage): void;
+  onLoadFailed?(): void;
 }
 
 /** Shows a trusted page in the core modules' web view. Any other opens outside the app, and the screen closes. */
@@ -26,6 +27,7 @@ export function CoreWebViewWrapper({
   showNavigationButtons,
   onInteraction,
   onMessage,
+  onLoadFailed,
 }: CoreWebViewWrapperProps) {
   const { router, runtimeEnv } = useDependencies();
   const trustedDomains = useConfig().config.static?.coreWebviewTrustedDomains;
@@ -57,6 +59,7 @@ export function CoreWebViewWrapper({
         onUserInteracted: onInteraction,
       }}
       onMessage={onMessage}
+      onLoadFailed={onLoadFailed}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { isOwnPath, toPathBehindHost } from '#/config/addresses/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -5,6 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PostedMessage } from '../messages/webViewMessages';
 import { BridgeWebView } from './BridgeWebView';
@@ -31,6 +33,7 @@ export interface NativeWebViewProps {
   /** The customer touched the page. */
   onInteraction?(): void;
   onMessage?(message: PostedMessage): void;
+  onLoadFailed?(): void;
 }
 
 function CorePage({ uri, address, ...page }: NativeWebViewProps & { address: string }) {
@@ -43,6 +46,7 @@ function CorePage({ uri, address, ...page }: NativeWebViewProps & { address: str
 /** A web page inside the app. */
 export function NativeWebView({ fill, absolute, height, width, ...page }: NativeWebViewProps) {
   const { runtimeEnv } = useDependencies();
+  const [failedPage, setFailedPage] = useState<string>();
   const isCoreWebViewOn = useFeatureFlag(Flag.FERNOS_ENABLE_COREWEBVIEW);
   const customer = useStateSelector(getUserId);
   // A page shows what it loaded with: one that knows the customer is loaded anew for the next one, or for nobody.
@@ -50,13 +54,16 @@ export function NativeWebView({ fill, absolute, height, width, ...page }: Native
   const isOnAccountSite = isOwnPath(page.uri);
   const uri = isOnAccountSite ? toPathBehindHost(page.uri) : page.uri;
   const address = isOnAccountSite ? runtimeEnv.getHost(HostType.ACCOUNT_WEB) + uri : uri;
+  const key = `${viewer} ${uri}`;
+  const onLoadFailed = () => setFailedPage(key);
+  const view = isCoreWebViewOn ? (
+    <CorePage key={key} {...page} uri={uri} address={address} onLoadFailed={onLoadFailed} />
+  ) : (
+    <BridgeWebView key={key} {...page} uri={address} onLoadFailed={onLoadFailed} />
+  );
   return (
     <Column fill={fill} absolute={absolute} height={height} width={width}>
-      {isCoreWebViewOn ? (
-        <CorePage key={`${viewer} ${uri}`} {...page} uri={uri} address={address} />
-      ) : (
-        <BridgeWebView key={`${viewer} ${uri}`} {...page} uri={address} />
-      )}
+      {failedPage === key ? <PageFailed onRetry={() => setFailedPage(undefined)} /> : view}
     </Column>
   );
 }

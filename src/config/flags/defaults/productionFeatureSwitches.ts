@@ -44,7 +44,8 @@ export const PRODUCTION_FEATURE_SWITCHES: Readonly<Record<Flag, boolean>> = {
   [Flag.ENABLE_TO_WIN_AMOUNT]: true,
   // A tool for developers.
   [Flag.FERNOS_ADDITIONAL_CORE_EVENTS_DEBUG_MESSAGES]: false,
-  [Flag.FERNOS_ENABLE_COREWEBVIEW]: true,
+  // A browser has the older view only.
+  [Flag.FERNOS_ENABLE_COREWEBVIEW]: isNative,
   // Only while location checks are under investigation.
   [Flag.FERNOS_ENABLE_GEOCOMPLY_DETAILED_LOGS]: false,
   // A browser has no shell that tells: there the status check runs.

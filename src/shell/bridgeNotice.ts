@@ -6,4 +6,6 @@ export const BridgeNotice = {
   NAVIGATION: 'QVWebviewNavigation',
   /** It would have moved to an address that the app wants to see first: `{url}`. */
   URL_BLOCKED: 'QVWebviewUrlBlocked',
+  /** There is no page to show: no network, or a server that refuses it. */
+  LOAD_FAILED: 'QVWebviewLoadFailed',
 } as const;

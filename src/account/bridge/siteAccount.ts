@@ -1,0 +1,7 @@
+import type { AccountBridge } from './account';
+
+/** What stands in for the account module where there is none: only a browser needs it. */
+export const siteAccount: Partial<AccountBridge> = {};
+
+/** Says where the region's account site is. */
+export function connectAccountSite(_address: string) {}

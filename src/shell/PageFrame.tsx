@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+export interface PageMessage {
+  type: string;
+  payload?: unknown;
+  /** Where the page stands that posted it; absent for what the view itself has to tell. */
+  pageUrl?: string;
+}
+
+interface PageFrameProps {
+  style?: ViewStyle;
+  address: string;
+  /** Links that match are reported, not followed. */
+  blockList: readonly string[];
+  onMessage(message: PageMessage): void;
+  onTouch(): void;
+  onUrlBlocked(url: string): void;
+  onLoadFailed(): void;
+}
+
+/** A frame doesn't tell that it couldn't load its page, and lets nobody look into pages of other servers. */
+function hasFailed({ contentDocument, contentWindow, src }: HTMLIFrameElement): boolean {
+  if (!navigator.onLine) return true;
+  if (new URL(src).origin !== location.origin) return false;
+  if (!contentDocument) return true;
+  const [load] = (contentWindow?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
+  return load !== undefined && load.responseStatus >= 400;
+}
+
+/** In a browser: a web page inside the app. What it posts to its parent is its message to the app. */
+export function PageFrame({ style, address, blockList, ...tell }: PageFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const pass = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
+    tell.onMessage({ type: data.type, payload: data.payload, pageUrl: origin });
+  });
+  const noticeTouch = useEffectEvent(() => {
+    if (document.activeElement === frame.current) tell.onTouch();
+  });
+  useEffect(() => {
+    const listeners = new AbortController();
+    window.addEventListener('message', (event) => pass(event), listeners);
+    window.addEventListener('blur', () => noticeTouch(), listeners);
+    return () => listeners.abort();
+  }, []);
+
+  /** Pages of other servers keep their links to themselves. */
+  function watchLinks(page: Document) {
+    page.addEventListener('click', (event) => {
+      const url = (event.target as Element).closest('a')?.href;
+      if (!url || !blockList.some((pattern) => new RegExp(pattern).test(url))) return;
+      event.preventDefault();
+      tell.onUrlBlocked(url);
+    });
+  }
+
+  return (
+    <View style={[styles.page, style]}>
+      <iframe
+        ref={frame}
+        src={address}
+        title="Web page"
+        style={{ border: 0, flex: 1, width: '100%' }}
+        onLoad={({ currentTarget }) => {
+          if (hasFailed(currentTarget)) tell.onLoadFailed();
+          else if (currentTarget.contentDocument) watchLinks(currentTarget.contentDocument);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
