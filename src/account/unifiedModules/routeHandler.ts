@@ -1,18 +1,19 @@
 import { parseAddress } from '#/config/addresses/parseAddress';
 import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
+import { closeWebView } from '#/navigation/urls/closeWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { ModalPresenter } from './modalPresenter';
 
 type Router = Pick<RouterFacade, 'goBackWithinSite' | 'internalNavigationForUrl'> & {
-  router: Pick<RouterFacade['router'], 'navigate'>;
+  router: Pick<RouterFacade['router'], 'navigate' | 'getState'>;
 };
 
 /** What becomes of an address that the core web view refused to load: it opens in the app, or else outside. */
 export function routeHandler(facade: Router, urlBlockList: readonly string[]) {
   return (_view: unknown, url: string) => {
     if (url === closeModalUrl) {
-      facade.goBackWithinSite();
+      closeWebView(facade);
       return;
     }
     if (parseAddress(url) && urlBlockList.some((pattern) => new RegExp(pattern).test(url))) {

@@ -19,7 +19,11 @@ function createContainer(region: string, ids = {}) {
     runtimeEnv: { target: 'PROD' },
     featureFlags: createTestFlags({ SBK_COREWEBVIEW_PLAYSTORE_BLOCK_URL: true, FERNOS_ENABLE_RG_UM: true }),
     analytics: { log: vi.fn() },
-    router: { goBackWithinSite: vi.fn(), internalNavigationForUrl: () => null, router: { navigate: vi.fn() } },
+    router: {
+      goBackWithinSite: vi.fn(),
+      internalNavigationForUrl: () => null,
+      router: { navigate: vi.fn(), getState: () => undefined },
+    },
     store: { getState: () => ({ appState: { currentProduct: 'SB' } }) },
     accountManager: { pauseSession: vi.fn() },
     geolocationManager: { endSession: vi.fn() },

@@ -1,9 +1,8 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { checkForExternalUrl } from '../links/checkForExternalUrl';
-import { getPxBlocked, pxStatusChanged } from '#/services/px';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { RouterFacade } from '../router/routerTypes';
-import { getAwaitedPromoCode } from './promoCode';
+import { closeWebView } from './closeWebView';
 import { supportChatOpenedEmitter } from './supportChat';
 import { WEBVIEW_ACTION_OPEN_SUPPORT_CHAT, WEBVIEW_CLOSE_URL } from './webViewRequests';
 
@@ -18,23 +17,6 @@ interface WebViewDecision {
 
 const goOn: WebViewDecision = { shouldContinueInWebview: true };
 const stop: WebViewDecision = { shouldContinueInWebview: false };
-
-function closeWebView({ router, goBackWithinSite }: Router) {
-  if (getPxBlocked()) {
-    const page = router.getState();
-    // The page that asks is the one with the challenge: it stays until the customer has answered, or has left it.
-    pxStatusChanged().then(
-      () => router.getState() === page && goBackWithinSite(),
-      (error: unknown) => console.error('The web view stays open', error),
-    );
-    return;
-  }
-  // Once it has closed, the current route is another.
-  const page = router.getState();
-  const promoCode = page && getAwaitedPromoCode(page);
-  goBackWithinSite();
-  if (promoCode) router.navigate(RouteNames.PROMOTIONS, { promoCode });
-}
 
 /**
  * Decides, for one web view, about each address that its page moves to. The context is what the web view was opened

@@ -43,7 +43,11 @@ test('a link can neither choose the page that gets the session nor start a top-u
   const query =
     'topUpAmount=50&balanceRequired=1&betNowSource=betslip&betKey=x&externalPath=@evil.example/&shouldNotRedirect=true' +
     '&isAccountRoute=true&uri=https%3A%2F%2Fevil.example&url=https%3A%2F%2Fevil.example&gameUrl=javascript%3A1&tab=a';
-  expect(Object.keys(resolve(own(`/quick-deposit?${query}`))?.params ?? {}).sort()).toEqual(['isModal', 'tab', 'title']);
+  expect(Object.keys(resolve(own(`/quick-deposit?${query}`))?.params ?? {}).sort()).toEqual([
+    'isModal',
+    'tab',
+    'title',
+  ]);
   const trusted = 'https://casino.quorvel.example/game';
   expect(resolve(own(`/casino?gameUrl=${encodeURIComponent(trusted)}`))?.params.gameUrl).toBe(trusted);
 });

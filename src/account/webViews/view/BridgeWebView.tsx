@@ -9,7 +9,7 @@ import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
 import { BridgeNotice } from '#/shell/bridgeNotice';
-import { WEBVIEW_CLOSE_URL } from '#/navigation/urls/webViewRequests';
+import { closeWebView } from '#/navigation/urls/closeWebView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { WVMessageType } from '../messages/webViewMessages';
 import { getAccountDomain } from './accountDomain';
@@ -71,7 +71,7 @@ export function BridgeWebView({
       if (routeHandler(router)(url, openedWith).shouldContinueInWebview) open(url);
     } else if (isWeb && type === WVMessageType.LOGIN_FLOW_COMPLETED_ACTION) {
       // A page in a frame can't go to the address that closes it.
-      routeHandler(router)(WEBVIEW_CLOSE_URL);
+      closeWebView(router);
     } else onMessage?.(message);
   }
 
