@@ -44,6 +44,6 @@ test('a home page that the service fails to lay out can be asked for again', asy
   await phone.standIn.post('/stand-in/faults', { role: 'GATEWAY_BASE_URL', kind: 'status', status: 500, times: 1 });
   await phone.page.reload();
   const screen = phone.page.frameLocator('iframe');
-  await screen.getByText('Try again').click();
+  await screen.getByRole('button', { name: 'Try again' }).click();
   await screen.getByText('Popular Parlays').first().waitFor();
 });

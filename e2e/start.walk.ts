@@ -5,13 +5,12 @@ let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
 
 const tab = (name: string) => phone.screen.getByRole('tab', { name });
-/** The page's title; the home page has a way to it of the same words. */
-const livePage = () => phone.screen.getByText('Live Now', { exact: true }).first();
+const livePage = () => phone.screen.getByRole('heading', { name: 'Live Now' });
 const turn = (label: string) => phone.page.getByRole('button', { name: label, exact: true }).click();
 
 test('from launch through all tabs and back; maintenance covers the app', async () => {
   phone = await openPhone('/?region=NJ');
-  for (const name of ['All Sports', 'My Bets', 'Refer', 'Home']) {
+  for (const name of ['All Sports', 'Live Now', 'My Bets', 'Account', 'Home']) {
     await tab(name).click();
     await expect.poll(() => tab(name).getAttribute('aria-selected')).toBe('true');
   }

@@ -43,3 +43,14 @@ test('an account page knows the customer and has its say in the app; a strangerâ
   await webPage().getByRole('link', { name: 'Back to the app' }).click();
   await expect.poll(() => phone.page.frameLocator('iframe').locator('iframe').count()).toBe(0);
 });
+
+test('a new customer joins from the link to a promotion, and gets to it', async () => {
+  const link = encodeURIComponent('https://account.nj.sportsbook.quorvel.example/join?promoCode=KICKOFF-BOOST');
+  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  await webPage().getByLabel('Email').fill('new@post.example');
+  await webPage().getByLabel('Password').fill('long enough');
+  await skeletonHasFaded();
+  await webPage().getByRole('button', { name: 'Join' }).click();
+  await phone.screen.getByRole('heading', { name: 'Rewards' }).waitFor();
+  await phone.screen.getByRole('tab', { name: /\$1,000/ }).waitFor();
+});

@@ -19,11 +19,10 @@ interface PageFrameProps {
   onLoadFailed(): void;
 }
 
-/** A frame doesn't tell that it couldn't load its page, and lets nobody look into pages of other servers. */
-function hasFailed({ contentDocument, contentWindow, src }: HTMLIFrameElement): boolean {
+/** A frame doesn't tell that it couldn't load its page, and nobody can look into the page of another server. */
+function hasFailed({ contentDocument, contentWindow, src }: HTMLIFrameElement, isFirstPage: boolean): boolean {
   if (!navigator.onLine) return true;
-  if (new URL(src).origin !== location.origin) return false;
-  if (!contentDocument) return true;
+  if (!contentDocument) return isFirstPage && new URL(src).origin === location.origin;
   const [load] = (contentWindow?.performance.getEntriesByType('navigation') ?? []) as PerformanceNavigationTiming[];
   return load !== undefined && load.responseStatus >= 400;
 }
@@ -31,6 +30,8 @@ function hasFailed({ contentDocument, contentWindow, src }: HTMLIFrameElement): 
 /** In a browser: a web page inside the app. What it posts to its parent is its message to the app. */
 export function PageFrame({ style, address, blockList, ...tell }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  /** The customer may follow a link to any server. */
+  const isFirstPage = useRef(true);
 
   const pass = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
@@ -64,8 +65,9 @@ export function PageFrame({ style, address, blockList, ...tell }: PageFrameProps
         title="Web page"
         style={{ border: 0, flex: 1, width: '100%' }}
         onLoad={({ currentTarget }) => {
-          if (hasFailed(currentTarget)) tell.onLoadFailed();
+          if (hasFailed(currentTarget, isFirstPage.current)) tell.onLoadFailed();
           else if (currentTarget.contentDocument) watchLinks(currentTarget.contentDocument);
+          isFirstPage.current = false;
         }}
       />
     </View>

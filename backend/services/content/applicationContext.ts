@@ -1,6 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
+import { requiredSetting } from '#/config/settings/settings';
+import type { KnownState, KnownStates } from '#/config/staticConfig/siteDataTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import { mapIdToIcon } from '#/store/static/sportIcons';
@@ -10,6 +11,14 @@ import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { products } from './products.ts';
 import { listSports } from './worldLists.ts';
+
+const DOMAIN = requiredSetting('USA_DOMAIN');
+
+/** Where the maker has more than the sportsbook. */
+const crossSell: Partial<Record<string, KnownState['crossSell']>> = {
+  KY: { racing: { webLink: `https://racing.${DOMAIN}/` } },
+  PA: { casino: { webLink: `https://pa.casino.${DOMAIN}/` } },
+};
 
 const states: KnownStates = Object.fromEntries(
   LIVE_REGIONS.map(({ region, regionName }) => [
@@ -23,6 +32,7 @@ const states: KnownStates = Object.fromEntries(
         detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,
       },
       footerMessage: `You must be 21 or over and in ${regionName} to bet.`,
+      crossSell: crossSell[region],
     },
   ]),
 );

@@ -10,11 +10,13 @@ import { shareSession } from './pageCookies.ts';
 /** What lies outside this machine is left to the page's own policy, which refuses it and tells. */
 const redirect = (address: string) => loopbackAddress(address, location.origin) ?? address;
 
-/** A page finds the session in a cookie, which must be there before the page is. */
+/** Pages find the session in a cookie. */
 function SessionCookie({ hasSession, children }: { hasSession: boolean; children: ReactNode }) {
   const [isSet, setIsSet] = useState(false);
   useEffect(() => {
     shareSession(hasSession ? window.phone?.shell.account.token : undefined);
+    // The page must not load before: it reads the cookie when it does.
+    // oxlint-disable-next-line react/set-state-in-effect
     setIsSet(true);
   }, [hasSession]);
   return isSet && children;

@@ -21,6 +21,7 @@ import { getInitialTheme } from '#/config/theme/sportsbook';
 import addScreenRoutes from '#/navigation/routes/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
+import { tabConfig } from '#/navigation/tabs/tabConfig';
 import { forgetPersonalization, triggerPersonalizationThunk } from '#/pages/dataDriven/triggerPersonalizationThunk';
 import { configurationMethods } from '#/services/configuration/configurationMethods';
 import { createServiceMethods } from '#/services/createServiceMethods';
@@ -90,7 +91,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   });
   const nativeAppRouting = createAppRouting();
   addScreenRoutes(nativeAppRouting);
-  const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, undefined);
+  const nativeBottomTabs = generateBottomTabs(region, config.runtimeConfig.appVersion, tabConfig);
   Object.assign(dependencies, {
     analytics,
     nativeAppRouting,

@@ -30,11 +30,10 @@ const Line = ({ label, value }: { label: string; value: string }) => (
   </Row>
 );
 
-/** A parlay is one bet with its legs as rows. */
 function titleOf(receipt: ReceiptScreen): string {
   if (receipt.type === 'Single') return QVLocalisedString('betReceipt.header.straight.title');
-  const headerNumber = receipt.betRows.length;
-  return QVLocalisedString('betSlipReceiptMultipleBets.header.mixed', { headerNumber });
+  const { content, betRows } = receipt;
+  return QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: betRows.length });
 }
 
 const fullWidth = { width: '100%', marginLeft: 0, marginRight: 0 } as const;

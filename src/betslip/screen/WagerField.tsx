@@ -62,7 +62,7 @@ export function WagerField({ betKey, inputField, betName, isDisabled = false }: 
           keyboardType="decimal-pad"
           disabled={isDisabled}
           fontVariation="bold"
-          style={{ minWidth: 48, maxWidth: 90, height: 44, padding: 0, outlineWidth: 0 }}
+          style={{ minWidth: 48, maxWidth: 90, height: 44, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
           accessibilityLabel={`${betName}, ${label}`}
           onFocus={() => focus(true)}
           onBlur={() => focus(false)}

@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { logIn } from './logIn.ts';
+import { openPhone } from '../phone/browser/openPhone.ts';
+
+let phone: Awaited<ReturnType<typeof openPhone>>;
+beforeEach(async () => {
+  phone = await openPhone('/?region=NJ');
+  await logIn(phone.screen);
+  await phone.screen.getByRole('tab', { name: 'Home' }).click();
+  await phone.screen.getByTestId('home-popnav-item-Soccer').click();
+});
+afterEach(() => phone.close());
+
+const text = (words: string | RegExp) =>
+  phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
+const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).last();
+
+/** Presses the draw of so many games, which share no game and so make a parlay. */
+async function betOnDraws(count: number) {
+  const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
+  await draws.nth(count - 1).waitFor();
+  for (let game = 0; game < count; game++) await draws.nth(game).click();
+  await phone.screen.getByLabel('go to betslip').click();
+}
+
+test('a pressed price becomes a bet that costs what the button says, and stands under My Bets', async () => {
+  await betOnDraws(1);
+  await phone.screen.getByPlaceholder('0.00').first().fill('12.5');
+  // Two presses place one bet.
+  await button('Place $12.50 bet').dblclick();
+  await text('Straight bet placed!').waitFor();
+  await button('Done').click();
+  await text('$987.50').waitFor();
+
+  await phone.screen.getByRole('tab', { name: 'My Bets' }).click();
+  await text('Draw').waitFor();
+  expect(await phone.screen.getByText('$12.50').filter({ visible: true }).count()).toBeGreaterThan(0);
+});
+
+test('games that share nothing make a parlay', async () => {
+  await betOnDraws(3);
+  await text('3 leg parlay').waitFor();
+  await phone.screen.getByPlaceholder('0.00').first().fill('10');
+  await button('Place $10.00 bet').click();
+  await text('Parlay placed!').waitFor();
+});
+
+test('without an answer the customer is told where to see whether the bet was placed', async () => {
+  await betOnDraws(1);
+  await phone.screen.getByPlaceholder('0.00').first().fill('5');
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'status', status: 503, times: 1 });
+  await button('Place $5.00 bet').click();
+  await text(/Go to .My Bets. to see if your bet was placed/).waitFor();
+  expect(await phone.screen.getByText('placed!').count()).toBe(0);
+});
