@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
@@ -13,30 +12,11 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
-import { MultipleBetCell, StraightBetCell } from './BetCells';
+import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { BetNow } from './BetNow';
-import { type BetslipItem, listBetslipItems } from './betslipItems';
-
-function betslipItemRenderer(item: BetslipItem): ReactElement {
-  switch (item.type) {
-    case 'multiple':
-      return <MultipleBetCell betKey={item.betKey} title={item.title} showLegs={item.showLegs} />;
-    case 'straight':
-      return <StraightBetCell marketSelectionId={item.marketSelectionId} />;
-    case 'header':
-      return (
-        <Text fontVariation="bold" paddingX="screenEdge" paddingY="base" accessibilityRole="header">
-          {item.title}
-        </Text>
-      );
-    case 'notice':
-      return (
-        <Column backgroundColor="informationBackground" paddingX="screenEdge" paddingY="base">
-          <Text>{item.text}</Text>
-        </Column>
-      );
-  }
-}
+import { betslipItemRenderer } from './cells/renderItem';
+import { betslipItemKeyExtractor } from './items/betslipItemKeyExtractor';
+import { useBetslipItems } from './items/useBetslipItems';
 
 function RemoveAllSelections() {
   const { analytics } = useDependencies();
@@ -71,11 +51,23 @@ const EmptyBetslip = () => (
   </Column>
 );
 
+function BetslipBody() {
+  return (
+    <KeyboardAvoidingList
+      items={useBetslipItems()}
+      keyExtractor={betslipItemKeyExtractor}
+      itemRenderer={betslipItemRenderer}
+      footerComponent={<RemoveAllSelections />}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
 /** All selections of the customer, what can be bet on them, and the button that places the bets. */
 export default function MainBetslipScreen() {
   const { goBackWithinSite } = useNavigation();
-  const betslip = useStateSelector((state) => state.betslip);
-  const { selectionCount } = betslip;
+  const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
     <QVScreenBase safePaddingTop={isAndroidDevice}>
@@ -87,14 +79,7 @@ export default function MainBetslipScreen() {
           <EmptyBetslip />
         ) : (
           <Column fill backgroundColor="screen">
-            <KeyboardAvoidingList
-              items={listBetslipItems(betslip)}
-              keyExtractor={({ key }) => key}
-              itemRenderer={betslipItemRenderer}
-              footerComponent={<RemoveAllSelections />}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
-            />
+            <BetslipBody />
             <BetNow />
           </Column>
         )}

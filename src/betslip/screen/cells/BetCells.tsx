@@ -2,12 +2,11 @@ import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getRunnerId } from '#/store/core/getRunnerId';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getBetFromBetKey } from '../model/selectors/betLookup';
-import { BetInputs } from './BetInputs';
+import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
+import { BetInputs } from '../BetInputs';
 import { BetOdds } from './BetOdds';
 import { BetslipLeg } from './BetslipLeg';
 
@@ -22,23 +21,14 @@ export function StraightBetCell({ marketSelectionId }: { marketSelectionId: stri
     <Column backgroundColor="content" paddingX="screenEdge" paddingY="base" gap="base">
       <BetslipLeg marketSelectionId={marketSelectionId}>{!isStopped && <BetOdds betKey={betKey} />}</BetslipLeg>
       <BetInputs betKey={betKey} betName={name} isDisabled={isStopped} />
-      <RowDivider />
     </Column>
   );
 }
 
-interface MultipleBetCellProps {
-  betKey: BetKey;
-  title: string;
-  /** The legs stand there once, also if more than one bet holds them. */
-  showLegs?: boolean;
-}
-
 /** A bet on several selections together. */
-export function MultipleBetCell({ betKey, title, showLegs = true }: MultipleBetCellProps) {
-  const legs = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.legs);
-  if (!legs) return null;
-  const name = `${legs.length} ${title}`;
+export function MultipleBetCell({ betKey, title }: { betKey: BetKey; title: string }) {
+  const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
+  const name = `${legCount} ${title}`;
   return (
     <Column backgroundColor="content" paddingX="screenEdge" paddingY="base" gap="base">
       <Row contentDistribution="space-between" alignChildren="center">
@@ -47,7 +37,6 @@ export function MultipleBetCell({ betKey, title, showLegs = true }: MultipleBetC
         </Text>
         <BetOdds betKey={betKey} />
       </Row>
-      {showLegs && legs.map((leg) => <BetslipLeg key={getRunnerId(leg)} marketSelectionId={getRunnerId(leg)} />)}
       <BetInputs betKey={betKey} betName={name} />
       <RowDivider fullWidth />
     </Column>

@@ -2,7 +2,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetKey } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getOddsChangeFromBetKey, getPriceFromBetKey } from '../model/selectors/betKeySelectors';
+import { getOddsChangeFromBetKey, getPriceFromBetKey } from '../../model/selectors/betKeySelectors';
 
 const colors = {
   [OddsChange.INCREASE]: 'success',

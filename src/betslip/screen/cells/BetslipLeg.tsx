@@ -10,7 +10,7 @@ import { getRunnerHandicap, getSingleBetName, isRunnerClosed, isRunnerSuspended 
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { betslipActions } from '../model/betslipSlice';
+import { betslipActions } from '../../model/betslipSlice';
 
 const LOGO_SIZE = 24;
 

@@ -1,0 +1,12 @@
+import { BetslipExpanderHeader } from './BetslipExpanderHeader';
+
+export const BetslipStraightsExpanderHeader = () => (
+  <BetslipExpanderHeader
+    expanderKey="straightsExpanded"
+    eventLabel="singles"
+    sectionHeaderCopy={QVLocalisedString('betSlipContainer.v2.straightsHeader')}
+    accessibilityLabelExpandCopy={QVLocalisedString('betSlipContainer.straights.expand')}
+    accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.straights.close')}
+    accessibilityHintCopy={QVLocalisedString('betSlipContainer.straights.expandHint')}
+  />
+);

@@ -1,0 +1,18 @@
+import { useBonusFundsSection } from '../sections/useBonusFundsSection';
+import { useLocationCheckSection } from '../sections/useLocationCheckSection';
+import { useMainBetSuspendedOrClosedSection } from '../sections/useMainBetSuspendedOrClosedSection';
+import { useMultipleBetsSection } from '../sections/useMultipleBetsSection';
+import { useParlaySection } from '../sections/useParlaySection';
+import { useStraightsExpanderSection } from '../sections/useStraightsExpanderSection';
+import type { BetslipItem } from './betslipItem';
+
+/** The rows of the main betslip: what can be bet on together first, then each selection by itself. */
+export function useBetslipItems(): BetslipItem[] {
+  const locationCheck = useLocationCheckSection();
+  const bonusFunds = useBonusFundsSection();
+  const parlay = useParlaySection();
+  const multipleBets = useMultipleBetsSection();
+  const suspendedOrClosed = useMainBetSuspendedOrClosedSection();
+  const straights = useStraightsExpanderSection();
+  return [...locationCheck, ...bonusFunds, ...parlay, ...multipleBets, ...suspendedOrClosed, ...straights];
+}

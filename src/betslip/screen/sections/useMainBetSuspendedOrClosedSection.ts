@@ -1,0 +1,36 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getClosedOrSuspendedRunners, getRunnersFromSingles } from '../../model/selectors/mainSelectors';
+import type { BetslipItem, ParlayRunnerItem } from '../items/betslipItem';
+import { fullSeparator, SECTION_SPACE_SUSPENDED_AFTER, SUSPENDED_SELECTIONS_MESSAGE } from '../items/itemFactories';
+import { VM } from '../items/VM';
+
+const sectionName = 'suspendedOrClosed';
+
+/** What has dropped out of a bet on several selections. With one left there is no such bet: each row says it itself. */
+const getSuspendedItems = createSelector(
+  getRunnersFromSingles,
+  getClosedOrSuspendedRunners,
+  (runners, stopped): BetslipItem[] => {
+    if (stopped.length === 0 || runners.length - stopped.length <= 1) return [];
+    const rows = stopped.map(({ marketId, selectionId, handicap }, sequence): ParlayRunnerItem => ({
+      type: VM.ParlayRunner,
+      runner: { marketId, selectionId, handicap },
+      sectionName,
+      showTopJoiningLine: false,
+      showBottomJoiningLine: false,
+      isLast: sequence === stopped.length - 1,
+      sequence,
+      isInSuspendedSection: true,
+    }));
+    return [
+      fullSeparator(sectionName, 0),
+      SUSPENDED_SELECTIONS_MESSAGE,
+      ...rows,
+      fullSeparator(sectionName, 1),
+      SECTION_SPACE_SUSPENDED_AFTER,
+    ];
+  },
+);
+
+export const useMainBetSuspendedOrClosedSection = (): BetslipItem[] => useStateSelector(getSuspendedItems);

@@ -1,0 +1,34 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getShowParlay } from '../../model/selectors/mainSelectors';
+import { BetslipContainerKey, type BetslipItem } from '../items/betslipItem';
+import {
+  createOverviewAccessibilityLabel,
+  ITEM_SEPARATOR_PARLAY_0_FULL,
+  SECTION_SPACE_PARLAY_AFTER,
+} from '../items/itemFactories';
+import { generateParlayLegs } from './generateParlayLegs';
+import { sameRecords } from './sameRecords';
+import { getParlayBetWithOddsLegs } from './shownBets';
+
+const noItems: BetslipItem[] = [];
+const OVERVIEW_PARLAY = createOverviewAccessibilityLabel(BetslipContainerKey.PARLAY);
+
+const getRunnerItems = createSelector(
+  getParlayBetWithOddsLegs,
+  getRunnerInfos,
+  (legs, infos) => generateParlayLegs(legs, infos, 'parlay'),
+  sameRecords,
+);
+const getParlayItems = createSelector(
+  getShowParlay,
+  (state) => getParlayBetWithOddsLegs(state).length > 0,
+  getRunnerItems,
+  (isShown, hasLegs, runners) =>
+    isShown && hasLegs
+      ? [OVERVIEW_PARLAY, ...runners, ITEM_SEPARATOR_PARLAY_0_FULL, SECTION_SPACE_PARLAY_AFTER]
+      : noItems,
+);
+
+export const useParlaySection = (): BetslipItem[] => useStateSelector(getParlayItems);
