@@ -26,7 +26,7 @@ const eventScreenRouteConfig = screenConfig(({ params }) => {
 export const eventPages = {
   [RouteNames.EVENT]: {
     path: '/sports/:eventTypeName/:competitionName/:eventName',
-    screen: lazyScreen(() => import('./screen/EventScreen')),
+    screen: lazyScreen(() => import('./screen/EventRouteScreen')),
     tabs: [...browsingTabs, RouteNames.MY_BETS_TAB],
     options: eventScreenRouteConfig,
     pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,

@@ -11,7 +11,7 @@ export function isLongTailSport(eventTypeId: number): boolean {
 }
 
 interface SupportedCompetitions {
-  supportedCompetitions: string[];
+  supportedCompetitions?: readonly string[];
 }
 
 interface NewEventPageInput {
@@ -23,7 +23,7 @@ interface NewEventPageInput {
   eventTypeId?: number;
 }
 
-const isListed = (competition: string, { supportedCompetitions }: SupportedCompetitions) =>
+const isListed = (competition: string, { supportedCompetitions = [] }: SupportedCompetitions) =>
   supportedCompetitions.some((supported) => supported.toLowerCase() === competition.toLowerCase());
 
 /** Whether an event opens in the new layout of the event page. */
@@ -37,7 +37,6 @@ export function isNewEventPage(input: NewEventPageInput): boolean {
     return americanFootballCompetitions !== undefined && isListed(competitionName, americanFootballCompetitions);
   }
   if (eventTypeName !== 'basketball' || !basketballCompetitions) return false;
-  return (
-    basketballCompetitions.supportedCompetitions.includes('*') || isListed(competitionName, basketballCompetitions)
-  );
+  const isForAll = basketballCompetitions.supportedCompetitions?.includes('*') === true;
+  return isForAll || isListed(competitionName, basketballCompetitions);
 }

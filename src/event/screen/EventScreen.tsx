@@ -1,29 +1,43 @@
-import { Column } from '#/design-system/sportsbook/layout/Column';
-import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
-import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
-import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
-import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
-import { EventPage } from './EventPage';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { ListEmptyComponent } from '#/markets/list/EventList';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { EventContentWrapper } from './EventContentWrapper';
+import { EventScreenProvider } from './EventScreenProvider';
+import { useGetEventScreen } from './useGetEventScreen';
 
-/** One game, with all that can be bet on it. */
-export default function EventScreen() {
-  const { eventTypeName = '', eventName = '' } = useScreenRouteParams<{ eventTypeName?: string; eventName?: string }>();
-  const eventTypeId = useGetEventFromEventTypeUrl(eventTypeName)?.eventTypeId;
-  const eventId = eventIdFromEventNameURLPart(eventName);
+interface EventScreenProps {
+  eventId: number;
+  eventTypeId: number;
+}
+
+/** A game: its score, its pills and, under the odds, its tabs of markets. */
+export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
+  const { data, isErrored, retry } = useGetEventScreen({ eventId });
   return (
-    <QVScreenBase>
-      <QVScreenBaseBody>
-        <JoinNowBanner />
-        <Column fill backgroundColor="screen">
-          {eventId && eventTypeId ? (
-            <EventPage key={eventId} eventId={eventId} eventTypeId={eventTypeId} />
-          ) : (
-            <PageNotFound />
-          )}
-        </Column>
-      </QVScreenBaseBody>
-    </QVScreenBase>
+    <EventScreenProvider eventId={eventId} initialState={data}>
+      <EventScreenContent
+        eventId={eventId}
+        eventTypeId={eventTypeId}
+        isAnswered={data !== undefined}
+        isErrored={isErrored}
+        retry={retry}
+      />
+    </EventScreenProvider>
   );
+}
+
+interface EventScreenContentProps extends EventScreenProps {
+  isAnswered: boolean;
+  isErrored: boolean;
+  retry(): void;
+}
+
+/** What an earlier visit has left is shown at once, whatever becomes of the document. */
+function EventScreenContent({ eventId, eventTypeId, isAnswered, isErrored, retry }: EventScreenContentProps) {
+  const hasContent = useStateSelector((state) => Boolean(getEventRecord(state, { eventId })?.defaultTab));
+  if (hasContent) return <EventContentWrapper eventId={eventId} eventTypeId={eventTypeId} />;
+  if (isErrored) return <PageFailed onRetry={retry} />;
+  return isAnswered ? <ListEmptyComponent /> : <MarketListSkeleton />;
 }

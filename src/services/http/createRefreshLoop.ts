@@ -1,8 +1,8 @@
 interface RefreshLoopOptions {
   /** Asks once. A rejection counts as a failure and is nobody's error. */
   refresh(): Promise<unknown>;
-  /** The wait after an answer; after failures, by how many came in a row. */
-  waitInMs(failuresInARow: number): number;
+  /** The wait after an answer; after failures, by how many came in a row. None: it asks again only when it is told to. */
+  waitInMs(failuresInARow: number): number | undefined;
   /** Asks at once instead of after the first wait. */
   isImmediate?: boolean;
 }
@@ -34,7 +34,8 @@ export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: Re
 
   function schedule() {
     clearTimeout(timer);
-    if (!hasEnded) timer = setTimeout(come, waitInMs(failures));
+    const wait = waitInMs(failures);
+    if (!hasEnded && wait !== undefined) timer = setTimeout(come, wait);
   }
 
   function come() {

@@ -1,0 +1,24 @@
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { useStateSelector } from '#/store/useStateSelector';
+import { CardOptions } from '../model/eventPageOptions';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+import { pillContents } from '../screen/pillContents';
+import { PillBar } from './PillBar';
+import { pillEnhancer } from './pillEnhancer';
+
+/** Leads from the odds of a game to what is told about it. */
+export function EventPillsContent({ eventId }: { eventId: number }) {
+  const { data, isInPlay, selectedPill, handlePillSelected } = useEventScreenContext();
+  const isUserLoggedIn = useStateSelector(isLoggedIn);
+  const { data: eventStatus } = useGetEventStatus(eventId);
+  const offered = data?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data;
+  const pills = offered?.filter(({ id }) => pillContents[id]);
+  return (
+    <PillBar
+      items={pillEnhancer({ pills, data, isInPlay, isUserLoggedIn, eventStatus })}
+      selectedId={selectedPill}
+      onPillPressCallback={handlePillSelected}
+    />
+  );
+}

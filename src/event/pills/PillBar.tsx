@@ -1,0 +1,33 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { EventPagePill } from '#/services/documents/live/eventPage';
+import { Pill } from './Pill';
+
+interface PillBarProps {
+  items: readonly EventPagePill[];
+  selectedId: string;
+  onPillPressCallback(id: string): void;
+}
+
+export function PillBar({ items, selectedId, onPillPressCallback }: PillBarProps) {
+  if (items.length === 0) return null;
+  return (
+    <Row
+      accessibilityRole="tablist"
+      contentPosition="center"
+      alignChildren="center"
+      paddingX="base"
+      backgroundColor="scoreboardBackground"
+    >
+      {items.map(({ id, title, nNotifications }) => (
+        <Pill
+          key={id}
+          id={id}
+          title={title}
+          nNotifications={nNotifications}
+          isSelected={id === selectedId}
+          onPress={() => id !== selectedId && onPillPressCallback(id)}
+        />
+      ))}
+    </Row>
+  );
+}

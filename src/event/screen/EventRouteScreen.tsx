@@ -1,0 +1,36 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
+import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
+import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
+
+const generation = { Loading: MarketListSkeleton, isIndispensable: true };
+const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, generation);
+const EventScreen = lazyPart(async () => (await import('./EventScreen')).EventScreen, generation);
+
+/** One game, with all that can be bet on it, in the layout that its competition has. */
+export default function EventRouteScreen() {
+  const params = useScreenRouteParams<EventRouteParams & { eventName?: string }>();
+  const eventTypeId = useGetEventFromEventTypeUrl(params.eventTypeName ?? '')?.eventTypeId;
+  const eventId = eventIdFromEventNameURLPart(params.eventName ?? '');
+  const Page = useIsNewEventPage(params) ? EventScreen : EventPage;
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <JoinNowBanner />
+        <Column fill backgroundColor="screen">
+          {eventId && eventTypeId ? (
+            <Page key={eventId} eventId={eventId} eventTypeId={eventTypeId} />
+          ) : (
+            <PageNotFound />
+          )}
+        </Column>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

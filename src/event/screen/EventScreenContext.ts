@@ -1,0 +1,23 @@
+import { createContext, useContext } from 'react';
+import type { EventPageDocument } from '#/services/documents/live/eventPage';
+
+/** What the pieces of an event's page share. */
+export interface EventScreenState {
+  /** Missing until it has come, and when it can't be had: the page then shows what the last visit has left. */
+  data?: EventPageDocument;
+  isInPlay: boolean;
+  /** The pill whose content shows, a `PillsOptions` value. */
+  selectedPill: string;
+  handlePillSelected(pillId: string): void;
+}
+
+/** For pieces that stand on no such page. */
+const noEventScreen: EventScreenState = { isInPlay: false, selectedPill: '', handlePillSelected: () => undefined };
+
+export const EventScreenContext = createContext<EventScreenState | undefined>(noEventScreen);
+
+export function useEventScreenContext(): EventScreenState {
+  const context = useContext(EventScreenContext);
+  if (!context) throw new Error('useEventContext must be within EventPageProvider');
+  return context;
+}
