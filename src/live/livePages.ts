@@ -1,12 +1,18 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
+import { withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const livePages = {
   [RouteNames.PLAYER_PROPS]: overTabs({
     path: '/player-props',
     pageViewedEvent: EventNames.PLAYER_PROPS_PAGE_VIEWED,
   }),
-  [RouteNames.BOX_SCORE]: overTabs({ path: '/box-score' }),
+  [RouteNames.BOX_SCORE]: overTabs({
+    path: '/box-score',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./boxScore/BoxScoreModalScreen')),
+  }),
   [RouteNames.PLAY_BY_PLAY]: overTabs({ path: '/play-by-play' }),
 } satisfies Pages;

@@ -14,6 +14,15 @@ export const parsePlayerKeyToScoreKey = (key: string | undefined): ScoreKey | un
 export const parseTeamToPlayerKey = (team: string | undefined): TeamKey | undefined =>
   teamKeys[(team ?? '').toLowerCase()];
 
+/** The team that a player belongs to: services name it by its side or by its abbreviation. */
+export function findTeamKey(team: string | undefined, event: LivePlayersDocument['event']): TeamKey | undefined {
+  const keys: readonly TeamKey[] = ['homeTeam', 'awayTeam'];
+  return (
+    parseTeamToPlayerKey(team) ??
+    keys.find((key) => key === team || (team !== undefined && event?.[key]?.abbrName === team))
+  );
+}
+
 type LiveScore = Readonly<Partial<Record<ScoreKey | 'possession', unknown>>>;
 
 /** The team on one side of the screen, with its score. */

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import type { BoxScoreConfig } from '#/services/documents/live/boxScore';
+import type { TeamKey } from '#/services/documents/live/teams';
+import { findTeamKey } from '../model/teamKeys';
+import { GameScoreboard } from '../scoreboards/GameScoreboard';
+import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
+import { useGetEventStatus } from '../scores/useGetEventStatus';
+import { BoxScoreSkeleton } from './BoxScoreSkeleton';
+import type { EnrichedRow } from './data/playerMarketGroups';
+import { boxscoreConfigToTableGroupConfigs, type CellRenderer, ROW_HEIGHT } from './data/tables';
+import { type BoxScorePlayers, useBoxScorePlayerData } from './data/useBoxScorePlayerData';
+import { useGetBoxScore } from './data/useGetBoxScore';
+import { useGetBoxScoreConfig } from './data/useGetBoxScoreConfig';
+import { getPlayerCell } from './players/PlayerCell';
+import { PlayerContext, usePlayerContext } from './players/playerContext';
+import { useExpandFirstPlayerMarketsForTeamOnce } from './players/useExpandFirstPlayerMarketsForTeamOnce';
+import { Table } from './table/Table';
+import { TeamSelector } from './TeamSelector';
+import { useBoxScoreAnalytics } from './useBoxScoreAnalytics';
+
+interface BoxScoreProps {
+  eventId: number | string;
+  /** For analytics. */
+  sport?: string;
+  /** Where one stands above already. */
+  hideScoreboard?: boolean;
+  showRegulatoryFooter?: boolean;
+}
+
+/** All three documents. What has come once stays on screen while a later question fails. */
+function useBoxScoreDocuments(eventId: number | string) {
+  const [config, setConfig] = useState<BoxScoreConfig>();
+  const boxScore = useGetBoxScore(eventId);
+  const { players, isErrored: hasNoPlayers } = useBoxScorePlayerData(eventId);
+  const { stopPolling, isErrored: hasNoConfig } = useGetBoxScoreConfig(eventId, receiveConfig, SHORTEST_POLL_IN_MS);
+  function receiveConfig(received: BoxScoreConfig) {
+    setConfig(received);
+    stopPolling();
+  }
+  const groups = useLastKnown(boxScore.data?.groups);
+  const isComplete = Boolean(config && players && groups);
+  return {
+    config,
+    players,
+    groups,
+    isLoading: !isComplete && !boxScore.isErrored,
+    isErrored: !isComplete && (boxScore.isErrored || hasNoPlayers || hasNoConfig),
+  };
+}
+
+function ofTeam(players: BoxScorePlayers | undefined, team: TeamKey | undefined) {
+  const teams = Object.entries(players?.teamPlayers ?? {});
+  const ids = new Set(teams.flatMap(([name, own]) => (findTeamKey(name, players?.event) === team ? own : [])));
+  return ({ id }: EnrichedRow) => ids.has(id);
+}
+
+/** What the players of a game have done, a team at a time, and what can be bet on them. */
+export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulatoryFooter = true }: BoxScoreProps) {
+  const { config, players, groups, isLoading, isErrored } = useBoxScoreDocuments(eventId);
+  const playerContext = usePlayerContext();
+  const [chosenTeam, setChosenTeam] = useState<TeamKey>();
+  const event = players?.event;
+  const selectedTeam = chosenTeam ?? event?.leftTeam;
+
+  const competition = useGetEventStatus(eventId).data?.comp;
+  const analytics = useBoxScoreAnalytics(eventId, competition, sport, isLoading, isErrored);
+  const renderPlayer: CellRenderer = (row, column, hasMarkets, ownAnalytics) =>
+    getPlayerCell(row, column, players?.playerMap?.[row.id], hasMarkets, ownAnalytics);
+  const tables = boxscoreConfigToTableGroupConfigs(config, renderPlayer, groups, ofTeam(players, selectedTeam));
+  useExpandFirstPlayerMarketsForTeamOnce(tables, selectedTeam, playerContext);
+
+  function selectTeam(team: TeamKey) {
+    setChosenTeam(team);
+    analytics.logTeamSelected({ team: event?.[team]?.name });
+  }
+
+  if (isErrored) return <PageFailed />;
+  if (isLoading) return <BoxScoreSkeleton />;
+  return (
+    <PlayerContext value={playerContext}>
+      <List
+        fill
+        backgroundColor="screen"
+        items={tables ?? []}
+        keyExtractor={({ key }) => key}
+        itemRenderer={({ rows, columns }) => <Table rows={rows} columns={columns} analytics={analytics} />}
+        estimatedItemSize={2 * ROW_HEIGHT}
+        headerComponent={
+          <>
+            {!hideScoreboard && <GameScoreboard eventId={eventId} />}
+            {event && <TeamSelector event={event} selectedTeam={selectedTeam} onChange={selectTeam} />}
+          </>
+        }
+        emptyComponent={
+          <ScreenEmptyState
+            icon="emptyStateCoupons"
+            titleCopy="emptyState.emptyTabState.title"
+            subtitleCopy="emptyState.emptyTabState.subtitle"
+          />
+        }
+        footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
+      />
+    </PlayerContext>
+  );
+}

@@ -1,0 +1,15 @@
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { LiveModalScreen } from '../screen/LiveModalScreen';
+import { BoxScore } from './BoxScore';
+
+/** A game's box score on its own. */
+export default function BoxScoreModalScreen(props: { eventId?: number | string }) {
+  const params = useScreenRouteParams<{ eventId?: number | string }>();
+  const eventId = props.eventId ?? params.eventId;
+  return (
+    <LiveModalScreen title={QVLocalisedString('boxScore.modal.title')}>
+      {eventId ? <BoxScore key={eventId} eventId={eventId} /> : <PageNotFound />}
+    </LiveModalScreen>
+  );
+}

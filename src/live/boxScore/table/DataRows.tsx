@@ -1,0 +1,45 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { EnrichedRow } from '../data/playerMarketGroups';
+import { type ColumnDef, ROW_HEIGHT } from '../data/tables';
+import { BORDER_WIDTH, MarketGroupWrapper, TAB_BAR_HEIGHT } from '../players/MarketGroupWrapper';
+import { useSharedPlayerContext } from '../players/playerContext';
+import { useGetBoxScoreVisibleMarkets } from '../players/useGetBoxScoreVisibleMarkets';
+import type { BoxScoreAnalytics } from '../useBoxScoreAnalytics';
+import { Cell } from './Cell';
+
+interface RowsProps {
+  columns: readonly ColumnDef[];
+  analytics?: BoxScoreAnalytics;
+}
+
+/** A player's cells in one part of the table. Below an open player it leaves room for their markets. */
+export function DataRow({ row, columns, analytics }: RowsProps & { row: EnrichedRow }) {
+  const tableWidth = useSharedPlayerContext()?.tableWidth ?? 0;
+  const markets = useGetBoxScoreVisibleMarkets(row)?.markets;
+  const height = markets && ROW_HEIGHT + TAB_BAR_HEIGHT + ROW_HEIGHT * markets.length + 2 * BORDER_WIDTH;
+  return (
+    <Row height={height} alignChildren="start">
+      {columns.map((column, index) =>
+        column.cellRenderer ? (
+          <Row key={column.dataKey}>
+            {column.cellRenderer(row, column, row.marketGroups !== undefined, analytics)}
+            {tableWidth > 0 && (
+              <MarketGroupWrapper top={ROW_HEIGHT} width={tableWidth} row={row} analytics={analytics} />
+            )}
+          </Row>
+        ) : (
+          <Cell
+            key={column.dataKey}
+            row={row}
+            columnDef={column}
+            isLastCell={index === columns.length - 1}
+            isPlayerExpanded={markets !== undefined}
+          />
+        ),
+      )}
+    </Row>
+  );
+}
+
+export const DataRows = ({ rows, ...props }: RowsProps & { rows: readonly EnrichedRow[] }) =>
+  rows.map((row) => <DataRow key={row.id} row={row} {...props} />);

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import type { ResponseAge } from '#/services/http/answers';
+import type { StartRequest } from '#/services/http/hooks/requestState';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useMaxAgeDelay } from './useMaxAgeDelay';
+
+/** Asks again as soon as the last answer has grown old, as far as the service says when that is. */
+export function usePacedPolling<Answer extends ResponseAge>(
+  start: StartRequest<Answer>,
+  firstIntervalInMs: number,
+  isEnabled = true,
+) {
+  const [intervalInMs, setIntervalInMs] = useState(firstIntervalInMs);
+  const api = usePollingAPI(start, intervalInMs, isEnabled);
+  useMaxAgeDelay(setIntervalInMs, api.data, intervalInMs);
+
+  const { cancelRequest } = api;
+  useEffect(() => cancelRequest, [cancelRequest]);
+  return api;
+}
