@@ -1,17 +1,47 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { type BetKey, BetInputField } from '#/store/maths/betInput';
-import { WagerField } from './WagerField';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { betslipActions } from '../model/betslipSlice';
+import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { SingleInputField } from '../wager/SingleInputField';
+import { WagerInputField } from '../wager/WagerInputField';
 
 interface BetInputsProps {
   betKey: BetKey;
+  /** Read out with each amount. */
   betName: string;
   isDisabled?: boolean;
 }
 
-/** What the customer pays for a bet and what they can win with it. */
-export const BetInputs = (props: BetInputsProps) => (
-  <Row gap="siblingSpace" alignChildren="start">
-    <WagerField {...props} inputField={BetInputField.WAGER} />
-    <WagerField {...props} inputField={BetInputField.TO_WIN} />
-  </Row>
-);
+/** What the customer pays for a bet and what they can win with it. Either amount works out the other. */
+export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProps) {
+  const dispatch = useStoreDispatch();
+  const { debounce } = useStyleTheme().other.betslip.inputField;
+  const wager = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.WAGER);
+  const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
+  const shared = {
+    betKey,
+    betName,
+    decimalOdds: useStateSelector((state) => getTrueDecimalOdds(state, betKey)),
+    disabled: isDisabled,
+    changeBetField: (payload: Parameters<typeof betslipActions.changeBetFieldByUser>[0]) =>
+      dispatch(betslipActions.changeBetFieldByUser(payload)),
+    focusBetField: (payload: Parameters<typeof betslipActions.focusInputField>[0]) =>
+      dispatch(betslipActions.focusInputField(payload)),
+  };
+  return (
+    <Row alignChildren="start">
+      <WagerInputField {...shared} value={wager?.stringFormattedValue ?? ''} wagerErrorText={wager?.error} />
+      <SingleInputField
+        {...shared}
+        betInputFieldType={BetInputField.TO_WIN}
+        title={QVLocalisedString('betSlipContainer.betInputs.toWin')}
+        value={toWin?.stringFormattedValue ?? ''}
+        errorText={toWin?.error}
+        debounceDelay={debounce}
+      />
+    </Row>
+  );
+}

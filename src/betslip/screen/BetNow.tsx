@@ -1,6 +1,7 @@
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { wagerFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
@@ -8,6 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BetNowSource } from '../model/betNowSource';
 import { placeBet } from '../model/placeBetMessage';
+import { flushAmounts } from '../wager/useAmountText';
 import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import {
   getAdditionalFundsRequired,
@@ -43,11 +45,17 @@ export function describeBetNow(state: RootState): { text: string; subText?: stri
 /** Places all bets of the betslip that have a wager. */
 export function BetNow() {
   const dispatch = useStoreDispatch();
+  const { store } = useDependencies();
   const { bottom } = useSafeInsets();
   const text = useStateSelector((state) => describeBetNow(state).text);
   const subText = useStateSelector((state) => describeBetNow(state).subText);
   const canPress = useStateSelector((state) => describeBetNow(state).canPress);
   const isWaiting = useStateSelector((state) => getPlacingBetStatus(state).type === 'AwaitingPrice');
+  function press() {
+    // What the fields show is what is bet.
+    flushAmounts();
+    if (describeBetNow(store.getState()).canPress) dispatch(placeBet(BetNowSource.MAIN_BETSLIP));
+  }
   return (
     <Column
       backgroundColor="content"
@@ -65,7 +73,7 @@ export function BetNow() {
         text={isWaiting ? QVLocalisedString('betSlipContainer.progressView.FetchingBetData.title') : text}
         subText={subText}
         disabled={!canPress || isWaiting}
-        onInteraction={() => dispatch(placeBet(BetNowSource.MAIN_BETSLIP))}
+        onInteraction={press}
       />
     </Column>
   );

@@ -24,6 +24,7 @@ export const getPlacingBetStatus = (state: RootState) => state.betslip.placingBe
 /** From the press until the customer has seen the outcome. */
 export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(state).type !== 'NotPlacingBet';
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
+export const getCurrentBetType = (state: RootState) => state.betslip.currentBetType;
 export const getSingles = (state: RootState) => state.betslip.selections;
 export const getNumberOfSelectionsInBetslip = (state: RootState) => state.betslip.selectionCount;
 /** An answer of the pricing service is awaited. */

@@ -19,6 +19,8 @@ export const borderColors = {
   contentStrong: [core.coreGreyD4, core.coreWhite],
   darkBackground: both(core.coreWhite),
   default: line,
+  disabled: quietLine,
+  error: [core.coreRed, core.coreRedL1],
   generosityCore: reward,
   generosityLight: [core.coreYellowL2, core.coreYellowD1],
   generosityPromotional: reward,

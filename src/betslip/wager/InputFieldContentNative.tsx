@@ -1,0 +1,91 @@
+import type { Ref } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { dollarFormatter } from '#/store/maths/money';
+import { getNumberFromText } from './amountText';
+import { getTextColor } from './fieldColors';
+
+const MAX_LENGTH = isAndroidDevice ? 20 : 10;
+
+interface InputFieldContentProps {
+  title: string;
+  error?: string;
+  disabled: boolean;
+  isFocused: boolean;
+  forwardRef: Ref<NativeTextInput>;
+  textInputValue?: string;
+  /** What the amount is for, to be read out. */
+  accessibilityLabel: string;
+  testID?: string;
+  rewardTokenUsedIcon?: TokenIconName;
+  onChangeText(text: string): void;
+  onFocus(): void;
+  onBlur(): void;
+}
+
+/** What the amount is, or what is wrong with it; below that the amount. */
+export function InputFieldContentNative({
+  title,
+  error,
+  disabled,
+  isFocused,
+  forwardRef,
+  textInputValue = '',
+  accessibilityLabel,
+  testID,
+  rewardTokenUsedIcon,
+  onChangeText,
+  onFocus,
+  onBlur,
+}: InputFieldContentProps) {
+  const color = getTextColor(disabled);
+  const amount = getNumberFromText(textInputValue);
+  return (
+    <Row fill alignChildren="center" paddingX="base" gap="smaller">
+      <Column fill>
+        <Text
+          fontSize="subtitle"
+          fontVariation="condensed"
+          color={getTextColor(disabled, error !== undefined, isFocused)}
+          numberOfLines={1}
+          marginBottom={4}
+          accessibilityLiveRegion={error === undefined ? 'none' : 'polite'}
+        >
+          {error ?? title}
+        </Text>
+        <Row alignChildren="center">
+          <Text fontSize="subheading" lineHeight={18} color={color} accessibilityHideChildren>
+            $
+          </Text>
+          <TextInput
+            forwardRef={forwardRef}
+            testID={testID}
+            value={textInputValue}
+            placeholder="0.00"
+            disabled={disabled}
+            fontSize="subheading"
+            fontVariation="bold"
+            lineHeight={18}
+            color={color}
+            returnKeyType="done"
+            keyboardType="decimal-pad"
+            maxLength={MAX_LENGTH}
+            style={{ flex: 1, minWidth: 0, height: 19, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
+            accessibilityLabel={accessibilityLabel}
+            accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}
+            onChangeText={onChangeText}
+            onFocus={onFocus}
+            onBlur={onBlur}
+          />
+        </Row>
+      </Column>
+      {rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} color="contentDefault" />}
+    </Row>
+  );
+}

@@ -1,0 +1,112 @@
+import { type RefObject, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import type { betslipActions } from '../model/betslipSlice';
+import { getCurrentBetType } from '../model/selectors/betslipSelectors';
+import { formatWithThousandsAndDecimals, isValidInput, stripCommas, withoutDecoration } from './amountText';
+import { BET_INPUT_HEIGHT } from './betInputHeight';
+import { getBorderColor } from './fieldColors';
+import { FocusHandler } from './FocusHandler';
+import { InputFieldContentNative } from './InputFieldContentNative';
+import { useAmountText } from './useAmountText';
+
+export interface AmountFieldProps {
+  betKey: BetKey;
+  /** As the betslip writes it. */
+  value: string;
+  /** True odds of the bet: the other amount follows from them. */
+  decimalOdds: number | undefined;
+  disabled?: boolean;
+  changeBetField(payload: Parameters<typeof betslipActions.changeBetFieldByUser>[0]): void;
+  focusBetField(payload: Parameters<typeof betslipActions.focusInputField>[0]): void;
+  inputRef?: RefObject<TextInput | null>;
+  height?: number;
+  /** Tells the fields of several bets apart when they are read out. */
+  betName?: string;
+}
+
+interface SingleInputFieldProps extends AmountFieldProps {
+  betInputFieldType: BetInputField;
+  title: string;
+  errorText?: string;
+  debounceDelay: number;
+  marginRight?: boolean;
+  rewardTokenUsedIcon?: TokenIconName;
+  backgroundColor?: TouchableProps['backgroundColor'];
+  testID?: string;
+}
+
+/** An amount of a bet in dollars. */
+export function SingleInputField({
+  betInputFieldType: inputField,
+  betKey,
+  value,
+  errorText,
+  decimalOdds,
+  disabled = false,
+  changeBetField,
+  focusBetField,
+  inputRef,
+  height = BET_INPUT_HEIGHT,
+  title,
+  betName,
+  debounceDelay,
+  marginRight = false,
+  rewardTokenUsedIcon,
+  backgroundColor = 'content',
+  testID,
+}: SingleInputFieldProps) {
+  const ownRef = useRef<TextInput>(null);
+  const input = inputRef ?? ownRef;
+  const [isFocused, setIsFocused] = useState(false);
+  const currentBetType = useStateSelector(getCurrentBetType);
+  const { text, setTyped } = useAmountText(
+    value,
+    (typed) =>
+      changeBetField({
+        betKey,
+        inputField,
+        text: stripCommas(typed),
+        decimalOdds,
+        updatedBy: BetInputedValuesUpdatedBy.USER,
+      }),
+    debounceDelay,
+  );
+
+  function write(edited: string) {
+    const amount = withoutDecoration(edited);
+    if (isValidInput(amount)) setTyped(formatWithThousandsAndDecimals(amount));
+  }
+  function focus(isNowFocused: boolean) {
+    setIsFocused(isNowFocused);
+    focusBetField({ betKey, inputField, isFocused: isNowFocused, currentBetType });
+  }
+  return (
+    <FocusHandler
+      inputRef={input}
+      disabled={disabled}
+      height={height}
+      marginRight={marginRight ? 'siblingSpace' : undefined}
+      backgroundColor={backgroundColor}
+      borderColor={getBorderColor(errorText !== undefined, isFocused, disabled)}
+    >
+      <InputFieldContentNative
+        title={title}
+        error={errorText}
+        disabled={disabled}
+        isFocused={isFocused}
+        forwardRef={input}
+        textInputValue={text}
+        accessibilityLabel={[betName, title].filter(Boolean).join(', ')}
+        testID={testID}
+        rewardTokenUsedIcon={rewardTokenUsedIcon}
+        onChangeText={write}
+        onFocus={() => focus(true)}
+        onBlur={() => focus(false)}
+      />
+    </FocusHandler>
+  );
+}

@@ -1,0 +1,33 @@
+// The text of an amount in dollars, from what a person types or pastes to what the field shows.
+
+export const stripCommas = (text: string) => text.replaceAll(',', '');
+
+/** Reads "12", "1." and ".5"; nothing for a text that is no number yet, such as a lone point. */
+export function getNumberFromText(text: string | undefined): number | undefined {
+  const plain = stripCommas(text ?? '');
+  if (plain.trim() === '') return undefined;
+  const amount = Number(plain);
+  return Number.isNaN(amount) ? undefined : amount;
+}
+
+const grouped = new Intl.NumberFormat('en-US', { maximumFractionDigits: 2 });
+
+/** Leaves alone an end that is still being typed: a point, and the zeros behind it. */
+export function formatInput(text: string): string {
+  if (['.', '.0', '.00'].some((end) => text.endsWith(end))) return text;
+  const amount = getNumberFromText(text);
+  return amount === undefined ? '' : grouped.format(amount);
+}
+
+/** Digits with single commas among them, then at most two digits of cents: a third one would show another amount. */
+export const isValidInput = (text: string) => /^(?!.*,[,.])[\d,]*(\.\d{0,2})?$/.test(text);
+
+/** "1234.50" reads "1,234.50" and ".5" reads "0.5", with every digit of the cents as it was typed. */
+export function formatWithThousandsAndDecimals(text: string): string {
+  const [dollars = '', cents] = stripCommas(text).split('.');
+  if (dollars === '' && cents === undefined) return '';
+  return grouped.format(Number(dollars)) + (cents === undefined ? '' : `.${cents}`);
+}
+
+/** What people paste with an amount: "$1,000 ". */
+export const withoutDecoration = (text: string) => text.replace(/[$\s]/g, '');

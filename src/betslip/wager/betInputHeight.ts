@@ -1,0 +1,2 @@
+/** Of an amount field and of what stands beside it, in points. */
+export const BET_INPUT_HEIGHT = 55;

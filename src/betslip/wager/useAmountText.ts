@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Amounts that stand in a field and are not yet in the store. */
+const waiting = new Set<() => void>();
+
+/** Has the store know every amount that is on screen. Whoever places bets calls this first. */
+export function flushAmounts() {
+  for (const send of waiting) send();
+}
+
+/**
+ * What is typed stands in the field at once. The store gets it when the customer pauses, so that nobody is told of a
+ * minimum wager while they are still writing "10".
+ */
+export function useAmountText(value: string, onSettled: (text: string) => void, delayInMs: number) {
+  const [typed, setTyped] = useState<string>();
+  const settle = useEffectEvent(() => {
+    if (typed === undefined) return;
+    onSettled(typed);
+    setTyped(undefined);
+  });
+
+  useEffect(() => {
+    const send = () => settle();
+    waiting.add(send);
+    return () => {
+      waiting.delete(send);
+      send();
+    };
+  }, []);
+  useEffect(() => {
+    if (typed === undefined) return;
+    const timer = setTimeout(() => settle(), delayInMs);
+    return () => clearTimeout(timer);
+  }, [typed, delayInMs]);
+
+  return { text: typed ?? value, setTyped };
+}
