@@ -19,6 +19,7 @@ const moneyEvents: readonly string[] = [
   obpActions.placeObpBetError.type,
   'my_bets/CASHOUT_SUCCESS',
   'my_bets/CASHOUT_ERROR',
+  'my_bets/ACTIVE_BETS_CLOSED',
   ACCOUNT_DROPDOWN_OPENED,
   'CASINO_BALANCE_REFRESH_REQUEST',
   'XSELL_BALANCE_REFRESH_REQUEST',

@@ -1,6 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { TokenReward } from '#/services/cashOut/dqnMethods';
+import type { CashOutQuote, TokenReward } from '#/services/cashOut/dqnMethods';
+import { CASHOUT_TOKEN_TTL } from '#/services/cashOut/eligibleBets';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBets';
+import type { CashoutRecord } from './cashoutRecords';
 import type { MyBetsTab } from './myBetsVocabulary';
 
 /** What happens to one list of bets. */
@@ -28,7 +31,11 @@ function recordsActions(region: string) {
 }
 export type MyBetsRecordsActions = ReturnType<typeof recordsActions>;
 
-export const myBetsDefaultStateRecordsActions = recordsActions('');
+export const myBetsDefaultStateRecordsActions = {
+  ...recordsActions(''),
+  /** Open bets on screen turned out to be over: how they ended. */
+  activeBetsClosed: createAction<MyBetDetails[]>('my_bets/ACTIVE_BETS_CLOSED'),
+};
 export const myBetsOtherStateRecordsActions = recordsActions('OTHER_STATE_');
 
 export const myBetsDefaultStateFilterActions = {
@@ -36,6 +43,22 @@ export const myBetsDefaultStateFilterActions = {
   filterBetsByCashout: createAction<string[]>('my_bets/FILTER_BETS_BY_CASHOUT'),
   resetFilterToAll: createAction('my_bets/RESET_FILTER_TO_ALL'),
   sortBets: createAction<SortInstruction>('my_bets/SORT_BETS'),
+};
+
+type CashoutQuotes = Readonly<Record<string, CashOutQuote>>;
+
+export const myBetsDefaultStateRecordsCashoutActions = {
+  /** All bets that can be cashed out, by id: what isn't among them is forgotten. */
+  receiveEligibleCashoutBets: createAction<Record<string, CashoutRecord>>('my_bets/RECEIVE_ELIGIBLE_CASHOUT_BETS'),
+  /** No answer changes nothing. */
+  receiveCashoutBetQuotes: createAction('my_bets/RECEIVE_CASHOUT_BET_QUOTES', (payload?: CashoutQuotes) => ({
+    payload,
+    meta: { expires: Date.now() + CASHOUT_TOKEN_TTL },
+  })),
+  cashoutRequesting: createAction<{ betId: string; requesting: boolean }>('my_bets/CASHOUT_REQUESTING'),
+  cashoutSuccess: createAction<{ betId: string; cashedOutQuote: number }>('my_bets/CASHOUT_SUCCESS'),
+  /** The status is the service's own word. */
+  cashoutError: createAction<{ betId: string; respStatus?: string }>('my_bets/CASHOUT_ERROR'),
 };
 
 /** The tokens that give the wager back, by the id of the bet that they are offered for. */

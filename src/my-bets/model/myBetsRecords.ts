@@ -79,3 +79,10 @@ export const changeBet = (records: MyBetsRecords, betId: string, changes: Partia
   ...records,
   bets: records.bets.map((bet) => (bet.betId === betId ? { ...bet, ...changes } : bet)),
 });
+
+/** Puts newer records in the places of the same bets. */
+export function replaceBets(records: MyBetsRecords, newer: readonly MyBetDetails[]): MyBetsRecords {
+  const { bets, allLiveEventIds } = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, newer);
+  const byId = new Map(bets.map((bet) => [bet.betId, bet]));
+  return { ...records, allLiveEventIds, bets: records.bets.map((bet) => byId.get(bet.betId) ?? bet) };
+}

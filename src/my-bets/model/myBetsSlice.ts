@@ -9,6 +9,7 @@ import {
   myBetsDefaultStateFilterActions,
   myBetsDefaultStateRecordsActions,
   myBetsDefaultStateRecordsBetBackActions,
+  myBetsDefaultStateRecordsCashoutActions,
   myBetsOtherStateContentActions,
   myBetsOtherStateModalActions,
   myBetsOtherStateRecordsActions,
@@ -21,8 +22,10 @@ import {
   type MyBetsRecords,
   receiveBets,
   receiveFailure,
+  replaceBets,
   requestMore,
 } from './myBetsRecords';
+import { myBetsDefaultStateRecordsCashoutReducer } from './cashoutRecords';
 import { MyBetsStateKey, MyBetsTab } from './myBetsVocabulary';
 
 /** Where the other region's tabs are found. */
@@ -96,6 +99,11 @@ function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string
     const { sortDirection, sortParameter } = action.payload;
     return { ...records, sortInstructions: { sortDirection, sortParameter } };
   }
+  if (myBetsDefaultStateRecordsActions.activeBetsClosed.match(action)) return replaceBets(records, action.payload);
+  if (myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.match(action)) {
+    const { betId, cashedOutQuote } = action.payload;
+    return changeBet(records, betId, { result: MyBetResult.CASHED_OUT, isSettled: true, pandl: cashedOutQuote });
+  }
   if (myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.match(action)) {
     const { betId, tokenValue } = action.payload;
     return changeBet(records, betId, {
@@ -120,8 +128,6 @@ const myBetsDefaultStateRecordsBetBackReducer = createReducer(noTokens, (builder
     }),
 );
 
-const cashoutReducer = (entries: Record<string, object> = {}) => entries;
-
 const own = myBetsDefaultStateRecordsActions;
 const other = myBetsOtherStateRecordsActions;
 
@@ -131,7 +137,7 @@ const myBetsDefaultStateReducer = combineReducers({
     savedBets: createRecordsReducer(MyBetsTab.SAVED, own),
     activeBets: createRecordsReducer(MyBetsTab.ACTIVE, own, activeBetsOf(own), activeBetsFurtherReducer),
     settledBets: createRecordsReducer(MyBetsTab.SETTLED, own, settledBetsOf(own)),
-    cashout: cashoutReducer,
+    cashout: myBetsDefaultStateRecordsCashoutReducer,
     betBackTokens: myBetsDefaultStateRecordsBetBackReducer,
   }),
 });

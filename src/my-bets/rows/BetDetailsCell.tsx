@@ -4,6 +4,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
+import { CashoutCell } from '../cashOut/CashoutCell';
 import { getReturnsCopy } from '../model/getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BreakdownValue } from './BreakdownValue';
@@ -55,6 +56,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
         </Text>
       </Row>
+      <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
       {reuseSelections.length > 0 && !isOtherState && (
         <Row>
           <ReuseSelection reuseSelections={reuseSelections} />

@@ -1,4 +1,6 @@
 import { shallowEqual } from 'react-redux';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { myBetsDefaultStateRecordsActions, myBetsOtherStateRecordsActions } from '../model/myBetsActions';
@@ -7,6 +9,7 @@ import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
+import { useGetCashout, useGetCashoutDeprecated } from './useGetCashout';
 import { useGetMyBets } from './useGetMyBets';
 
 const { DEFAULT_STATE, OTHER_STATE } = MyBetsStateKey;
@@ -57,6 +60,18 @@ function PagedBets({
   );
 }
 
+interface OpenBets {
+  betIds: readonly string[];
+}
+function CashoutQuotes({ betIds }: OpenBets) {
+  useGetCashout(betIds);
+  return null;
+}
+function EligibleCashoutQuotes() {
+  useGetCashoutDeprecated();
+  return null;
+}
+
 /** What can be done with open bets is kept current while they are on screen. */
 export function MyBetsActiveTab() {
   const betIds = useStateSelector(
@@ -67,7 +82,13 @@ export function MyBetsActiveTab() {
     shallowEqual,
   );
   useGetBetBackTokens(betIds);
-  return <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} />;
+  const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
+  return (
+    <>
+      {quotesListedBets ? <CashoutQuotes betIds={betIds} /> : <EligibleCashoutQuotes />}
+      <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} />
+    </>
+  );
 }
 export const MyBetsSettledTab = () => <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled />;
 export const MyBetsOtherStateActive = () => <PagedBets myBetsStateKey={OTHER_STATE} isSettled={false} />;

@@ -1,7 +1,17 @@
+import type { MyBetLegPart } from '../documents/myBetRecords';
 import type { CashOutQuote } from './dqnMethods';
 
 /** How long an offer to cash out holds when nobody renews it, in milliseconds. */
 export const CASHOUT_TOKEN_TTL = 30_000;
+
+/** A selection of the bet. */
+export interface CashOutLeg extends Pick<
+  MyBetLegPart,
+  'eventId' | 'eventTypeId' | 'eventMarketDescription' | 'competitionName' | 'inPlay'
+> {
+  /** Where it is given, it counts. */
+  isInplay?: boolean;
+}
 
 /** A placed bet that can be cashed out. */
 export interface CashOutRecord {
@@ -10,7 +20,7 @@ export interface CashOutRecord {
   quote: {
     status?: string;
     betId: number | string;
-    legs?: unknown[];
+    legs?: CashOutLeg[];
     potentialWin?: number;
     quoteResult?: CashOutQuote;
     betType?: string;

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { dollarFormatter } from '#/store/maths/money';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { canCashout, getCashoutExpiry, getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { cashOutBet } from './cashOutBet';
+import { useTimeout } from './useTimeout';
+
+interface CashoutButtonProps {
+  betId: string;
+  /** A bonus bet paid for it, and isn't part of what the customer gets. */
+  bonusBetsUsed: boolean;
+}
+
+/** Says what the bet is worth now, and buys it back. */
+export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
+  const dispatch = useStoreDispatch();
+  const quote = useStateSelector((state) => getCashoutQuoteValue(state, betId));
+  const isOnOffer = useStateSelector((state) => canCashout(state, betId));
+  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const expiry = useStateSelector((state) => getCashoutExpiry(state, betId)) ?? 0;
+  // The expiry that has passed: a new quote comes with a later one.
+  const [passed, setPassed] = useState(() => (expiry <= Date.now() ? expiry : undefined));
+  useTimeout(() => setPassed(expiry), expiry);
+
+  const isAvailable = isOnOffer && !isOffline && passed !== expiry;
+  const formattedValue = dollarFormatter(quote ?? 0);
+  return (
+    <Button
+      text={QVLocalisedString(isAvailable ? 'cashout.button.available' : 'cashout.button.unavailable', {
+        formattedValue,
+      })}
+      subText={bonusBetsUsed ? QVLocalisedString('generosity.BONUS_BET.betslip.cashoutBonusBetStakeNotice') : undefined}
+      disabled={!isAvailable}
+      onInteraction={() => void dispatch(cashOutBet(betId))}
+      minHeight={44}
+      fill
+      containerFill
+      marginLeft={0}
+      marginRight={0}
+      marginTop={0}
+      marginBottom={0}
+      testID="cashout-button"
+    />
+  );
+}

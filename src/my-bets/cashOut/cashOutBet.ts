@@ -1,0 +1,31 @@
+import { EventNames } from '#/analytics';
+import { askInDialog } from '#/navigation/dialogs/askInDialog';
+import type { AppThunk } from '#/store/storeTypes';
+import { getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { createConfirmDialog } from './cashoutDialogs';
+import { logCashout } from './cashoutAnalytics';
+import { requestCashout } from './requestCashout';
+
+/** The bets of each store that are being cashed out, from the press on the button to the end. */
+const busyBets = new WeakMap<object, Set<string>>();
+
+/**
+ * What a press on the cash-out button starts. It is the app that goes on with it, not the button: that one may be gone
+ * before the customer has answered, or stand on two screens.
+ */
+export const cashOutBet =
+  (betId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { store }) => {
+    const busy = busyBets.get(store) ?? new Set();
+    busyBets.set(store, busy);
+    const quote = getCashoutQuoteValue(getState(), betId);
+    if (quote === undefined || busy.has(betId)) return;
+    busy.add(betId);
+    try {
+      dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
+      if ((await dispatch(askInDialog(createConfirmDialog(betId, quote)))) !== 'positive') return;
+      await dispatch(requestCashout(betId, quote));
+    } finally {
+      busy.delete(betId);
+    }
+  };

@@ -1,0 +1,119 @@
+import { EventNames } from '#/analytics';
+import { HostType } from '#/config/environment/hostTypes';
+import { getSessionId } from '#/config/session/sessionSelectors';
+import { askInDialog } from '#/navigation/dialogs/askInDialog';
+import { alertActions } from '#/navigation/model/alertSlice';
+import type { CashOutRequest } from '#/services/cashOut/scoMethods';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { isServiceResponse } from '#/services/http/answers';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { AppThunk } from '#/store/storeTypes';
+import {
+  getCashoutExpiry,
+  getCashoutQuote,
+  getCashoutQuoteValue,
+  getCashoutRequestParams,
+} from '../model/cashoutSelectors';
+import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
+import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
+import { logCashout } from './cashoutAnalytics';
+import { createChangedQuoteDialog, createUnavailableDialog } from './cashoutDialogs';
+import { findClosedBets } from './findClosedBets';
+
+/** Bets on live games wait some seconds at the service before they are bought back. */
+const LONGEST_CASHOUT_IN_MS = 60_000;
+
+/** The bet can still be cashed out, but not as quoted. */
+const outdatedQuote: readonly string[] = [
+  CashoutBetStatus.INVALID_QUOTE,
+  CashoutBetStatus.INVALID_BET_DELAY,
+  CashoutBetStatus.RUNNER_PRICE_CHANGED,
+  CashoutBetStatus.RUNNER_HANDICAP_CHANGED,
+];
+/** Something else has ended the bet: perhaps a cash out whose answer got lost. */
+const closedBet: readonly string[] = [CashoutBetStatus.DUPLICATE_CASHOUT, CashoutBetStatus.BET_CLOSED];
+
+const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
+
+const renewQuote =
+  (betId: string): AppThunk<Promise<void>> =>
+  async (dispatch, _getState, { methods }) => {
+    const quotes = await withTimeLimit(methods[HostType.DQN].getBetQuotes.fetch([betId])).catch(() => undefined);
+    // Without an answer the old quote must not be offered again.
+    dispatch(actions.receiveCashoutBetQuotes(quotes ?? { [betId]: { betId, quoteStatus: QuoteStatus.UNAVAILABLE } }));
+  };
+
+/** The service's word; nothing when nobody knows whether the request has arrived. */
+function readRefusal(error: unknown): string | undefined {
+  if (!isServiceResponse(error) || error.status >= 500) return undefined;
+  return (error.data as { respStatus?: string } | undefined)?.respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+}
+
+/** Sends the quote that the customer has agreed to, and finds out what has become of it. */
+const sendCashout =
+  (betId: string, request: CashOutRequest): AppThunk<Promise<string>> =>
+  async (dispatch, _getState, { methods }) => {
+    dispatch(actions.cashoutRequesting({ betId, requesting: true }));
+    const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), LONGEST_CASHOUT_IN_MS);
+    let respStatus = await answer.then((body) => body?.respStatus ?? CashoutBetStatus.GENERAL_FAILURE, readRefusal);
+    let paid = request.quote;
+    if (respStatus === undefined || closedBet.includes(respStatus)) {
+      // The request may still be waiting there.
+      await pause((request.betDelay ?? 0) * 1000);
+      const [closed] = await dispatch(findClosedBets([betId]));
+      if (closed?.result === MyBetResult.CASHED_OUT) {
+        respStatus = CashoutBetStatus.SUCCESS;
+        paid = closed.pandl ?? paid;
+      }
+    }
+    if (respStatus !== undefined && outdatedQuote.includes(respStatus)) await dispatch(renewQuote(betId));
+
+    dispatch(actions.cashoutRequesting({ betId, requesting: false }));
+    if (respStatus === CashoutBetStatus.SUCCESS) {
+      dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: paid }));
+      dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
+    } else {
+      dispatch(actions.cashoutError({ betId, respStatus }));
+      dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
+    }
+    return respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+  };
+
+const tellUnavailable =
+  (betId: string, isSuspended: boolean): AppThunk =>
+  (dispatch) =>
+    void dispatch(
+      alertActions.showAlert(createUnavailableDialog(betId, isSuspended ? 'marketSuspended' : 'generalError')),
+    );
+
+/**
+ * Cashes a bet out for what the customer has agreed to, in dollars. When the quote is another one by now, nothing is
+ * sent: they are asked again, until they get what they have read.
+ */
+export const requestCashout =
+  (betId: string, acceptedQuote: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const sessionId = getSessionId(getState());
+    let agreed: number | undefined = acceptedQuote;
+    while (getSessionId(getState()) === sessionId) {
+      if ((getCashoutExpiry(getState(), betId) ?? 0) <= Date.now()) await dispatch(renewQuote(betId));
+      const request = getCashoutRequestParams(getState(), betId);
+      const offered = getCashoutQuoteValue(getState(), betId);
+      if (!request || !offered) {
+        const { quoteStatus } = getCashoutQuote(getState(), betId)?.quoteResult ?? {};
+        return dispatch(tellUnavailable(betId, quoteStatus === QuoteStatus.SUSPENDED));
+      }
+      if (offered !== agreed) {
+        if ((await dispatch(askInDialog(createChangedQuoteDialog(betId, offered)))) !== 'positive') return;
+        agreed = offered;
+        continue;
+      }
+      dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
+      const respStatus = await dispatch(sendCashout(betId, request));
+      if (respStatus === CashoutBetStatus.SUCCESS) return;
+      if (!outdatedQuote.includes(respStatus)) {
+        return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
+      }
+      agreed = undefined;
+    }
+  };

@@ -1,0 +1,44 @@
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import type { CashOutRequest } from '#/services/cashOut/scoMethods';
+import type { RootState } from '#/store/storeTypes';
+import { BetStatus, QuoteStatus } from './cashoutVocabulary';
+import { getMyBetsState } from './myBetsSlice';
+
+type Rule<Value> = (state: RootState, betId: string) => Value;
+
+/** By bet id. */
+export const getCashoutRecords = ({ cache }: RootState) => cache.myBets.defaultState.records.cashout;
+const getRecord = (state: RootState, betId: string) => getCashoutRecords(state)[betId];
+
+export const getCashoutQuote = (state: RootState, betId: string) => getRecord(state, betId)?.quote;
+/** Milliseconds since 1970. */
+export const getCashoutExpiry = (state: RootState, betId: string) => getRecord(state, betId)?.expires;
+export const getCashoutRequesting: Rule<boolean> = (state, betId) => getRecord(state, betId)?.requesting === true;
+
+export function getMyBetById(state: RootState, betId: string) {
+  const { activeBets, settledBets } = getMyBetsState(state);
+  const isMeant = (bet: { betId: string }) => bet.betId === betId;
+  return activeBets.bets.find(isMeant) ?? settledBets.bets.find(isMeant);
+}
+
+/** Some bets are never bought back: their customers aren't told so with every one of them. */
+export function isCashoutEligible(state: RootState, betId: string): boolean {
+  const quote = getCashoutQuote(state, betId);
+  return quote !== undefined && quote.quoteResult?.quoteStatus !== QuoteStatus.NOT_ELIGIBLE;
+}
+
+export function canCashout(state: RootState, betId: string): boolean {
+  if (!isCashoutEligible(state, betId) || !selectIsSportsbookLocationVerified(state)) return false;
+  const quote = getCashoutQuote(state, betId);
+  return quote?.status === BetStatus.ACTIVE && quote.quoteResult?.quoteStatus === QuoteStatus.AVAILABLE;
+}
+
+/** In dollars. */
+export const getCashoutQuoteValue: Rule<number | undefined> = (state, betId) =>
+  canCashout(state, betId) ? getCashoutQuote(state, betId)?.quoteResult?.quote : undefined;
+
+/** What the service wants back of its quote. */
+export function getCashoutRequestParams(state: RootState, betId: string): CashOutRequest | undefined {
+  const { quote, betDelay, cashOutToken } = getCashoutQuote(state, betId)?.quoteResult ?? {};
+  return quote === undefined ? undefined : { quote, betDelay, cashOutToken, betId };
+}
