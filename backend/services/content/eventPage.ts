@@ -1,4 +1,4 @@
-import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { tabTrimmer } from '#/event/model/tabTrimmer';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
@@ -27,7 +27,7 @@ export function createEventLayout(world: World, event: SportEvent, tabName: stri
   const mainMarkets = findMainMarkets(world, event);
   const others = findOpenMarkets(world, event.marketIds).filter((market) => !mainMarkets.includes(market));
   const shownTabs = tabs.filter(({ id }) => id === 'GAME' || others.some((market) => chooseTab(market) === id));
-  const loadedTab = shownTabs.find(({ title }) => formatStringToSafePathComponent(title) === tabName) ?? tabs[0];
+  const loadedTab = shownTabs.find(({ title }) => tabTrimmer(title) === tabName) ?? tabs[0];
 
   const displaysOf = (tabId: TabId) => [
     ...(tabId === 'GAME' ? displayEvents(world, [event]) : []),

@@ -3,13 +3,10 @@ import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { emptyMarketIds } from './content/eventContentRecords';
 
-export const getPrimaryMarketId = (state: RootState, eventId: number) =>
-  getEventCMSContent(state, { eventId })?.primaryMarketId;
-
 /** Prices come with the news that a game has begun; until the first ones the page's document knows. */
 export function getEventInPlayByEventId(state: RootState, eventId: number): boolean {
-  const market = getMarket(state, getPrimaryMarketId(state, eventId) ?? '');
-  return market?.inPlay ?? getEventCMSContent(state, { eventId })?.inPlay ?? false;
+  const event = getEventCMSContent(state, { eventId });
+  return getMarket(state, event?.primaryMarketId ?? '')?.inPlay ?? event?.inPlay ?? false;
 }
 
 /** Once its last market has closed, a game is over for who bets. */

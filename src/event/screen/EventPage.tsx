@@ -1,97 +1,52 @@
-import { AnalyticsTabsModuleKey } from '#/analytics';
-import { Flag } from '#/config/flags/flag';
-import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import {
-  InterestedLiveEventIdsLifecycleHandler,
-  InterestedMarketsLifecycleHandler,
-} from '#/content-components/interest/InterestedIds';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import type { ContentRow } from '#/markets/model/rows/contentRows';
-import { EventList } from '#/markets/list/EventList';
-import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { useExpandedListItems } from '#/markets/list/useExpandedListItems';
-import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
-import {
-  CompetitorNavigationEnabled,
-  DisplayEventDate,
-  DisplayLiveStats,
-  DisplayMarketHeaderTitle,
-} from '#/markets/model/layout/displayOptions';
-import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
-import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
-import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
-import { RouteNames } from '#/config/routes/routeNames';
+import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
+import { useEventTab } from '../loaders/useEventTab';
+import { useFirstDocument } from '../loaders/useFirstDocument';
+import { useStoredDocument } from '../loaders/useStoredDocument';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { EventFinishedState } from '../odds/EventFinishedState';
+import { OddsContent } from '../odds/OddsContent';
 import { EventScoreboard } from './EventScoreboard';
-import { useEventContent } from './useEventContent';
-import { useEventMarketUpdates } from './useEventMarketUpdates';
+import { useEventPhase } from './useEventPhase';
 
 interface EventPageProps {
   eventId: number;
   eventTypeId: number;
 }
 
-const noRows: ContentRow[] = [];
-/** The page itself says which game it is about. */
-const eventLayoutConfig = {
-  ...defaultMarketLayoutDisplayConfig,
-  displayLiveStats: DisplayLiveStats.WithStats,
-  displayWithDate: DisplayEventDate.NoDate,
-  enableCompetitorNavigation: CompetitorNavigationEnabled.Disabled,
-  displayMarketHeaderTitle: DisplayMarketHeaderTitle.Hide,
-};
+const asItIs = (document: EventLayout) => document;
 
-/** Once its last market has closed, a game is over for who bets. */
-function useIsEventFinished(allMarketIds: readonly string[] | undefined) {
-  const isLoaded = allMarketIds !== undefined;
-  return isLoaded && allMarketIds.length === 0;
-}
-
-const EventFinishedState = ({ eventId }: { eventId: number }) => (
-  <>
-    <EventScoreboard eventId={eventId} isEventFinished />
-    <ScreenEmptyState
-      statusCode="404"
-      titleCopy="emptyState.eventFinishedState.eventFinishedTitle"
-      subtitleCopy="emptyState.eventFinishedState.eventFinishedSubTitle"
-      buttonCopy="emptyState.eventFinishedState.eventFinishedBackButton"
-      buttonRouteName={RouteNames.HOME}
-    />
-  </>
-);
-
-/** A game's score, its tabs and their markets. */
+/** The page of competitions that the live service has no document for: a game's score, its tabs and their markets. */
 export function EventPage({ eventId, eventTypeId }: EventPageProps) {
-  const { record, marketBlurbs, isErrored, retry } = useEventContent({ eventId, eventTypeId });
+  const { methods, runtimeEnv } = useDependencies();
+  const { data, isErrored, retry } = useFirstDocument(() =>
+    methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),
+  );
+  const { isInPlay, isFinished } = useEventPhase(eventId);
+  useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
-  const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
-  const isLive = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.inPlay ?? false);
-  const settings = {
-    ...useExpandedListItems(undefined),
-    ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
-    marketBlurbs: useMarketBlurbs(marketBlurbs),
-    layoutConfig: eventLayoutConfig,
-  };
-  const isFinished = useIsEventFinished(record?.allMarketIds);
-  if (!record) return isErrored ? <PageFailed onRetry={() => void retry()} /> : <MarketListSkeleton />;
-  if (isFinished) return <EventFinishedState eventId={eventId} />;
-  const tab = record.displayDataPerPill[record.selectedTabName];
+  const tab = useEventTab({ eventId, eventTypeId, isInPlay });
+  const hasContent = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
+  if (!hasContent) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>
-      <EventScoreboard eventId={eventId} />
-      <NativeTabBar
-        contentKey="cache.eventRecords"
-        contentId={eventId}
-        analyticsModuleKey={AnalyticsTabsModuleKey.EVENT_TAB}
-      />
-      <EventList key={record.selectedTab} rows={tab?.listData ?? noRows} settings={settings} />
-      <InterestedMarketsLifecycleHandler
-        uniqueKey={String(eventId)}
-        idsToFetch={record.allMarketIds}
-        disabledInterestedIdsFetch={isAskedForBySelections}
-      />
-      {isLive && <InterestedLiveEventIdsLifecycleHandler uniqueKey={`${eventId}-scoreboard`} idsToFetch={[eventId]} />}
+      <EventScoreboard eventId={eventId} isFinished={isFinished} />
+      {isFinished ? (
+        <EventFinishedState />
+      ) : (
+        <OddsContent
+          eventId={eventId}
+          isInPlay={isInPlay}
+          marketBlurbs={tab.marketBlurbs ?? data?.marketBlurbs}
+          hasTabFailed={tab.hasTabFailed}
+          retryTab={tab.retryTab}
+        />
+      )}
     </>
   );
 }

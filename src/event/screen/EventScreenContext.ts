@@ -1,18 +1,34 @@
 import { createContext, useContext } from 'react';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 
 /** What the pieces of an event's page share. */
 export interface EventScreenState {
   /** Missing until it has come, and when it can't be had: the page then shows what the last visit has left. */
   data?: EventPageDocument;
   isInPlay: boolean;
+  isFinished: boolean;
   /** The pill whose content shows, a `PillsOptions` value. */
   selectedPill: string;
   handlePillSelected(pillId: string): void;
+  /** The explanations that the latest document brought. */
+  marketBlurbs?: MarketBlurbs;
+  /** The markets of the selected tab could not be had. They are asked for again; `retryTab` doesn't wait. */
+  hasTabFailed: boolean;
+  retryTab(): void;
 }
 
+const nothing = () => undefined;
+
 /** For pieces that stand on no such page. */
-const noEventScreen: EventScreenState = { isInPlay: false, selectedPill: '', handlePillSelected: () => undefined };
+const noEventScreen: EventScreenState = {
+  isInPlay: false,
+  isFinished: false,
+  selectedPill: '',
+  handlePillSelected: nothing,
+  hasTabFailed: false,
+  retryTab: nothing,
+};
 
 export const EventScreenContext = createContext<EventScreenState | undefined>(noEventScreen);
 

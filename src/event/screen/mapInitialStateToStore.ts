@@ -2,6 +2,5 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 
 /** The odds of the page's document, in the form of the documents that its tabs come with. */
-export function mapInitialStateToStore({ content, attachments }: EventPageDocument, selectedTabName?: string) {
-  return { ...layoutEventDocumentParser.parse({ response: { layout: content?.odds, attachments } }), selectedTabName };
-}
+export const mapInitialStateToStore = ({ content, attachments }: EventPageDocument) =>
+  layoutEventDocumentParser.parse({ response: { layout: content?.odds, attachments } });

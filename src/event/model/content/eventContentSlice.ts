@@ -5,7 +5,7 @@ import { formatStringToSafePathComponent } from '#/config/text/safePathComponent
 import { EVENT_CONTENT_RECEIVED, EVENT_UNMOUNT, type eventUnmount } from '#/store/content/contentActions';
 import type { TabRecord } from '#/store/content/tabbedContent';
 import { BETS_TAB_ID } from '../betsTab';
-import type { EventContentRecord, EventDocument, EventRecords } from './eventContentRecords';
+import { emptyMarketIds, type EventContentRecord, type EventDocument, type EventRecords } from './eventContentRecords';
 import { withoutClosedMarkets, withPricedMarkets } from './marketUpdates';
 import { displayDataFromLayoutEventDoc, pillDataFromLayoutEventDocument } from './pillRows';
 
@@ -57,6 +57,7 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
     previous?.displayDataPerPill,
   );
   const { tabRecords, defaultTab, selectedTab } = chooseTabs(document, previous);
+  const isOver = allMarketIds.length === 0 && previous?.allMarketIds === emptyMarketIds;
   return {
     ...previous,
     displayData: {
@@ -64,7 +65,8 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
       listData,
     },
     displayDataPerPill,
-    allMarketIds,
+    // Once the last market has closed, a document without markets says nothing new.
+    allMarketIds: isOver ? emptyMarketIds : allMarketIds,
     marketsMissingPrices,
     primaryMarketId: events[page.eventId ?? '']?.primaryMarketId ?? '',
     tabs: { routeName: RouteNames.EVENT, tabRecords },

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import type { EventLayout } from '#/services/documents/pages/eventLayout';
+import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { eventContentReceived } from '#/store/content/contentActions';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BETS_TAB_ID } from '../model/betsTab';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { tabTrimmer } from '../model/tabTrimmer';
+import { waitForTab } from './tabWaits';
+
+const SOURCE = 'EventPage';
+
+interface EventTabRequest {
+  eventId: number;
+  eventTypeId: number;
+  isInPlay: boolean;
+}
+
+/** The name by which the service knows the selected tab. The customer's own bets are no document of the event. */
+function useSelectedTabName(eventId: number) {
+  return useStateSelector((state) => {
+    const record = getEventRecord(state, { eventId });
+    return !record || record.selectedTab === BETS_TAB_ID ? '' : tabTrimmer(record.selectedTabName);
+  });
+}
+
+/**
+ * Keeps the selected tab of an event's page current while the page is in front: asks for it when it is opened, when the
+ * game begins or ends and, during the game, again and again.
+ */
+export function useEventTab({ eventId, eventTypeId, isInPlay }: EventTabRequest) {
+  const { methods, runtimeEnv } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const isInFront = useHostScreenIsActive();
+  const tab = useSelectedTabName(eventId);
+  const replayHeaders = useReplayHeaders(SOURCE);
+  const isHeld = isFrozen(useFreezeForReplay(SOURCE));
+  const [latest, setLatest] = useState<EventLayout>();
+  const [failedTab, setFailedTab] = useState<string>();
+  const isGone = useRef(false);
+  const loop = useRef<RefreshLoop>(undefined);
+
+  async function ask() {
+    const parameters = { _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId, tab };
+    const { getEventPageData } = methods[HostType.SB_API];
+    try {
+      const document = await withTimeLimit(getEventPageData.fetch(parameters, replayHeaders.current(tab)));
+      if (isGone.current) return;
+      dispatch(eventContentReceived({ preventBetsTab: isInPlay })(document));
+      setLatest(document);
+      setFailedTab((failed) => (failed === tab ? undefined : failed));
+    } catch (error) {
+      setFailedTab(tab);
+      throw error;
+    }
+  }
+
+  const start = useEffectEvent(() => {
+    const started = createRefreshLoop({
+      refresh: ask,
+      waitInMs: (failures) => waitForTab(failures, isInPlay, eventTypeId),
+      isImmediate: true,
+    });
+    if (isInFront) started.resume();
+    return started;
+  });
+  useEffect(() => {
+    if (!tab || isHeld) return undefined;
+    const started = start();
+    loop.current = started;
+    return () => started.end();
+  }, [tab, isHeld, isInPlay, eventId]);
+
+  useEffect(() => {
+    if (isInFront) loop.current?.resume();
+    else loop.current?.pause();
+  }, [isInFront]);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => void (isGone.current = true);
+  }, []);
+
+  return {
+    marketBlurbs: latest?.marketBlurbs,
+    hasTabFailed: failedTab !== undefined && failedTab === tab,
+    retryTab: () => loop.current?.refreshNow(),
+  };
+}

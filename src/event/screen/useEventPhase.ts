@@ -1,0 +1,16 @@
+import { EventStatus, useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getEventInPlayByEventId, getIsEventFinishedByMarkets } from '../model/eventPlaySelectors';
+import { getEventRecord } from '../model/eventRecordSelectors';
+
+const untilTheEnd: readonly (string | undefined)[] = [EventStatus.NOT_STARTED, EventStatus.SCHEDULED, EventStatus.LIVE];
+
+/** Whether a game is on or over. One that opens without markets may be over, or have none yet: its status tells. */
+export function useEventPhase(eventId: number) {
+  const { data } = useGetEventStatus(eventId);
+  const isGoingOn = untilTheEnd.includes(data?.status?.toLowerCase());
+  const allMarketIds = useStateSelector((state) => getEventRecord(state, { eventId })?.allMarketIds);
+  const isFinished = getIsEventFinishedByMarkets(allMarketIds) || (allMarketIds?.length === 0 && !isGoingOn);
+  const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId)) && !isFinished;
+  return { isInPlay, isFinished };
+}
