@@ -1,5 +1,4 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { Refusal } from '../refusal.ts';
 import type { SportEvent, World } from '../world/worldTypes.ts';
 import { createBoxScore, createBoxScoreConfig } from './live/boxScore.ts';
 import { createEventPageDocument } from './live/eventPageDocument.ts';
@@ -26,11 +25,7 @@ const quickBets = ofEvent((event, world) => createQuickBets(world, event));
 const pulseCards = ({ world }: ServiceCall) => liveData(createPulseCards(world));
 const pulseCardsOfEvent = ofEvent((event, world) => createPulseCards(world, event.eventId));
 
-function playerProps({ world, query }: ServiceCall) {
-  const competition = findCompetition(world, query.comp);
-  if (!competition) throw new Refusal(404, 'There is no such competition.');
-  return liveData(createPlayerProps(world, competition));
-}
+const playerProps = ({ world, query }: ServiceCall) => liveData(createPlayerProps(world, findCompetition(world, query.comp)));
 
 export const qvxApiService = service(HostType.QVX_API, {
   'GET /v1/live/event/:eventId/score/:region': ofEvent((event, world) => createScoreDocument(world, event)),

@@ -7,6 +7,7 @@ import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import type { UsePlayerCard } from '#/content-components/selections/playerCard';
 import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
+import { usePlayerCard } from '#/live/playerProps/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
@@ -25,6 +26,7 @@ export interface AppParts {
   pages: Pages;
   dialogBodies: Readonly<Partial<Record<string, DialogBody>>>;
   pendingBet: PendingBet;
+  usePlayerCard: UsePlayerCard;
   makeCheckedSelection: MakeCheckedSelection;
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
@@ -34,7 +36,6 @@ export interface AppParts {
 
   // Null until somebody builds them.
   getFastBetPanelHeight: ((state: RootState) => number) | null;
-  usePlayerCard: UsePlayerCard | null;
   PlayByPlayModalScreen: ComponentType<{ eventId?: number }> | null;
   brazeInboxPieces: InboxPieces | null;
   ExitXSellButton: ComponentType<{ showButton: boolean; text: string }> | null;
@@ -55,6 +56,7 @@ export const appParts: AppParts = {
   pages,
   dialogBodies,
   pendingBet,
+  usePlayerCard,
   makeCheckedSelection: ({ runner: { marketId, selectionId }, source }) =>
     makeCheckedSelection({ runner: { marketId, selectionId: Number(selectionId) }, source }),
   SelectionCell: lazyPart(async () => (await import('#/markets/selections/cell/Selection')).Selection),
@@ -68,8 +70,6 @@ export const appParts: AppParts = {
   ),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
-  /** The players' cards of the live statistics. */
-  usePlayerCard: null,
   /** The live statistics' play-by-play, for an address that names the event. */
   PlayByPlayModalScreen: null,
   /** The inbox itself: once it stands, its header can import them. */

@@ -8,6 +8,8 @@ export const livePages = {
   [RouteNames.PLAYER_PROPS]: overTabs({
     path: '/player-props',
     pageViewedEvent: EventNames.PLAYER_PROPS_PAGE_VIEWED,
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./playerProps/modal/PlayerPropsModalScreen')),
   }),
   [RouteNames.BOX_SCORE]: overTabs({
     path: '/box-score',

@@ -4,6 +4,7 @@ import type { TabRecord } from '#/pages/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
+import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
 import { sportName } from '../wire/attachments.ts';
 import { liveData, service, type ServiceCall } from '../service.ts';
 import {
@@ -98,6 +99,9 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     tabsOf(world, findCompetitionTabs(world, query.tabBarId ?? query.tabId?.split('.')[0]), query),
   'GET /page/competition/tabDetails': ({ world, query }) =>
     oneTab(world, findCompetitionTabs(world, query.tabId?.split('.')[0]), query.tabId),
+
+  'GET /page/player-page': ({ world, query }) =>
+    liveData(createPlayerProps(world, findCompetition(world, query.comp), query.playerIdentifier)),
 
   'GET /personalization/v1/context/key': () => ({ contextKeys: { competitionsHash: '', popNavHash: '' } }),
 });

@@ -7,8 +7,11 @@ export type PlayerCardAccessPoints = (typeof PlayerCardAccessPoints)[keyof typeo
 export interface PlayerCardRequest {
   playerName: string;
   competitionName: string;
-  selectionId: number;
-  eventId?: number;
+  /** In the market that names the player. */
+  selectionId?: number;
+  /** Takes the place of the selection where no market names the player. */
+  playerId?: string | number;
+  eventId?: number | string;
   marketId?: string;
   marketName?: string;
   accessPoint: PlayerCardAccessPoints;

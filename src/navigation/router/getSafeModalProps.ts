@@ -1,10 +1,21 @@
-import type { RouteParams } from './routerTypes';
+export interface PlayerCardParams {
+  eventId: number | string;
+  selectionId: number | string;
+  playerId?: number | string | null;
+  playerName: string;
+  competitionName: string;
+  /** Of the market in which the customer has pressed the player. */
+  marketType?: string;
+  module?: string;
+}
 
 /** What the player-props modal draws from, whatever the link that opened it left out. */
-export function getSafeModalProps(params: RouteParams): RouteParams {
+export function getSafeModalProps(params: Partial<PlayerCardParams>): PlayerCardParams {
   const { eventId, selectionId, competitionName, playerName, playerId, module } = params;
-  if (eventId && selectionId && competitionName && playerName) return params;
-  const { closeElement, onClose, asModal, marketType } = params;
+  if (eventId && selectionId && competitionName && playerName) {
+    return { ...params, eventId, selectionId, competitionName, playerName };
+  }
+  const { marketType } = params;
   return {
     eventId: eventId || 0,
     selectionId: selectionId || 0,
@@ -12,9 +23,6 @@ export function getSafeModalProps(params: RouteParams): RouteParams {
     playerName: playerName || '',
     playerId: playerId ?? null,
     module: module || '',
-    closeElement,
-    onClose,
-    asModal,
     marketType,
   };
 }

@@ -17,6 +17,41 @@ export interface PlayerCardPlayer {
   teamLogoSvg?: string;
   /** The player's own in markets on players. */
   selectionIds?: number[];
+  /** Of the season, the most telling group first. */
+  stats?: PlayerStatsGroup[];
+  /** The last games, the latest first. */
+  pastEvents?: PlayerPastEvent[];
+  pff?: PlayerInsights;
+}
+
+export interface PlayerStatsGroup {
+  title?: string;
+  values?: { title: string; value?: string | number }[];
+}
+
+export interface PlayerPastEvent {
+  eventId?: number | string;
+  eventDate?: string;
+  /** "@" or "vs" */
+  matchupDelimiter?: string;
+  opposingTeam?: LiveTeam;
+  performances?: PlayerPerformance[];
+}
+
+/** What the player did in a game, and the types of the markets that count it. */
+export interface PlayerPerformance {
+  value?: number;
+  marketTypes?: string[];
+}
+
+/** What American football's analysts say of the player's next game. */
+export interface PlayerInsights {
+  gameScript?: { header?: string; text?: string };
+  /** In what the coming opponent is like others: "coverage" or "defense". */
+  comparedDefenseType?: string;
+  comparedTeam?: string;
+  /** The last games against teams that are like the coming opponent. */
+  pastEvents?: PlayerPastEvent[];
 }
 
 export interface PlayerCardEvent {
@@ -25,7 +60,8 @@ export interface PlayerCardEvent {
   eventDate?: string;
   homeTeamId?: number;
   awayTeamId?: number;
-  teams?: number[];
+  /** As the event is written: away team first where the sport has it so. */
+  teams?: { leftTeam: string; delimiter: string; rightTeam: string };
   competitionName?: string;
   /** The path of the event's page. */
   url?: string;
@@ -45,6 +81,20 @@ export interface PlayerPropsDocument {
 export interface PlayerCardMarket {
   marketId: string;
   marketType?: string;
+  /** "Total Points" */
+  name?: string;
+  /** What follows "Will Rafe Corvane...": "score [under|over] {HANDICAP} points?" */
   title?: string;
-  selections?: { marketId: string; selectionId: number; label?: string; handicap?: number }[];
+  selections?: PlayerCardSelection[];
+}
+
+export interface PlayerCardSelection {
+  marketId: string;
+  selectionId: number;
+  label?: string;
+  handicap?: number;
+  /** "O", "U" */
+  handicapPrefix?: string;
+  decimalDisplayOdds?: { decimalOdds?: number };
+  americanDisplayOdds?: { americanOddsInt?: number };
 }

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { FullScreenProgressView, ProgressView } from '#/design-system/sportsbook';
+import { isNative } from '#/config/platform/platformChecks';
+import type { PlayerCardParams } from '#/navigation/router/getSafeModalProps';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { ReceiveMarketSource } from '#/store/content/contentActions';
+import { storeAttachments } from '#/store/content/storeAttachments';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
+import { PlayerPropsModalContent } from './PlayerPropsModalContent';
+import { PlayerPropsModalContentProvider } from './PlayerPropsModalContext';
+import { getPlayer, getTeamObjectByAbbrName } from './playerRecords';
+import { useGetPlayerPropsPolling } from './useGetPlayerPropsPolling';
+
+type PlayerPropsModalWrapperProps = Omit<PlayerCardParams, 'playerName'>;
+
+const ModalContentLoader = () => (isNative ? <FullScreenProgressView /> : <ProgressView />);
+
+/** Asks for the player and shows what has come of it. */
+export function PlayerPropsModalWrapper({
+  eventId,
+  selectionId,
+  playerId,
+  competitionName,
+  marketType,
+}: PlayerPropsModalWrapperProps) {
+  const playerIdentifier = playerId || selectionId;
+  const { isLoading, data } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
+  const dispatch = useStoreDispatch();
+  // The player may come from an event that no page has shown: betslip and prices need its records.
+  useEffect(() => {
+    if (data?.attachments) storeAttachments(dispatch, data.attachments, ReceiveMarketSource.LiveBetting);
+  }, [data, dispatch]);
+  if (isLoading) return <ModalContentLoader />;
+  if (!data) return <PageNotFound />;
+
+  const player = getPlayer(playerIdentifier, data.playersMap);
+  if (!player || !data.eventsMap || !data.teamsMap) return <NoOddsSelectionsToShow variant="standalone" />;
+  return (
+    <PlayerPropsModalContentProvider eventId={eventId}>
+      <PlayerPropsModalContent
+        document={data}
+        player={player}
+        team={getTeamObjectByAbbrName(data.teamsMap, player.team)}
+        eventId={eventId}
+        competitionName={competitionName}
+        marketType={marketType}
+      />
+    </PlayerPropsModalContentProvider>
+  );
+}

@@ -1,0 +1,42 @@
+import { EventInfo } from '#/content-components/eventInfo/EventInfo';
+import { format12HourDateTime } from '#/config/dates/dateFormats';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Image } from '#/design-system/talvora';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import type { PlayerCardEvent, PlayerPropsDocument } from '#/services/documents/live/playerProps';
+import { usePlayerPropsModalContext } from './PlayerPropsModalContext';
+import { deconstructUrl } from './playerRecords';
+
+interface PlayerPropsPlayerEventInfoProps {
+  event: PlayerCardEvent;
+  teamsMap: PlayerPropsDocument['teamsMap'];
+}
+
+const logoSize = { width: 20, height: 20 };
+
+/** The event that the player takes part in, and the way to its page. */
+export function PlayerPropsPlayerEventInfo({ event, teamsMap = {} }: PlayerPropsPlayerEventInfoProps) {
+  const { eventName = '', eventDate, homeTeamId, awayTeamId, competitionName, url, teams } = event;
+  const { isLive = false } = usePlayerPropsModalContext();
+  const { navigate } = useNavigation();
+  const logoOf = (teamId: number | undefined) => {
+    const { logo, logoSvg } = teamsMap[teamId ?? ''] ?? {};
+    const src = logo || logoSvg;
+    return src ? <Image src={src} resizeMode="contain" style={logoSize} /> : undefined;
+  };
+  function openEvent() {
+    const { eventLink, eventTypeName } = deconstructUrl(url);
+    navigate(RouteNames.EVENT, { title: eventName, eventTypeName, eventName: eventLink, competitionName, uri: url });
+  }
+  return (
+    <EventInfo
+      matchup={eventName}
+      teams={teams}
+      homeIcon={logoOf(homeTeamId)}
+      awayIcon={logoOf(awayTeamId)}
+      time={eventDate ? format12HourDateTime(eventDate) : ''}
+      inPlay={isLive}
+      onPress={openEvent}
+    />
+  );
+}
