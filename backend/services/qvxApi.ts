@@ -25,7 +25,8 @@ const quickBets = ofEvent((event, world) => createQuickBets(world, event));
 const pulseCards = ({ world }: ServiceCall) => liveData(createPulseCards(world));
 const pulseCardsOfEvent = ofEvent((event, world) => createPulseCards(world, event.eventId));
 
-const playerProps = ({ world, query }: ServiceCall) => liveData(createPlayerProps(world, findCompetition(world, query.comp)));
+const playerProps = ({ world, query }: ServiceCall) =>
+  liveData(createPlayerProps(world, findCompetition(world, query.comp)));
 
 export const qvxApiService = service(HostType.QVX_API, {
   'GET /v1/live/event/:eventId/score/:region': ofEvent((event, world) => createScoreDocument(world, event)),

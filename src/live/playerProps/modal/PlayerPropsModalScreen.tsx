@@ -15,9 +15,7 @@ const PlayerPropsModalWrapper = lazyPart(
 
 /** A player's card: the player, how they have done, and what can be bet on them. */
 export default function PlayerPropsModalScreen() {
-  const { eventId, selectionId, playerId, competitionName, marketType } = getSafeModalProps(
-    useScreenRouteParams(),
-  );
+  const { eventId, selectionId, playerId, competitionName, marketType } = getSafeModalProps(useScreenRouteParams());
   const { goBackWithinSite } = useNavigation();
   return (
     <QVBottomSheetModalProvider>
