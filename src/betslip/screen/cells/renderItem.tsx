@@ -2,8 +2,16 @@ import type { ReactElement } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { JoiningSeparator } from '../../sameGame/JoiningSeparator';
+import { OverviewAccessibilityLabel } from '../../sameGame/OverviewAccessibilityLabel';
+import { SameGameParlayDetailCell } from '../../sameGame/SameGameParlayDetailCell';
+import { SameGameParlayInputFields } from '../../sameGame/SameGameParlayInputFields';
+import { SameGameParlayPlusDetails } from '../../sameGame/SameGameParlayPlusDetails';
+import { SameGameParlayRunner } from '../../sameGame/SameGameParlayRunner';
+import { SameGameParlayRunnerConflict } from '../../sameGame/SameGameParlayRunnerConflict';
 import type { BetslipItem, ItemOf } from '../items/betslipItem';
 import { VM } from '../items/VM';
+import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';
 import { MultipleBetCell, StraightBetCell } from './BetCells';
 import { ParlayRunner } from './ParlayRunner';
@@ -12,6 +20,14 @@ import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
 
 /** The cell of each kind of row; a kind without one draws nothing. */
 const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
+  [VM.OverviewAccessibilityLabel]: ({ type: _type, ...item }) => <OverviewAccessibilityLabel {...item} />,
+  [VM.JoiningSeparator]: ({ type: _type, ...item }) => <JoiningSeparator {...item} />,
+  [VM.SameGameParlayDetails]: ({ type: _type, ...item }) => <SameGameParlayDetailCell {...item} />,
+  [VM.SameGameParlayPlusDetails]: ({ type: _type, ...item }) => <SameGameParlayPlusDetails {...item} />,
+  [VM.SameGameParlayRunner]: ({ type: _type, ...item }) => <SameGameParlayRunner {...item} />,
+  [VM.SameGameParlayRunnerConflict]: ({ type: _type, ...item }) => <SameGameParlayRunnerConflict {...item} />,
+  [VM.SameGameParlayInputs]: ({ eventId }) => <SameGameParlayInputFields eventId={eventId} />,
+  [VM.SameGameParlayExpanderHeader]: () => <BetslipSgpExpanderHeader />,
   [VM.ParlayRunner]: ({ type: _type, ...item }) => <ParlayRunner {...item} />,
   [VM.MultipleBet]: ({ betKey, title }) => <MultipleBetCell betKey={betKey} title={title} />,
   [VM.ConflictsCell]: () => <SameGameConflictCell />,

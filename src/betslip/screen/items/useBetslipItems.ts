@@ -1,3 +1,6 @@
+import { useSameGameParlayPlusSection } from '../../sameGame/useSameGameParlayPlusSection';
+import { useSameGameParlaySection } from '../../sameGame/useSameGameParlaySection';
+import { useSgpExpanderSection } from '../../sameGame/useSgpExpanderSection';
 import { useBonusFundsSection } from '../sections/useBonusFundsSection';
 import { useLocationCheckSection } from '../sections/useLocationCheckSection';
 import { useMainBetSuspendedOrClosedSection } from '../sections/useMainBetSuspendedOrClosedSection';
@@ -11,8 +14,21 @@ export function useBetslipItems(): BetslipItem[] {
   const locationCheck = useLocationCheckSection();
   const bonusFunds = useBonusFundsSection();
   const parlay = useParlaySection();
+  const sameGameParlayPlus = useSameGameParlayPlusSection();
+  const sameGameParlay = useSameGameParlaySection();
   const multipleBets = useMultipleBetsSection();
   const suspendedOrClosed = useMainBetSuspendedOrClosedSection();
+  const sgpExpander = useSgpExpanderSection();
   const straights = useStraightsExpanderSection();
-  return [...locationCheck, ...bonusFunds, ...parlay, ...multipleBets, ...suspendedOrClosed, ...straights];
+  return [
+    ...locationCheck,
+    ...bonusFunds,
+    ...parlay,
+    ...sameGameParlayPlus,
+    ...sameGameParlay,
+    ...multipleBets,
+    ...suspendedOrClosed,
+    ...sgpExpander,
+    ...straights,
+  ];
 }

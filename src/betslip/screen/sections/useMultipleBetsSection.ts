@@ -21,17 +21,15 @@ const getMultipleBets = createSelector(
       bets.push({ key: 'sgp-plus', betKey: { id: BetStateId.SAME_GAME_MULTIPLE }, title: titleOf('sgpMultiTitle') });
     }
     if (hasParlay) bets.push({ key: 'parlay', betKey: { id: BetStateId.PARLAY }, title: titleOf('title') });
-    for (const entry of Object.values(sameGameParlays)) {
+    // Beside a bet on several games they stand in a section of their own.
+    const shownParlays = hasSGPMultiple ? [] : Object.values(sameGameParlays);
+    for (const entry of shownParlays) {
       if (!isBettableSGP(entry)) continue;
       const { eventId } = entry;
       const betKey = { id: BetStateId.SAME_GAME, eventId } as const;
       bets.push({ key: `sgp-${eventId}`, betKey, title: titleOf('sgpTitleWithLegs') });
     }
-    const conflict = Object.values(sameGameParlays).find(({ runnerConflicts }) => runnerConflicts.length > 0);
-    return [
-      ...(conflict ? [{ type: VM.ConflictsCell, sectionName: 'sgp', eventId: conflict.eventId } as const] : []),
-      ...bets.map((bet) => ({ type: VM.MultipleBet, ...bet })),
-    ];
+    return bets.map((bet) => ({ type: VM.MultipleBet, ...bet }));
   },
   sameRecords,
 );

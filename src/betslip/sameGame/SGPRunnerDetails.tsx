@@ -1,0 +1,34 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { BetStateId } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetOdds } from '../screen/cells/BetOdds';
+import type { SameGameParlaySummary } from '../screen/items/betslipItem';
+
+interface SGPRunnerDetailsProps extends Pick<SameGameParlaySummary, 'eventId' | 'noOfLegs' | 'odds'> {
+  /** The bet around it says what kind of bet it is. */
+  isPartOfSGPPlus?: boolean;
+}
+
+/** Which game a same game parlay is on, how many selections it has, and its price. */
+export function SGPRunnerDetails({ eventId, noOfLegs, odds, isPartOfSGPPlus = false }: SGPRunnerDetailsProps) {
+  const eventName = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.name);
+  return (
+    <Row fill alignChildren="center" gap="small" paddingY="siblingSpace">
+      {!isPartOfSGPPlus && <Icon name="sgpTag" width={34} height={17} />}
+      <Column fill>
+        <Text fontVariation="bold" numberOfLines={2} accessibilityRole="header">
+          {eventName ?? QVLocalisedString('betSlipContainer.sameGameParlay.details.title')}
+        </Text>
+        {noOfLegs ? (
+          <Text fontSize="subtitle" color="subCopy">
+            {QVLocalisedString('betSlipContainer.sameGameParlay.details.marketName', { noOfLegs })}
+          </Text>
+        ) : null}
+      </Column>
+      {odds ? <BetOdds betKey={{ id: BetStateId.SAME_GAME, eventId }} /> : null}
+    </Row>
+  );
+}
