@@ -11,6 +11,7 @@ import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
 import { betslipActions } from '../model/betslipSlice';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { BetNow } from './BetNow';
@@ -78,10 +79,12 @@ export default function MainBetslipScreen() {
         {selectionCount === 0 ? (
           <EmptyBetslip />
         ) : (
-          <Column fill backgroundColor="screen">
-            <BetslipBody />
-            <BetNow />
-          </Column>
+          <OptimisticDeleteProvider betslipType="EMS">
+            <Column fill backgroundColor="screen">
+              <BetslipBody />
+              <BetNow />
+            </Column>
+          </OptimisticDeleteProvider>
         )}
       </QVScreenBaseBody>
     </QVScreenBase>

@@ -1,11 +1,36 @@
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { DeleteSelectionWrapper } from '../../deletion/DeleteSelectionWrapper';
 import type { ParlayRunnerItem } from '../items/betslipItem';
-import { BetslipLeg } from './BetslipLeg';
+import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
 
 /** A selection without inputs: a leg of a bet above or below. */
-export const ParlayRunner = ({ runner }: Omit<ParlayRunnerItem, 'type'>) => (
-  <Column backgroundColor="content" paddingX="screenEdge" paddingY="base">
-    <BetslipLeg marketSelectionId={getRunnerId(runner)} />
-  </Column>
-);
+export function ParlayRunner(leg: Omit<ParlayRunnerItem, 'type'>) {
+  const { runner, paddingTop = 'siblingSpace', paddingBottom = 'siblingSpace', paddingRight = 'screenEdge' } = leg;
+  const { marketId, selectionId } = runner;
+  return (
+    <DeleteSelectionWrapper
+      marketId={marketId}
+      selectionId={selectionId}
+      isLastItem={leg.isLast}
+      showTopJoiningLine={leg.showTopJoiningLine}
+      showBottomJoiningLine={leg.showBottomJoiningLine}
+    >
+      <Box
+        paddingTop={paddingTop}
+        paddingBottom={paddingBottom}
+        paddingLeft={leg.paddingLeft}
+        paddingRight={paddingRight}
+      >
+        <LiveUpdateRunnerDetailsBetSlip
+          marketId={marketId}
+          selectionId={selectionId}
+          marketSelectionId={getRunnerId(runner)}
+          hideCashoutIndicator={leg.hideCashout}
+          isSingleBet={false}
+          hidePitcherDropdown
+        />
+      </Box>
+    </DeleteSelectionWrapper>
+  );
+}

@@ -13,7 +13,8 @@ import type { BetslipItem, ItemOf } from '../items/betslipItem';
 import { VM } from '../items/VM';
 import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';
-import { MultipleBetCell, StraightBetCell } from './BetCells';
+import { BetslipSelection } from './BetslipSelection';
+import { MultipleBetCell } from './MultipleBetCell';
 import { ParlayRunner } from './ParlayRunner';
 import { SameGameConflictCell } from './SameGameConflictCell';
 import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
@@ -33,7 +34,9 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
   [VM.ConflictsCell]: () => <SameGameConflictCell />,
   [VM.SuspendedSelectionsMessage]: () => <SuspendedSelectionsMessage />,
   [VM.StraightsExpanderHeader]: () => <BetslipStraightsExpanderHeader />,
-  [VM.Selection]: ({ marketSelectionId }) => <StraightBetCell marketSelectionId={marketSelectionId} />,
+  [VM.Selection]: ({ type: _type, lastSelection, ...selection }) => (
+    <BetslipSelection {...selection} isLastItem={lastSelection} />
+  ),
   [VM.Separator]: ({ paddingLeft, isFullLength }) => (
     <Box width="100%" backgroundColor="plain" paddingLeft={paddingLeft}>
       <RowDivider fullWidth={isFullLength} />

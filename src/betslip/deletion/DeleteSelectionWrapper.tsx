@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { AnimatedDeletionWrapper } from './AnimatedDeletionWrapper';
+import { DeleteSelectionButton } from './DeleteSelectionButton';
+import { useOptimisticDeleteContext } from './OptimisticDeleteProvider';
+import { removeSelectionByBetKey } from './removeSelectionByBetKey';
+import { useGetSelectionDetails } from './useGetSelectionDetails';
+
+const swipe = { type: SelectionInteractionType.Swipe, location: SelectionInteractionLocation.BetSlip };
+
+interface DeleteSelectionWrapperProps {
+  marketId: string;
+  selectionId: number;
+  isLastItem?: boolean;
+  showTopJoiningLine?: boolean;
+  showBottomJoiningLine?: boolean;
+  backgroundColor?: BackgroundColor;
+  /** For tall rows: the icon stands beside the first line. */
+  iconTopAligned?: boolean;
+  children: ReactNode;
+}
+
+/** The row of a selection, which a press on its icon or a swipe takes off the betslip. */
+export function DeleteSelectionWrapper({
+  marketId,
+  selectionId,
+  isLastItem,
+  showTopJoiningLine = false,
+  showBottomJoiningLine = false,
+  backgroundColor = 'plain',
+  iconTopAligned = false,
+  children,
+}: DeleteSelectionWrapperProps) {
+  const marketSelectionId = getRunnerId({ marketId, selectionId });
+  const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
+  const { markAsDeleted, isOptimisticallyDeleted } = useOptimisticDeleteContext();
+  const dispatch = useStoreDispatch();
+  if (isOptimisticallyDeleted(marketSelectionId)) return null;
+  function remove() {
+    markAsDeleted(marketSelectionId);
+    dispatch(removeSelectionByBetKey(marketSelectionId, swipe));
+  }
+  return (
+    <AnimatedDeletionWrapper isLastItem={isLastItem} onCompletion={remove}>
+      <Row backgroundColor={backgroundColor}>
+        <DeleteSelectionButton
+          marketSelectionId={marketSelectionId}
+          runnerName={runnerName}
+          showTopJoiningLine={showTopJoiningLine}
+          showBottomJoiningLine={showBottomJoiningLine}
+          iconTopAligned={iconTopAligned}
+        />
+        <Box fill>{children}</Box>
+      </Row>
+    </AnimatedDeletionWrapper>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { decideSwipe, followFinger, getSlideOutDuration } from './swipeDecision';
+
+export const DELETE_LABEL_WIDTH = 88;
+const SETTLING_MS = 150;
+/** Less than this is a press; more upwards or downwards scrolls the list. */
+const SWIPE_STARTS_AT = 10;
+
+interface SwipeToDelete {
+  slideOutInMs: number;
+  /** The row has left the screen. */
+  onGone(): void;
+}
+
+/** Follows the finger and lets the row leave without a word to the script thread until the row has gone. */
+export function useSwipeToDelete({ slideOutInMs, onGone }: SwipeToDelete) {
+  const rowWidth = useSharedValue(0);
+  const rowX = useSharedValue(0);
+  /** From its place at the right edge of the row; its width hides it. */
+  const labelX = useSharedValue(DELETE_LABEL_WIDTH);
+  const isHeldOpen = useSharedValue(false);
+  const isLeaving = useSharedValue(false);
+  /** The label and its colour lie behind the row only while they can be seen. */
+  const [isUncovered, setIsUncovered] = useState(false);
+
+  function slideOut() {
+    'worklet';
+    const width = rowWidth.get();
+    // A second start would interrupt the first one, and nobody would learn that the row has gone.
+    if (width === 0 || isLeaving.get()) return;
+    isLeaving.set(true);
+    const duration = getSlideOutDuration(slideOutInMs, { distance: -rowX.get(), rowWidth: width });
+    labelX.set(withTiming(DELETE_LABEL_WIDTH - width, { duration }));
+    rowX.set(
+      withTiming(-width, { duration }, (isFinished) => {
+        if (isFinished) scheduleOnRN(onGone);
+      }),
+    );
+  }
+
+  function settle(isOpen: boolean) {
+    'worklet';
+    labelX.set(withTiming(isOpen ? 0 : DELETE_LABEL_WIDTH, { duration: SETTLING_MS }));
+    rowX.set(
+      withTiming(isOpen ? -DELETE_LABEL_WIDTH : 0, { duration: SETTLING_MS }, (isFinished) => {
+        if (!isFinished) return;
+        isHeldOpen.set(isOpen);
+        if (!isOpen) scheduleOnRN(setIsUncovered, false);
+      }),
+    );
+  }
+
+  const pan = Gesture.Pan()
+    .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
+    .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
+    .onStart(() => {
+      scheduleOnRN(setIsUncovered, true);
+    })
+    .onUpdate(({ translationX }) => {
+      if (isLeaving.get()) return;
+      const x = followFinger(translationX, isHeldOpen.get() ? DELETE_LABEL_WIDTH : 0);
+      rowX.set(x);
+      labelX.set(DELETE_LABEL_WIDTH + Math.max(x, -DELETE_LABEL_WIDTH));
+    })
+    .onEnd(() => {
+      if (isLeaving.get() || rowWidth.get() === 0) return;
+      const swipe = { distance: -rowX.get(), rowWidth: rowWidth.get(), labelWidth: DELETE_LABEL_WIDTH };
+      const outcome = decideSwipe(swipe);
+      if (outcome === 'delete') slideOut();
+      else settle(outcome === 'stayOpen');
+    });
+
+  const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: rowX.get() }] }), [rowX]);
+  const labelStyle = useAnimatedStyle(() => ({ transform: [{ translateX: labelX.get() }] }), [labelX]);
+  return {
+    pan,
+    rowStyle,
+    labelStyle,
+    isUncovered,
+    setIsUncovered,
+    slideOut,
+    measure: (width: number) => rowWidth.set(width),
+  };
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { PromoTag } from '#/markets/rows/footers/PromoTag';
+import { BetStateId } from '#/store/maths/betInput';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
+import { BetInputs } from '../BetInputs';
+import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
+import { createSelectSinglePromotions } from '../selection/singlePromotions';
+
+interface StraightBetCellProps {
+  marketId: string;
+  selectionId: number;
+  marketSelectionId: string;
+}
+
+/** A bet on one selection. Its wager waits for it while nobody can bet on it. */
+export function StraightBetCell({ marketId, selectionId, marketSelectionId }: StraightBetCellProps) {
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId } as const;
+  const [selectPromotions] = useState(createSelectSinglePromotions);
+  const promoCodes = useStateSelector((state) => selectPromotions(state, marketId));
+  const isStopped = useStateSelector((state) =>
+    isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
+  );
+  const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
+  return (
+    <Column paddingY="base" paddingRight="screenEdge" gap="siblingSpace">
+      <LiveUpdateRunnerDetailsBetSlip
+        marketId={marketId}
+        selectionId={selectionId}
+        marketSelectionId={marketSelectionId}
+      />
+      {promoCodes.length > 0 && <PromoTag codes={promoCodes} />}
+      {!isStopped && <BetInputs betKey={betKey} betName={runnerName} />}
+    </Column>
+  );
+}

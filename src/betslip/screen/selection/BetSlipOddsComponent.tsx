@@ -1,0 +1,86 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { OddsChange } from '#/store/prices/movement';
+
+interface BetSlipOddsComponentProps {
+  /** In the customer's format. */
+  price?: string;
+  oddsChange?: OddsChange;
+  /** False while a new price is awaited. */
+  showData?: boolean;
+  boostedPrice?: string;
+  liveProfitBoosted?: boolean;
+  isClosed?: boolean;
+  suspended?: boolean;
+}
+
+const marks = {
+  [OddsChange.INCREASE]: { color: 'success', icon: 'oddsIncrease' },
+  [OddsChange.DECREASE]: { color: 'bettingOddsDecrease', icon: 'oddsDecrease' },
+} as const;
+
+/** Stands where the price was, so that nobody looks for it. */
+const Stopped = ({ reason }: { reason: 'closed' | 'suspended' }) => (
+  <Row alignChildren="center" gap="smaller" minHeight={20}>
+    <Icon name="lock" size={13} fill="error" />
+    <Text fontSize="smallcopy" fontVariation="bold" color="error">
+      {QVLocalisedString(`betSlipContainer.runnerDetails.${reason}`)}
+    </Text>
+  </Row>
+);
+
+const Boosted = ({ before, after, isLive }: { before: string; after: string; isLive: boolean }) => (
+  <Row
+    accessible
+    accessibilityLabel={QVLocalisedString('betSlipContainer.odds.boosted', { before, after })}
+    alignChildren="center"
+    gap="smaller"
+  >
+    <Text color="subCopy" textDecorationLine="line-through">
+      {before}
+    </Text>
+    <Row backgroundColor="oddsBoostLight" borderRadius={12} paddingX="siblingSpace" alignChildren="center">
+      <Text color="oddsBoostTagText" fontVariation="bold">
+        {after}
+      </Text>
+      {isLive && <Icon name="bolt" size={13} fill="oddsBoostTagText" />}
+    </Row>
+  </Row>
+);
+
+/** The price of a bet or a selection. An arrow tells which way it has moved since the customer last agreed to it. */
+export function BetSlipOddsComponent({
+  price,
+  oddsChange = OddsChange.NONE,
+  showData = true,
+  boostedPrice,
+  liveProfitBoosted = false,
+  isClosed = false,
+  suspended = false,
+}: BetSlipOddsComponentProps) {
+  if (isClosed || suspended) return <Stopped reason={isClosed ? 'closed' : 'suspended'} />;
+  if (!price) return null;
+  const mark = oddsChange === OddsChange.NONE ? undefined : marks[oddsChange];
+  return (
+    <AnimatableView isVisible={showData}>
+      {boostedPrice ? (
+        <Boosted before={price} after={boostedPrice} isLive={liveProfitBoosted} />
+      ) : (
+        <Row alignChildren="center" gap="smaller">
+          {mark && <Icon name={mark.icon} width={10} height={6} fill={mark.color} />}
+          <Text
+            fontSize="subheading"
+            fontVariation="bold"
+            color={mark?.color ?? 'copy'}
+            testID="odds-price"
+            accessibilityLabel={QVLocalisedString('betSlipContainer.odds.default', { displayPrice: price })}
+          >
+            {price}
+          </Text>
+        </Row>
+      )}
+    </AnimatableView>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { selectSelectedBetRewardFromBetKey } from '#/rewards/model/betRewardSelectors';
+import { getEventName } from '#/store/content/contentNames';
+import { createGetDateTime } from '#/store/content/eventSelectors';
+import { getMarket } from '#/store/content/marketSelectors';
+import { BetStateId } from '#/store/maths/betInput';
+import { getRunnerInfos, isRunnerClosed } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetSlipRunnerDetailsInfo } from './BetSlipRunnerDetailsInfo';
+import { RunnerOdds } from './RunnerOdds';
+import { RunnerTitle } from './RunnerTitle';
+
+interface LiveUpdateRunnerDetailsBetSlipProps {
+  marketId: string;
+  selectionId: number;
+  marketSelectionId: string;
+  hidePitcherDropdown?: boolean;
+  hideCashoutIndicator?: boolean;
+  /** As a bet of its own, with the boost that it has. */
+  isSingleBet?: boolean;
+}
+
+function CashoutMark() {
+  return (
+    <Icon
+      name="cashoutText"
+      width={62}
+      height={17}
+      accessibilityLabel={QVLocalisedString('cashout.accessibility.image')}
+    />
+  );
+}
+
+/** A selection of the betslip as it stands now: what it is on, at which price, in which game. */
+export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBetSlipProps) {
+  const { marketId, selectionId, marketSelectionId, hideCashoutIndicator = false, isSingleBet = true } = props;
+  const [getDateTime] = useState(createGetDateTime);
+  const market = useStateSelector((state) => getMarket(state, marketId));
+  const eventId = market?.eventId ?? 0;
+  const eventName = useStateSelector((state) => getEventName(state, eventId));
+  const betSlipTime = useStateSelector((state) => (market ? getDateTime(state, { eventId, marketId }) : ''));
+  const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
+  const isEarlyWin = useStateSelector(
+    (state) =>
+      selectSelectedBetRewardFromBetKey({ id: BetStateId.SINGLE, marketSelectionId })(state)?.type === 'EARLY_WIN',
+  );
+  const hasCashout = market?.hasCashout === true && !hideCashoutIndicator && !isEarlyWin;
+  return (
+    <Column gap="smallest">
+      <Row alignChildren="start" gap="small">
+        <Column fill>
+          <RunnerTitle marketId={marketId} selectionId={selectionId} />
+        </Column>
+        <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />
+      </Row>
+      <Row alignChildren="center" gap="smaller" flexWrap="wrap">
+        <Text fontSize="smallcopy" numberOfLines={1} shrink>
+          {market?.marketName}
+        </Text>
+        {hasCashout && <CashoutMark />}
+      </Row>
+      <BetSlipRunnerDetailsInfo
+        inPlay={market?.inPlay}
+        eventName={eventName}
+        betSlipTime={betSlipTime}
+        runnerClosed={isClosed}
+      />
+    </Column>
+  );
+}
