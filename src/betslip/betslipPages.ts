@@ -14,7 +14,7 @@ export const betslipPages = {
   [RouteNames.COMBINED_RR_TEASERS]: overTabs({ options: withoutHeader }),
   [RouteNames.BET_PLACEMENT]: overTabs({
     options: overlay,
-    screen: lazyScreen(() => import('./screen/BetPlacementScreen')),
+    screen: lazyScreen(() => import('./receipts/BetPlacementScreen')),
   }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',

@@ -7,7 +7,7 @@ import { dollarFormatter } from '#/store/maths/money';
 import { CashoutCell } from '../cashOut/CashoutCell';
 import { getReturnsCopy } from '../model/getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
-import { BreakdownValue } from './BreakdownValue';
+import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
 import { IsOtherStateContext } from './myBetsContexts';
 import { ReuseSelection } from './ReuseSelection';
 import { StatusIcon } from './StatusIcon';

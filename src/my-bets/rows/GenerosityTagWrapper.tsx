@@ -1,36 +1,12 @@
-import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
+import type { GenerosityTagRecord } from '#/rewards/tags/generosityTagTexts';
 import type { AppliedReward } from '#/services/documents/appliedReward';
-import { dollarFormatter } from '#/store/maths/money';
 
-function getLabel({ type, rewardUsedTag }: AppliedReward): string {
-  if (type === 'ADAPTIVE') return rewardUsedTag ?? '';
-  return LocalisedString(
-    asKitCopyKey(type === 'BONUS_FUNDS' ? 'betslip.betSlipContainer.bonusFunds.tag' : `betslipRewards.${type}.tag`),
-  );
-}
-
-function getValue({ generosity, balance }: AppliedReward): string | undefined {
-  if (generosity) return `${generosity}%`;
-  return balance ? dollarFormatter(balance) : undefined;
-}
-
-const GenerosityTag = ({ tagToShow }: { tagToShow: AppliedReward }) => (
-  <Row
-    alignSelf="start"
-    alignChildren="center"
-    gap="smaller"
-    paddingX="siblingSpace"
-    paddingY="smallest"
-    marginBottom="smaller"
-    borderRadius="default"
-    backgroundColor="generosityLight"
-  >
-    <Text fontSize="smallcopy" color="copy">
-      {[getValue(tagToShow), getLabel(tagToShow)].filter(Boolean).join(' ')}
-    </Text>
-  </Row>
+const Tag = ({ tagToShow }: { tagToShow: GenerosityTagRecord }) => (
+  <Column marginBottom="smaller">
+    <GenerosityTag tagToShow={tagToShow} />
+  </Column>
 );
 
 interface GenerosityTagWrapperProps {
@@ -42,7 +18,7 @@ interface GenerosityTagWrapperProps {
 /** What the bookmaker added to a bet. */
 export const GenerosityTagWrapper = ({ bonusAmount, appliedReward }: GenerosityTagWrapperProps) => (
   <>
-    {Boolean(bonusAmount) && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} />}
-    {appliedReward && <GenerosityTag tagToShow={appliedReward} />}
+    {Boolean(bonusAmount) && <Tag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} />}
+    {appliedReward && <Tag tagToShow={appliedReward} />}
   </>
 );

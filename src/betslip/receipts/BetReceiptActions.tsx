@@ -1,0 +1,43 @@
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+
+export interface BetReceiptActionsProps {
+  numberOfBetsInBetslip: number;
+  retainSelectionsAction(): void;
+  doneAction(): void;
+  showMyBets(): void;
+}
+
+const half = { containerFill: true, width: '100%', minHeight: 52, marginLeft: 0, marginRight: 0 } as const;
+
+/** The ways on from a receipt: the same selections once more, the list of all bets, or nothing further. */
+export const BetReceiptActions = ({
+  numberOfBetsInBetslip,
+  retainSelectionsAction,
+  doneAction,
+  showMyBets,
+}: BetReceiptActionsProps) => (
+  <Column borderTopWidth={1} borderTopColor="default" backgroundColor="plain" paddingX="screenEdge">
+    <Button type="naked" marginBottom={0} text={QVLocalisedString('app.tabs.myBets')} onInteraction={showMyBets} />
+    <Row gap="siblingSpace">
+      <Button
+        {...half}
+        type="tertiary"
+        text={QVLocalisedString({
+          quantity: numberOfBetsInBetslip,
+          one: 'betReceipt.reuse.one',
+          other: 'betReceipt.reuse.other',
+        })}
+        onInteraction={retainSelectionsAction}
+      />
+      <Button
+        {...half}
+        type="secondary"
+        text={QVLocalisedString('betReceipt.done')}
+        testID="bet-receipt-done-btn"
+        onInteraction={doneAction}
+      />
+    </Row>
+  </Column>
+);

@@ -1,0 +1,42 @@
+import { Receipt, type ReceiptScreen } from '#/betslip/model/receipts/receiptModel';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
+import { MultipleBetReceipt } from './first/MultipleBetReceipt';
+import { SingleBetSlipReceipt } from './first/SingleBetSlipReceipt';
+
+interface BetSlipReceiptProps extends BetReceiptActionsProps {
+  receiptScreen: ReceiptScreen;
+}
+
+const BetReceiptContent = ({ receiptScreen }: { receiptScreen: ReceiptScreen }) =>
+  receiptScreen.type === Receipt.List ? (
+    <MultipleBetReceipt screen={receiptScreen} />
+  ) : (
+    <SingleBetSlipReceipt screen={receiptScreen} />
+  );
+
+/** What was placed, and the ways on. */
+export function BetSlipReceipt({ receiptScreen, ...actions }: BetSlipReceiptProps) {
+  const insets = useSafeInsets();
+  if (useFeatureFlag(Flag.BRILTO_UC_NATIVE_EMS_BET_RECEIPT)) {
+    return (
+      <Column fill paddingTop={insets.top} alignChildren="center" contentPosition="center">
+        <Text color="primary" fontSize="heading" fontVariation="bold">
+          UC EMS Bet Receipt Placeholder
+        </Text>
+      </Column>
+    );
+  }
+  return (
+    <Column fill paddingTop={insets.top}>
+      <BetReceiptContent receiptScreen={receiptScreen} />
+      <BetReceiptActions {...actions} />
+      <Box height={insets.bottom} backgroundColor="plain" />
+    </Column>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { BetModule } from '#/analytics';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { RouteNames } from '#/config/routes/routeNames';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import { SelectionType } from '#/markets/selections/addToBetslipHelper';
+import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { betslipActions } from '../model/betslipSlice';
+import type { ReceiptScreen } from '../model/receipts/receiptModel';
+import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { getSingleBets } from '../model/selectors/mainSelectors';
+import { BetSlipReceipt } from './BetSlipReceipt';
+import { clearAndCloseBetSlip } from './clearAndCloseBetSlip';
+
+/** The receipt, and what becomes of the betslip after it. */
+export function BetSlipReceiptContainer({ receiptScreen }: { receiptScreen: ReceiptScreen }) {
+  const dispatch = useStoreDispatch();
+  const { navigate } = useNavigation();
+  const [show, setShow] = useState(true);
+  const numberOfBetsInBetslip = useStateSelector(getNumberOfSelectionsInBetslip);
+  const singleBets = useStateSelector(getSingleBets);
+  const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
+
+  // Whichever way the customer leaves: until then no other bet can be placed.
+  useEffect(() => () => void dispatch(betslipActions.resetPlacingBetStatus()), [dispatch]);
+
+  function reuse() {
+    setShow(false);
+    if (!isNewAnalyticsOn) return void dispatch(betslipActions.retainSelections());
+    dispatch(
+      addToBetslipThunk({
+        analyticsModule: BetModule.BETSLIP,
+        selections: singleBets.flatMap(({ legs: [leg] }) => leg ?? []),
+        selectionType: SelectionType.RETAIN_SELECTIONS,
+        eventLabel: 're-used_selections',
+      }),
+    );
+  }
+  function finish() {
+    setShow(false);
+    dispatch(clearAndCloseBetSlip(false));
+  }
+  function showMyBets() {
+    finish();
+    navigate(RouteNames.MY_BETS);
+  }
+  return (
+    <AnimatableView isVisible={show} translateY={40} style={{ flex: 1 }}>
+      <BetSlipReceipt
+        receiptScreen={receiptScreen}
+        numberOfBetsInBetslip={numberOfBetsInBetslip}
+        retainSelectionsAction={reuse}
+        doneAction={finish}
+        showMyBets={showMyBets}
+      />
+    </AnimatableView>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { ListReceipt } from '#/betslip/model/receipts/receiptModel';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { BetReceiptHeader } from './BetReceiptHeader';
+import { betRowRenderer } from './cells/betRowRenderer';
+import { MultipleBetsSummary } from './summary/MultipleBetsSummary';
+import { ToggleSelections } from './ToggleSelections';
+
+/** Several bets, or one of several legs: the money of them all, then each. */
+export function MultipleBetReceipt({ screen }: { screen: ListReceipt }) {
+  const { content, betRows, betId } = screen;
+  const [expanded, setExpanded] = useState(true);
+  return (
+    <Column fill>
+      <BetReceiptHeader
+        content={content}
+        title={QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: betRows.length })}
+        betId={betId}
+      />
+      <ScrollView>
+        <MultipleBetsSummary receipt={screen} />
+        <ToggleSelections content={content} expanded={expanded} toggleAction={() => setExpanded(!expanded)} />
+        {expanded && (
+          <>
+            <RowDivider fullWidth />
+            {betRows.map(betRowRenderer(content, betRows.length))}
+          </>
+        )}
+      </ScrollView>
+    </Column>
+  );
+}

@@ -1,0 +1,17 @@
+import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
+import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { betDetails } from './betDetails';
+import { DetailCellBottom } from './DetailCellBottom';
+
+export const ParlayCell = ({ row }: { row: BetMoney }) => (
+  <>
+    <BetReceiptRunnerDetails
+      {...betDetails(row)}
+      runnerName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.parlay.title', {
+        numberOfLegs: row.numberOfLegs,
+      })}
+      marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.parlay.subtitle')}
+    />
+    <DetailCellBottom money={row} copyKey="parlay" />
+  </>
+);

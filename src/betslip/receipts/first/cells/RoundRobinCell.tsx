@@ -1,0 +1,18 @@
+import type { RoundRobinRow } from '#/betslip/model/receipts/receiptModel';
+import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { betDetails } from './betDetails';
+import { DetailCellBottom } from './DetailCellBottom';
+
+export const RoundRobinCell = ({ row }: { row: RoundRobinRow }) => (
+  <>
+    <BetReceiptRunnerDetails
+      {...betDetails(row)}
+      runnerName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.roundRobin.title', {
+        betTypeAsNumber: row.betTypeAsNumber,
+        numberOfLines: row.numberOfLines,
+      })}
+      marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.roundRobin.subtitle')}
+    />
+    <DetailCellBottom money={row} copyKey="roundRobin" />
+  </>
+);

@@ -1,0 +1,17 @@
+import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
+import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { betDetails } from './betDetails';
+import { DetailCellBottom } from './DetailCellBottom';
+
+export const SameGameParlayMultiCell = ({ row }: { row: BetMoney }) => (
+  <>
+    <BetReceiptRunnerDetails
+      {...betDetails(row)}
+      runnerName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.SGPMulti.title')}
+      marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.SGPMulti.subtitle', {
+        numberOfLegs: row.numberOfLegs,
+      })}
+    />
+    <DetailCellBottom money={row} copyKey="SGPMulti" />
+  </>
+);

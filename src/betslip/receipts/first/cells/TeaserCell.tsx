@@ -1,0 +1,27 @@
+import type { ParlayDetailRow, Row } from '#/betslip/model/receipts/receiptModel';
+import { getTeaserCompetitionName } from '#/config/staticConfig/siteDataSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { betDetails } from './betDetails';
+import { DetailCellBottom } from './DetailCellBottom';
+
+export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: typeof Row.Teaser }> }) {
+  const { numberOfLegs, marketId = '', edgeContext } = row;
+  const competitionName = useStateSelector((state) => getTeaserCompetitionName(state, marketId));
+  const title = competitionName ? 'title' : 'titleWithoutCompetitionName';
+  return (
+    <>
+      <BetReceiptRunnerDetails
+        {...betDetails(row)}
+        runnerDisplayPreviousOdds=""
+        runnerName={QVLocalisedString(`betSlipReceiptMultipleBets.betRows.teaser.${title}`, {
+          numberOfLegs,
+          competitionName,
+        })}
+        marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.teaser.subtitle')}
+        handicap={Number(edgeContext?.offset ?? 0)}
+      />
+      <DetailCellBottom money={row} copyKey="teaser" />
+    </>
+  );
+}

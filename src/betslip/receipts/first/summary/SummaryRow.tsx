@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
+import type { RewardUsed } from '#/services/betting/rewardUsed';
+
+interface SummaryRowProps {
+  title: string;
+  /** A text, or what is drawn in its place. */
+  value: string | ReactNode;
+  valueFontSize?: TextStyleProps['fontSize'];
+  /** The rewards that this amount owes something to. */
+  rewardsUsed?: readonly RewardUsed[];
+  /** In dollars. */
+  bonusFundsAmount?: number;
+  multipleBonusBetsUsed?: boolean;
+}
+
+/** An amount with its name, and the rewards that are in it. */
+export function SummaryRow({
+  title,
+  value,
+  valueFontSize = 'default',
+  rewardsUsed = [],
+  bonusFundsAmount,
+  multipleBonusBetsUsed,
+}: SummaryRowProps) {
+  const isText = typeof value === 'string';
+  return (
+    <Row
+      accessible={isText}
+      accessibilityRole={isText ? 'text' : undefined}
+      minHeight={44}
+      paddingX="screenEdge"
+      paddingY="smaller"
+      gap="siblingSpace"
+      alignChildren="center"
+    >
+      <Text fill color="copy">
+        {title}
+      </Text>
+      <Column gap="smaller" alignChildren="end">
+        {rewardsUsed.map((reward) => (
+          <GenerosityTag key={reward.type} tagToShow={reward} multipleBonusBetsUsed={multipleBonusBetsUsed} />
+        ))}
+        {Boolean(bonusFundsAmount) && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsAmount }} />}
+      </Column>
+      {isText ? (
+        <Text color="copy" fontVariation="bold" fontSize={valueFontSize}>
+          {value}
+        </Text>
+      ) : (
+        value
+      )}
+    </Row>
+  );
+}
