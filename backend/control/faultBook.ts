@@ -17,6 +17,8 @@ export const faultSchema = v.variant('kind', [
   v.strictObject({ ...place, kind: v.literal('late'), ms: wholeNumber(1, 600_000) }),
   v.strictObject({ ...place, kind: v.literal('hang') }),
   v.strictObject({ ...place, kind: v.literal('cut') }),
+  /** The service does as it is asked, but its answer doesn't arrive. */
+  v.strictObject({ ...place, kind: v.literal('lost') }),
   v.strictObject({ ...place, kind: v.literal('garbage') }),
   /** "attachments.markets": a list on the way stands for each of its members. */
   v.strictObject({ ...place, kind: v.literal('without'), field: v.pipe(v.string(), v.nonEmpty()) }),

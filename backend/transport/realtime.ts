@@ -11,7 +11,8 @@ import { pathOf, type ServiceSurroundings } from './serviceRoutes.ts';
 const realtimePath = '/graphql/realtime';
 const keepAliveInMs = 60_000;
 
-const isPossibleInHandshake = (kind: Fault['kind']) => kind !== 'garbage' && kind !== 'without';
+const needsAnswer: readonly Fault['kind'][] = ['garbage', 'without', 'lost'];
+const isPossibleInHandshake = (kind: Fault['kind']) => !needsAnswer.includes(kind);
 
 /** Accepts the websockets of the GraphQL services, or lets a fault befall them. */
 export class RealtimeServer {

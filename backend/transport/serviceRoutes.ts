@@ -51,6 +51,7 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     reply.raw.on('finish', () => (entry.status = reply.statusCode));
 
     const missingFields: string[] = [];
+    let isLost = false;
     for (const fault of faults.befalling(role, path)) {
       switch (fault.kind) {
         case 'late':
@@ -58,6 +59,9 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
           break;
         case 'without':
           missingFields.push(fault.field);
+          break;
+        case 'lost':
+          isLost = true;
           break;
         case 'status':
           return reply.code(fault.status).send({ message: 'A fault was asked for.' });
@@ -75,6 +79,10 @@ function createHandler(role: BackendRole, answer: (call: ServiceCall) => unknown
     reply.header('date', new Date(world.clock.now()).toUTCString());
     const { params, query, body, headers } = request;
     const answered = await answer({ world, params, query, body, headers } as ServiceCall);
+    if (isLost) {
+      request.raw.socket.destroy();
+      return reply.hijack();
+    }
     const { body: content, headers: extraHeaders } = answered instanceof Answer ? answered : new Answer(answered, {});
     return reply.headers(extraHeaders).send(missingFields.reduce(withoutField, content));
   };

@@ -9,23 +9,23 @@ import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
 import { listLegs, potentialReturnOf, typeOf } from './betRecords.ts';
 import { isSameGame } from './sameGames.ts';
-import { BET_DELAY_IN_SECONDS, cashOutTokenOf, isUnderWay } from './cashOutRules.ts';
+import { betDelayOf, createCashOutToken, isUnderWay, isWaiting } from './cashOutRules.ts';
 
 const betsQuery = v.object({ betIds: commaSeparated });
 const marketsQuery = v.object({ marketIds: v.pipe(commaSeparated, v.maxLength(70)) });
 
-function quote({ world }: ServiceCall, customer: Customer, bet: Bet): CashOutQuote {
-  const bookmaker = bookmakerOf(world);
-  const offer = bookmaker.quoteCashOut(customer, bet.betId);
-  const betId = String(bet.betId);
-  const stake = stakeOf(bet) / 100;
-  if (offer !== undefined) {
-    const cashOutToken = cashOutTokenOf(bet);
-    return { betId, quoteStatus: 'AVAILABLE', quote: offer / 100, stake, cashOutToken, betDelay: BET_DELAY_IN_SECONDS };
-  }
-  if (bet.state !== 'open') return { betId, quoteStatus: 'BET_CLOSED', stake };
-  const isPaidByReward = bookmaker.rewardOf(customer, bet.rewardId)?.kind === 'BONUS_BET';
-  return { betId, quoteStatus: isPaidByReward ? 'NOT_ELIGIBLE' : 'SUSPENDED', stake };
+function quote(call: ServiceCall, customer: Customer, bet: Bet): CashOutQuote {
+  const offer = bookmakerOf(call.world).quoteCashOut(customer, bet.betId);
+  const known = { betId: String(bet.betId), stake: stakeOf(bet) / 100 };
+  if (typeof offer === 'string') return { ...known, quoteStatus: offer };
+  if (isWaiting(call, bet)) return { ...known, quoteStatus: 'UNAVAILABLE' };
+  return {
+    ...known,
+    quoteStatus: 'AVAILABLE',
+    quote: offer / 100,
+    cashOutToken: createCashOutToken(bet, offer, call.world.clock.now()),
+    betDelay: betDelayOf(bet),
+  };
 }
 
 function listTokens(world: World, customer: Customer, bet: Bet): TokenReward[] {
@@ -65,12 +65,12 @@ export const cashOutQuoteService = service(HostType.DQN, {
     const eligible = bookmaker
       .betsOf(customer)
       .map((bet) => ({ bet, quoteResult: quote(call, customer, bet) }))
-      .filter(({ quoteResult }) => ['AVAILABLE', 'SUSPENDED'].includes(quoteResult.quoteStatus ?? ''));
+      .filter(({ quoteResult }) => !['BET_CLOSED', 'NOT_ELIGIBLE'].includes(quoteResult.quoteStatus ?? ''));
     const toRecord = ({ bet, quoteResult }: (typeof eligible)[number]) => ({
       quote: {
         status: 'ACTIVE',
         betId: String(bet.betId),
-        legs: listLegs(call.world, bet.legs),
+        legs: listLegs(call.world, bet.legs).flatMap(({ parts }) => parts),
         potentialWin: potentialReturnOf(bet, bookmaker.rewardOf(customer, bet.rewardId)),
         quoteResult,
         betType: typeOf(bet),

@@ -2,12 +2,11 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { HeaderName } from '#/services/http/headerNames';
 import { readInput } from '../../refusal.ts';
-import type { Bet } from '../../world/book/bookTypes.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service } from '../service.ts';
-import { BET_DELAY_IN_SECONDS, cashOutTokenOf, isUnderWay } from './cashOutRules.ts';
+import { cashOut, isUnderWay } from './cashOutRules.ts';
 
 const betId = v.pipe(v.union([v.number(), v.string()]), v.transform(Number));
-const cashOut = v.object({
+const cashOutRequest = v.object({
   /** In dollars. */
   quote: v.number(),
   betDelay: v.optional(v.number()),
@@ -16,28 +15,17 @@ const cashOut = v.object({
 });
 const voiding = v.object({ tokenRef: v.string(), betId });
 
-const closedStatuses: Partial<Record<Bet['state'], string>> = {
-  cashedOut: 'DUPLICATE_CASHOUT',
-  settled: 'BET_CLOSED',
-  voidedWithToken: 'BET_CLOSED',
-};
-
 export const cashOutService = service(HostType.SCO, {
-  'POST /api/sports/fixedodds/transactional/v1.0/cashoutBet': (call) => {
+  'POST /api/sports/fixedodds/transactional/v1.0/cashoutBet': async (call) => {
     requireApplicationKey(call);
     const { customer } = requireSession(call);
-    const request = readInput(cashOut, call.body);
-    const bookmaker = bookmakerOf(call.world);
-    const bet = bookmaker.betsOf(customer).find((candidate) => candidate.betId === request.betId);
+    const request = readInput(cashOutRequest, call.body);
+    const bet = bookmakerOf(call.world)
+      .betsOf(customer)
+      .find((candidate) => candidate.betId === request.betId);
     if (!bet) return { respStatus: 'ACCESS_DENIED' };
-    const closed = closedStatuses[bet.state];
-    if (closed) return { respStatus: closed };
-    if (request.betDelay !== BET_DELAY_IN_SECONDS) return { respStatus: 'INVALID_BET_DELAY' };
-    if (bookmaker.quoteCashOut(customer, bet.betId) === undefined) return { respStatus: 'QUOTE_UNAVAILABLE' };
-    const accepted = Math.round(request.quote * 100);
-    const isGood = accepted > 0 && request.cashOutToken === cashOutTokenOf(bet);
-    const paid = isGood ? bookmaker.cashOut(customer, bet.betId, accepted) : undefined;
-    return { respStatus: paid === undefined ? 'INVALID_QUOTE' : 'SUCCESS' };
+    const quote = Math.round(request.quote * 100);
+    return { respStatus: await cashOut(call, customer, bet, { ...request, quote }) };
   },
 
   'POST /api/sports/fixedodds/transactional/v1.0/voidBetToken': (call) => {

@@ -127,15 +127,27 @@ test('a cash out pays the accepted offer once, and not while the market is suspe
   book.placeAll(customer, 'reference', [single]);
   const { betId } = book.betsOf(customer)[0]!;
   markets.get('1')!.status = 'SUSPENDED';
-  expect(book.quoteCashOut(customer, betId)).toBeUndefined();
+  expect(book.quoteCashOut(customer, betId)).toBe('SUSPENDED');
   markets.get('1')!.status = 'OPEN';
   runner('1').probability = 0.7;
   // 10.50 at odds 2 and a chance of 70 %, less 5 %
   expect(book.quoteCashOut(customer, betId)).toBe(1_396);
-  expect(book.cashOut(customer, betId, 1_397)).toBeUndefined();
+  // A quote outlives a small fall.
+  expect(book.cashOut(customer, betId, 1_480)).toBeUndefined();
   expect(book.cashOut(customer, betId, 1_396)).toBe(1_396);
   expect(book.cashOut(customer, betId, 1_396)).toBeUndefined();
   expect(customer.wallets.winnings).toBe(1_396);
+});
+
+test('what a bonus bet staked is not bought back; what a boost adds is', () => {
+  const { book, customer, runner } = createBook();
+  runner('1').probability = 0.5;
+  const [bonusBet, boost] = customer.rewards;
+  const take = (rewardId?: number) => {
+    book.placeAll(customer, String(rewardId), [{ ...single, stakePerLine: 1_000, rewardId }]);
+    return book.quoteCashOut(customer, book.betsOf(customer)[0]!.betId);
+  };
+  expect([take(), take(bonusBet?.rewardId), take(boost?.rewardId)]).toEqual([950, 475, 1_092]);
 });
 
 test('a bonus bet stakes no money, and only once', () => {

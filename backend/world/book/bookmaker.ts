@@ -3,7 +3,7 @@ import { combinedProbability, resultAt } from '../selections.ts';
 import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
-import { combinations, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
+import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 
 export type SelectionFailure =
   | 'MARKET_NOT_FOUND'
@@ -40,6 +40,9 @@ export interface RefusedPart {
   reason: SelectionFailure;
 }
 
+/** Why a bet can't be bought back now. */
+export type CashOutObstacle = 'BET_CLOSED' | 'NOT_ELIGIBLE' | 'SUSPENDED' | 'QUOTE_TOO_LOW';
+
 export type Placement =
   | { isPlaced: true; bet: Bet; potentialReturn: Cents }
   | { isPlaced: false; failure: BetFailure; refusedParts: RefusedPart[] };
@@ -49,6 +52,8 @@ export const LARGEST_PAYOUT: Cents = 100_000_000;
 /** Several selections of one event give the house a little more. */
 const sameGameMargin = 0.08;
 const cashOutMargin = 0.05;
+/** A quote holds when the bet has lost no more than this of its worth: live games never stand still. */
+const largestFall = 0.05;
 export const TEASER_POINTS: readonly number[] = [6, 6.5, 7];
 /** Only lines that follow the event can be moved. */
 export const canTease = ({ lineStep }: Market) => lineStep !== undefined;
@@ -61,6 +66,11 @@ export function largestStakePerLine(legOdds: readonly number[], foldSize: number
 }
 
 const toOdds = (value: number) => Math.max(smallestOdds, Math.round(value * 100) / 100);
+
+interface Prospect {
+  odds: number;
+  chance: number;
+}
 
 /** Prices, takes, settles and buys back bets. */
 export class Bookmaker {
@@ -120,24 +130,31 @@ export class Bookmaker {
     return [...this.bets.values()].filter((bet) => bet.customerId === customer.customerId).reverse();
   }
 
-  /** What the bet is worth now; nothing while it can't be bought back. */
-  quoteCashOut(customer: Customer, betId: number): Cents | undefined {
+  /** What the bet is worth now, in cents. */
+  quoteCashOut(customer: Customer, betId: number): Cents | CashOutObstacle {
     const bet = this.bets.get(betId);
-    if (!bet || bet.customerId !== customer.customerId || bet.state !== 'open') return undefined;
-    if (this.rewardOf(customer, bet.rewardId)?.kind === 'BONUS_BET') return undefined;
-    const values = bet.legs.map((leg) => this.valueOf(leg));
-    if (values.includes(undefined)) return undefined;
-    const lines = combinations(values as number[], bet.foldSize);
-    const worth = lines.reduce((sum, line) => sum + line.reduce((product, value) => product * value, 1), 0);
-    const offer = Math.floor(worth * bet.stakePerLine * (1 - cashOutMargin));
-    return offer > 0 ? offer : undefined;
+    if (!bet || bet.customerId !== customer.customerId || bet.state !== 'open') return 'BET_CLOSED';
+    const reward = this.rewardOf(customer, bet.rewardId);
+    // Who gets the stake back when the bet loses risks nothing that could be bought back.
+    if (reward?.kind === 'NO_SWEAT') return 'NOT_ELIGIBLE';
+    const prospects = bet.legs.map((leg) => this.findProspect(leg));
+    if (prospects.includes(undefined)) return 'SUSPENDED';
+    const worth = combinations(prospects as Prospect[], bet.foldSize)
+      .map((line) => {
+        const odds = line.map((leg) => leg.odds);
+        const chance = line.reduce((product, leg) => product * leg.chance, 1);
+        return chance * lineReturn(bet.stakePerLine, odds, reward);
+      })
+      .reduce((sum, line) => sum + line, 0);
+    const offer = Math.floor(worth * (1 - cashOutMargin));
+    return offer > 0 ? offer : 'QUOTE_TOO_LOW';
   }
 
-  /** Pays the present offer, unless it has fallen below what the customer accepted. */
+  /** Pays what the customer has accepted, unless the bet has become worth clearly less. */
   cashOut(customer: Customer, betId: number, accepted: Cents): Cents | undefined {
     const offer = this.quoteCashOut(customer, betId);
     const bet = this.bets.get(betId);
-    if (!bet || offer === undefined || offer < accepted) return undefined;
+    if (!bet || typeof offer === 'string' || offer < accepted * (1 - largestFall)) return undefined;
     this.close(bet, customer, 'cashedOut', accepted);
     return accepted;
   }
@@ -258,15 +275,18 @@ export class Bookmaker {
     return leg.parts.map((part) => part.result);
   }
 
-  /** A leg's odds times its chance: what a stake of 1 on it is worth now. */
-  private valueOf(leg: BetLeg): number | undefined {
+  /** What a leg pays if what is open of it wins; nothing while that can't be bet on. */
+  private findProspect(leg: BetLeg): Prospect | undefined {
     const results = this.resultsOf(leg);
-    if (results.includes('LOSER')) return 0;
+    if (results.includes('LOSER')) return { odds: 0, chance: 1 };
     const open = leg.parts.filter((_part, index) => results[index] === undefined);
     const isOnOffer = open.every((part) => this.world.markets.get(part.marketId)?.status === 'OPEN');
     if (!isOnOffer) return undefined;
     const settled = results.map((result) => result ?? 'WINNER');
-    return settledOdds(leg, settled) * (open.length > 0 ? combinedProbability(this.world, open) : 1);
+    return {
+      odds: settledOdds(leg, settled),
+      chance: open.length > 0 ? combinedProbability(this.world, open) : 1,
+    };
   }
 
   private settleBets() {

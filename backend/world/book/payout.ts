@@ -28,7 +28,7 @@ export const paidByBonusBet = (stake: Cents, reward: Reward | undefined): Cents 
   reward?.kind === 'BONUS_BET' ? Math.min(stake, reward.amount ?? 0) : 0;
 
 /** What a line returns at these odds, with the stake that the customer paid. */
-function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents {
+export function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents {
   const total = odds.reduce((product, factor) => product.times(factor), new Decimal(stake));
   if (total.isZero()) return 0;
   const profit = total.minus(stake);

@@ -13,6 +13,7 @@ import {
   getCashoutQuote,
   getCashoutQuoteValue,
   getCashoutRequestParams,
+  getMyBetById,
 } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
@@ -110,7 +111,8 @@ export const requestCashout =
       }
       dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
       const respStatus = await dispatch(sendCashout(betId, request));
-      if (respStatus === CashoutBetStatus.SUCCESS) return;
+      // A bet that has ended otherwise says so itself.
+      if (respStatus === CashoutBetStatus.SUCCESS || getMyBetById(getState(), betId)?.isSettled) return;
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
       }

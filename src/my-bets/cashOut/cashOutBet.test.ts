@@ -1,0 +1,176 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { alertActions } from '#/navigation/model/alertSlice';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { createStreamBench } from '#/testing/streamBench';
+import { createCashoutRecords } from '../model/cashoutRecords';
+import { canCashout, getCashoutQuoteValue } from '../model/cashoutSelectors';
+import {
+  myBetsDefaultStateRecordsActions as lists,
+  myBetsDefaultStateRecordsCashoutActions as cashout,
+} from '../model/myBetsActions';
+import { getMyBetsState } from '../model/myBetsSlice';
+import { betOf } from '../model/testBets';
+import { cashOutBet } from './cashOutBet';
+
+afterEach(() => void vi.useRealTimers());
+
+const available = (quote: number) => ({
+  1: { betId: '1', quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
+});
+const lost = new Error('The connection was cut.');
+
+interface Service {
+  /** What becomes of each cash out: the service's word, or no answer. */
+  outcomes: (string | Error)[];
+  /** What a new quote is; nothing when the service doesn't quote. */
+  newQuote?: number;
+  /** How the bet ended, as the settled ones tell. */
+  closed?: { result: string; pandl: number };
+}
+
+/** An open bet that is quoted at 12.50 dollars. */
+function open({ outcomes, newQuote, closed }: Service) {
+  const request = <Answer>(answer: Answer | Error) => ({
+    promise: answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer),
+    cancelToken: { cancel: () => undefined },
+  });
+  const sent: unknown[] = [];
+  const settled = closed ? [betOf({ isSettled: true, ...closed })] : [];
+  const { store } = createStreamBench({
+    analytics: { log: () => undefined },
+    runtimeEnv: { getApiKey: () => 'k' },
+    methods: {
+      [HostType.SCO]: {
+        requestCashout: {
+          fetch(body: object) {
+            sent.push(body);
+            const outcome = outcomes.shift() ?? lost;
+            return request(outcome instanceof Error ? outcome : { respStatus: outcome });
+          },
+        },
+      },
+      [HostType.DQN]: { getBetQuotes: { fetch: () => request(newQuote ? available(newQuote) : lost) } },
+      [HostType.SB_API]: { getMyBets: { fetch: () => request({ bets: settled }) } },
+    },
+  });
+  const bets = [betOf(), betOf({ betId: '2' })];
+  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
+  store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
+  const quote = (amount: number) => void store.dispatch(cashout.receiveCashoutBetQuotes(available(amount)));
+  quote(12.5);
+  return {
+    sent,
+    quote,
+    start: () => void store.dispatch(cashOutBet('1')),
+    /** Presses a button of the dialog in front, and lets everything settle that follows. */
+    async press(buttonId: string) {
+      const [dialog] = store.getState().alert.dialogQueue;
+      if (!dialog) throw new Error('There is no dialog.');
+      store.dispatch(alertActions.promoteToVisible(dialog));
+      store.dispatch(alertActions.actionAlert({ dialogId: dialog.id, buttonId }));
+      await vi.advanceTimersByTimeAsync(5_000);
+    },
+    dialogs: () => store.getState().alert.dialogQueue.map(({ title, message }) => `${title} ${message}`),
+    state: () => store.getState(),
+    bet: () => getMyBetsState(store.getState()).activeBets.bets[0],
+  };
+}
+
+const cashedOut = { result: MyBetResult.CASHED_OUT, isSettled: true };
+const unavailable = ['Cashout unavailable Please try again shortly.'];
+
+test('a bet is bought back once for the amount that was confirmed, however often the button is pressed', async () => {
+  const app = open({ outcomes: ['SUCCESS'] });
+  app.start();
+  app.start();
+  expect(app.dialogs()).toEqual([expect.stringContaining('$12.50')]);
+  await app.press('positive');
+  expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
+
+  // A quote that was on its way doesn't bring the offer back.
+  app.quote(12.5);
+  expect(canCashout(app.state(), '1')).toBe(false);
+  app.start();
+  expect(app.dialogs()).toEqual([]);
+});
+
+test('nothing is sent for another amount than the customer has read', async () => {
+  const app = open({ outcomes: ['SUCCESS'] });
+  app.start();
+  app.quote(11);
+  await app.press('positive');
+  expect(app.dialogs()).toEqual([expect.stringMatching(/amount changed.*\$11\.00/)]);
+  app.quote(9);
+  await app.press('positive');
+  expect(app.dialogs()).toEqual([expect.stringContaining('$9.00')]);
+  expect(app.sent).toEqual([]);
+  await app.press('positive');
+  expect(app.sent).toMatchObject([{ quote: 9, cashOutToken: 'for 9' }]);
+
+  const changesMind = open({ outcomes: [] });
+  changesMind.start();
+  await changesMind.press('negative');
+  expect(changesMind.sent).toEqual([]);
+  changesMind.start();
+  expect(changesMind.dialogs()).toHaveLength(1);
+});
+
+test('a refused quote is renewed before it is offered again', async () => {
+  const app = open({ outcomes: ['INVALID_QUOTE', 'SUCCESS'], newQuote: 10 });
+  app.start();
+  await app.press('positive');
+  expect(app.dialogs()).toEqual([expect.stringMatching(/amount changed.*\$10\.00/)]);
+  await app.press('positive');
+  expect(app.sent).toMatchObject([{ quote: 12.5 }, { quote: 10 }]);
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 10 });
+});
+
+test('a quote that nobody renews is not offered for ever', async () => {
+  const app = open({ outcomes: [] });
+  app.start();
+  await vi.advanceTimersByTimeAsync(31_000);
+  await app.press('positive');
+  expect([app.sent, app.dialogs()]).toEqual([[], unavailable]);
+  expect(getCashoutQuoteValue(app.state(), '1')).toBeUndefined();
+});
+
+test.each([
+  ['without an answer', lost],
+  ['when the first request has arrived after all', 'DUPLICATE_CASHOUT'],
+])('%s the list of bets tells that the customer has been paid', async (_name, outcome) => {
+  const app = open({ outcomes: [outcome], closed: { result: 'CASHED_OUT', pandl: 12.5 } });
+  app.start();
+  await app.press('positive');
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
+  expect(app.dialogs()).toEqual([]);
+});
+
+test.each([
+  ['no answer, and the bet is still open', { outcomes: [lost] }, { isSettled: false }, unavailable],
+  ['a refusal', { outcomes: ['ACCESS_DENIED'] }, { isSettled: false }, unavailable],
+  [
+    'a game that was faster',
+    { outcomes: ['BET_CLOSED'], closed: { result: 'LOST', pandl: 0 } },
+    { isSettled: true, result: 'LOST' },
+    [],
+  ],
+  [
+    'a suspended game',
+    { outcomes: ['MARKET_SUSPENDED'] },
+    { isSettled: false },
+    ['Cashout unavailable One or more of your selections is currently suspended.'],
+  ],
+])('%s pays nothing, and the customer sees why', async (_name, service, bet, dialogs) => {
+  const app = open(service);
+  app.start();
+  await app.press('positive');
+  expect(app.bet()).toMatchObject(bet);
+  expect(app.dialogs()).toEqual(dialogs);
+  // Nothing is left that would keep the customer from another try.
+  if (!bet.isSettled) expect(getCashoutQuoteValue(app.state(), '1')).toBe(12.5);
+});
