@@ -31,12 +31,13 @@ export interface AppParts {
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
+  /** For an address that names the event. */
+  PlayByPlayModalScreen: ComponentType<{ eventId?: number | string }>;
   /** The closed betslip, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
 
   // Null until somebody builds them.
   getFastBetPanelHeight: ((state: RootState) => number) | null;
-  PlayByPlayModalScreen: ComponentType<{ eventId?: number }> | null;
   brazeInboxPieces: InboxPieces | null;
   ExitXSellButton: ComponentType<{ showButton: boolean; text: string }> | null;
   CasinoTransferBody: ComponentType<{ toCasino: boolean; casinoCrossSell: CrossSellSettings }> | null;
@@ -70,8 +71,7 @@ export const appParts: AppParts = {
   ),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
-  /** The live statistics' play-by-play, for an address that names the event. */
-  PlayByPlayModalScreen: null,
+  PlayByPlayModalScreen: lazyPart(async () => (await import('#/live/playByPlay/PlayByPlayModalScreen')).default),
   /** The inbox itself: once it stands, its header can import them. */
   brazeInboxPieces: null,
   /** Of the casino room, which can import them once they stand. */

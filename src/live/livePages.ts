@@ -16,5 +16,9 @@ export const livePages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./boxScore/BoxScoreModalScreen')),
   }),
-  [RouteNames.PLAY_BY_PLAY]: overTabs({ path: '/play-by-play' }),
+  [RouteNames.PLAY_BY_PLAY]: overTabs({
+    path: '/play-by-play',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./playByPlay/PlayByPlayModalScreen')),
+  }),
 } satisfies Pages;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { LiveTableSkeleton } from '#/live/screen/LiveTableSkeleton';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { PillsOptions } from '../model/eventPageOptions';
@@ -6,6 +7,8 @@ import { PillsOptions } from '../model/eventPageOptions';
 export interface PillContentProps {
   eventId: number;
 }
+
+const stats = { Loading: LiveTableSkeleton, isIndispensable: true };
 
 /**
  * What each pill of an event's page shows, loaded when it is first opened. A pill without an entry here isn't offered.
@@ -16,7 +19,7 @@ export const pillContents: Readonly<Partial<Record<string, ComponentType<PillCon
     Loading: MarketListSkeleton,
     isIndispensable: true,
   }),
-  // [PillsOptions.PLAY_BY_PLAY]: lazyPart(async () => (await import('#/live/playByPlay/…')).…),
-  // [PillsOptions.BOX_SCORE]: lazyPart(async () => (await import('#/live/boxScore/…')).…),
+  [PillsOptions.PLAY_BY_PLAY]: lazyPart(async () => (await import('../pills/StatsPills')).PlayByPlayPill, stats),
+  [PillsOptions.BOX_SCORE]: lazyPart(async () => (await import('../pills/StatsPills')).BoxScorePill, stats),
   // [PillsOptions.MY_BETS]: lazyPart(async () => (await import('../bets/…')).…),
 };

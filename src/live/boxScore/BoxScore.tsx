@@ -10,7 +10,7 @@ import { findTeamKey } from '../model/teamKeys';
 import { GameScoreboard } from '../scoreboards/GameScoreboard';
 import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
 import { useGetEventStatus } from '../scores/useGetEventStatus';
-import { BoxScoreSkeleton } from './BoxScoreSkeleton';
+import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
 import type { EnrichedRow } from './data/playerMarketGroups';
 import { boxscoreConfigToTableGroupConfigs, type CellRenderer, ROW_HEIGHT } from './data/tables';
 import { type BoxScorePlayers, useBoxScorePlayerData } from './data/useBoxScorePlayerData';
@@ -80,7 +80,7 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   }
 
   if (isErrored) return <PageFailed />;
-  if (isLoading) return <BoxScoreSkeleton />;
+  if (isLoading) return <LiveTableSkeleton />;
   return (
     <PlayerContext value={playerContext}>
       <List

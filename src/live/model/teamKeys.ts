@@ -23,11 +23,11 @@ export function findTeamKey(team: string | undefined, event: LivePlayersDocument
   );
 }
 
-type LiveScore = Readonly<Partial<Record<ScoreKey | 'possession', unknown>>>;
+type LiveScore<Score> = Readonly<{ home?: Score; away?: Score; possession?: unknown }>;
 
 /** The team on one side of the screen, with its score. */
-export function getScoreTeam(
-  score: LiveScore | undefined,
+export function getScoreTeam<Score>(
+  score: LiveScore<Score> | undefined,
   players: LivePlayersDocument | undefined,
   side: 'leftTeam' | 'rightTeam',
 ) {

@@ -31,6 +31,9 @@ export interface DriveRecord extends PlaySection {
   title?: string;
   score?: SideScore;
   scoreText?: string;
+  playCount?: number;
+  /** Gained in all. */
+  yards?: number;
 }
 
 /** Baseball. */

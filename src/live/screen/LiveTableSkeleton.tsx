@@ -1,7 +1,7 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
-import { ROW_HEIGHT } from './data/tables';
+import { ROW_HEIGHT } from '../boxScore/data/tables';
 
 const rows = Array.from({ length: 9 }, (_, index) => index);
 const Bar = ({ width }: { width: number }) => (
@@ -9,7 +9,7 @@ const Bar = ({ width }: { width: number }) => (
 );
 
 /** In the shape of a table, while it loads. */
-export const BoxScoreSkeleton = () => (
+export const LiveTableSkeleton = () => (
   <Box fill backgroundColor="content" overflow="hidden" accessibilityLabel="Loading" role="progressbar">
     <SkeletonAnimatableView>
       {rows.map((row) => (

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
+import type { PlayByPlayDocument } from '#/services/documents/live/playByPlay';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
+import { usePacedPolling } from '../scores/usePacedPolling';
+
+/** The section that is being played, or was last. */
+const latestKeyOf = ({ drives, periods, innings }: PlayByPlayDocument) => (drives ?? periods ?? innings)?.[0]?.key;
+
+/**
+ * What is going on now is asked for all the time; all that was before it, whenever a section has ended. What has come
+ * once stays while a question fails.
+ */
+export function usePlayByPlayDocuments(eventId: number | string) {
+  const { getPlayByPlays } = useDependencies().methods[HostType.QVX_API];
+  const { data, isErrored, makeManualRequest } = usePacedPolling(
+    () => getPlayByPlays.fetchCurrent(eventId),
+    SHORTEST_POLL_IN_MS,
+  );
+  const current = useLastKnown(data);
+
+  const [whole, setWhole] = useState<PlayByPlayDocument>();
+  const latestKey = current && latestKeyOf(current);
+  useRequestFor(latestKey && `${eventId} ${latestKey}`, {
+    start: () => getPlayByPlays.fetchAll(eventId),
+    onSuccess: setWhole,
+  });
+  return { current, whole, isErrored: !current && isErrored, retry: makeManualRequest };
+}
