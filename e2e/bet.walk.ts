@@ -41,7 +41,7 @@ test('games that share nothing make a parlay', async () => {
   await betOnDraws(3);
   await text('3 leg parlay').waitFor();
   await phone.screen.getByPlaceholder('0.00').first().fill('10');
-  await button('Place $10.00 bet').click();
+  await button('Place $10 bet').click();
   await text('Parlay placed!').waitFor();
 });
 
@@ -49,7 +49,7 @@ test('without an answer the customer is told where to see whether the bet was pl
   await betOnDraws(1);
   await phone.screen.getByPlaceholder('0.00').first().fill('5');
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'status', status: 503, times: 1 });
-  await button('Place $5.00 bet').click();
+  await button('Place $5 bet').click();
   await text(/Go to .My Bets. to see if your bet was placed/).waitFor();
   expect(await phone.screen.getByText('placed!').count()).toBe(0);
 });

@@ -20,7 +20,7 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first().click();
   await phone.screen.getByLabel('go to betslip').click();
   await phone.screen.getByPlaceholder('0.00').first().fill('10');
-  await phone.screen.getByRole('button', { name: 'Place $10.00 bet' }).last().click();
+  await phone.screen.getByRole('button', { name: 'Place $10 bet' }).last().click();
   await phone.screen.getByRole('button', { name: 'Done' }).last().click();
 
   await tab('My Bets').click();

@@ -14,7 +14,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
 import { betslipActions } from '../model/betslipSlice';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
-import { BetNow } from './BetNow';
+import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { betslipItemRenderer } from './cells/renderItem';
 import { betslipItemKeyExtractor } from './items/betslipItemKeyExtractor';
 import { useBetslipItems } from './items/useBetslipItems';
@@ -82,7 +82,7 @@ export default function MainBetslipScreen() {
           <OptimisticDeleteProvider betslipType="EMS">
             <Column fill backgroundColor="screen">
               <BetslipBody />
-              <BetNow />
+              <MainBetslipFooter />
             </Column>
           </OptimisticDeleteProvider>
         )}

@@ -76,6 +76,7 @@ export function InputFieldContentNative({
             returnKeyType="done"
             keyboardType="decimal-pad"
             maxLength={MAX_LENGTH}
+            selectTextOnFocus
             style={{ flex: 1, minWidth: 0, height: 19, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
             accessibilityLabel={accessibilityLabel}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}

@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isNative } from '#/config/platform/platformChecks';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { BetKey } from '#/store/maths/betInput';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetNowSource } from '../model/betNowSource';
+import { placeBet } from '../model/placeBetMessage';
+import { flushAmounts } from '../wager/useAmountText';
+import { CheckingOddsProgressView } from './CheckingOddsProgressView';
+import { PlaceBetButtonState } from './placeBetButtonState';
+import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
+import { usePreLiveStateConfig } from './usePreLiveStateConfig';
+
+/** What the place-bet button of one view of the betslip says and whether it can be pressed. */
+export interface PlaceBetButton {
+  placeBetState: PlaceBetButtonState;
+  title: string;
+  subTitle?: string;
+  isDisabled: boolean;
+  /** The bets are being priced. */
+  showProgress: boolean;
+}
+
+interface BetNowProps {
+  source: BetNowSource;
+  /** Of a fast bet: the bet that it is about. */
+  betKey?: BetKey;
+  getButton(state: RootState): PlaceBetButton;
+  /** Without frame and margins. */
+  bare?: boolean;
+}
+
+function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowSource) {
+  const { analytics } = useDependencies();
+  useEffect(() => {
+    if (placeBetState !== PlaceBetButtonState.INSUFFICIENT_FUNDS || !isNative) return;
+    analytics.log(EventNames.BETSLIP_DEPOSIT_BUTTON_VIEWED, {
+      eventCategory: EventCategories.BETSLIP,
+      eventLabel: undefined,
+      module: source === BetNowSource.FAST_BET ? BetModule.FAST_BET : BetModule.BETSLIP,
+      linkText: EventLabel.DEPOSIT_RELOAD,
+    });
+  }, [placeBetState, source, analytics]);
+}
+
+/** The one button that places bets, or leads to what is missing for that. */
+export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
+  const { store } = useDependencies();
+  const { bottom } = useSafeInsets();
+  const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
+  const preLiveState = usePreLiveStateConfig();
+  const logBetInputFieldComplete = useLogBetInputFieldComplete();
+  useLogDepositButton(placeBetState, source);
+
+  function press() {
+    // What the fields show is what is bet.
+    flushAmounts();
+    if (getButton(store.getState()).isDisabled) return;
+    store.dispatch(placeBet(source, betKey));
+    logBetInputFieldComplete();
+    Keyboard.dismiss();
+  }
+  const margins = bare
+    ? ({ marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 } as const)
+    : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
+  const content = showProgress ? (
+    <CheckingOddsProgressView />
+  ) : (
+    <Button
+      {...margins}
+      type="primary"
+      fill
+      minHeight={50}
+      text={preLiveState?.betButtonMessage ?? title}
+      subText={subTitle}
+      disabled={preLiveState !== undefined || isDisabled}
+      testID="place-bet-button"
+      onInteraction={press}
+    />
+  );
+  if (bare) return content;
+  return (
+    <Column borderTopWidth={1} borderColor="default" backgroundColor="content" paddingBottom={bottom}>
+      {content}
+    </Column>
+  );
+}

@@ -1,0 +1,106 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { RootState } from '#/store/storeTypes';
+import { openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
+import { BetNowMSTP } from './BetNowMSTP';
+
+vi.mock('#/config/storage/isLocalStorageAvailable', () => ({ isLocalStorageAvailable: () => true }));
+beforeEach(() => void createTestFlags());
+
+type Situation = Parameters<typeof stateOf>[0];
+
+interface Customer {
+  isLoggedIn?: boolean;
+  location?: 'Verified' | 'Errored';
+  shouldDownload?: boolean;
+}
+
+function buttonOf(
+  situation: Situation,
+  { isLoggedIn = true, location = 'Verified', shouldDownload = false }: Customer,
+) {
+  const state = {
+    ...stateOf({ balance: 100, ...situation }),
+    account: { loginStatus: isLoggedIn ? 'LOGGED_IN' : 'LOGGED_OUT' },
+    geolocation: {
+      product: 'SB',
+      status: location,
+      geolocationPlugin: { shouldDownloadGeolocationPlugin: shouldDownload },
+    },
+  } as unknown as RootState;
+  const { title, subTitle, isDisabled } = BetNowMSTP(state);
+  return [title, subTitle, isDisabled ? 'disabled' : 'enabled'];
+}
+
+const tenDollars = singleOf('A-1', { entryValue: wagered(10, 30) });
+const more = singleOf('B-1', { entryValue: wagered(15.5, 20) });
+const moved = { ...openRunner, oddsChange: 'DECREASE' as const };
+const withFee = { ...tenDollars, betFee: { value: 30 } };
+const inError = singleOf('B-1', { entryValue: { WAGER: { decimal: 1, error: 'Max wager $0.50' } } });
+
+test.each<[string, Situation, Customer, string[]]>([
+  [
+    'a visitor',
+    { singles: [tenDollars] },
+    { isLoggedIn: false },
+    ['Log in or join to bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'a missing location plugin',
+    { singles: [tenDollars] },
+    { location: 'Errored', shouldDownload: true },
+    ['Verify Location', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'an unknown location',
+    { singles: [tenDollars] },
+    { location: 'Errored' },
+    ['Location not verified', 'To win: $30.00', 'disabled'],
+  ],
+  ['no wager', { singles: [singleOf('A-1')] }, {}, ['Enter wager amount', undefined as never, 'disabled']],
+  ['one bet', { singles: [tenDollars] }, {}, ['Place $10 bet', 'To win: $30.00', 'enabled']],
+  ['two bets', { singles: [tenDollars, more] }, {}, ['Place 2 bets for $25.50', 'To win: $50.00', 'enabled']],
+  [
+    'too little money, also for moved odds',
+    { singles: [tenDollars, more], balance: 20, runners: { 'A-1': moved } },
+    {},
+    ['Deposit to place bets', 'To win: $50.00', 'enabled'],
+  ],
+  [
+    'moved odds',
+    { singles: [tenDollars], runners: { 'A-1': moved } },
+    {},
+    ['Accept and place bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'moved odds of a bet that is placed again',
+    { singles: [tenDollars], runners: { 'A-1': moved }, retainedSelections: true },
+    {},
+    ['Place $10 bet', 'To win: $30.00', 'enabled'],
+  ],
+  ['a fee as high as the win', { singles: [withFee] }, {}, ['Enter wager amount', 'Win lower than charge', 'disabled']],
+  [
+    'a bet in error beside a good one',
+    { singles: [tenDollars, inError] },
+    {},
+    ['Place $10 bet', 'To win: $30.00', 'disabled'],
+  ],
+  [
+    'a bet on its way',
+    { singles: [tenDollars], placingBetStatus: { type: 'PlacingBet' } },
+    {},
+    ['Place $10 bet', 'To win: $30.00', 'disabled'],
+  ],
+])('with %s the button says what a press does', (_case, situation, customer, expected) => {
+  expect(buttonOf(situation, customer)).toEqual(expected);
+});
+
+test('winnings above the highest payout are refused by name', () => {
+  const rule = { enabled: true, maxPayout: 25_000, betCount: 5 };
+  createTestFlags({ QUELTS_MAX_PAYOUT_CHECK: { betSlipVariant: { STRAIGHTS: rule } } });
+  const situation = {
+    singles: [singleOf('A-1', { entryValue: wagered(10, 30_000) })],
+    betslipMode: 'STRAIGHTS',
+  } as const;
+  expect(buttonOf(situation, {})).toEqual(['Payout exceeded 25,000', 'To win: $30,000.00', 'disabled']);
+});

@@ -1,0 +1,36 @@
+/** What a press on the place-bet button means. The first that applies wins, in this order. */
+export enum PlaceBetButtonState {
+  NOT_LOGGED_IN,
+  SHOULD_DOWNLOAD_GEO_COMPLY,
+  LOCATION_NOT_VERIFIED,
+  WAGERED_BET_COUNT_ZERO,
+  INSUFFICIENT_FUNDS,
+  MAX_PAYOUT_EXCEEDED,
+  BETS_HAVE_CHANGES_TO_ACCEPT,
+  WIN_LOWER_THAN_TOTAL_CHARGE,
+  PLACE_BET,
+}
+
+interface PlaceBetSituation {
+  isLoggedIn: boolean;
+  isGeoComplyLocationVerified: boolean;
+  shouldDownloadGeoComply: boolean;
+  wageredBetCount: number;
+  insufficientFunds: boolean;
+  maxPayoutExceeded?: boolean;
+  betsHaveChangesToAccept: boolean;
+  winHigherThanTotalCharge: boolean;
+}
+
+export function getPlaceBetButtonState(situation: PlaceBetSituation): PlaceBetButtonState {
+  if (!situation.isLoggedIn) return PlaceBetButtonState.NOT_LOGGED_IN;
+  if (situation.shouldDownloadGeoComply) return PlaceBetButtonState.SHOULD_DOWNLOAD_GEO_COMPLY;
+  if (!situation.isGeoComplyLocationVerified) return PlaceBetButtonState.LOCATION_NOT_VERIFIED;
+  if (situation.wageredBetCount === 0) return PlaceBetButtonState.WAGERED_BET_COUNT_ZERO;
+  if (situation.insufficientFunds) return PlaceBetButtonState.INSUFFICIENT_FUNDS;
+  if (situation.maxPayoutExceeded) return PlaceBetButtonState.MAX_PAYOUT_EXCEEDED;
+  if (situation.betsHaveChangesToAccept) return PlaceBetButtonState.BETS_HAVE_CHANGES_TO_ACCEPT;
+  return situation.winHigherThanTotalCharge
+    ? PlaceBetButtonState.PLACE_BET
+    : PlaceBetButtonState.WIN_LOWER_THAN_TOTAL_CHARGE;
+}
