@@ -1,11 +1,31 @@
-import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getRunnerId } from '#/store/core/getRunnerId';
-import { BetslipLeg } from '../screen/cells/BetslipLeg';
+import { DeleteSelectionWrapper } from '../deletion/DeleteSelectionWrapper';
 import type { SameGameParlayRunnerItem } from '../screen/items/betslipItem';
+import { RunnerNames } from './RunnerNames';
 
 /** One selection of a same game parlay. */
-export const SameGameParlayRunner = (runner: Omit<SameGameParlayRunnerItem, 'type'>) => (
-  <Column backgroundColor="plain" paddingX="screenEdge" paddingY="siblingSpace">
-    <BetslipLeg marketSelectionId={getRunnerId(runner)} />
-  </Column>
+export const SameGameParlayRunner = ({
+  isFirst,
+  isLast,
+  sequence,
+  numberOfSelections,
+  marketId,
+  selectionId,
+  showTopJoiningLine,
+  showBottomJoiningLine,
+}: Omit<SameGameParlayRunnerItem, 'type'>) => (
+  <DeleteSelectionWrapper
+    marketId={marketId}
+    selectionId={selectionId}
+    isLastItem={isLast}
+    showTopJoiningLine={showTopJoiningLine}
+    showBottomJoiningLine={showBottomJoiningLine}
+  >
+    <RunnerNames
+      marketId={marketId}
+      selectionId={selectionId}
+      index={sequence}
+      numberOfSelections={numberOfSelections}
+      isFirst={isFirst}
+    />
+  </DeleteSelectionWrapper>
 );

@@ -1,11 +1,21 @@
-import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getRunnerId } from '#/store/core/getRunnerId';
-import { BetslipLeg } from '../screen/cells/BetslipLeg';
+import { DeleteSelectionWrapper } from '../deletion/DeleteSelectionWrapper';
 import type { SameGameParlayRunnerConflictItem } from '../screen/items/betslipItem';
+import { RunnerNames } from './RunnerNames';
 
 /** A selection that can't be combined with the others of its game. */
-export const SameGameParlayRunnerConflict = (runner: Omit<SameGameParlayRunnerConflictItem, 'type'>) => (
-  <Column backgroundColor="warningSubtle" paddingX="screenEdge" paddingBottom="siblingSpace">
-    <BetslipLeg marketSelectionId={getRunnerId(runner)} />
-  </Column>
+export const SameGameParlayRunnerConflict = ({
+  isFirst,
+  isLast,
+  sequence,
+  marketId,
+  selectionId,
+}: Omit<SameGameParlayRunnerConflictItem, 'type'>) => (
+  <DeleteSelectionWrapper
+    marketId={marketId}
+    selectionId={selectionId}
+    isLastItem={isLast}
+    backgroundColor="warningSubtle"
+  >
+    <RunnerNames marketId={marketId} selectionId={selectionId} index={sequence} isFirst={isFirst} />
+  </DeleteSelectionWrapper>
 );

@@ -1,22 +1,26 @@
-import { Text } from '#/design-system/sportsbook/text/Text';
+import {
+  selectBoostDisplayOddsFromBetKey,
+  selectSelectedBoostRewardFromBetKey,
+} from '#/rewards/model/betRewardSelectors';
 import type { BetKey } from '#/store/maths/betInput';
-import { OddsChange } from '#/store/prices/movement';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOddsChangeFromBetKey, getPriceFromBetKey } from '../../model/selectors/betKeySelectors';
+import { BetSlipOddsComponent } from '../selection/BetSlipOddsComponent';
 
-const colors = {
-  [OddsChange.INCREASE]: 'success',
-  [OddsChange.DECREASE]: 'error',
-  [OddsChange.NONE]: 'copy',
-} as const;
-
-/** The price of a bet; its colour tells which way it has moved since the customer last agreed to it. */
+/** The price of a bet on the betslip, with the boost that it has. */
 export function BetOdds({ betKey }: { betKey: BetKey }) {
   const price = useStateSelector(getPriceFromBetKey(betKey));
-  const change = useStateSelector(getOddsChangeFromBetKey(betKey));
+  const oddsChange = useStateSelector(getOddsChangeFromBetKey(betKey));
+  const boostedPrice = useStateSelector(selectBoostDisplayOddsFromBetKey(betKey));
+  const isLiveBoost = useStateSelector(
+    (state) => selectSelectedBoostRewardFromBetKey(betKey)(state)?.type === 'LIVE_PROFIT_BOOST',
+  );
   return (
-    <Text fontSize="subheading" fontVariation="bold" color={colors[change]}>
-      {price}
-    </Text>
+    <BetSlipOddsComponent
+      price={price}
+      oddsChange={oddsChange}
+      boostedPrice={boostedPrice}
+      liveProfitBoosted={isLiveBoost}
+    />
   );
 }

@@ -5,6 +5,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
+import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../BetInputs';
 import { BetOdds } from './BetOdds';
 
@@ -20,6 +21,7 @@ export function MultipleBetCell({ betKey, title }: { betKey: BetKey; title: stri
         </Text>
         <BetOdds betKey={betKey} />
       </Row>
+      <Rewards betKey={betKey} />
       <BetInputs betKey={betKey} betName={name} />
       <RowDivider fullWidth />
     </Column>

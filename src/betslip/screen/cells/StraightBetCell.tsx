@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PromoTag } from '#/markets/rows/footers/PromoTag';
 import { BetStateId } from '#/store/maths/betInput';
-import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
+import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../BetInputs';
 import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
 import { createSelectSinglePromotions } from '../selection/singlePromotions';
@@ -23,6 +24,7 @@ export function StraightBetCell({ marketId, selectionId, marketSelectionId }: St
   const isStopped = useStateSelector((state) =>
     isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
   );
+  const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
   const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
   return (
     <Column paddingY="base" paddingRight="screenEdge" gap="siblingSpace">
@@ -32,6 +34,7 @@ export function StraightBetCell({ marketId, selectionId, marketSelectionId }: St
         marketSelectionId={marketSelectionId}
       />
       {promoCodes.length > 0 && <PromoTag codes={promoCodes} />}
+      {!isClosed && <Rewards betKey={betKey} />}
       {!isStopped && <BetInputs betKey={betKey} betName={runnerName} />}
     </Column>
   );

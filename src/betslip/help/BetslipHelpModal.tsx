@@ -1,0 +1,89 @@
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+export interface HelpCopy {
+  header: string;
+  subtitle?: string;
+  /** One text for each paragraph. */
+  body: readonly string[];
+}
+
+interface BetslipHelpModalProps {
+  isVisible: boolean;
+  copy: HelpCopy;
+  /** The customer leaves: with the cross, "back", a pull or a tap above. */
+  onDismiss: () => void;
+  renderBodyItem?: (text: string) => ReactElement;
+  /** Without a text of its own it says that the customer has understood. */
+  primaryButtonText?: string;
+  onPrimaryButtonPress?: () => void;
+  secondaryButtonText?: string;
+  onSecondaryButtonPress?: () => void;
+  onAfterClose?: () => void;
+  /** A picture above the texts. */
+  children?: ReactNode;
+}
+
+const fullWidth = { width: '100%', marginLeft: 0, marginRight: 0, minHeight: 44 } as const;
+const toParagraph = (text: string) => <Text lineHeight="large">{text}</Text>;
+
+/** Explains something on the betslip, in a sheet over it. */
+export function BetslipHelpModal({
+  isVisible,
+  copy,
+  onDismiss,
+  renderBodyItem = toParagraph,
+  primaryButtonText = QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy'),
+  onPrimaryButtonPress = onDismiss,
+  secondaryButtonText,
+  onSecondaryButtonPress,
+  onAfterClose,
+  children,
+}: BetslipHelpModalProps) {
+  const { bottom } = useSafeInsets();
+  return (
+    <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss} onAfterClose={onAfterClose}>
+      <Column shrink backgroundColor="modal" borderTopRadius="bottomSheet" paddingBottom={bottom} overflow="hidden">
+        <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+          <Column padding="screenEdge" paddingTop="large" gap="base">
+            {children ? <Column alignChildren="center">{children}</Column> : null}
+            <Text fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header" paddingRight={36}>
+              {copy.header}
+            </Text>
+            {copy.subtitle ? <Text fontVariation="bold">{copy.subtitle}</Text> : null}
+            {copy.body.map((text) => (
+              <Fragment key={text}>{renderBodyItem(text)}</Fragment>
+            ))}
+          </Column>
+        </ScrollView>
+        <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
+          <Button {...fullWidth} type="primary" text={primaryButtonText} onInteraction={onPrimaryButtonPress} />
+          {secondaryButtonText && onSecondaryButtonPress ? (
+            <Button {...fullWidth} type="secondary" text={secondaryButtonText} onInteraction={onSecondaryButtonPress} />
+          ) : null}
+        </Column>
+        <Touchable
+          absolute
+          top={0}
+          right={0}
+          width={48}
+          height={48}
+          alignChildren="center"
+          contentPosition="center"
+          accessibilityRole="button"
+          accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
+          onInteraction={onDismiss}
+        >
+          <Icon name="cross" size={17} fill="copy" />
+        </Touchable>
+      </Column>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,13 @@
+import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+/** One line of a help text, after a tick. */
+export const CheckItem = ({ children }: { children: string }) => (
+  <Row alignChildren="start" gap="siblingSpace">
+    <TalvoraIcon iconName="GeneralTickCircle" size="md" color="coreGreen" />
+    <Text fill lineHeight="large">
+      {children}
+    </Text>
+  </Row>
+);

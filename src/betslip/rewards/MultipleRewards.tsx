@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
+import { RewardsDrawer } from './drawer/RewardsDrawer';
+import { getRewardDetails } from './getRewardDetails';
+import { MultipleRewardsCTA } from './pills/MultipleRewardsCTA';
+import { RewardAppliedCTA } from './pills/RewardAppliedCTA';
+
+/** Says which reward the bet has, or how many it could have, and leads to all of them. */
+export function MultipleRewards({ betKey }: { betKey: BetKey }) {
+  const { availableRewards, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
+  const wager = useStateSelector(getWagerValueFromBetKey(betKey));
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => setIsOpen(true);
+  const { title, value } = selectedReward ? getRewardDetails(selectedReward, wager) : {};
+  return (
+    <>
+      {selectedReward && title !== undefined ? (
+        <RewardAppliedCTA
+          icon={generosityIconMap[selectedReward.type].iconName}
+          remoteIconUrl={selectedReward.type === 'ADAPTIVE' ? selectedReward.content?.group?.iconUrl : undefined}
+          rewardLabel={title}
+          rewardValue={value}
+          accessibilityLabel={QVLocalisedString('generosity.betslip.accessibility.drawer.multipleRewardApplied', {
+            reward: [value, title].filter(Boolean).join(' '),
+          })}
+          onTapTouchable={open}
+        />
+      ) : (
+        <MultipleRewardsCTA
+          numberOfRewards={availableRewards}
+          accessibilityLabel={QVLocalisedString('generosity.betslip.accessibility.drawer.seeAll', {
+            amount: availableRewards,
+          })}
+          onTapTouchable={open}
+        />
+      )}
+      {isOpen && <RewardsDrawer betKey={betKey} onClosed={() => setIsOpen(false)} />}
+    </>
+  );
+}

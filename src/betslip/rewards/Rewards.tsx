@@ -1,0 +1,12 @@
+import { selectBetRewardIds } from '#/rewards/model/betRewardSelectors';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { MultipleRewards } from './MultipleRewards';
+import { SingleReward } from './SingleReward';
+
+/** The rewards that the customer can add to the bet; nothing when none fits it. */
+export function Rewards({ betKey }: { betKey: BetKey }) {
+  const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
+  if (first === undefined) return null;
+  return others.length > 0 ? <MultipleRewards betKey={betKey} /> : <SingleReward betKey={betKey} rewardId={first} />;
+}

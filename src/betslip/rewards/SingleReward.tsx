@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { selectBetRewardFromId } from '#/rewards/model/betRewardSelectors';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { toggleReward } from '../model/betRewards/toggleReward';
+import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
+import { getRewardDetails } from './getRewardDetails';
+import { getRewardExpiryString } from './getRewardExpiryString';
+import { MultipleRewards } from './MultipleRewards';
+import { SingleRewardCTA } from './pills/SingleRewardCTA';
+import { RewardHelpModal } from './RewardHelpModal';
+
+interface SingleRewardProps {
+  betKey: BetKey;
+  rewardId: string;
+}
+
+/** The only reward that fits the bet: one press applies it, another takes it back. */
+export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
+  const dispatch = useStoreDispatch();
+  const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
+  const wager = useStateSelector(getWagerValueFromBetKey(betKey));
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  if (!reward) return null;
+  const legs = reward.type === 'EARLY_WIN' ? (reward.eligibleRunners ?? []) : [];
+  // Which leg it is for is chosen where there is room for them.
+  if (legs.length > 1) return <MultipleRewards betKey={betKey} />;
+  const { title, value } = getRewardDetails(reward, wager);
+  const name = [value, title].filter(Boolean).join(' ');
+  return (
+    <>
+      <SingleRewardCTA
+        value={value}
+        title={title}
+        description={reward.description}
+        expiry={reward.expiry && getRewardExpiryString(reward.expiry)}
+        exclusivity={reward.exclusivity}
+        icon={generosityIconMap[reward.type].iconName}
+        remoteIconUrl={reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined}
+        isSwitchOn={reward.isSelected}
+        isDisabled={reward.isDisabled}
+        onToggleSwitch={() => dispatch(toggleReward(betKey, rewardId, reward.isSelected ? undefined : legs[0]))}
+        onTapInfo={() => setIsHelpOpen(true)}
+        accessibilityLabel={LocalisedString(
+          `betslipRewards.accessibility.${reward.isSelected ? 'singleRewardApplied' : 'singleRewardAvailable'}`,
+          { reward: name },
+        )}
+        infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
+      />
+      <RewardHelpModal reward={reward} isVisible={isHelpOpen} onDismiss={() => setIsHelpOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { toggleReward } from '../../model/betRewards/toggleReward';
+import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
+import { BetInputs } from '../../screen/BetInputs';
+import { BetOdds } from '../../screen/cells/BetOdds';
+import { getMappedSections, type RewardChoice } from './rewardChoices';
+import { RewardChoiceRow } from './RewardChoiceRow';
+import { RewardSectionHeading } from './RewardSectionHeading';
+import { useRewardTrial } from './useRewardTrial';
+
+interface RewardsDrawerProps {
+  betKey: BetKey;
+  /** It has gone from the screen. */
+  onClosed: () => void;
+}
+
+const buttonLayout = { width: '100%', marginLeft: 0, marginRight: 0, minHeight: 44 } as const;
+
+/** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
+export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
+  const dispatch = useStoreDispatch();
+  const { bottom } = useSafeInsets();
+  const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
+  const wager = useStateSelector(getWagerValueFromBetKey(betKey));
+  const { hasReward, restore, keep, dropReward } = useRewardTrial(betKey);
+  const [isOpen, setIsOpen] = useState(true);
+  const title = LocalisedString('rewardsView.yourRewards');
+
+  const closeAfter = (action: () => void) => () => {
+    action();
+    setIsOpen(false);
+  };
+  function choose({ reward, leg, isChosen }: RewardChoice) {
+    if (!isChosen) dispatch(toggleReward(betKey, String(reward.id), leg));
+  }
+  return (
+    <BottomSheetModal isVisible={isOpen} fullWidth onTapOutside={closeAfter(restore)} onAfterClose={onClosed}>
+      <Column shrink backgroundColor="modal" borderTopRadius="bottomSheet" paddingBottom={bottom}>
+        <Row padding="screenEdge" alignChildren="center">
+          <Text fill fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
+            {title}
+          </Text>
+          <BetOdds betKey={betKey} />
+        </Row>
+        <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+          <Column paddingLeft="screenEdge">
+            {getMappedSections(rewardsByType).map(({ key, choices }) => (
+              <Column key={key} accessibilityRole="radiogroup">
+                {choices[0] && <RewardSectionHeading reward={choices[0].reward} />}
+                {choices.map((choice) => (
+                  <RewardChoiceRow key={choice.key} choice={choice} wager={wager} onChoose={() => choose(choice)} />
+                ))}
+              </Column>
+            ))}
+          </Column>
+        </ScrollView>
+        <Column paddingX="screenEdge" paddingY="base" gap="small">
+          <BetInputs betKey={betKey} betName={title} />
+          <Button
+            {...buttonLayout}
+            type="primary"
+            text={QVLocalisedString('generosity.betslip.drawer.addReward')}
+            disabled={!hasReward}
+            onInteraction={closeAfter(keep)}
+          />
+          <Button
+            {...buttonLayout}
+            type="secondary"
+            text={QVLocalisedString('generosity.betslip.drawer.dismiss')}
+            onInteraction={closeAfter(dropReward)}
+          />
+        </Column>
+      </Column>
+    </BottomSheetModal>
+  );
+}

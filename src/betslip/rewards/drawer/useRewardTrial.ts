@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
+import { BetInputedValuesUpdatedBy, type BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getEventLabel, getRewardTypeForAnalytics } from '../../analytics/rewardDetails';
+import { betslipActions } from '../../model/betslipSlice';
+import { getBetFromBetKey } from '../../model/selectors/betLookup';
+
+/** Rewards are tried on the bet itself, so whoever leaves without keeping one gets the bet back as it was. */
+export function useRewardTrial(betKey: BetKey) {
+  const { analytics } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const bet = useStateSelector(getBetFromBetKey(betKey));
+  const [before] = useState(bet);
+  const reward = getSelectedBetReward(bet);
+  const event = { module: BetModule.BETSLIP, eventCategory: EventCategories.BETSLIP };
+
+  function restore() {
+    const { selectedReward, selectedRewardLeg } = before?.rewardData ?? {};
+    const leg =
+      selectedRewardLeg?.selectionId === undefined
+        ? undefined
+        : { marketId: selectedRewardLeg.marketId, selectionId: selectedRewardLeg.selectionId };
+    dispatch(
+      betslipActions.closeRewardsDrawer({
+        betKey,
+        initialEntryValue: before?.entryValue,
+        updatedSelectedRewardId: selectedReward,
+        updatedSelectedRewardLeg: leg,
+      }),
+    );
+  }
+  function keep() {
+    const rewardType = getRewardTypeForAnalytics(reward);
+    analytics.log(EventNames.BETSLIP_REWARDS_ADDED, { ...event, rewardType, eventLabel: getEventLabel(reward?.type) });
+  }
+  function dropReward() {
+    analytics.log(EventNames.BETSLIP_REWARDS_NOT_ADDED, event);
+    const isTyped = before?.entryValue.WAGER?.updatedBy === BetInputedValuesUpdatedBy.USER;
+    dispatch(
+      betslipActions.closeRewardsDrawer({ betKey, initialEntryValue: isTyped ? before?.entryValue : undefined }),
+    );
+  }
+  return { hasReward: reward !== undefined, restore, keep, dropReward };
+}

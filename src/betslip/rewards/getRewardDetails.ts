@@ -1,0 +1,29 @@
+import { asCopyKey } from '#/config/copy/QVLocalisedString';
+import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
+
+/** What the reward adds to a bet of this wager; of a bonus bet the part that is used. */
+function getAmount(reward: Reward, wager: number | undefined): number | string | undefined {
+  switch (reward.type) {
+    case 'BONUS_BET':
+      if (!wager || wager >= reward.balance) return reward.balance;
+      return Number.isInteger(wager) ? wager : wager.toFixed(2);
+    case 'PROFIT_BOOST':
+    case 'LIVE_PROFIT_BOOST':
+    case 'BOOST_BUILDER':
+      return reward.generosity;
+    case 'EARLY_WIN':
+      return reward.offset;
+    default:
+      return undefined;
+  }
+}
+
+/** A reward's name and worth, as a bet on the betslip shows them. */
+export function getRewardDetails(reward: Reward, wager?: number): { title: string; value?: string } {
+  const { type } = reward;
+  if (type === 'ADAPTIVE') return { title: reward.content?.betslipName ?? '' };
+  const isForMembers = type === 'PROFIT_BOOST' && reward.entitlementTags?.includes(EntitlementTag.QVPRO);
+  const title = QVLocalisedString(asCopyKey(`generosity.${type}.${isForMembers ? 'qvPro.' : ''}betslip.label`));
+  const amount = getAmount(reward, wager);
+  return { title, value: amount ? QVLocalisedString(asCopyKey(`generosity.${type}.betslip.value`), { amount }) : undefined };
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { LayoutProps } from '#/design-system/sportsbook/styles/styleProps';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+
+/** What every pill takes from its place, and how it is pictured. */
+export interface PillProps extends Pick<LayoutProps, 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight'> {
+  icon?: TokenIconName;
+  /** A drawing that the rewards service names. */
+  remoteIconUrl?: string;
+}
+
+interface CTAPillProps extends PillProps {
+  omitIcon?: boolean;
+  isDisabled?: boolean;
+  children: ReactNode;
+}
+
+const HEIGHT = 41;
+const DISC = 29;
+
+/** The frame that everything has in common that the customer can add to a bet. */
+export const CTAPill = ({
+  icon = 'GenerosityRewards',
+  remoteIconUrl,
+  omitIcon = false,
+  isDisabled = false,
+  children,
+  ...margins
+}: CTAPillProps) => (
+  <Row
+    {...margins}
+    testID="cta-pill-container"
+    minHeight={HEIGHT}
+    alignChildren="center"
+    gap="siblingSpace"
+    paddingLeft={omitIcon ? 'base' : 5}
+    paddingRight="small"
+    backgroundColor="cardHighlight"
+    borderColor="subtle"
+    borderWidth={1}
+    borderRadius={HEIGHT / 2}
+    opacity={isDisabled ? 0.5 : 1}
+  >
+    {!omitIcon && (
+      <Column
+        testID="reward-icon-container"
+        width={DISC}
+        height={DISC}
+        borderRadius={DISC / 2}
+        alignChildren="center"
+        contentPosition="center"
+        backgroundColor="rewardsIconBackground"
+      >
+        <RewardIcon iconName={icon} remoteIconUrl={remoteIconUrl} color="contentDefault" />
+      </Column>
+    )}
+    {children}
+  </Row>
+);

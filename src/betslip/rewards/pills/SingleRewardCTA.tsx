@@ -1,0 +1,85 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Switch } from '#/design-system/sportsbook/inputs/Switch';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import type { RewardExclusivity } from '#/rewards/model/rewardKinds';
+import { CTAPill, type PillProps } from './CTAPill';
+import { ExclusiveRewardBadge } from './ExclusiveRewardBadge';
+import { RewardMetaDataText } from './RewardMetaDataText';
+import { SingleRewardTitle } from './SingleRewardTitle';
+
+interface SingleRewardCTAProps extends PillProps {
+  /** What the reward is worth, before its name. */
+  value?: string;
+  title: string;
+  description?: string;
+  expiry?: string;
+  expiryColor?: TextColor;
+  exclusivity?: RewardExclusivity;
+  isSwitchOn: boolean;
+  onToggleSwitch: (isOn: boolean) => void;
+  /** Brings an icon that explains the reward. */
+  onTapInfo?: () => void;
+  isDisabled?: boolean;
+  accessibilityLabel: string;
+  infoButtonAccessibilityLabel?: string;
+}
+
+/** The one reward that a bet can have, with the switch that applies it. */
+export function SingleRewardCTA({
+  value,
+  title,
+  description,
+  expiry,
+  expiryColor,
+  exclusivity,
+  isSwitchOn,
+  onToggleSwitch,
+  onTapInfo,
+  isDisabled = false,
+  accessibilityLabel,
+  infoButtonAccessibilityLabel,
+  ...pill
+}: SingleRewardCTAProps) {
+  const badge = exclusivity?.icons?.betslipCompactBadge;
+  return (
+    <CTAPill {...pill} isDisabled={isDisabled}>
+      <Touchable
+        fill
+        contentPosition="center"
+        paddingY="smaller"
+        hitSlop={{ top: 4, bottom: 4 }}
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        disabled={isDisabled}
+        onInteraction={() => onToggleSwitch(!isSwitchOn)}
+      >
+        <Row alignChildren="center">
+          {badge ? <ExclusiveRewardBadge src={badge} /> : null}
+          <SingleRewardTitle value={value} title={title} />
+        </Row>
+        <RewardMetaDataText description={description} expiry={expiry} expiryColor={expiryColor} />
+      </Touchable>
+      {onTapInfo && (
+        <Touchable
+          testID="info-icon-container"
+          hitSlop={14}
+          accessibilityRole="button"
+          accessibilityLabel={infoButtonAccessibilityLabel}
+          disabled={isDisabled}
+          onInteraction={onTapInfo}
+        >
+          <Icon name="information" size={17} fill={isDisabled ? 'disabled' : 'link'} />
+        </Touchable>
+      )}
+      <Switch
+        checked={isSwitchOn}
+        onValueChange={onToggleSwitch}
+        disabled={isDisabled}
+        accessibilityLabel={title}
+        testID={`${title}-toggle`}
+      />
+    </CTAPill>
+  );
+}
