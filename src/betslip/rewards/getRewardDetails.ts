@@ -25,5 +25,8 @@ export function getRewardDetails(reward: Reward, wager?: number): { title: strin
   const isForMembers = type === 'PROFIT_BOOST' && reward.entitlementTags?.includes(EntitlementTag.QVPRO);
   const title = QVLocalisedString(asCopyKey(`generosity.${type}.${isForMembers ? 'qvPro.' : ''}betslip.label`));
   const amount = getAmount(reward, wager);
-  return { title, value: amount ? QVLocalisedString(asCopyKey(`generosity.${type}.betslip.value`), { amount }) : undefined };
+  return {
+    title,
+    value: amount ? QVLocalisedString(asCopyKey(`generosity.${type}.betslip.value`), { amount }) : undefined,
+  };
 }
