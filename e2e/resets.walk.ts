@@ -20,6 +20,14 @@ async function pass(durationInMs: number) {
   await phone.page.waitForTimeout(200);
 }
 
+/** A page that still loads asks for more than one that stands. */
+async function homePageStands() {
+  await phone.page.frameLocator('iframe').getByText('Popular Parlays').first().waitFor();
+  let asked = -1;
+  const hasMore = async () => asked !== (asked = [...(await countRequests()).values()].reduce((sum, one) => sum + one));
+  while (await hasMore()) await phone.page.waitForTimeout(1000);
+}
+
 /** What the app asks for by itself in a few minutes and after an hour. */
 async function watchStandingRequests(): Promise<Record<string, number>> {
   const before = await countRequests();
@@ -33,7 +41,7 @@ test('an app that has started ten times over asks for as much as one that has st
   phone = await openPhone('/');
   await phone.page.clock.install();
   await phone.page.reload();
-  await phone.page.frameLocator('iframe').getByRole('tab', { name: 'Home' }).waitFor();
+  await homePageStands();
   const once = await watchStandingRequests();
   expect(Object.keys(once)).toContain('/application-context');
 
@@ -46,7 +54,7 @@ test('an app that has started ten times over asks for as much as one that has st
     await press('Foreground');
     await expect.poll(countStarts, { timeout: 10_000 }).toBe(starts + 1);
   }
-  await phone.page.waitForTimeout(500);
+  await homePageStands();
   const now = await watchStandingRequests();
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A request more or less is a matter of when the watch began.
