@@ -76,7 +76,7 @@ export const betSlipContainer = {
   runnerDetails: { suspended: 'Suspended', closed: 'Closed' },
   sameGameParlay: {
     accessibility: { selection: '{invalid} Selection {selection} of {numberOfSelections}, {runnerName}, {marketName}' },
-    conflict: { error2: 'These selections can’t be combined' },
+    conflict: { error2: 'These selections can’t be combined. Remove some of them to bet on the rest together.' },
     details: { title: 'Revo Vari Zazero™', marketName: '{noOfLegs} SELECTIONS' },
     expander: {
       close: 'Hide Same Game Parlays',
