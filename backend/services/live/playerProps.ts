@@ -14,7 +14,7 @@ import { listEvents } from '../content/worldLists.ts';
 import { averageOf, listPastEvents, listSimilarEvents, type PlayerOfEvent } from '../statistics/playerHistory.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { toWireOdds } from '../wire/odds.ts';
-import { badgeOf, jerseyOf } from '../wire/pictures.ts';
+import { badgeOf, plainJerseyOf } from '../wire/pictures.ts';
 import { leagueCodeOf } from './leagues.ts';
 import { attachLive, findPlayerMarkets, statisticOf, titleOf } from './playerMarkets.ts';
 import { statisticWords } from './statisticWords.ts';
@@ -91,7 +91,7 @@ function toPlayer(world: World, markets: readonly Market[], { hasHistory, ...pla
     position,
     positionLong: position,
     team: team.abbreviation,
-    jerseySvg: jerseyOf(team, number),
+    jerseySvg: plainJerseyOf(team),
     teamLogo: badgeOf(team),
     selectionIds: markets.flatMap(({ runners }) =>
       runners.filter((runner) => runner.playerId === playerId).map(({ selectionId }) => selectionId),
@@ -206,7 +206,7 @@ export function createPlayerProps(world: World, competition: Competition, identi
     playersMap: Object.fromEntries(players.map((player) => [player.id, player])),
     teamsMap: Object.fromEntries(
       events.flatMap((event) =>
-        SIDES.map((side) => [event[side].teamId, { ...toLiveTeam(event[side]), jerseyBg: 'dark' }]),
+        SIDES.map((side) => [event[side].teamId, { ...toLiveTeam(event[side]), jerseyBg: 'light' }]),
       ),
     ),
     playersInEvent: players,

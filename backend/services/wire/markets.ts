@@ -2,7 +2,7 @@ import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
 import { type RunnerResult, RunnerResultType } from '#/store/content/contentRecords';
 import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
 import type { Market, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
-import { badgeOf, jerseyOf } from './pictures.ts';
+import { badgeOf, plainJerseyOf } from './pictures.ts';
 import { toWireOdds } from './odds.ts';
 
 /** The markets on offer among these. Closed and forgotten ones are left out: the client takes them off its pages. */
@@ -61,7 +61,7 @@ export function describeRunner(runner: Runner, parent: MarketParent | undefined)
   if (!player) return { logo: badgeOf(team), nameAbbr: team.abbreviation };
   const { number } = player;
   return {
-    logo: jerseyOf(team, number),
+    logo: plainJerseyOf(team),
     secondaryLogo: badgeOf(team),
     playerNumber: number,
     isPlayerSelection: true,

@@ -8,6 +8,8 @@ export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressO
 /** A plain tile with up to four characters. */
 export const tileOf = (text: string, colour: string) => addressOf('tile', text, { colour });
 export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressOf('jersey', number, team);
+/** A white one, for whoever writes the player's number on it. */
+export const plainJerseyOf = (team: Pick<Side, 'colour'>) => addressOf('jersey', '', team);
 
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
@@ -22,9 +24,12 @@ export function drawPicture(path: string): string | undefined {
   if (/^\/images\/headshots\/\w+\.png$/.test(path)) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#7B8B94" d="${silhouette}"/></svg>`;
   }
-  const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{1,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
+  const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;
+  if (!text) {
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#fff" stroke="#${colour}" stroke-width="4" d="${outline}"/></svg>`;
+  }
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" d="${outline}"/><text
     x="32" y="40" fill="#fff" font-family="sans-serif" font-size="19" font-weight="700" text-anchor="middle">${text}</text></svg>`;
 }

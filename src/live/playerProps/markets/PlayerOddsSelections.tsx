@@ -1,14 +1,22 @@
-import { BodyText, Box, Flex } from '#/design-system/talvora';
-import type { PlayerCardMarket } from '#/services/documents/live/playerProps';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
+import type { PlayerCardMarket, PlayerCardPlayer } from '#/services/documents/live/playerProps';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getMarketTitle } from './getMarketTitle';
 import { OddsButtonGridWrapper } from './OddsButtonGridWrapper';
 import { PlayerPropsAndStatsDivider } from './PlayerPropsAndStatsDivider';
 
 interface PlayerOddsSelectionsProps {
+  player: PlayerCardPlayer;
   markets: readonly PlayerCardMarket[];
   analyticsModule: string;
+  /** Scrolls away with the list. */
+  header: ReactElement;
 }
+
+/** What the questions go on from. */
+const getMarketHeaderText = ({ name = '' }: PlayerCardPlayer) => `Will ${name}...`;
 
 function PlayerMarket({ market, analyticsModule }: { market: PlayerCardMarket; analyticsModule: string }) {
   const title = useStateSelector(({ cache }) => getMarketTitle(market, cache.runnerInfos));
@@ -29,10 +37,25 @@ function PlayerMarket({ market, analyticsModule }: { market: PlayerCardMarket; a
 }
 
 /** All that can be bet on the player, as questions with yes and no. */
-export const PlayerOddsSelections = ({ markets, analyticsModule }: PlayerOddsSelectionsProps) =>
-  markets.map((market, index) => (
-    <Box key={market.marketId}>
-      <PlayerMarket market={market} analyticsModule={analyticsModule} />
-      <PlayerPropsAndStatsDivider showBorder={index < markets.length - 1} />
-    </Box>
-  ));
+export const PlayerOddsSelections = ({ player, markets, analyticsModule, header }: PlayerOddsSelectionsProps) => (
+  <FlashList
+    data={markets}
+    keyExtractor={({ marketId }) => marketId}
+    ListHeaderComponent={
+      <>
+        {header}
+        {markets.length > 0 && (
+          <HeaderText size="sm" color="contentStrong" bg="backgroundSurface" px="space4" pt="space4" pb="space2">
+            {getMarketHeaderText(player)}
+          </HeaderText>
+        )}
+      </>
+    }
+    renderItem={({ item, index }) => (
+      <Box bg="backgroundSurface" px="space4">
+        <PlayerMarket market={item} analyticsModule={analyticsModule} />
+        <PlayerPropsAndStatsDivider showBorder={index < markets.length - 1} />
+      </Box>
+    )}
+  />
+);

@@ -1,64 +1,107 @@
-import { ScrollView } from 'react-native';
+import { useState } from 'react';
 import { ModuleNames } from '#/analytics';
-import { Box, HeaderText } from '#/design-system/talvora';
-import type { PlayerCardPlayer, PlayerPropsDocument } from '#/services/documents/live/playerProps';
+import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { Box, Tab, Tabs } from '#/design-system/talvora';
+import type { PlayerCardEvent, PlayerCardPlayer, PlayerPropsDocument } from '#/services/documents/live/playerProps';
+import { PlayerLastFiveStatCard } from '../lastFive/PlayerLastFiveStatCard';
 import { MarketsLifecycleHandler } from '../markets/MarketsLifecycleHandler';
 import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
 import { PlayerOddsSelections } from '../markets/PlayerOddsSelections';
 import { PlayerInfo } from '../player/PlayerInfo';
 import { PlayerPropsPlayerStats } from '../player/PlayerPropsPlayerStats';
+import { PFFKeyInsight } from './PFFKeyInsight';
 import {
-  findPlayerEvent,
+  describeEvent,
   getTeamObjectByAbbrName,
   listPlayerMarkets,
   listPlayersInEvent,
-  type PlayerCardTeam,
+  type PlayerMarketGroup,
 } from './playerRecords';
+import { usePlayerPropsModalContext } from './PlayerPropsModalContext';
 import { PlayerPropsPlayerEventInfo } from './PlayerPropsPlayerEventInfo';
 
 interface PlayerPropsModalContentProps {
   document: PlayerPropsDocument;
   player: PlayerCardPlayer;
-  team: PlayerCardTeam | undefined;
-  eventId: number | string;
+  /** The one that the player is about to play in, or plays. */
+  event: PlayerCardEvent | undefined;
   competitionName: string;
   /** Of the market in which the customer has pressed the player. */
   marketType?: string;
 }
 
-const getMarketHeaderText = ({ name = '' }: PlayerCardPlayer) => `Will ${name}...`;
+type TabId = 'performance' | 'all_bets';
+const analyticsModule = ModuleNames.PLAYER_CARD;
 
-export function PlayerPropsModalContent({
+/** How the player has done and may do. */
+function Performance({
   document,
   player,
-  team,
-  eventId,
-  competitionName,
-}: PlayerPropsModalContentProps) {
-  const event = findPlayerEvent(document, eventId, player);
-  const markets = listPlayerMarkets(document, player, event?.eventId).flatMap((group) => group.markets);
+  event,
+  marketGroups,
+  marketType,
+}: PlayerPropsModalContentProps & { marketGroups: readonly PlayerMarketGroup[] }) {
+  const eventDetails = describeEvent(event, document, player);
+  const team = getTeamObjectByAbbrName(document.teamsMap, player.team);
   return (
-    <ScrollView>
-      <PlayerInfo
+    <Box p="space4" gap="space4">
+      <PFFKeyInsight pff={player.pff} player={player} eventDetails={eventDetails} />
+      {marketGroups.length > 0 ? (
+        <PlayerLastFiveStatCard
+          player={player}
+          marketGroups={marketGroups}
+          marketType={marketType}
+          eventDetails={eventDetails}
+          eventId={event?.eventId}
+          analyticsModule={analyticsModule}
+        />
+      ) : (
+        <NoOddsSelectionsToShow variant="tile" />
+      )}
+      <PlayerPropsPlayerStats stats={player.stats} color={team?.color} />
+    </Box>
+  );
+}
+
+export function PlayerPropsModalContent(props: PlayerPropsModalContentProps) {
+  const { document, player, event, competitionName } = props;
+  const [tab, setTab] = useState<TabId>('performance');
+  const { isLive } = usePlayerPropsModalContext();
+  const marketGroups = listPlayerMarkets(document, player, event?.eventId);
+  const markets = marketGroups.flatMap((group) => group.markets);
+  const showsBets = tab === 'all_bets' && markets.length > 0;
+  return (
+    <>
+      <PlayerOddsSelections
         player={player}
-        playersInEvent={listPlayersInEvent(document, event)}
-        findTeam={({ team: abbreviation }) => getTeamObjectByAbbrName(document.teamsMap, abbreviation)}
-        event={event}
-        competitionName={competitionName}
+        markets={showsBets ? markets : []}
+        analyticsModule={analyticsModule}
+        header={
+          <>
+            <Box bg="backgroundSurface" pb="space2">
+              <PlayerInfo
+                player={player}
+                playersInEvent={listPlayersInEvent(document, event)}
+                findTeam={({ team }) => getTeamObjectByAbbrName(document.teamsMap, team)}
+                event={event}
+                competitionName={competitionName}
+              />
+              {event && <PlayerPropsPlayerEventInfo event={event} teamsMap={document.teamsMap} />}
+            </Box>
+            {markets.length > 0 && (
+              <Tabs equalTabs selectedTab={tab} onTabSelect={(id) => setTab(id as TabId)}>
+                <Tab id="performance">{QVLocalisedString('playerProps.tabs.performance')}</Tab>
+                <Tab id="all_bets">{QVLocalisedString('playerProps.tabs.all_bets')}</Tab>
+              </Tabs>
+            )}
+            {!showsBets && <Performance {...props} marketGroups={marketGroups} />}
+          </>
+        }
       />
-      {event && <PlayerPropsPlayerEventInfo event={event} teamsMap={document.teamsMap} />}
-      <Box p="space4" gap="space4">
-        <PlayerPropsPlayerStats stats={player.stats} color={team?.color} />
-        {markets.length > 0 ? (
-          <Box bg="backgroundSurface" borderRadius="borderRadius040" p="space4">
-            <HeaderText size="sm">{getMarketHeaderText(player)}</HeaderText>
-            <PlayerOddsSelections markets={markets} analyticsModule={ModuleNames.PLAYER_CARD} />
-          </Box>
-        ) : (
-          <NoOddsSelectionsToShow variant="tile" />
-        )}
-      </Box>
       <MarketsLifecycleHandler playerId={player.id} marketIds={markets.map(({ marketId }) => marketId)} />
-    </ScrollView>
+      {isLive && event && (
+        <InterestedLiveEventIdsLifecycleHandler uniqueKey={player.id} idsToFetch={[event.eventId]} />
+      )}
+    </>
   );
 }

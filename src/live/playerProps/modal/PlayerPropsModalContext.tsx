@@ -11,7 +11,7 @@ const PlayerPropsModalContentContext = createContext<PlayerPropsModalContextValu
 export const usePlayerPropsModalContext = () => use(PlayerPropsModalContentContext);
 
 interface PlayerPropsModalContentProviderProps {
-  eventId: number | string;
+  eventId: number | undefined;
   children: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
 import { PlayerPropsModalContent } from './PlayerPropsModalContent';
 import { PlayerPropsModalContentProvider } from './PlayerPropsModalContext';
-import { getPlayer, getTeamObjectByAbbrName } from './playerRecords';
+import { findPlayerEvent, getPlayer } from './playerRecords';
 import { useGetPlayerPropsPolling } from './useGetPlayerPropsPolling';
 
 type PlayerPropsModalWrapperProps = Omit<PlayerCardParams, 'playerName'>;
@@ -36,13 +36,13 @@ export function PlayerPropsModalWrapper({
 
   const player = getPlayer(playerIdentifier, data.playersMap);
   if (!player || !data.eventsMap || !data.teamsMap) return <NoOddsSelectionsToShow variant="standalone" />;
+  const event = findPlayerEvent(data, eventId, player);
   return (
-    <PlayerPropsModalContentProvider eventId={eventId}>
+    <PlayerPropsModalContentProvider eventId={event?.eventId}>
       <PlayerPropsModalContent
         document={data}
         player={player}
-        team={getTeamObjectByAbbrName(data.teamsMap, player.team)}
-        eventId={eventId}
+        event={event}
         competitionName={competitionName}
         marketType={marketType}
       />

@@ -10,6 +10,14 @@ type PlayersMap = NonNullable<PlayerPropsDocument['playersMap']>;
 type TeamsMap = NonNullable<PlayerPropsDocument['teamsMap']>;
 export type PlayerCardTeam = TeamsMap[string];
 
+/** Against whom the player's team plays. */
+export interface EventDetails {
+  /** "@" or "vs" */
+  matchupDelimiter: string;
+  opposingTeam: PlayerCardTeam | undefined;
+  eventDate: string | undefined;
+}
+
 // Ids arrive as numbers and as texts: in addresses, as keys and in lists.
 export const findPlayerBySelectionId = (selectionId: Id, playersMap: PlayersMap): PlayerCardPlayer | undefined =>
   Object.values(playersMap).find(({ selectionIds = [] }) => selectionIds.map(String).includes(String(selectionId)));
@@ -50,12 +58,31 @@ export function listPlayersInEvent(
   return playersInEvent.filter(({ team }) => teams.includes(team));
 }
 
+/** The player's markets on one statistic. */
+export interface PlayerMarketGroup {
+  /** "Points" */
+  pill: string;
+  markets: PlayerCardMarket[];
+}
+
+/** The event as the player's team sees it. */
+export function describeEvent(
+  event: PlayerCardEvent | undefined,
+  { teamsMap = {} }: PlayerPropsDocument,
+  { team }: PlayerCardPlayer,
+): EventDetails | undefined {
+  if (!event) return undefined;
+  const { homeTeamId = 0, awayTeamId = 0, eventDate } = event;
+  const isHome = teamsMap[homeTeamId]?.abbrName === team;
+  return { matchupDelimiter: isHome ? 'vs' : '@', opposingTeam: teamsMap[isHome ? awayTeamId : homeTeamId], eventDate };
+}
+
 /** What can be bet on the player in the event, by statistic: of markets that list many players their own selections. */
 export function listPlayerMarkets(
   { statPillToMarketsMap = {}, attachments }: PlayerPropsDocument,
   player: PlayerCardPlayer,
   eventId: Id | undefined,
-): { pill: string; markets: PlayerCardMarket[] }[] {
+): PlayerMarketGroup[] {
   const own = new Set(player.selectionIds);
   const isOfEvent = ({ marketId }: PlayerCardMarket) => {
     const market = attachments?.sportsBookMarkets?.[marketId];

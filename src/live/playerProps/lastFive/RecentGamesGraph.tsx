@@ -1,0 +1,53 @@
+import { StatisticsGraph } from '#/content-components/statistics/StatisticsGraph';
+import { StatisticsGraphLegend } from '#/content-components/statistics/StatisticsGraphLegend';
+import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { BodyText, Box } from '#/design-system/talvora';
+import type { PlayerPastEvent } from '#/services/documents/live/playerProps';
+import { useStateSelector } from '#/store/useStateSelector';
+
+interface RecentGamesGraphProps {
+  /** The latest first. */
+  pastEvents: readonly PlayerPastEvent[];
+  /** Of the market that the games are compared with; 0 for one that has none. */
+  line: number;
+  /** What a screen reader says before the values. */
+  title: string;
+}
+
+const valueOf = ({ performances: [performance] = [] }: PlayerPastEvent) => performance?.value ?? 0;
+const opponentOf = ({ matchupDelimiter = '', opposingTeam }: PlayerPastEvent) =>
+  `${matchupDelimiter} ${opposingTeam?.abbrName ?? ''}`.trim();
+
+/** A bar for each game, the latest on the right. */
+export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphProps) {
+  const region = useStateSelector(getSportsbookRegion);
+  const games = pastEvents.toReversed();
+  const summary = games.map((game) => `${valueOf(game)} ${opponentOf(game)}`).join(', ');
+  return (
+    <Box px="space4" gap="space2">
+      <Box accessible accessibilityRole="image" accessibilityLabel={`${title}: ${summary}`}>
+        <StatisticsGraph
+          lineValue={line}
+          graphItems={games.map((game, index) => ({
+            value: valueOf(game),
+            uniqueId: game.eventId ?? index,
+            graphLabel: (
+              <>
+                <BodyText size="sm" strong color="contentDefault" numberOfLines={1}>
+                  {opponentOf(game)}
+                </BodyText>
+                <BodyText size="sm" color="contentSubtle" numberOfLines={1}>
+                  {game.eventDate ? formatShortDatesSlashFormat(game.eventDate, region) : ''}
+                </BodyText>
+              </>
+            ),
+          }))}
+        />
+      </Box>
+      {line > 0 && (
+        <StatisticsGraphLegend title={QVLocalisedString('playerCard.stats.overUnderLine')} lineWidth={24} lineHeight={2} />
+      )}
+    </Box>
+  );
+}
