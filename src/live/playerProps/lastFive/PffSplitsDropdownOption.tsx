@@ -41,10 +41,7 @@ export function PffSplitsDropdownOption({
       <Row alignChildren="center" paddingY="siblingSpace">
         <Column fill>
           <Row alignChildren="center" gap="siblingSpace">
-            <Text
-              fontVariation={isSelectedOption ? 'bold' : 'default'}
-              color={isSelectedOption ? 'link' : 'copy'}
-            >
+            <Text fontVariation={isSelectedOption ? 'bold' : 'default'} color={isSelectedOption ? 'link' : 'copy'}>
               {title}
             </Text>
             {hasPffMark && <Icon name="pffPoweredBy" width={80} height={10} />}

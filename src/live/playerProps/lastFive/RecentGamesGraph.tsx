@@ -46,7 +46,11 @@ export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphPr
         />
       </Box>
       {line > 0 && (
-        <StatisticsGraphLegend title={QVLocalisedString('playerCard.stats.overUnderLine')} lineWidth={24} lineHeight={2} />
+        <StatisticsGraphLegend
+          title={QVLocalisedString('playerCard.stats.overUnderLine')}
+          lineWidth={24}
+          lineHeight={2}
+        />
       )}
     </Box>
   );

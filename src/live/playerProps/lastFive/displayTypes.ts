@@ -19,7 +19,8 @@ const splitCopy = { coverage: 'pff_coverage', defense: 'pff_defense' } as const;
 
 /** Without a known kind of likeness an option reads as the plain last five games. */
 export function getOptionCopy(comparedDefenseType: string | undefined, comparedTeam = '') {
-  const split = comparedDefenseType === 'coverage' || comparedDefenseType === 'defense' ? comparedDefenseType : undefined;
+  const split =
+    comparedDefenseType === 'coverage' || comparedDefenseType === 'defense' ? comparedDefenseType : undefined;
   const key = split ? splitCopy[split] : 'default';
   return {
     title: QVLocalisedString(`playerCard.lastFiveStatCard.${key}.title`),

@@ -99,9 +99,7 @@ export function PlayerPropsModalContent(props: PlayerPropsModalContentProps) {
         }
       />
       <MarketsLifecycleHandler playerId={player.id} marketIds={markets.map(({ marketId }) => marketId)} />
-      {isLive && event && (
-        <InterestedLiveEventIdsLifecycleHandler uniqueKey={player.id} idsToFetch={[event.eventId]} />
-      )}
+      {isLive && event && <InterestedLiveEventIdsLifecycleHandler uniqueKey={player.id} idsToFetch={[event.eventId]} />}
     </>
   );
 }
