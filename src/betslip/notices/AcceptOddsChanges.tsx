@@ -1,0 +1,53 @@
+import { useAlert } from '#/navigation/dialogs/useAlerts';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { type BetslipError, BetslipErrorType, isSameError } from '../errors/betslipErrorType';
+import {
+  getBetslipErrorTextMain,
+  getBetslipErrorTextRoundRobin,
+  getBetslipErrorTextTeasers,
+} from '../errors/betslipErrorText';
+import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from '../fastBet/showAcceptOddsMovementAlert';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
+import { getAcceptLowerOdds, getBetslipMode } from '../model/selectors/betslipSelectors';
+import { OddsChangeInfoBar } from './OddsChangeInfoBar';
+import { OddsChangeToggle } from './OddsChangeToggle';
+
+/** The notice of the view that is open. */
+export function getBetslipErrorText(state: RootState): BetslipError | undefined {
+  const mode = getBetslipMode(state);
+  const isTeaserTab = mode === BetslipMode.COMBINED_RR_TEASERS && getSelectedTab(state) === TabKeys.TEASERS;
+  if (mode === BetslipMode.TEASERS || isTeaserTab) return getBetslipErrorTextTeasers(state);
+  return mode === BetslipMode.ROUND_ROBIN || mode === BetslipMode.COMBINED_RR_TEASERS
+    ? getBetslipErrorTextRoundRobin(state)
+    : getBetslipErrorTextMain(state);
+}
+
+interface AcceptOddsChangesProps {
+  title?: string;
+  /** Where no bets are on show. */
+  hideOddsChangeBar?: boolean;
+}
+
+/** The customer's choice to take bets at whatever odds they have meanwhile, with what has moved so far. */
+export function AcceptOddsChanges({ title, hideOddsChangeBar = false }: AcceptOddsChangesProps) {
+  const dispatch = useStoreDispatch();
+  const isAccepting = useStateSelector(getAcceptLowerOdds);
+  const notice = useStateSelector(getBetslipErrorText, isSameError);
+  const accept = (accepts: boolean) => dispatch(betslipActions.setAcceptLowerOdds(accepts));
+  useAlert(DIALOG_ID_ACCEPT_ODDS_MOVEMENT, 'neutral', () => accept(false));
+  useAlert(DIALOG_ID_ACCEPT_ODDS_MOVEMENT, 'positive', () => accept(true));
+  return (
+    <>
+      {!hideOddsChangeBar && notice?.type === BetslipErrorType.OddsChange && <OddsChangeInfoBar copy={notice.copy} />}
+      <OddsChangeToggle
+        title={title}
+        checked={isAccepting}
+        onToggle={(accepts) => (accepts ? accept(true) : dispatch(showAcceptOddsMovementAlert()))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { corePalette } from '#/config/theme/tokens/corePalette';
+
+export const betslipOverlayTestId = 'bet-slip-overlay-touchable';
+
+interface BetslipOverlayProps {
+  isVisible?: boolean;
+  onDismiss?(): void;
+}
+
+/** Dims the betslip while an amount is typed. A tap anywhere ends the typing. */
+export function BetslipOverlay({ isVisible = false, onDismiss }: BetslipOverlayProps) {
+  if (!isVisible) return null;
+  function dismiss() {
+    onDismiss?.();
+    Keyboard.dismiss();
+  }
+  return (
+    <Animated.View entering={FadeIn} style={styles.layer}>
+      <Pressable testID={betslipOverlayTestId} accessible={false} tabIndex={-1} onPress={dismiss} style={styles.fill} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: corePalette.coreBlackTint040 },
+  fill: { flex: 1 },
+});
