@@ -5,15 +5,19 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCashoutRequesting, isCashoutEligible } from '../model/cashoutSelectors';
-import { IsOtherStateContext } from '../rows/myBetsContexts';
+import { MyBetsTab } from '../model/myBetsVocabulary';
+import { IsOtherStateContext, SelectedTabContext } from '../rows/myBetsContexts';
 import { CashoutButton } from './CashoutButton';
 
-/** Where an open bet can be cashed out. */
+/**
+ * Where an open bet can be cashed out. A bet that ends while it is on screen keeps the place, so that nothing moves under
+ * the customer's finger; among the settled bets there is none.
+ */
 export function CashoutCell({ betId, bonusBetsUsed }: { betId: string; bonusBetsUsed: boolean }) {
-  const isOtherState = use(IsOtherStateContext);
+  const isElsewhere = use(IsOtherStateContext) || use(SelectedTabContext) === MyBetsTab.SETTLED;
   const isEligible = useStateSelector((state) => isCashoutEligible(state, betId));
   const isRequesting = useStateSelector((state) => getCashoutRequesting(state, betId));
-  if (isOtherState || !isEligible) return null;
+  if (isElsewhere || !isEligible) return null;
   if (!isRequesting) {
     return (
       <Row>

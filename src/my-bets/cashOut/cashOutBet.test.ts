@@ -130,6 +130,15 @@ test('a refused quote is renewed before it is offered again', async () => {
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 10 });
 });
 
+test('an outdated quote for the same amount is renewed without asking, but not again and again', async () => {
+  const app = open({ outcomes: ['INVALID_QUOTE', 'INVALID_QUOTE', 'SUCCESS'], newQuote: 12.5 });
+  app.start();
+  await app.press('positive');
+  expect([app.sent.length, app.dialogs()]).toEqual([2, [expect.stringContaining('$12.50')]]);
+  await app.press('positive');
+  expect(app.bet()).toMatchObject(cashedOut);
+});
+
 test('a quote that nobody renews is not offered for ever', async () => {
   const app = open({ outcomes: [] });
   app.start();

@@ -96,6 +96,7 @@ export const requestCashout =
   async (dispatch, getState) => {
     const sessionId = getSessionId(getState());
     let agreed: number | undefined = acceptedQuote;
+    let isRenewed = false;
     while (getSessionId(getState()) === sessionId) {
       if ((getCashoutExpiry(getState(), betId) ?? 0) <= Date.now()) await dispatch(renewQuote(betId));
       const request = getCashoutRequestParams(getState(), betId);
@@ -107,6 +108,7 @@ export const requestCashout =
       if (offered !== agreed) {
         if ((await dispatch(askInDialog(createChangedQuoteDialog(betId, offered)))) !== 'positive') return;
         agreed = offered;
+        isRenewed = false;
         continue;
       }
       dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
@@ -116,6 +118,8 @@ export const requestCashout =
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
       }
-      agreed = undefined;
+      // The same amount under a new quote needs no new consent, once.
+      if (isRenewed) agreed = undefined;
+      isRenewed = true;
     }
   };
