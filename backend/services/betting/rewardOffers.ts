@@ -17,7 +17,7 @@ export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Re
       type: 'BONUS_CASH',
       redeemable: false,
       amount: amount / 100,
-      label: 'Bonus Bet',
+      label: 'Any sport',
       expirationDate: toDate(expiresAt),
     })),
   ];
@@ -26,10 +26,11 @@ export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Re
 function toOffer({ kind, rewardId, percent, amount, expiresAt }: Reward): EdgeOfferOnWire[] {
   const token = { tokenId: rewardId, expirationDate: toDate(expiresAt) };
   if (kind === 'PROFIT_BOOST') {
-    return [{ ...token, edge: Edge.PRICE_BOOST, description: `${percent}% Profit Boost`, generosity: percent }];
+    return [{ ...token, edge: Edge.PRICE_BOOST, description: 'Any sport', generosity: percent }];
   }
   if (kind !== 'NO_SWEAT') return [];
-  return [{ ...token, edge: Edge.MONEY_BACK, description: 'No Sweat Bet', edgeMaxStake: (amount ?? 0) / 100 }];
+  const stake = (amount ?? 0) / 100;
+  return [{ ...token, edge: Edge.MONEY_BACK, description: `Up to $${stake}`, edgeMaxStake: stake }];
 }
 
 /** The tokens that a bet of one line can take. */

@@ -11,6 +11,7 @@ export interface CustomerSession {
 }
 
 const firstDeposit: Cents = 100_000;
+const firstBonusFunds: Cents = 2_500;
 const shortestPassword = 8;
 const week = 7 * 24 * 3_600_000;
 const firstRewards: readonly Gift[] = [
@@ -58,7 +59,7 @@ export class CustomerBook {
     const customer: Customer = {
       customerId,
       email,
-      wallets: { deposit: firstDeposit, winnings: 0, bonus: 0 },
+      wallets: { deposit: firstDeposit, winnings: 0, bonus: firstBonusFunds },
       rewards: [],
     };
     for (const gift of firstRewards) giveReward(customer, gift, this.clock.now());

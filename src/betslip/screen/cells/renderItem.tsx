@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
 import { JoiningSeparator } from '../../sameGame/JoiningSeparator';
 import { OverviewAccessibilityLabel } from '../../sameGame/OverviewAccessibilityLabel';
 import { SameGameParlayDetailCell } from '../../sameGame/SameGameParlayDetailCell';
@@ -21,6 +22,7 @@ import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
 
 /** The cell of each kind of row; a kind without one draws nothing. */
 const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
+  [VM.BonusFunds]: () => <BonusFundsSwitch />,
   [VM.OverviewAccessibilityLabel]: ({ type: _type, ...item }) => <OverviewAccessibilityLabel {...item} />,
   [VM.JoiningSeparator]: ({ type: _type, ...item }) => <JoiningSeparator {...item} />,
   [VM.SameGameParlayDetails]: ({ type: _type, ...item }) => <SameGameParlayDetailCell {...item} />,

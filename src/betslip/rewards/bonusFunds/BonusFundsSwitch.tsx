@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { selectUserSportsbookBonusBalance } from '#/account/model/walletSelectors';
+import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { StorageKey } from '#/config/storage/storageKeys';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { dollarFormatter } from '#/store/maths/money';
+import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BonusFundsHelpModal } from './BonusFundsHelpModal';
+import { BonusFundsToggle } from './BonusFundsToggle';
+
+/** The customer's choice to bet with bonus funds, which the device remembers. The first time it is explained. */
+export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean }) {
+  const { analytics, storage } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const balance = useStateSelector(selectUserSportsbookBonusBalance);
+  const isOn = useStateSelector(shouldUseBonusFunds);
+  const [hasSeenHelp, setHasSeenHelp] = useState(() => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) === 'true');
+  if (!balance) return null;
+
+  function toggle(isNowOn: boolean) {
+    storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
+    dispatch(setShouldUseBonusFunds(isNowOn));
+    analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
+      eventCategory: EventCategories.BETSLIP,
+      module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP,
+    });
+  }
+  function dismissHelp() {
+    storage.setItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO, 'true');
+    setHasSeenHelp(true);
+  }
+  return (
+    <Box backgroundColor="plain" paddingX="screenEdge" paddingY="siblingSpace">
+      <BonusFundsToggle value={dollarFormatter(balance)} isSwitchOn={isOn} onToggleSwitch={toggle} />
+      <BonusFundsHelpModal isVisible={isOn && !hasSeenHelp} dismiss={dismissHelp} />
+    </Box>
+  );
+}

@@ -1,0 +1,48 @@
+import LocalisedString from '#/config/copy/LocalisedString';
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Switch } from '#/design-system/sportsbook/inputs/Switch';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { RewardMetaDataText } from '../pills/RewardMetaDataText';
+import { SingleRewardTitle } from '../pills/SingleRewardTitle';
+
+interface BonusFundsToggleProps {
+  /** The customer's bonus funds, with their currency. */
+  value: string;
+  isSwitchOn: boolean;
+  onToggleSwitch: (isOn: boolean) => void;
+  isDisabled?: boolean;
+}
+
+const DISC = 36;
+
+/** Whether bets are paid from bonus funds. */
+export function BonusFundsToggle({ value, isSwitchOn, onToggleSwitch, isDisabled = false }: BonusFundsToggleProps) {
+  const title = LocalisedString('betslipRewards.bonusFunds.title');
+  return (
+    <Row minHeight={44} alignChildren="center" gap="siblingSpace" opacity={isDisabled ? 0.5 : 1}>
+      <Column
+        testID="reward-icon-container"
+        width={DISC}
+        height={DISC}
+        borderRadius={DISC / 2}
+        alignChildren="center"
+        contentPosition="center"
+        backgroundColor="rewardsIconBackground"
+      >
+        <RewardIcon iconName="GenerosityBonusFunds" color="contentDefault" />
+      </Column>
+      <Column fill>
+        <SingleRewardTitle value={value} title={title} />
+        <RewardMetaDataText description={LocalisedString('betslipRewards.bonusFunds.description')} />
+      </Column>
+      <Switch
+        checked={isSwitchOn}
+        onValueChange={onToggleSwitch}
+        disabled={isDisabled}
+        accessibilityLabel={`${value} ${title}`}
+        testID="Bonus Funds-toggle"
+      />
+    </Row>
+  );
+}
