@@ -31,7 +31,14 @@ interface BetslipHelpModalProps {
   children?: ReactNode;
 }
 
-const fullWidth = { width: '100%', marginLeft: 0, marginRight: 0, minHeight: 44 } as const;
+const fullWidth = {
+  width: '100%',
+  minHeight: 44,
+  marginLeft: 0,
+  marginRight: 0,
+  marginTop: 0,
+  marginBottom: 0,
+} as const;
 const toParagraph = (text: string) => <Text lineHeight="large">{text}</Text>;
 
 /** Explains something on the betslip, in a sheet over it. */

@@ -9,6 +9,7 @@ import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { dropRewardsBesideBonusFunds } from '../../model/betRewards/dropRewardsBesideBonusFunds';
 import { BonusFundsHelpModal } from './BonusFundsHelpModal';
 import { BonusFundsToggle } from './BonusFundsToggle';
 
@@ -24,6 +25,7 @@ export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean })
   function toggle(isNowOn: boolean) {
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
     dispatch(setShouldUseBonusFunds(isNowOn));
+    if (isNowOn) dispatch(dropRewardsBesideBonusFunds());
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
       eventCategory: EventCategories.BETSLIP,
       module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP,

@@ -26,7 +26,14 @@ interface RewardsDrawerProps {
   onClosed: () => void;
 }
 
-const buttonLayout = { width: '100%', marginLeft: 0, marginRight: 0, minHeight: 44 } as const;
+const buttonLayout = {
+  width: '100%',
+  minHeight: 44,
+  marginLeft: 0,
+  marginRight: 0,
+  marginTop: 0,
+  marginBottom: 0,
+} as const;
 
 /** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
 export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
