@@ -19,7 +19,9 @@ export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean })
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
-  const [hasSeenHelp, setHasSeenHelp] = useState(() => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) === 'true');
+  const [hasSeenHelp, setHasSeenHelp] = useState(
+    () => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) === 'true',
+  );
   if (!balance) return null;
 
   function toggle(isNowOn: boolean) {
