@@ -46,6 +46,9 @@ function draw(items: readonly BetslipItem[]): string[] {
   });
 }
 
+/** "game 1: 2, a" */
+const rowsOf = (...parts: readonly string[]) => parts.flatMap((part) => part.split(', '));
+
 function show(sameGameParlay: BetslipState['sameGameParlay'], betslip: Parameters<typeof stateOf>[0] = {}) {
   const state = stateOf({ sameGameParlay, ...betslip });
   return {
@@ -85,16 +88,14 @@ const plusOf = (...singles: string[]): Parameters<typeof stateOf>[0] => ({
 
 test('one line joins the legs of a bet on several games, and ends at selections that exclude each other', () => {
   const [first, second] = [parlayOf(1, ['a-1', 'b-1']), parlayOf(2, ['c-1', 'd-1'])];
-  expect(show({ 1: first, 2: second }, plusOf('e')).plus).toEqual([
-    ...[' game 1|', '|a|', '|b|', '--|'],
-    ...['|game 2|', '|c|', '|d|', '--|', '|e '],
-  ]);
+  expect(show({ 1: first, 2: second }, plusOf('e')).plus).toEqual(
+    rowsOf(' game 1|, |a|, |b|, --|', '|game 2|, |c|, |d|, --|, |e '),
+  );
   expect(show({ 1: first, 2: second }, plusOf()).plus.at(-1)).toBe('|d ');
   const inConflict = parlayOf(1, [], ['a-1', 'a-2']);
-  expect(show({ 1: inConflict, 2: second }, plusOf()).plus).toEqual([
-    ...[' game 1 ', 'conflict:', 'x a', 'x a', '-- '],
-    ...[' game 2|', '|c|', '|d '],
-  ]);
+  expect(show({ 1: inConflict, 2: second }, plusOf()).plus).toEqual(
+    rowsOf(' game 1 , conflict:, x a, x a, -- ', ' game 2|, |c|, |d '),
+  );
 });
 
 test('until the bet on several games has a price, what belongs to no same game parlay is a leg of its own', () => {
@@ -108,8 +109,7 @@ test('beside it each same game parlay can be bet on by itself, once the section 
   if (parlays[1].betWithOdds) parlays[1].betWithOdds.bet.betFee = { value: 0.5 };
   expect(show(parlays, plusOf()).expander).toEqual(['header']);
   const betslipExpanders = { sgpExpanded: true, straightsExpanded: false, trendingLegsExpanded: false };
-  expect(show(parlays, { ...plusOf(), betslipExpanders }).expander).toEqual([
-    ...['header', 'game 1: 2 priced', ' a ', ' b ', 'wager at 3', 'fee 0.5'],
-    ...['game 2: 2', 'conflict:', 'x c', 'x c'],
-  ]);
+  expect(show(parlays, { ...plusOf(), betslipExpanders }).expander).toEqual(
+    rowsOf('header, game 1: 2 priced,  a ,  b , wager at 3, fee 0.5', 'game 2: 2, conflict:, x c, x c'),
+  );
 });
