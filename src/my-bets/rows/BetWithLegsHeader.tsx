@@ -1,3 +1,4 @@
+import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -6,15 +7,6 @@ import type { BetHeader } from '../model/rows/rowTypes';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { BetOdds } from './runner/BetOdds';
-
-function describeContent({ concatenatedName, sgpLegCount, straightLegCount }: BetHeader): string {
-  if (concatenatedName) return concatenatedName;
-  const counts = [
-    sgpLegCount && QVLocalisedString('myBets.sgpMulti.sameGames', { count: sgpLegCount }),
-    straightLegCount && QVLocalisedString('myBets.sgpMulti.straights', { count: straightLegCount }),
-  ];
-  return counts.filter(Boolean).join(' + ');
-}
 
 interface BetWithLegsHeaderProps {
   header: BetHeader;
@@ -26,7 +18,7 @@ interface BetWithLegsHeaderProps {
 /** The kind of a bet with legs and its odds; what it is on while its legs are folded away. */
 export function BetWithLegsHeader({ header, isExpanded, renderAsLeg }: BetWithLegsHeaderProps) {
   const { title, price, boostedPrice, bonusAmount, appliedReward, hasNoSweatTokenInfoPanel, result } = header;
-  const content = describeContent(header);
+  const isFolded = !renderAsLeg && !isExpanded;
   return (
     <Column gap="smaller">
       <Row contentDistribution="space-between" alignChildren="center" gap="siblingSpace">
@@ -38,10 +30,17 @@ export function BetWithLegsHeader({ header, isExpanded, renderAsLeg }: BetWithLe
           {!renderAsLeg && <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} size={12} fill="link" />}
         </Row>
       </Row>
-      {!renderAsLeg && !isExpanded && content !== '' && (
+      {isFolded && header.concatenatedName ? (
         <Text fontSize="smallcopy" color="subCopy" numberOfLines={2}>
-          {content}
+          {header.concatenatedName}
         </Text>
+      ) : null}
+      {isFolded && (
+        <SGPMultiplesSummary
+          styling="myBets"
+          includesMultipleSGP={header.sgpLegCount}
+          includesSelections={header.straightLegCount}
+        />
       )}
       <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
       {hasNoSweatTokenInfoPanel && <NoSweatTokenInformationPanel result={result} />}

@@ -2,11 +2,7 @@ export const myBets = {
   single: { title: 'Straight bet' },
   parlay: { title: '{count} leg parlay' },
   sgp: { title: 'Revo Vari Zazero™', finished: 'Finished' },
-  sgpMulti: {
-    title: '{count} leg Same Game Parlay+',
-    sameGames: '{count} Same Game Parlay',
-    straights: '{count} straight',
-  },
+  sgpMulti: { title: '{count} leg Same Game Parlay+' },
   teaser: { title: '{count} leg {competition} teaser ({spreadOffset})' },
   roundRobin: { title: 'Round robin by {size}s ({count} bets)' },
   liveLinks: { boxScore: 'Box score', playByPlay: 'Play-by-play' },

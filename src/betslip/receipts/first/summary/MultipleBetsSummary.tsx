@@ -1,7 +1,7 @@
 import { Content, type ListReceipt } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { getSGPMultiplesText } from '../../helpers/getSGPMultiplesText';
+import { SGPMultiplesSummary } from '../../../sameGame/SGPMultiplesSummary';
 import { BoostedOdds } from '../BoostedOdds';
 import { SummaryRow } from './SummaryRow';
 
@@ -30,7 +30,14 @@ export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
         <>
           <SummaryRow
             title={QVLocalisedString('betActionButton.multiples.prefix')}
-            value={getSGPMultiplesText(sgpMultiples)}
+            value={
+              <SGPMultiplesSummary
+                styling="betslipSGMMutliple"
+                shouldRemovePrefix
+                includesMultipleSGP={sgpMultiples.sameGameParlaysCount}
+                includesSelections={sgpMultiples.selectionCount}
+              />
+            }
           />
           <RowDivider />
         </>

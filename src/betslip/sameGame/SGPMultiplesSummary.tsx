@@ -1,0 +1,27 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
+import { getSGPMultiplesText, type SGPMultiplesWords } from './getSGPMultiplesText';
+
+/** By where it stands. */
+const looks = {
+  bab: { numberOfLines: 1, fontSize: 'tinycopy', color: 'subCopy', lineHeight: 'tinycopy' },
+  betslip: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', paddingBottom: 'siblingSpace' },
+  myBets: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', fontVariation: 'default' },
+  betslipSGMMutliple: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', ellipsizeMode: 'tail' },
+  betslipBonusBetStyles: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy' },
+} as const satisfies Record<string, TextProps>;
+
+interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'includesMultipleSGP'> {
+  includesMultipleSGP?: number;
+  styling: keyof typeof looks;
+}
+
+/** In one line, what a bet on several games is made of. */
+export const SGPMultiplesSummary = ({ styling, includesMultipleSGP, ...words }: SGPMultiplesSummaryProps) =>
+  includesMultipleSGP ? (
+    <Row fill={styling === 'myBets'}>
+      <Text testID="sgp-summary" {...looks[styling]}>
+        {getSGPMultiplesText({ includesMultipleSGP, ...words })}
+      </Text>
+    </Row>
+  ) : null;
