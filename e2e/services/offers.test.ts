@@ -63,9 +63,10 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
     undefined,
     parlay?.selections.map(({ eventId, marketId, selectionId }) => ({ eventId, marketId, selectionId })) ?? [],
   ).promise;
-  const suggested = Object.keys(trending.attachments?.events ?? {});
+  const taken = parlay?.selections.map(({ marketId }) => marketId) ?? [];
+  const suggested = Object.keys(trending.attachments?.markets ?? {});
   expect(suggested.length).toBeGreaterThan(0);
-  expect(suggested).not.toContain(String(parlay?.selections[0]?.eventId));
+  expect(taken.filter((marketId) => suggested.includes(marketId))).toEqual([]);
   expect(logDev).not.toHaveBeenCalled();
 });
 

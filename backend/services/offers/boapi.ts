@@ -14,6 +14,7 @@ import {
   listParlays,
   listSameGameParlays,
   listSameGameParlaysPlus,
+  listTrendingLegs,
 } from './opportunities.ts';
 
 const mostEvents = 9;
@@ -129,11 +130,19 @@ export const opportunitiesService = service(HostType.BOAPI, {
     });
   },
 
-  /** The winners of other events. */
+  /** More of the games that the legs are on. */
   'POST /betting-opportunities/trending-legs': (call) => {
     requireRegion(call);
+    const { world } = call;
     const { legs } = readInput(trending, call.body);
-    const events = findEvents(call.world, [], ({ eventId }) => !legs.some((leg) => leg.eventId === eventId));
-    return toAnswer(call.world, listParlays(call.world, events));
+    const events = findEvents(world, [], ({ eventId }) => legs.some((leg) => leg.eventId === eventId));
+    const isOn =
+      ({ eventId }: SportEvent) =>
+      (leg: (typeof legs)[number]) =>
+        leg.eventId === eventId;
+    return toAnswer(
+      world,
+      events.flatMap((event) => listTrendingLegs(world, event, legs.filter(isOn(event)))),
+    );
   },
 });

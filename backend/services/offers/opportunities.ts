@@ -4,9 +4,12 @@ import type {
   OpportunitySelection,
   SameGameOpportunity,
 } from '#/services/opportunities/opportunityDocuments';
+import type { RequestedPart } from '../../world/book/bookmaker.ts';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
 import { type Pick, pickFavourites, pricePicks } from '../live/pulseCards.ts';
 import { toLiveTeam } from '../live/teams.ts';
+import { bookmakerOf } from '../service.ts';
 import { attach } from '../wire/attachments.ts';
 import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf } from '../wire/pictures.ts';
@@ -87,6 +90,32 @@ export function listSameGameParlaysPlus(world: World, events: readonly SportEven
     const selections = [group, { ...toSelection(single), type: 'PARLAY' as const }];
     return [{ type: 'SGP_PLUS', ...describe('SGP_PLUS', [...picks, single]), ...odds, selections }];
   });
+}
+
+const mostTrendingLegs = 8;
+
+/** The likelier side of every market of the event that makes a bet with the selections taken so far. */
+export function listTrendingLegs(world: World, event: SportEvent, taken: readonly RequestedPart[]): Opportunity[] {
+  const types = new Set<string>();
+  const bookmaker = bookmakerOf(world);
+  const before = taken.length > 0 ? bookmaker.priceLeg(taken) : undefined;
+  return findOpenMarkets(world, event.marketIds)
+    .flatMap((market): Opportunity[] => {
+      const [runner] = market.runners.toSorted((a, b) => b.probability - a.probability);
+      if (!runner || types.has(market.marketType)) return [];
+      const part = { marketId: market.marketId, selectionId: runner.selectionId };
+      // A leg that the others imply adds nothing to the price.
+      const together = taken.some(({ marketId }) => marketId === part.marketId)
+        ? undefined
+        : bookmaker.priceLeg([...taken, part]);
+      if (!together || together.decimalOdds <= (before?.decimalOdds ?? 1)) return [];
+      const picks = [{ event, runner, part }];
+      const odds = pricePicks(world, [picks]);
+      if (!odds) return [];
+      types.add(market.marketType);
+      return [{ type: 'PARLAY', ...describe('TRENDING', picks), ...odds, selections: picks.map(toSelection) }];
+    })
+    .slice(0, mostTrendingLegs);
 }
 
 export function attachAll(world: World, opportunities: readonly Opportunity[]): OpportunityAttachments {

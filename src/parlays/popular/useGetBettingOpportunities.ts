@@ -10,7 +10,7 @@ import {
   type BettingOpportunityType,
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
-import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
+import { receiveOpportunityAttachments } from '#/store/content/receiveOpportunityAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
@@ -54,11 +54,7 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   );
 
   const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
-    if (!attachments) return;
-    const { competitions = {}, events = {}, markets = {} } = attachments;
-    dispatch(receiveCompetitionRecords({ competitions }));
-    dispatch(receiveEventRecords({ events }));
-    dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
+    if (attachments) receiveOpportunityAttachments(dispatch, attachments);
   });
   useEffect(() => {
     if (data) store(data);

@@ -59,7 +59,11 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
         return get('/betting-opportunities/hub', { headers: replayHeaders, query }, toHub);
       },
       /** What others bet on together with these. */
-      getTrendingLegs: (apiKey: string, replayHeaders: ReplayHeaders | undefined, legs: readonly TrendingLeg[]) =>
+      getTrendingLegs: (
+        apiKey: string | undefined,
+        replayHeaders: ReplayHeaders | undefined,
+        legs: readonly TrendingLeg[],
+      ) =>
         post(
           '/betting-opportunities/trending-legs',
           { legs },

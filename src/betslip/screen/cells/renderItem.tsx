@@ -10,6 +10,8 @@ import { SameGameParlayInputFields } from '../../sameGame/SameGameParlayInputFie
 import { SameGameParlayPlusDetails } from '../../sameGame/SameGameParlayPlusDetails';
 import { SameGameParlayRunner } from '../../sameGame/SameGameParlayRunner';
 import { SameGameParlayRunnerConflict } from '../../sameGame/SameGameParlayRunnerConflict';
+import { BetslipTrendingLegs } from '../../trendingLegs/BetslipTrendingLegs';
+import { BetslipTrendingLegsExpanderHeader } from '../../trendingLegs/BetslipTrendingLegsExpanderHeader';
 import type { BetslipItem, ItemOf } from '../items/betslipItem';
 import { VM } from '../items/VM';
 import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
@@ -23,6 +25,8 @@ import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
 /** The cell of each kind of row; a kind without one draws nothing. */
 const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
   [VM.BonusFunds]: () => <BonusFundsSwitch />,
+  [VM.TrendingLegsExpanderHeader]: () => <BetslipTrendingLegsExpanderHeader />,
+  [VM.TrendingLegs]: () => <BetslipTrendingLegs />,
   [VM.OverviewAccessibilityLabel]: ({ type: _type, ...item }) => <OverviewAccessibilityLabel {...item} />,
   [VM.JoiningSeparator]: ({ type: _type, ...item }) => <JoiningSeparator {...item} />,
   [VM.SameGameParlayDetails]: ({ type: _type, ...item }) => <SameGameParlayDetailCell {...item} />,

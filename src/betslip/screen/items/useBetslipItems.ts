@@ -1,6 +1,7 @@
 import { useSameGameParlayPlusSection } from '../../sameGame/useSameGameParlayPlusSection';
 import { useSameGameParlaySection } from '../../sameGame/useSameGameParlaySection';
 import { useSgpExpanderSection } from '../../sameGame/useSgpExpanderSection';
+import { useTrendingLegsSection } from '../../trendingLegs/useTrendingLegsSection';
 import { useBonusFundsSection } from '../sections/useBonusFundsSection';
 import { useLocationCheckSection } from '../sections/useLocationCheckSection';
 import { useMainBetSuspendedOrClosedSection } from '../sections/useMainBetSuspendedOrClosedSection';
@@ -18,6 +19,7 @@ export function useBetslipItems(): BetslipItem[] {
   const sameGameParlay = useSameGameParlaySection();
   const multipleBets = useMultipleBetsSection();
   const suspendedOrClosed = useMainBetSuspendedOrClosedSection();
+  const trendingLegs = useTrendingLegsSection();
   const sgpExpander = useSgpExpanderSection();
   const straights = useStraightsExpanderSection();
   return [
@@ -28,6 +30,7 @@ export function useBetslipItems(): BetslipItem[] {
     ...sameGameParlay,
     ...multipleBets,
     ...suspendedOrClosed,
+    ...trendingLegs,
     ...sgpExpander,
     ...straights,
   ];

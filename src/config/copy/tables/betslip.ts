@@ -126,6 +126,7 @@ export const betSlipContainer = {
       infoIcon: 'Trending',
     },
     emptyState: { title: 'No trending legs right now', subtitle: 'Check back later' },
+    failed: 'Trending legs couldn’t be loaded',
   },
   v2: {
     sgpHeader: 'Same Game Parlays',
