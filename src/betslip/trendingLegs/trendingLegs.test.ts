@@ -15,7 +15,7 @@ const sameGameParlay: Record<string, SameGameParlay> = {
 
 function isVisible(ids: readonly string[], others: Partial<CachedMarket> | null = {}) {
   createTestFlags({ [Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS]: true });
-  const markets = { ...Object.fromEntries(ids.map((id) => [id, marketOf(id)])) };
+  const markets = Object.fromEntries(ids.map((id) => [id, marketOf(id)]));
   const last = ids.at(-1) ?? '';
   if (others) markets[last] = marketOf(last, others);
   else delete markets[last];
