@@ -58,6 +58,14 @@ test('a new price keeps the wager of a bet and says where the price went', () =>
     bet: { entryValue: { WAGER: { decimal: 10 }, TO_WIN: { decimal: 25 } } },
   });
   expect(reduce(state, answer({})).parlay.betWithOdds).toBeUndefined();
+
+  // Another leg in place of one of them: the customer has changed the bet, not the bookmaker its price.
+  const { legCombinations = [], ...priced } = combination(3.5);
+  const other = {
+    ...priced,
+    legCombinations: [...legCombinations.slice(1), { runners: [{ marketId: '9', selectionId: 9 }] }],
+  };
+  expect(reduce(state, answer({ parlay: other })).parlay.betWithOdds?.oddsChange).toBe('NONE');
 });
 
 test('a parlay that a suspended leg takes away comes back with its wager, once', () => {

@@ -7,6 +7,7 @@ import { validateSelectedReward } from '../betRewards/betReward';
 import { isSGPMultiple } from './betPredicates';
 import { carryEntry } from './carryEntry';
 import { countSelectionsAndSGPs } from './countSelectionsAndSGPs';
+import { getCombinedRunners, hasRunnerIn } from './runners';
 
 interface BetOptions {
   /** The spread of a teaser that the customer hasn't chosen one for. */
@@ -17,9 +18,11 @@ interface BetOptions {
 
 function getOddsChange(previous: BetWithOdds | undefined, combination: ImpliedBet): OddsChange {
   if (!previous) return OddsChange.NONE;
-  // Another number of legs has another price; nothing moved.
-  const { betType, numLines } = previous.bet;
-  if (betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
+  // Other legs have another price; nothing moved. Two same game parlays are a double, however many legs they have.
+  const { betType, numLines, legs } = previous.bet;
+  const runners = getCombinedRunners(combination);
+  const isOtherBet = legs.length !== runners.length || !legs.every((leg) => hasRunnerIn(runners, leg));
+  if (isOtherBet || betType !== combination.betType || numLines !== (combination.numLines ?? 1)) return OddsChange.NONE;
   const prevOdds = { decimalOdds: getTrueDecimalOddsOf(previous.winAvgOdds) };
   const nextOdds = { decimalOdds: getTrueDecimalOddsOf(combination.winAvgOdds) };
   return calcOddsChange({ prevOdds, nextOdds, lastMovement: previous.oddsChange });
