@@ -5,6 +5,7 @@ import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getSingleBets } from '../model/selectors/mainSelectors';
+import { BetslipInfo } from '../help/BetslipInfo';
 import { BetslipExpanderHeader } from '../screen/cells/BetslipExpanderHeader';
 
 const MODULE = 'betslip_trending_legs';
@@ -36,5 +37,15 @@ export const BetslipTrendingLegsExpanderHeader = () => (
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.trendingLegs.accessibility.expander.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.trendingLegs.accessibility.expander.expandHint')}
     expandAnalyticHandler={useLogTrendingLegsExpandAnalytic()}
-  />
+  >
+    <BetslipInfo
+      copy={{
+        header: QVLocalisedString('betSlipContainer.betslipInfoModal.trendingLegs.header'),
+        body: [QVLocalisedString('betSlipContainer.betslipInfoModal.trendingLegs.row1')],
+      }}
+      iconName="trending"
+      iconWidth={81}
+      iconHeight={83}
+    />
+  </BetslipExpanderHeader>
 );

@@ -1,3 +1,4 @@
+import { BetslipInfo } from '../../help/BetslipInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipSgpExpanderHeader = () => (
@@ -8,5 +9,15 @@ export const BetslipSgpExpanderHeader = () => (
     accessibilityLabelExpandCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.expand')}
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.expandHint')}
-  />
+  >
+    <BetslipInfo
+      copy={{
+        header: QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.header'),
+        body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],
+      }}
+      iconName="sgpInfo"
+      iconWidth={96}
+      iconHeight={96}
+    />
+  </BetslipExpanderHeader>
 );

@@ -1,3 +1,4 @@
+import { BetslipInfo } from '../../help/BetslipInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipStraightsExpanderHeader = () => (
@@ -8,5 +9,18 @@ export const BetslipStraightsExpanderHeader = () => (
     accessibilityLabelExpandCopy={QVLocalisedString('betSlipContainer.straights.expand')}
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.straights.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.straights.expandHint')}
-  />
+  >
+    <BetslipInfo
+      copy={{
+        header: QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.header'),
+        body: [
+          QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.row1'),
+          QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.row2'),
+        ],
+      }}
+      iconName="straightsInfo"
+      iconWidth={96}
+      iconHeight={96}
+    />
+  </BetslipExpanderHeader>
 );
