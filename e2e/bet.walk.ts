@@ -15,17 +15,21 @@ const text = (words: string | RegExp) =>
   phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).last();
 
-/** Presses the draw of so many games, which share no game and so make a parlay. */
-async function betOnDraws(count: number) {
+async function pressDraws(count: number) {
   const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
   await draws.nth(count - 1).waitFor();
   for (let game = 0; game < count; game++) await draws.nth(game).click();
+}
+
+/** Takes the draw of so many games to the betslip. They share no game and so make a parlay. */
+async function betOnDraws(count: number) {
+  await pressDraws(count);
   await phone.screen.getByLabel('go to betslip').click();
 }
 
 test('a pressed price becomes a bet that costs what the button says, and stands under My Bets', async () => {
   await betOnDraws(1);
-  await phone.screen.getByPlaceholder('0.00').first().fill('12.5');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('12.5');
   // Two presses place one bet.
   await button('Place $12.50 bet').dblclick();
   await text('Straight bet placed!').waitFor();
@@ -37,17 +41,27 @@ test('a pressed price becomes a bet that costs what the button says, and stands 
   expect(await phone.screen.getByText('$12.50').filter({ visible: true }).count()).toBeGreaterThan(0);
 });
 
+test('a pressed price can be bet on where the customer is', async () => {
+  await pressDraws(1);
+  await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('7.5');
+  await button('Place $7.50 bet').click();
+  await text('Straight bet placed!').waitFor();
+  await button('Done').click();
+  await text('$992.50').waitFor();
+  expect(await phone.screen.getByLabel('go to betslip').count()).toBe(0);
+});
+
 test('games that share nothing make a parlay', async () => {
   await betOnDraws(3);
   await text('3 leg parlay').waitFor();
-  await phone.screen.getByPlaceholder('0.00').first().fill('10');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
   await button('Place $10 bet').click();
   await text('Parlay placed!').waitFor();
 });
 
 test('without an answer the customer is told where to see whether the bet was placed', async () => {
   await betOnDraws(1);
-  await phone.screen.getByPlaceholder('0.00').first().fill('5');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('5');
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'status', status: 503, times: 1 });
   await button('Place $5 bet').click();
   await text(/Go to .My Bets. to see if your bet was placed/).waitFor();

@@ -20,7 +20,7 @@ async function betOnDraw(game: number) {
   await phone.screen.getByTestId('home-popnav-item-Soccer').click();
   await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).nth(game).click();
   await phone.screen.getByLabel('go to betslip').click();
-  await phone.screen.getByPlaceholder('0.00').first().fill('10');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
   await phone.screen.getByRole('button', { name: 'Place $10.00 bet' }).last().click();
   await phone.screen.getByRole('button', { name: 'Done' }).last().click();
   await tab('My Bets').click();

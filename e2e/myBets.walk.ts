@@ -19,7 +19,7 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await phone.screen.getByTestId('home-popnav-item-Soccer').click();
   await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first().click();
   await phone.screen.getByLabel('go to betslip').click();
-  await phone.screen.getByPlaceholder('0.00').first().fill('10');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
   await phone.screen.getByRole('button', { name: 'Place $10 bet' }).last().click();
   await phone.screen.getByRole('button', { name: 'Done' }).last().click();
 

@@ -67,7 +67,7 @@ export const appParts: AppParts = {
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
 
   QuickActionContainer: lazyPart(
-    async () => (await import('#/betslip/screen/QuickActionContainer')).QuickActionContainer,
+    async () => (await import('#/betslip/fastBet/QuickActionContainer')).QuickActionContainer,
   ),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,

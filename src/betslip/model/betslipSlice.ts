@@ -61,7 +61,11 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   retainedSelections: false,
   isOverlayVisible: false,
   acceptLowerOdds: false,
-  betslipExpanders: { straightsExpanded: false, sgpExpanded: false, trendingLegsExpanded: false },
+  betslipExpanders: {
+    straightsExpanded: false,
+    sgpExpanded: false,
+    trendingLegsExpanded: false,
+  },
   teaserRoundRobinTabs: DEFAULT_STATE,
 };
 

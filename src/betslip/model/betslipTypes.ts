@@ -201,6 +201,12 @@ export interface BetslipState {
   retainedSelections: boolean;
   isOverlayVisible: boolean;
   acceptLowerOdds: boolean;
-  betslipExpanders: { straightsExpanded: boolean; sgpExpanded: boolean; trendingLegsExpanded: boolean };
+  betslipExpanders: {
+    straightsExpanded: boolean;
+    sgpExpanded: boolean;
+    trendingLegsExpanded: boolean;
+    /** The panel above the tabs shows its header only. */
+    fastBetCollapsed?: boolean;
+  };
   teaserRoundRobinTabs: CombinedRRTeaserState;
 }

@@ -12,6 +12,7 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
 import { placeBet } from '../model/placeBetMessage';
+import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { flushAmounts } from '../wager/useAmountText';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
 import { PlaceBetButtonState } from './placeBetButtonState';
@@ -71,13 +72,13 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     ? ({ marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 } as const)
     : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
   const content = showProgress ? (
-    <CheckingOddsProgressView />
+    <CheckingOddsProgressView isLow={bare} />
   ) : (
     <Button
       {...margins}
       type="primary"
       fill
-      minHeight={50}
+      minHeight={bare ? BET_INPUT_HEIGHT : 50}
       text={preLiveState?.betButtonMessage ?? title}
       subText={subTitle}
       disabled={preLiveState !== undefined || isDisabled}

@@ -5,12 +5,12 @@ import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 
 /** Stands in for the button while the betslip has its bets priced. */
-export function CheckingOddsProgressView() {
+export function CheckingOddsProgressView({ isLow = false }: { isLow?: boolean }) {
   const { siblingSpace } = useStyleTheme().spacing;
   return (
     <Column
       width="100%"
-      height={BET_INPUT_HEIGHT + 2 * siblingSpace}
+      height={BET_INPUT_HEIGHT + (isLow ? 0 : 2 * siblingSpace)}
       alignChildren="center"
       contentPosition="center"
       accessibilityRole="progressbar"

@@ -77,6 +77,8 @@ export function InputFieldContentNative({
             keyboardType="decimal-pad"
             maxLength={MAX_LENGTH}
             selectTextOnFocus
+            autoComplete="off"
+            autoCorrect={false}
             style={{ flex: 1, minWidth: 0, height: 19, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
             accessibilityLabel={accessibilityLabel}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}

@@ -35,8 +35,9 @@ const withoutCommas = (text: string) => text.replaceAll(',', '');
 /** What is being typed stays as it is while a formatter would swallow its end: "12." and "12.0". */
 function formatTyped(text: string): string {
   if (text === '' || text.endsWith('.') || text.endsWith('.0')) return text;
-  const amount = Number(withoutCommas(text));
-  return /^\d*\.\d0$/.test(text) ? formattedStringRoundingUp(amount) : grouped.format(amount);
+  const plain = withoutCommas(text);
+  const amount = Number(plain);
+  return /^\d*\.\d0$/.test(plain) ? formattedStringRoundingUp(amount) : grouped.format(amount);
 }
 
 const keepFocus = ({ isFocused }: EntryFieldValue = {}): EntryFieldValue =>

@@ -38,13 +38,14 @@ export const getIsBetslipValidFromBetKey = (betKey: BetKey) => {
   return (state: RootState) => getBets(state).length > 0;
 };
 
-const moneySelectorsOf = (betKey: BetKey) => createMoneySelectors(findValidBet(betKey));
-export const getTotalWagerAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getTotalWagerAmount;
+/** Make them once for a bet: each set remembers its own results. */
+export const getBetMoneySelectors = (betKey: BetKey) => createMoneySelectors(findValidBet(betKey));
+export const getTotalWagerAmountFromBetKey = (betKey: BetKey) => getBetMoneySelectors(betKey).getTotalWagerAmount;
 export const getAdditionalFundsRequiredFromBetKey = (betKey: BetKey) =>
-  moneySelectorsOf(betKey).getAdditionalFundsRequired;
-export const getUsedBonusBetAmountFromBetKey = (betKey: BetKey) => moneySelectorsOf(betKey).getUsedBonusBetAmount;
+  getBetMoneySelectors(betKey).getAdditionalFundsRequired;
+export const getUsedBonusBetAmountFromBetKey = (betKey: BetKey) => getBetMoneySelectors(betKey).getUsedBonusBetAmount;
 export const getFastBetIsWinHigherThanTotalCharge = (betKey: BetKey) =>
-  moneySelectorsOf(betKey).getIsWinHigherThanTotalCharge;
+  getBetMoneySelectors(betKey).getIsWinHigherThanTotalCharge;
 
 /** In the customer's format; nothing while there is no price. */
 export const getPriceFromBetKey = (betKey: BetKey) => (state: RootState) => {

@@ -1,0 +1,42 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BetNowSource } from '../model/betNowSource';
+import { betslipActions } from '../model/betslipSlice';
+import { getWagerErrorTextFromBetKey, getWagerFieldTextFromBetKey } from '../model/selectors/betKeySelectors';
+import { getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { BetNow } from '../placeButton/BetNow';
+import { createFastBetButton } from '../placeButton/createFastBetButton';
+import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
+import { WagerInputField } from '../wager/WagerInputField';
+
+interface FastBetActionsProps {
+  betKey: BetKey;
+  /** Nobody can bet on it at the moment. */
+  isStopped: boolean;
+}
+
+/** The wager, and the button that places this bet alone. */
+export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
+  const dispatch = useStoreDispatch();
+  return (
+    <Row height={BET_INPUT_HEIGHT} alignChildren="center" paddingX="screenEdge">
+      <Row ratio="42%">
+        <WagerInputField
+          betKey={betKey}
+          decimalOdds={useStateSelector((state) => getTrueDecimalOdds(state, betKey))}
+          value={useStateSelector(getWagerFieldTextFromBetKey(betKey))}
+          wagerErrorText={useStateSelector(getWagerErrorTextFromBetKey(betKey))}
+          disabled={isStopped}
+          changeBetField={(payload) => dispatch(betslipActions.changeBetFieldByUser(payload))}
+          focusBetField={(payload) => dispatch(betslipActions.focusInputField(payload))}
+        />
+      </Row>
+      <Box fill>
+        <BetNow bare source={BetNowSource.FAST_BET} betKey={betKey} getButton={createFastBetButton(betKey)} />
+      </Box>
+    </Row>
+  );
+}

@@ -1,0 +1,65 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getBetLegCountFromBetKey } from '../model/selectors/betKeySelectors';
+import { getBetFromBetKey } from '../model/selectors/betLookup';
+import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
+import { Rewards } from '../rewards/Rewards';
+import { BetOdds } from '../screen/cells/BetOdds';
+import { RunnerOdds } from '../screen/selection/RunnerOdds';
+import { RunnerTitle } from '../screen/selection/RunnerTitle';
+import { FastBetActions } from './FastBetActions';
+import { FastBetLegs } from './FastBetLegs';
+
+const titles = {
+  [BetStateId.PARLAY]: 'betSlipContainer.parlayCell.title',
+  [BetStateId.SAME_GAME]: 'betSlipContainer.parlayCell.sgpTitleWithLegs',
+  [BetStateId.SAME_GAME_MULTIPLE]: 'betSlipContainer.parlayCell.sgpMultiTitle',
+} as const;
+
+type SingleKey = Extract<BetKey, { id: typeof BetStateId.SINGLE }>;
+
+function SingleHead({ betKey }: { betKey: SingleKey }) {
+  const leg = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.legs[0]);
+  const marketName = useStateSelector(getSingleFastBetMarketName(betKey));
+  return (
+    <Row alignChildren="start" gap="small" paddingX="screenEdge">
+      <Column fill>
+        {leg && <RunnerTitle marketId={leg.marketId} selectionId={leg.selectionId} />}
+        <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+          {marketName}
+        </Text>
+      </Column>
+      <RunnerOdds marketSelectionId={betKey.marketSelectionId} showsBoost />
+    </Row>
+  );
+}
+
+function MultipleHead({ betKey }: { betKey: BetKey }) {
+  const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
+  const title = QVLocalisedString(titles[betKey.id as keyof typeof titles] ?? titles[BetStateId.PARLAY]);
+  return (
+    <Row alignChildren="start" gap="small" paddingX="screenEdge">
+      <Column fill>
+        <Text fontVariation="bold" numberOfLines={1}>{`${legCount}\u00A0${title}`}</Text>
+        <FastBetLegs betKey={betKey} />
+      </Column>
+      <BetOdds betKey={betKey} />
+    </Row>
+  );
+}
+
+/** One bet of the closed betslip, ready to be wagered on and placed. */
+export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: boolean }) {
+  return (
+    <Column gap="siblingSpace" paddingBottom="siblingSpace">
+      {betKey.id === BetStateId.SINGLE ? <SingleHead betKey={betKey} /> : <MultipleHead betKey={betKey} />}
+      <Column paddingX="screenEdge">
+        <Rewards betKey={betKey} />
+      </Column>
+      <FastBetActions betKey={betKey} isStopped={isStopped} />
+    </Column>
+  );
+}

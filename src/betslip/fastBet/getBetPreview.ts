@@ -1,0 +1,78 @@
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { dollarFormatter } from '#/store/maths/money';
+import type { RootState } from '#/store/storeTypes';
+import { getIsPreviewPayoutValidFromBetKey, PREVIEW_STAKE } from '../model/selectors/betKeySelectors';
+import { getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { getParlayLegCount, getSGPMultipleLegCount } from '../model/selectors/mainSelectors';
+import {
+  getToWinForOddsPreview,
+  getToWinForParlay,
+  getToWinForSGP,
+  getToWinForSGPMultiples,
+} from '../model/selectors/previewToWin';
+import {
+  getSameGameParlays,
+  getSGPMultiplesSameGameParlays,
+  getSGPMultiplesSelections,
+} from '../model/selectors/sgpSelectors';
+import { isBettableSGP } from '../model/entries/betEntries';
+import { getSGPMultiplesText } from '../sameGame/getSGPMultiplesText';
+
+const wager = dollarFormatter(PREVIEW_STAKE, 0);
+
+/** The legs of the only same game parlay; nothing if there are several, or some legs exclude each other. */
+export function getBettableSGPLegCount(state: RootState): number | undefined {
+  const [entry, ...others] = Object.values(getSameGameParlays(state));
+  if (!entry || others.length > 0 || entry.runnerConflicts.length > 0 || !isBettableSGP(entry)) return undefined;
+  return entry.betWithOdds?.bet.legs.length;
+}
+
+function getToWin(state: RootState, betKey: BetKey): string {
+  switch (betKey.id) {
+    case BetStateId.SINGLE:
+      return getToWinForOddsPreview(PREVIEW_STAKE, getTrueDecimalOdds(state, betKey));
+    case BetStateId.PARLAY:
+      return getToWinForParlay(state);
+    case BetStateId.SAME_GAME:
+      return getToWinForSGP(state);
+    case BetStateId.SAME_GAME_MULTIPLE:
+      return getToWinForSGPMultiples(state);
+    default:
+      return '';
+  }
+}
+
+/** "$10 wins $30.50": what the closed betslip promises. The empty text while there is nothing to promise. */
+export const getBetPreviewText =
+  (betKey: BetKey | undefined) =>
+  (state: RootState): string => {
+    if (!betKey || !getIsPreviewPayoutValidFromBetKey(betKey)(state)) return '';
+    const toWin = getToWin(state, betKey);
+    if (!toWin) return '';
+    switch (betKey.id) {
+      case BetStateId.PARLAY:
+        return QVLocalisedString('betActionButton.parlay', { wager, toWin, parlaySize: getParlayLegCount(state) });
+      case BetStateId.SAME_GAME:
+        return QVLocalisedString('betActionButton.SGP', { wager, toWin });
+      case BetStateId.SAME_GAME_MULTIPLE: {
+        const parlaySize = getSGPMultipleLegCount(state);
+        return QVLocalisedString('betActionButton.SGPMultiples', { wager, toWin, parlaySize });
+      }
+      default:
+        return QVLocalisedString('betActionButton.single', { wager, toWin });
+    }
+  };
+
+/** What a bet with same game parlays is made of. */
+export const getBetPreviewSummary =
+  (betKey: BetKey | undefined) =>
+  (state: RootState): string => {
+    if (betKey?.id === BetStateId.SAME_GAME) {
+      const quantity = getBettableSGPLegCount(state);
+      return quantity ? QVLocalisedString('betActionButton.SGPSelectionsSummary', { quantity }) : '';
+    }
+    const includesMultipleSGP = getSGPMultiplesSameGameParlays(state);
+    if (betKey?.id !== BetStateId.SAME_GAME_MULTIPLE || !includesMultipleSGP) return '';
+    const includesSelections = getSGPMultiplesSelections(state);
+    return getSGPMultiplesText({ includesMultipleSGP, includesSelections, shouldAbbreviate: true });
+  };

@@ -1,0 +1,30 @@
+import LocalisedString from '#/config/copy/LocalisedString';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+
+export const fastBetDetailsToggleTestId = 'fast-bet-details-toggle';
+
+interface FastBetDetailsToggleProps {
+  isExpanded: boolean;
+  onInteraction(): void;
+}
+
+/** Shows or hides what stands below the header. */
+export const FastBetDetailsToggle = ({ isExpanded, onInteraction }: FastBetDetailsToggleProps) => (
+  <Touchable
+    width={44}
+    height={48}
+    alignChildren="center"
+    contentPosition="center"
+    accessible
+    accessibilityRole="button"
+    accessibilityState={{ expanded: isExpanded }}
+    accessibilityLabel={LocalisedString(
+      isExpanded ? 'betslip.fastbet.collapseFastBet' : 'betslip.fastbet.expandFastBet',
+    )}
+    testID={fastBetDetailsToggleTestId}
+    onInteraction={onInteraction}
+  >
+    <Icon name={isExpanded ? 'arrowDown' : 'arrowUp'} width={36} height={20} fill="link" />
+  </Touchable>
+);

@@ -1,0 +1,74 @@
+import LocalisedString from '#/config/copy/LocalisedString';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { BodyText } from '#/design-system/talvora/text/BodyText';
+import { FastBetDetailsToggle } from './FastBetDetailsToggle';
+import { FastBetHeaderError } from './FastBetHeaderError';
+import { FAST_BET_HEADER_HEIGHT } from './FastBetTitle';
+import { getSummaryStyles, type SummaryStyleType } from './getSummaryStyles';
+
+interface FastBetHeaderSummaryProps {
+  /** What the bet would win. */
+  title: string;
+  subtitle?: string;
+  /** False while the bet is priced. */
+  isVisible: boolean;
+  error?: string;
+  isExpanded: boolean;
+  isExpandable?: boolean;
+  styleType?: SummaryStyleType;
+  onInteraction(): void;
+  onErrorInteraction(): void;
+  /** Where it isn't the same as a press on the summary. */
+  onToggle?(): void;
+  accessibilityLabel?: string;
+}
+
+/** The right half of the header: what the bet would win, or why it can't be placed. */
+export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
+  const { title, subtitle, isVisible, error, isExpanded, isExpandable = true, styleType } = props;
+  const { onInteraction, onErrorInteraction, onToggle = onInteraction } = props;
+  const { numberOfLines, fontSize, lineHeight, color } = getSummaryStyles(styleType);
+  const goToBetslip = LocalisedString('betslip.betActionButton.goToNamedBetslip', { betslipName: 'Kelvora' });
+  return (
+    // The arrow stands beside the area that is pressed: a button holds no other.
+    <Row fill alignChildren="center" contentPosition="end">
+      <Touchable
+        fill
+        direction="row"
+        minHeight={FAST_BET_HEADER_HEIGHT}
+        alignChildren="center"
+        contentPosition="end"
+        accessibilityRole="button"
+        accessibilityLabel={props.accessibilityLabel ?? goToBetslip}
+        accessibilityHint={error || title}
+        onInteraction={error ? onErrorInteraction : onInteraction}
+      >
+        <AnimatableView isVisible={isVisible} style={{ flexShrink: 1 }}>
+          {error ? (
+            <FastBetHeaderError error={error} />
+          ) : (
+            <>
+              <BodyText size="sm" lineHeight="bodyXSmallRegular" color={color} textAlign="right">
+                {title}
+              </BodyText>
+              {subtitle ? (
+                <BodyText
+                  fontSize={fontSize}
+                  lineHeight={lineHeight}
+                  color={color}
+                  numberOfLines={numberOfLines}
+                  textAlign="right"
+                >
+                  {subtitle}
+                </BodyText>
+              ) : null}
+            </>
+          )}
+        </AnimatableView>
+      </Touchable>
+      {!error && isExpandable && <FastBetDetailsToggle isExpanded={isExpanded} onInteraction={onToggle} />}
+    </Row>
+  );
+}

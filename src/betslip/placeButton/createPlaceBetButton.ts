@@ -1,0 +1,66 @@
+import {
+  selectIsSportsbookLocationVerified,
+  selectShouldDownloadGeolocationPlugin,
+} from '#/account/model/geolocationSelectors';
+import { Multivariant } from '#/config/flags/multivariant';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { BetslipMode } from '../model/betslipTypes';
+import {
+  getHasRetainedSelections,
+  getIsCheckingOddsStatus,
+  getPlacingBetStatus,
+} from '../model/selectors/betslipSelectors';
+import type { PlaceBetButton } from './BetNow';
+import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
+import { getPlaceBetButtonState } from './placeBetButtonState';
+
+/** What one view of the betslip knows of the bets that its button places. */
+export interface BetsOnButton {
+  getWageredBetCount(state: RootState): number;
+  /** In dollars. */
+  getTotalWagerAmount(state: RootState): number;
+  getFormattedTotalToWin(state: RootState): string;
+  isInsufficientFunds(state: RootState): boolean;
+  isMaxPayoutExceeded?(state: RootState): boolean;
+  getBetsHaveChangesToAccept(state: RootState): boolean;
+  getIsWinHigherThanTotalCharge(state: RootState): boolean;
+  getIsAnyBoostSelected?(state: RootState): boolean;
+  isDisabled(state: RootState): boolean;
+}
+
+/** The place-bet button of a view, as things stand. */
+export const createPlaceBetButton =
+  (bets: BetsOnButton) =>
+  (state: RootState): PlaceBetButton => {
+    const wageredBetCount = bets.getWageredBetCount(state);
+    const isGeoComplyLocationVerified = selectIsSportsbookLocationVerified(state);
+    const placeBetState = getPlaceBetButtonState({
+      isLoggedIn: isLoggedIn(state),
+      isGeoComplyLocationVerified,
+      shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
+      wageredBetCount,
+      insufficientFunds: bets.isInsufficientFunds(state),
+      maxPayoutExceeded: bets.isMaxPayoutExceeded?.(state),
+      // The selections of the last bet are there to be bet on again, at whatever odds.
+      betsHaveChangesToAccept: !getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state),
+      winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
+    });
+    return {
+      placeBetState,
+      title: getPlaceBetButtonTitleCopy({
+        placeBetState,
+        wageredBetCount,
+        totalWager: bets.getTotalWagerAmount(state),
+        maxPayout: getMaxPayout(QVFeatureFlags.get(Multivariant.QUELTS_MAX_PAYOUT_CHECK), BetslipMode.STRAIGHTS),
+      }),
+      subTitle: getPlaceBetButtonSubtitleCopy({
+        placeBetState,
+        wageredBetCount,
+        totalToWin: bets.getFormattedTotalToWin(state),
+        boostedOdds: isGeoComplyLocationVerified && bets.getIsAnyBoostSelected?.(state) === true,
+      }),
+      isDisabled: bets.isDisabled(state),
+      showProgress: getIsCheckingOddsStatus(state) || getPlacingBetStatus(state).type === 'AwaitingPrice',
+    };
+  };
