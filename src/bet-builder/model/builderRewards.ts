@@ -1,0 +1,59 @@
+import LocalisedString from '#/config/copy/LocalisedString';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
+import { totalWagerFormatter } from '#/store/maths/money';
+
+/** What a reward of the bet builder is to one of its bets. */
+export const RewardStatus = {
+  AVAILABLE: 'AVAILABLE',
+  APPLIED: 'APPLIED',
+  APPLIED_TO_OTHER: 'APPLIED_TO_OTHER',
+  DISABLED: 'DISABLED',
+} as const;
+export type RewardStatus = (typeof RewardStatus)[keyof typeof RewardStatus];
+
+export interface BuilderReward {
+  id: string;
+  type: 'PROFIT_BOOST' | 'BONUS_BET';
+  status: RewardStatus;
+  /** In dollars, of a boost in percent. */
+  amount: number;
+  description?: string;
+  expiry?: string;
+  /** Of a boost. */
+  numberOfTokens?: number;
+  numberOfTokensInUse?: number;
+}
+
+const isBoost = ({ type }: BuilderReward) => type === 'PROFIT_BOOST';
+
+export function getOBPAvailableRewardsCount(rewards: readonly BuilderReward[] = []): number {
+  return rewards.reduce((count, reward) => {
+    const { status, numberOfTokens = 0, numberOfTokensInUse = 0 } = reward;
+    if (isBoost(reward)) return status === RewardStatus.DISABLED ? count : count + numberOfTokens - numberOfTokensInUse;
+    return status === RewardStatus.AVAILABLE ? count + 1 : count;
+  }, 0);
+}
+
+/** Of an applied bonus bet the part that the wager takes. */
+export function getOBPRewardDisplayValue(reward: BuilderReward, wager?: number): string {
+  const isPartlyUsed = reward.status === RewardStatus.APPLIED && !isBoost(reward) && wager !== undefined;
+  const amount = isPartlyUsed ? Math.min(wager, reward.amount) : reward.amount;
+  return LocalisedString(`betslipRewards.${reward.type}.betslip.value`, { amount: totalWagerFormatter(amount) });
+}
+
+/** A boost needs winnings to raise; a bonus bet brings its wager along. */
+export function isOBPRewardDisabled(reward: BuilderReward, wager?: number): boolean {
+  const { status } = reward;
+  if (status === RewardStatus.DISABLED) return true;
+  return isBoost(reward) ? status !== RewardStatus.APPLIED && wager === 0 : status === RewardStatus.APPLIED_TO_OTHER;
+}
+
+export const getOBPRewardIcon = (type: BuilderReward['type'] | undefined): TokenIconName =>
+  (type ? generosityIconMap[type] : giftIcon).iconName;
+
+/** The kind that all of them are of. */
+export function getOBPMultipleRewardsCommonType(rewards: readonly BuilderReward[]) {
+  const type = rewards[0]?.type;
+  return rewards.every((reward) => reward.type === type) ? type : undefined;
+}

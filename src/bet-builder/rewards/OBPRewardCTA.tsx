@@ -1,0 +1,81 @@
+import { getRewardExpiryString } from '#/betslip/rewards/getRewardExpiryString';
+import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
+import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
+import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';
+import LocalisedString from '#/config/copy/LocalisedString';
+import type { Space } from '#/design-system/sportsbook/styles/styleProps';
+import {
+  type BuilderReward,
+  getOBPAvailableRewardsCount,
+  getOBPMultipleRewardsCommonType,
+  getOBPRewardDisplayValue,
+  getOBPRewardIcon,
+  isOBPRewardDisabled,
+  RewardStatus,
+} from '../model/builderRewards';
+
+interface OBPRewardCTAProps {
+  rewards: readonly BuilderReward[];
+  /** In dollars. */
+  wager?: number;
+  triggerRewardDrawer: () => void;
+  onApplyReward: (reward: BuilderReward) => void;
+  onRemoveReward: () => void;
+  /** Opens the explanation of the reward. */
+  setRewardId: (rewardId: string) => void;
+  marginTop?: Space;
+}
+
+const labelOf = ({ type }: BuilderReward) => LocalisedString(`betslipRewards.${type}.betslip.label`);
+
+/** The one reward of a bet of the bet builder with its switch, or the way to several. */
+export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewardCTAProps) {
+  const [first, ...others] = rewards;
+  if (!first) return null;
+  const applied = rewards.find(({ status }) => status === RewardStatus.APPLIED);
+  const nameOf = (reward: BuilderReward) => `${getOBPRewardDisplayValue(reward, wager)} ${labelOf(reward)}`;
+
+  if (others.length === 0) {
+    const state = applied ? 'singleRewardApplied' : 'singleRewardAvailable';
+    return (
+      <SingleRewardCTA
+        marginTop={marginTop}
+        icon={getOBPRewardIcon(first.type)}
+        value={getOBPRewardDisplayValue(first, wager)}
+        title={labelOf(first)}
+        description={first.description}
+        expiry={first.expiry && getRewardExpiryString(first.expiry)}
+        isSwitchOn={applied !== undefined}
+        isDisabled={isOBPRewardDisabled(first, wager)}
+        onToggleSwitch={(isOn) => (isOn ? actions.onApplyReward(first) : actions.onRemoveReward())}
+        onTapInfo={() => actions.setRewardId(first.id)}
+        accessibilityLabel={LocalisedString(`betslipRewards.accessibility.${state}`, { reward: nameOf(first) })}
+        infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
+      />
+    );
+  }
+  if (applied) {
+    return (
+      <RewardAppliedCTA
+        marginTop={marginTop}
+        icon={getOBPRewardIcon(applied.type)}
+        rewardLabel={labelOf(applied)}
+        rewardValue={getOBPRewardDisplayValue(applied, wager)}
+        accessibilityLabel={LocalisedString('betslipRewards.accessibility.multipleRewardApplied', {
+          reward: nameOf(applied),
+        })}
+        onTapTouchable={actions.triggerRewardDrawer}
+      />
+    );
+  }
+  const amount = getOBPAvailableRewardsCount(rewards);
+  return (
+    <MultipleRewardsCTA
+      marginTop={marginTop}
+      icon={getOBPRewardIcon(getOBPMultipleRewardsCommonType(rewards))}
+      numberOfRewards={amount}
+      accessibilityLabel={LocalisedString('betslipRewards.accessibility.multipleRewardsAvailable', { amount })}
+      onTapTouchable={actions.triggerRewardDrawer}
+    />
+  );
+}
