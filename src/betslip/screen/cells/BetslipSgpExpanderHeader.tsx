@@ -1,4 +1,4 @@
-import { BetslipInfo } from '../../help/BetslipInfo';
+import { SectionInfo } from '../../help/SectionInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipSgpExpanderHeader = () => (
@@ -10,7 +10,7 @@ export const BetslipSgpExpanderHeader = () => (
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.expandHint')}
   >
-    <BetslipInfo
+    <SectionInfo
       copy={{
         header: QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.header'),
         body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],

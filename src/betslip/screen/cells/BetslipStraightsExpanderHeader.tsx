@@ -1,4 +1,4 @@
-import { BetslipInfo } from '../../help/BetslipInfo';
+import { SectionInfo } from '../../help/SectionInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipStraightsExpanderHeader = () => (
@@ -10,7 +10,7 @@ export const BetslipStraightsExpanderHeader = () => (
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.straights.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.straights.expandHint')}
   >
-    <BetslipInfo
+    <SectionInfo
       copy={{
         header: QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.header'),
         body: [

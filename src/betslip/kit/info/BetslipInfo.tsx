@@ -1,0 +1,60 @@
+import { type ReactNode, useState } from 'react';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { BetslipHelpModal, type HelpCopy } from '../../help/BetslipHelpModal';
+
+interface BetslipInfoProps {
+  copy: HelpCopy;
+  /** A picture above the texts. */
+  children?: ReactNode;
+  accessibilityLabel?: string;
+  primaryButtonText?: string;
+  onPrimaryButtonPress?: () => void;
+  secondaryButtonText?: string;
+  /** Without it there is no such button. What leads to another screen waits for `onAfterClose`. */
+  onSecondaryButtonPress?: () => void;
+  onDismiss?: () => void;
+  onAfterClose?: () => void;
+}
+
+/** Beside the title of a section: a button that explains the bets in it. */
+export function BetslipInfo({
+  copy,
+  children,
+  accessibilityLabel = `${copy.header}, ${QVLocalisedString('accessibility.information')}`,
+  onPrimaryButtonPress,
+  onSecondaryButtonPress,
+  onDismiss,
+  ...modal
+}: BetslipInfoProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const closeAfter = (action: (() => void) | undefined) => () => {
+    action?.();
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <Touchable
+        width={44}
+        height={44}
+        alignChildren="center"
+        contentPosition="center"
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        onInteraction={() => setIsOpen(true)}
+      >
+        <Icon name="information" size={17} fill="link" />
+      </Touchable>
+      <BetslipHelpModal
+        {...modal}
+        isVisible={isOpen}
+        copy={copy}
+        onDismiss={closeAfter(onDismiss)}
+        onPrimaryButtonPress={closeAfter(onPrimaryButtonPress)}
+        onSecondaryButtonPress={onSecondaryButtonPress && closeAfter(onSecondaryButtonPress)}
+      >
+        {children}
+      </BetslipHelpModal>
+    </>
+  );
+}
