@@ -6,6 +6,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getBetLegCountFromBetKey } from '../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
+import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
 import { BetOdds } from '../screen/cells/BetOdds';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
@@ -59,6 +60,7 @@ export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: 
       <Column paddingX="screenEdge">
         <Rewards betKey={betKey} />
       </Column>
+      <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />
     </Column>
   );

@@ -1,12 +1,10 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { TextInput as NativeTextInput } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { dollarFormatter } from '#/store/maths/money';
 import { getNumberFromText } from './amountText';
 import { getTextColor } from './fieldColors';
@@ -23,7 +21,9 @@ interface InputFieldContentProps {
   /** What the amount is for, to be read out. */
   accessibilityLabel: string;
   testID?: string;
-  rewardTokenUsedIcon?: TokenIconName;
+  accessibilityHint?: string;
+  maxLength?: number;
+  icon?: ReactNode;
   onChangeText(text: string): void;
   onFocus(): void;
   onBlur(): void;
@@ -39,7 +39,9 @@ export function InputFieldContentNative({
   textInputValue = '',
   accessibilityLabel,
   testID,
-  rewardTokenUsedIcon,
+  accessibilityHint,
+  maxLength = MAX_LENGTH,
+  icon,
   onChangeText,
   onFocus,
   onBlur,
@@ -75,12 +77,13 @@ export function InputFieldContentNative({
             color={color}
             returnKeyType="done"
             keyboardType="decimal-pad"
-            maxLength={MAX_LENGTH}
+            maxLength={maxLength}
             selectTextOnFocus
             autoComplete="off"
             autoCorrect={false}
             style={{ flex: 1, minWidth: 0, height: 19, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
             accessibilityLabel={accessibilityLabel}
+            accessibilityHint={accessibilityHint}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}
             onChangeText={onChangeText}
             onFocus={onFocus}
@@ -88,7 +91,7 @@ export function InputFieldContentNative({
           />
         </Row>
       </Column>
-      {rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} color="contentDefault" />}
+      {icon}
     </Row>
   );
 }

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/store/maths/betInput';
@@ -102,7 +103,7 @@ export function SingleInputField({
         textInputValue={text}
         accessibilityLabel={[betName, title].filter(Boolean).join(', ')}
         testID={testID}
-        rewardTokenUsedIcon={rewardTokenUsedIcon}
+        icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} color="contentDefault" />}
         onChangeText={write}
         onFocus={() => focus(true)}
         onBlur={() => focus(false)}

@@ -1,0 +1,45 @@
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ArrowsOddsDecrease, ArrowsOddsIncrease } from '#/design-system/talvora/icon/generalIcons';
+import { useTheme } from '#/design-system/talvora';
+import { OddsChange } from '#/store/prices/movement';
+import { getOddsChangeIconTestId } from './testIds';
+
+const SIZE = 10;
+const SHOWN_FOR_MS = 5000;
+
+interface OddsChangeIconProps {
+  oddsChange: OddsChange;
+  /** Gets NONE once the arrow has been seen. Without it the arrow stays for as long as its owner wants. */
+  setOddsChange?: (change: OddsChange) => void;
+}
+
+/** Tells which way a price has moved. */
+export function OddsChangeIcon({ oddsChange, setOddsChange }: OddsChangeIconProps) {
+  const { colors } = useTheme();
+  const isUp = oddsChange === OddsChange.INCREASE;
+  const Arrow = isUp ? ArrowsOddsIncrease : ArrowsOddsDecrease;
+  const color = isUp
+    ? colors.componentSelectionControlBackgroundSuccess
+    : colors.componentSelectionControlBackgroundError;
+
+  // Its owner is told even if the arrow has gone meanwhile: the move is no news any more.
+  const clearOddsChangeStateAfterFiveSeconds = (change: OddsChange) =>
+    void setTimeout(() => setOddsChange?.(change), SHOWN_FOR_MS);
+  const fadeIn = setOddsChange
+    ? FadeIn.withCallback((isFinished) => {
+        'worklet';
+        if (isFinished) scheduleOnRN(clearOddsChangeStateAfterFiveSeconds, OddsChange.NONE);
+      })
+    : FadeIn;
+  return (
+    <Animated.View
+      entering={fadeIn}
+      exiting={FadeOut}
+      layout={LinearTransition}
+      testID={getOddsChangeIconTestId(oddsChange)}
+    >
+      <Arrow width={SIZE} height={SIZE} color={color} />
+    </Animated.View>
+  );
+}
