@@ -5,6 +5,9 @@ import { BACKEND_ROLES } from '../roles.ts';
 import { experimentsOf } from '../services/experiments.ts';
 import { maintenanceOf } from '../services/maintenance.ts';
 import type { ServiceSurroundings } from '../transport/serviceRoutes.ts';
+import { customerBookOf } from '../services/service.ts';
+import { REWARD_KINDS } from '../world/book/bookTypes.ts';
+import { giveReward } from '../world/book/customerBook.ts';
 import { type Fault, faultSchema } from './faultBook.ts';
 import { RecentList } from './recentList.ts';
 
@@ -23,6 +26,14 @@ const maintenanceSchema = v.strictObject({
 /** A switch, or what the experiment's variant brings; by name, in any case. */
 const experimentsSchema = v.record(v.string(), v.union([v.boolean(), v.looseObject({})]));
 const requestsSchema = v.strictObject({ role: v.optional(v.picklist(BACKEND_ROLES)) });
+
+const giftSchema = v.strictObject({
+  kind: v.picklist(REWARD_KINDS),
+  /** In dollars. */
+  amount: v.optional(v.pipe(v.number(), v.minValue(1))),
+  percent: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(100))),
+  lead: v.optional(v.pipe(v.number(), v.minValue(1))),
+});
 
 /** The addresses by which tests and engineers steer the back-end and look into it. */
 export function addControls(
@@ -53,6 +64,17 @@ export function addControls(
     const experiments = Object.fromEntries(payloads.map(([name, payload]) => [name.toLowerCase(), { payload }]));
     experimentsOf(runner.world).current = experiments;
     return experiments;
+  });
+
+  /** Every customer gets it. */
+  app.post('/stand-in/rewards', ({ body }) => {
+    const { amount, ...gift } = readInput(giftSchema, body);
+    const { clock } = runner.world;
+    const customers = customerBookOf(runner.world).all();
+    for (const customer of customers) {
+      giveReward(customer, { ...gift, amount: amount && Math.round(amount * 100) }, clock.now());
+    }
+    return { customers: customers.length };
   });
 
   app.post('/stand-in/faults', ({ body }) => {

@@ -1,8 +1,9 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
+import { describeFees } from './betting/fees.ts';
 import { service } from './service.ts';
 
-/** One document for all regions; operations could write another for each. */
+/** The same in all regions, but for what the state takes. */
 const staticConfig: StaticConfig = {
   coreWebviewTrustedDomains: ['127.0.0.1', 'localhost'],
   recentlyPlayedCasino: false,
@@ -13,6 +14,6 @@ const pollingConfig = {
 };
 
 export const configService = service(HostType.CONFIG, {
-  'GET /static/:region.json': () => staticConfig,
+  'GET /static/:region.json': ({ params }) => ({ ...staticConfig, betFees: describeFees(params.region) }),
   'GET /pollingConfig/:name.json': () => pollingConfig,
 });

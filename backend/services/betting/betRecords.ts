@@ -3,10 +3,12 @@ import { MyBetLegType } from '#/services/documents/myBetVocabulary';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, BetLeg, BetPart, Reward } from '../../world/book/bookTypes.ts';
 import { combinations, paidByBonusBet, totalReturn } from '../../world/book/payout.ts';
+import { boostOf } from '../../world/book/rewardRules.ts';
 import { isEvent } from '../../world/parents.ts';
 import type { RunnerResult, World } from '../../world/worldTypes.ts';
 import { toAmericanOdds } from '../../world/odds.ts';
 import { availabilityOf } from '../live/leagues.ts';
+import { secondChance } from '../offers/gifts.ts';
 import { listPayments } from './payments.ts';
 import { boostOdds } from './rewardOffers.ts';
 import { groupOf, isSameGame } from './sameGames.ts';
@@ -39,12 +41,28 @@ function nameResult({ state, returned, results: ofLegs }: Bet): string | undefin
 function describeReward(bet: Bet, reward: Reward | undefined) {
   const balance = (reward?.amount ?? 0) / 100;
   switch (reward?.kind) {
-    case 'PROFIT_BOOST': {
-      const generosity = reward.percent;
+    case 'PROFIT_BOOST':
+    case 'LIVE_PROFIT_BOOST':
+    case 'BOOST_BUILDER': {
+      const { kind, percent: generosity } = reward;
       return {
-        features: { priceBoost: { boostType: 'PROFIT_BOOST', generosityPercentage: generosity } },
-        rewardUsed: { type: 'PROFIT_BOOST', generosity },
+        features: { priceBoost: { boostType: kind, generosityPercentage: generosity } },
+        rewardUsed: { type: kind, generosity },
       };
+    }
+    case 'EARLY_WIN': {
+      const win = { offset: reward.lead, hasTokenLegTriggered: bet.isEarlyWin === true };
+      const outcome = { betIsSettled: bet.state !== 'open', betResult: nameResult(bet) };
+      return {
+        features: { earlyWinReward: { ...win, legNumber: 1 } },
+        rewardUsed: { type: 'EARLY_WIN', ...win, myBetLegNumber: 1, ...outcome },
+      };
+    }
+    case 'SWEEPSTAKE':
+      return { rewardUsed: { type: 'SWEEPSTAKE' } };
+    case 'ADAPTIVE': {
+      const { iconUrl, rewardUsedTag } = secondChance.group ?? {};
+      return { features: {}, rewardUsed: { type: 'ADAPTIVE', iconUrl, rewardUsedTag } };
     }
     case 'NO_SWEAT':
       return { features: { moneyBackReward: {} }, rewardUsed: { type: 'NO_SWEAT', balance: 0 } };
@@ -115,9 +133,9 @@ export function potentialReturnOf({ legs, foldSize, stakePerLine }: Bet, reward:
 /** A placed bet as the customer's lists get it. Amounts are in dollars. */
 export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, hasLinks: boolean) {
   const isSettled = bet.state !== 'open';
-  const isBoosted = reward?.kind === 'PROFIT_BOOST';
+  const isBoosted = boostOf(reward) > 0;
   const toPrices = (decimalOdds: number) => ({
-    betPrice: toListPrice(isBoosted ? boostOdds(decimalOdds, reward.percent) : decimalOdds),
+    betPrice: toListPrice(isBoosted ? boostOdds(decimalOdds, boostOf(reward)) : decimalOdds),
     ...(isBoosted && { originalBetPrice: toListPrice(decimalOdds) }),
   });
   return {
@@ -127,6 +145,7 @@ export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, 
     numLines: combinations(bet.legs, bet.foldSize).length,
     currentSize: stakeOf(bet) / 100,
     potentialWin: potentialReturnOf(bet, reward),
+    ...(bet.fee > 0 && { betFee: bet.fee / 100 }),
     ...(bet.decimalOdds && { betPrices: toPrices(bet.decimalOdds) }),
     isSettled,
     placedDate: new Date(bet.placedAt).toISOString(),

@@ -15,14 +15,15 @@ import {
   type RequestedPart,
   TEASER_POINTS,
 } from '../../world/book/bookmaker.ts';
-import type { BetLeg, Customer } from '../../world/book/bookTypes.ts';
+import type { BetLeg, Cents, Customer } from '../../world/book/bookTypes.ts';
 import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
 import { runnerFailures } from './runnerFailures.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
-import { listTokens, listWallets, priceOffer } from './rewardOffers.ts';
+import { listAdaptiveTokens, listTokens, listWallets } from './rewardOffers.ts';
+import { listPitcherOptions } from './pitcherOptions.ts';
 
 /** SINGLE, DOUBLE, TREBLE and on, by the number of legs. */
 const foldTypes = Object.values(BetType).slice(0, 25);
@@ -34,16 +35,18 @@ export function implyBets(
   customer: Customer | undefined,
   runners: readonly RequestedPart[],
   scope?: SCOPE,
+  fee: Cents = 0,
 ): ImplyBetsAnswer {
   const isValid = bookmaker.isValid.bind(bookmaker);
-  const tokens = customer ? listTokens(customer, isValid) : [];
+  const rewards = customer?.rewards.filter(isValid) ?? [];
   const wallets = customer ? listWallets(customer, isValid) : [];
 
   function toCombination(legs: BetLeg[], foldSize = legs.length): BetCombination {
     const odds = legs.map(({ decimalOdds }) => decimalOdds);
     const numLines = combinations(legs, foldSize).length;
     const decimalOdds = sumOfLines(odds, foldSize) / numLines;
-    const edgeOffers = numLines === 1 ? tokens.map((token) => priceOffer(token, decimalOdds)) : [];
+    const edgeOffers = numLines === 1 ? listTokens(rewards, legs, decimalOdds) : [];
+    const pitcherOptions = listPitcherOptions(legs);
     return {
       betType: foldTypes[(legs.length === 1 ? (legs[0]?.parts.length ?? 1) : foldSize) - 1],
       numLines,
@@ -63,7 +66,9 @@ export function implyBets(
       applicableWallets: wallets
         .filter(({ redeemable }) => redeemable || numLines === 1)
         .map(({ walletId }) => walletId),
-      applicableRewards: [],
+      applicableRewards: numLines === 1 ? listAdaptiveTokens(rewards) : [],
+      ...(fee > 0 && { betFee: { value: fee / 100 } }),
+      ...(pitcherOptions && { pitcherOptions }),
       hasCashout: true,
       features: legs.length > 1 && legs.some(isSameGame) ? [BetFeature.SGM_MULTIPLES] : [],
       isSGM: legs.length === 1 && legs.some(isSameGame),
@@ -109,6 +114,8 @@ export function implyBets(
     ...(teasers.length > 0 ? [SCOPE.TEASER] : []),
   ];
 
+  const betCombinations = listCombinations();
+  const tokens = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers).filter(({ tokenId }) => tokenId);
   return {
     winRunnerOdds: singles.flatMap(({ parts }) =>
       parts.map(({ marketId, selectionId, handicap, decimalOdds }) => ({
@@ -116,7 +123,7 @@ export function implyBets(
         odds: toWireOdds(decimalOdds),
       })),
     ),
-    betCombinations: listCombinations(),
+    betCombinations,
     betFailures: [...failures, ...conflicts],
     wallets,
     tokens: Object.fromEntries(tokens.map((token) => [token.tokenId, token])),

@@ -1,4 +1,5 @@
 import type { BetWallet } from '#/services/betting/betDefinitions';
+import { SWEEPSTAKE_AMOUNT } from '#/services/documents/rewardMarkers';
 import { stakeOf } from '../../world/book/bookmaker.ts';
 import type { Bet, Reward } from '../../world/book/bookTypes.ts';
 import { paidByBonusBet } from '../../world/book/payout.ts';
@@ -14,6 +15,7 @@ export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] 
     { type: 'DEPOSITS', walletId: 'DEPOSITS', amount: deposit / 100, nonRedeemableAmount: 0 },
     { type: 'WINNINGS', walletId: 'WINNINGS', amount: winnings / 100, nonRedeemableAmount: 0 },
   ].filter(({ amount }) => amount > 0);
+  if (reward?.kind === 'SWEEPSTAKE') return [{ ...bonusBet, amount: SWEEPSTAKE_AMOUNT }, ...payments];
   if (reward?.kind === 'BONUS_BET') return [bonusBet, ...payments];
   return reward?.kind === 'NO_SWEAT' ? [token, ...payments] : payments;
 }

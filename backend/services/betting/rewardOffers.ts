@@ -1,13 +1,18 @@
-import type { EdgeOfferOnWire, WalletOnWire } from '#/services/documents/implyBets';
+import type { ApplicableRewardOnWire, EdgeOfferOnWire, WalletOnWire } from '#/services/documents/implyBets';
+import { DESCRIPTION_PREFIXES, SWEEPSTAKE_AMOUNT } from '#/services/documents/rewardMarkers';
 import { Edge } from '#/rewards/model/edges';
-import type { Customer, Reward } from '../../world/book/bookTypes.ts';
+import type { BetLeg, Customer, Reward } from '../../world/book/bookTypes.ts';
+import { boostOf, fitsBet } from '../../world/book/rewardRules.ts';
+import { secondChance } from '../offers/gifts.ts';
 import { toBetOdds } from './betOdds.ts';
 
 const toDate = (time: number) => new Date(time).toISOString();
 
 /** The customer's money, and each bonus bet as a wallet of its own. */
 export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Reward) => boolean): WalletOnWire[] {
-  const bonusBets = rewards.filter((reward) => reward.kind === 'BONUS_BET' && isValid(reward));
+  const valid = rewards.filter(isValid);
+  const bonusBets = valid.filter(({ kind }) => kind === 'BONUS_BET');
+  const entries = valid.filter(({ kind }) => kind === 'SWEEPSTAKE');
   return [
     { walletId: 'DEPOSITS', type: 'DEPOSITS', redeemable: true, amount: wallets.deposit / 100 },
     { walletId: 'WINNINGS', type: 'WINNINGS', redeemable: true, amount: wallets.winnings / 100 },
@@ -20,26 +25,79 @@ export function listWallets({ wallets, rewards }: Customer, isValid: (reward: Re
       label: 'Any sport',
       expirationDate: toDate(expiresAt),
     })),
+    ...entries.map(({ rewardId, expiresAt }) => ({
+      walletId: String(rewardId),
+      type: 'BONUS_CASH',
+      redeemable: false,
+      amount: SWEEPSTAKE_AMOUNT,
+      label: `${DESCRIPTION_PREFIXES.SWEEPSTAKE}Sweepstake Entry`,
+      expirationDate: toDate(expiresAt),
+    })),
   ];
 }
 
-function toOffer({ kind, rewardId, percent, amount, expiresAt }: Reward): EdgeOfferOnWire[] {
-  const token = { tokenId: rewardId, expirationDate: toDate(expiresAt) };
-  if (kind === 'PROFIT_BOOST') {
-    return [{ ...token, edge: Edge.PRICE_BOOST, description: 'Any sport', generosity: percent }];
+const edges: Partial<Record<Reward['kind'], Edge>> = {
+  PROFIT_BOOST: Edge.PRICE_BOOST,
+  LIVE_PROFIT_BOOST: Edge.PRICE_BOOST,
+  BOOST_BUILDER: Edge.BOOST_BUILDER,
+  EARLY_WIN: Edge.EARLY_WIN,
+  NO_SWEAT: Edge.MONEY_BACK,
+};
+
+/** For what it can be used; the kind of the reward has its own words. */
+function describeLimits({ kind, amount = 0, lead }: Reward): string {
+  switch (kind) {
+    case 'LIVE_PROFIT_BOOST':
+      return 'Live games';
+    case 'BOOST_BUILDER':
+      return '3+ legs';
+    case 'EARLY_WIN':
+      return `Lead of ${lead}`;
+    case 'NO_SWEAT':
+    case 'ADAPTIVE':
+      return `Up to $${amount / 100}`;
+    default:
+      return 'Any sport';
   }
-  if (kind !== 'NO_SWEAT') return [];
-  const stake = (amount ?? 0) / 100;
-  return [{ ...token, edge: Edge.MONEY_BACK, description: `Up to $${stake}`, edgeMaxStake: stake }];
 }
 
+/** The token as a bet of these legs at this price can take it. */
+function toOffer(reward: Reward, legs: readonly BetLeg[], decimalOdds: number): EdgeOfferOnWire[] {
+  const { kind, rewardId, amount, expiresAt, lead } = reward;
+  const edge = edges[kind];
+  if (!edge) return [];
+  const token = { edge, tokenId: rewardId, expirationDate: toDate(expiresAt), description: describeLimits(reward) };
+  const generosity = boostOf(reward);
+  if (generosity > 0) {
+    const edgePrice = toBetOdds(boostOdds(decimalOdds, generosity));
+    return [{ ...token, generosity, edgePrice, ...(kind === 'LIVE_PROFIT_BOOST' && { inplayRestricted: true }) }];
+  }
+  if (kind === 'NO_SWEAT') return [{ ...token, edgeMaxStake: (amount ?? 0) / 100 }];
+  const eligibleRunners = legs.flatMap(({ parts }) =>
+    parts.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
+  );
+  return [{ ...token, offset: lead, eligibleRunners }];
+}
+
+type Rewards = readonly Reward[];
+
 /** The tokens that a bet of one line can take. */
-export const listTokens = ({ rewards }: Customer, isValid: (reward: Reward) => boolean): EdgeOfferOnWire[] =>
-  rewards.filter(isValid).flatMap(toOffer);
+export const listTokens = (rewards: Rewards, legs: readonly BetLeg[], decimalOdds: number): EdgeOfferOnWire[] =>
+  rewards.filter((reward) => fitsBet(reward, legs)).flatMap((reward) => toOffer(reward, legs, decimalOdds));
+
+/** Rewards of kinds that the app doesn't know; they bring their own words. */
+export const listAdaptiveTokens = (rewards: Rewards): ApplicableRewardOnWire[] =>
+  rewards
+    .filter(({ kind }) => kind === 'ADAPTIVE')
+    .map((reward) => ({
+      reward: {
+        id: reward.rewardId,
+        description: describeLimits(reward),
+        expirationDate: toDate(reward.expiresAt),
+        quantity: 1,
+        restrictions: [{ restrictionType: { stake: { max: (reward.amount ?? 0) / 100 } } }],
+        metadata: { cmsData: JSON.stringify(secondChance) },
+      },
+    }));
 
 export const boostOdds = (decimalOdds: number, percent = 0) => 1 + (decimalOdds - 1) * (1 + percent / 100);
-
-export const priceOffer = (offer: EdgeOfferOnWire, decimalOdds: number): EdgeOfferOnWire =>
-  offer.edge === Edge.PRICE_BOOST
-    ? { ...offer, edgePrice: toBetOdds(boostOdds(decimalOdds, offer.generosity)) }
-    : offer;

@@ -3,6 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import { readInput } from '../../refusal.ts';
 import { bookmakerOf, findSession, requireApplicationKey, service } from '../service.ts';
+import { feeOf } from './fees.ts';
 import { implyBets } from './impliedBets.ts';
 
 const query = v.object({
@@ -22,6 +23,6 @@ export const pricingService = service(HostType.SIB, {
     requireApplicationKey(call);
     const { scope } = readInput(query, call.query);
     const runners = readInput(body, call.body).betLegs.map(({ betRunners: [first] }) => first.runner);
-    return implyBets(bookmakerOf(call.world), findSession(call)?.customer, runners, scope);
+    return implyBets(bookmakerOf(call.world), findSession(call)?.customer, runners, scope, feeOf(call));
   },
 });

@@ -9,10 +9,12 @@ import { readInput } from '../../refusal.ts';
 import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../../world/book/bookmaker.ts';
 import type { Reward } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
+import { boostOf } from '../../world/book/rewardRules.ts';
 import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
+import { feeOf } from './fees.ts';
 import { listPayments } from './payments.ts';
 import { boostOdds } from './rewardOffers.ts';
 import { runnerFailures } from './runnerFailures.ts';
@@ -43,7 +45,8 @@ export const stakedBet = {
   stakePerLine: v.number(),
   wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId }))),
 };
-const definition = v.object({ ...stakedBet, legs: v.array(leg) });
+const appliedRewards = v.optional(v.array(v.object({ rewardId })));
+const definition = v.object({ ...stakedBet, legs: v.array(leg), appliedRewards });
 const placement = v.object({
   customerRef: v.pipe(v.string(), v.nonEmpty()),
   acceptLowerOdds: v.boolean(),
@@ -73,12 +76,13 @@ const toDecimal = ({ numerator, denominator }: v.InferOutput<typeof fraction>) =
 const toCents = (dollars: number) => Number((dollars * 100).toFixed(6));
 
 /** A token's id may carry a suffix: "123#4". The wallets of the customer's own money have names. */
-function findRewardId({ legs, wallets = [] }: Definition): number | undefined {
+function findRewardId({ legs, wallets = [], appliedRewards: others = [] }: Definition): number | undefined {
   const tokens = legs
     .flatMap(({ edgeContexts = [] }) => edgeContexts)
     .filter(({ edge }) => edge !== Edge.TEASER)
     .map(({ tokenId }) => tokenId);
-  const ids = [...tokens, ...wallets.map(({ walletId }) => walletId)].map((id) => Number.parseInt(String(id), 10));
+  const named = [...wallets.map(({ walletId }) => walletId), ...others.map((other) => other.rewardId)];
+  const ids = [...tokens, ...named].map((id) => Number.parseInt(String(id), 10));
   return ids.find(Number.isInteger);
 }
 
@@ -90,7 +94,7 @@ function toExpectation({ betRunners: [{ runner }], winExpectedOdds, edgeContexts
 }
 
 /** Nothing where the definition isn't the bet that was priced. */
-function toRequest(bet: Definition, options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds'>) {
+function toRequest(bet: Definition, options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds' | 'fee'>) {
   const shape = readBetReference(bet.betReference);
   const expected = new Map(bet.legs.map((part) => [keyOf(part.betRunners[0].runner), toExpectation(part)]));
   if (shape?.legs.flat().length !== expected.size) return undefined;
@@ -119,14 +123,15 @@ function toResult(
   }
   const { bet, potentialReturn } = placed;
   const reward = findReward(bet.rewardId);
-  const isBoosted = reward?.kind === 'PROFIT_BOOST';
+  const isBoosted = boostOf(reward) > 0;
   const hasSameGame = bet.legs.some(isSameGame);
   const groupModifier = bet.legs.length > 1 ? BetFeature.SGM_MULTIPLES : 'SGM';
   const sent = new Map(legs.map((part) => [keyOf(part.betRunners[0].runner), part]));
   const parts = bet.legs.flatMap((taken) =>
     taken.parts.map((part) => ({ part, legGroup: isSameGame(taken) ? groupOf(taken) : undefined })),
   );
-  const boostedPrice = isBoosted && bet.decimalOdds ? toBetOdds(boostOdds(bet.decimalOdds, reward.percent)) : undefined;
+  const boostedPrice =
+    isBoosted && bet.decimalOdds ? toBetOdds(boostOdds(bet.decimalOdds, boostOf(reward))) : undefined;
   return {
     betNo,
     resultCode: PlaceBetResultCode.SUCCESS,
@@ -134,6 +139,7 @@ function toResult(
     betId: String(bet.betId),
     totalStake: stakeOf(bet) / 100,
     totalPotentialWin: potentialReturn / 100,
+    ...(bet.fee > 0 && { betFee: bet.fee / 100 }),
     ...(bet.decimalOdds && {
       betPrice: boostedPrice ?? toBetOdds(bet.decimalOdds),
       ...(isBoosted && { originalBetPrice: toBetOdds(bet.decimalOdds) }),
@@ -173,7 +179,11 @@ export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): Pl
   const bets = input.betDefinitions;
   if (!call.headers[HeaderName.GEOLOCATION_TOKEN]) return refuse(bets, () => PlaceBetResultCode.GEOLOCATION_FAILURE);
 
-  const options = { acceptsLowerOdds: input.acceptLowerOdds, usesBonusFunds: input.useAvailableBonus };
+  const options = {
+    acceptsLowerOdds: input.acceptLowerOdds,
+    usesBonusFunds: input.useAvailableBonus,
+    fee: feeOf(call),
+  };
   const requests = bets.map((bet) => toRequest(bet, options));
   const known = requests.filter((request) => request !== undefined);
   if (known.length < requests.length) {

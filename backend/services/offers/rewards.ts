@@ -4,11 +4,16 @@ import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardV
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf } from '../service.ts';
-import { describeGift, valueOf } from './gifts.ts';
+import { describeGift, secondChance, valueOf } from './gifts.ts';
 
 const explanations = {
   BONUS_BET: 'Stake it on any single bet. The stake itself is not returned.',
   PROFIT_BOOST: 'Raises the profit of one bet of your choice.',
+  LIVE_PROFIT_BOOST: 'Raises the profit of one bet on games that are under way.',
+  BOOST_BUILDER: 'Raises the profit of a parlay of three legs or more.',
+  EARLY_WIN: 'Your moneyline bet wins as soon as your side leads by enough.',
+  SWEEPSTAKE: 'Enters your next single bet into the draw.',
+  ADAPTIVE: 'If your bet loses, its stake comes back as bonus funds.',
   NO_SWEAT: 'If your bet loses, its stake comes back as bonus funds.',
   BET_BACK: 'Ends a bet that is under way and returns its stake as bonus funds.',
 } as const;
@@ -23,6 +28,8 @@ function toToken(reward: OwnedReward): Reward {
     description: describeGift(reward),
     expiry: new Date(expiresAt).toISOString(),
     ...valueOf(reward),
+    ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
+    ...(kind === 'ADAPTIVE' && { content: secondChance }),
     readableRestrictions: [{ type: RestrictionType.Contextual, text: explanations[kind] }],
     ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),
   };

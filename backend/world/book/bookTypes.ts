@@ -4,22 +4,35 @@ import type { Market, RunnerResult } from '../worldTypes.ts';
 /** All money is in whole cents. */
 export type Cents = number;
 
-export type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST' | 'NO_SWEAT' | 'BET_BACK';
+export const REWARD_KINDS = [
+  'BONUS_BET',
+  'PROFIT_BOOST',
+  'LIVE_PROFIT_BOOST',
+  'BOOST_BUILDER',
+  'EARLY_WIN',
+  'NO_SWEAT',
+  'BET_BACK',
+  'SWEEPSTAKE',
+  'ADAPTIVE',
+] as const;
+export type RewardKind = (typeof REWARD_KINDS)[number];
 
 export interface Reward {
   rewardId: number;
   kind: RewardKind;
-  /** Bonus bet: what it stakes. No sweat and bet back: the most that they give back. */
+  /** Bonus bet: what it stakes. Others that pay something back: the most that they do. */
   amount?: Cents;
-  /** Profit boost: what it adds to the profit. */
+  /** Boosts: what they add to the profit. */
   percent?: number;
+  /** Early win: the lead that wins the bet. */
+  lead?: number;
   /** World time. */
   expiresAt: number;
   isUsed: boolean;
 }
 
 /** A reward before it is somebody's. */
-export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent'>;
+export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent' | 'lead'>;
 
 export interface Wallets {
   deposit: Cents;
@@ -65,8 +78,12 @@ export interface Bet {
   /** Decimal odds of the whole, as promised; round robins have none. */
   decimalOdds?: number;
   rewardId?: number;
+  /** What the state takes for each bet; it comes on top of the stake. */
+  fee: Cents;
   /** What each wallet paid of the stake; nothing when a bonus bet did. */
   payment: Wallets;
+  /** Its side led by enough before the game had ended. */
+  isEarlyWin?: boolean;
   /** By how many points the lines of a teaser were moved. */
   teaserPoints?: number;
   placedAt: number;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
 import { Bookmaker, type BetRequest } from './bookmaker.ts';
-import { CustomerBook, playableBalance } from './customerBook.ts';
+import { CustomerBook, giveReward, playableBalance } from './customerBook.ts';
 import { settledOdds, totalReturn } from './payout.ts';
 
 /** A world of three markets, "1" to "3", each with selection 1 at odds 2. */
@@ -166,6 +166,37 @@ test('the customer pays what a bonus bet leaves of the stake', () => {
   book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 1_500, rewardId }]);
   settle({ 1: 'WINNER' });
   expect(customer.wallets).toMatchObject({ deposit: 99_500, winnings: 2_000 });
+});
+
+test('a fee comes on top of the stake, and back with a void bet; a bonus bet is free of it', () => {
+  const { book, customer, settle } = createBook();
+  const rewardId = customer.rewards[0]!.rewardId;
+  book.placeAll(customer, 'own money', [{ ...single, fee: 50 }]);
+  expect(playableBalance(customer.wallets)).toBe(98_900);
+  book.placeAll(customer, 'bonus bet', [{ ...single, stakePerLine: 1_000, rewardId, fee: 50 }]);
+  expect(playableBalance(customer.wallets)).toBe(98_900);
+  settle({ 1: 'PUSH' });
+  expect(playableBalance(customer.wallets)).toBe(100_000);
+});
+
+test('an early win pays as soon as its side leads by enough, and is for bets made before the game', () => {
+  const { book, customer, settle, markets, runner } = createBook();
+  const event = { home: {}, phase: 'live', score: { home: 0, away: 0 } };
+  Object.assign(markets.get('1')!, { marketType: 'MONEY_LINE', eventId: 7 });
+  runner('1').side = 'home';
+  (book as unknown as { world: World }).world.events.set(7, event as never);
+  giveReward(customer, { kind: 'EARLY_WIN', lead: 10 }, 0);
+  const request = { ...single, stakePerLine: 1_000, rewardId: customer.rewards.at(-1)!.rewardId };
+  expect(book.placeAll(customer, 'too late', [request])[0]).toMatchObject({ failure: 'REWARD' });
+  event.phase = 'upcoming';
+  book.placeAll(customer, 'in time', [request]);
+  event.phase = 'live';
+  event.score.home = 9;
+  settle({});
+  expect(customer.wallets.winnings).toBe(0);
+  event.score.home = 10;
+  settle({});
+  expect(customer.wallets.winnings).toBe(2_000);
 });
 
 test('an account needs an address and a password of some length', () => {

@@ -4,6 +4,7 @@ import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
+import { fitsBet, hasWonEarly, returnsLostStake } from './rewardRules.ts';
 
 export type SelectionFailure =
   | 'MARKET_NOT_FOUND'
@@ -32,6 +33,7 @@ export interface BetRequest {
   rewardId?: number;
   acceptsLowerOdds?: boolean;
   usesBonusFunds?: boolean;
+  fee?: Cents;
 }
 
 export interface RefusedPart {
@@ -136,7 +138,7 @@ export class Bookmaker {
     if (!bet || bet.customerId !== customer.customerId || bet.state !== 'open') return 'BET_CLOSED';
     const reward = this.rewardOf(customer, bet.rewardId);
     // Who gets the stake back when the bet loses risks nothing that could be bought back.
-    if (reward?.kind === 'NO_SWEAT') return 'NOT_ELIGIBLE';
+    if (returnsLostStake(reward)) return 'NOT_ELIGIBLE';
     const prospects = bet.legs.map((leg) => this.findProspect(leg));
     if (prospects.includes(undefined)) return 'SUSPENDED';
     const worth = combinations(prospects as Prospect[], bet.foldSize)
@@ -199,15 +201,16 @@ export class Bookmaker {
     const takenLegs = priced as BetLeg[];
 
     const reward = this.rewardOf(customer, rewardId);
-    if (rewardId !== undefined && !this.isUsable(reward, lineCount)) return refuse('REWARD');
+    if (rewardId !== undefined && !(lineCount === 1 && reward && this.isValid(reward) && fitsBet(reward, takenLegs))) {
+      return refuse('REWARD');
+    }
     const odds = takenLegs.map((leg) => leg.decimalOdds);
     if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
-    const payment = charge(
-      customer.wallets,
-      stake - paidByBonusBet(stake, reward),
-      request.usesBonusFunds && reward === undefined,
-    );
-    if (!payment) return refuse('FUNDS');
+    const ownStake = stake - paidByBonusBet(stake, reward);
+    const fee = ownStake > 0 ? (request.fee ?? 0) : 0;
+    const payment = charge(customer.wallets, ownStake, request.usesBonusFunds && reward === undefined);
+    // Bonus funds pay no fees.
+    if (!payment || !charge(customer.wallets, fee)) return refuse('FUNDS');
     if (reward) reward.isUsed = true;
 
     const betId = 50_001 + this.bets.size;
@@ -220,6 +223,7 @@ export class Bookmaker {
       stakePerLine,
       decimalOdds: lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined,
       rewardId,
+      fee,
       payment,
       teaserPoints: legs[0]?.[0]?.teaserPoints,
       placedAt: this.world.clock.now(),
@@ -266,10 +270,6 @@ export class Bookmaker {
     return customer.rewards.find((reward) => reward.rewardId === rewardId);
   }
 
-  private isUsable(reward: Reward | undefined, lineCount: number): reward is Reward {
-    return reward !== undefined && this.isValid(reward) && lineCount === 1 && reward.kind !== 'BET_BACK';
-  }
-
   private resultsOf(leg: BetLeg): (RunnerResult | undefined)[] {
     for (const part of leg.parts) part.result ??= resultAt(this.world, part);
     return leg.parts.map((part) => part.result);
@@ -296,6 +296,13 @@ export class Bookmaker {
   }
 
   private settle(bet: Bet) {
+    const customer = this.customers.get(bet.customerId);
+    const reward = customer && this.rewardOf(customer, bet.rewardId);
+    const early = reward && bet.legs.flatMap(({ parts }) => parts).find((part) => hasWonEarly(part, reward));
+    if (early && !early.result) {
+      early.result = 'WINNER';
+      bet.isEarlyWin = true;
+    }
     const results = bet.legs.map((leg) => this.resultsOf(leg));
     const legOdds = bet.legs.map((leg, index) => {
       const ofLeg = results[index] ?? [];
@@ -305,15 +312,16 @@ export class Bookmaker {
     bet.results = legOdds.map((odds) => (odds === undefined ? undefined : toResult(odds)));
     const lines = combinations(legOdds, bet.foldSize);
     const isDecided = lines.every((line) => line.includes(0) || !line.includes(undefined));
-    const customer = this.customers.get(bet.customerId);
     if (!isDecided || !customer) return;
 
-    const reward = this.rewardOf(customer, bet.rewardId);
     const odds = legOdds.map((value) => value ?? 0);
     const isVoid = odds.every((value) => value === 1);
     const returned = totalReturn(bet.stakePerLine, odds, bet.foldSize, reward);
-    if (isVoid && reward) reward.isUsed = false;
-    if (returned === 0 && reward?.kind === 'NO_SWEAT') {
+    if (isVoid) {
+      if (reward) reward.isUsed = false;
+      customer.wallets.deposit += bet.fee;
+    }
+    if (returned === 0 && reward && returnsLostStake(reward)) {
       customer.wallets.bonus += Math.min(bet.stakePerLine * lines.length, reward.amount ?? 0);
     }
     this.close(bet, customer, 'settled', returned);

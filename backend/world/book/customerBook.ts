@@ -54,6 +54,10 @@ export class CustomerBook {
     this.sessions.clear();
   }
 
+  all(): Customer[] {
+    return [...this.customers.values()];
+  }
+
   private open(email: string): Customer {
     const customerId = 1000 + this.customers.size;
     const customer: Customer = {

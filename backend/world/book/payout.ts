@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { RunnerResult } from '../worldTypes.ts';
 import type { BetLeg, BetPart, Cents, Reward } from './bookTypes.ts';
+import { boostOf } from './rewardRules.ts';
 
 /** All ways to choose `size` of the items, in their order. */
 export function combinations<Item>(items: readonly Item[], size: number): Item[][] {
@@ -32,8 +33,7 @@ export function lineReturn(stake: Cents, odds: readonly number[], reward: Reward
   const total = odds.reduce((product, factor) => product.times(factor), new Decimal(stake));
   if (total.isZero()) return 0;
   const profit = total.minus(stake);
-  const boost = reward?.kind === 'PROFIT_BOOST' ? (reward.percent ?? 0) / 100 : 0;
-  return toCents(total.plus(profit.times(boost)).minus(paidByBonusBet(stake, reward)));
+  return toCents(total.plus(profit.times(boostOf(reward) / 100)).minus(paidByBonusBet(stake, reward)));
 }
 
 /** What a stake of 1 on each line returns if everything wins. */

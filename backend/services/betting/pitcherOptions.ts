@@ -1,0 +1,20 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import type { BetCombination } from '#/services/documents/implyBets';
+import type { BetLeg } from '../../world/book/bookTypes.ts';
+import { isEvent } from '../../world/parents.ts';
+
+/** Who bets on a baseball game before it starts says which pitchers must begin it for the bet to stand. */
+export function listPitcherOptions([leg, ...others]: readonly BetLeg[]): BetCombination['pitcherOptions'] {
+  const [part, ...more] = leg?.parts ?? [];
+  const event = part?.parent;
+  if (others.length + more.length > 0 || !isEvent(event) || event.eventTypeId !== EventTypeId.BASEBALL)
+    return undefined;
+  if (event.phase !== 'upcoming' || part?.market.marketType !== 'MONEY_LINE') return undefined;
+  const { home, away } = event;
+  return [
+    { optionType: 'ACTION_PITCHER', name: 'Any pitchers' },
+    { optionType: 'LISTED_AWAY_PITCHER', name: `${away.shortName}: listed pitcher` },
+    { optionType: 'LISTED_HOME_PITCHER', name: `${home.shortName}: listed pitcher` },
+    { optionType: 'LISTED_BOTH_PITCHER', name: 'Both listed pitchers' },
+  ];
+}
