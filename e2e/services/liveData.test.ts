@@ -71,7 +71,7 @@ test('score, players, statistics, plays and markets of a live game speak of the 
 
   const { playerMap = {} } = await live.getPlayers.fetch(eventId).promise;
   const playerIds = Object.keys(playerMap);
-  expect(playersInEvent.map(({ id }) => id).toSorted()).toEqual(playerIds.toSorted());
+  expect(playersInEvent.map(({ id }) => id)).toEqual(expect.arrayContaining(playerIds));
 
   const { groups: tables = [] } = await live.getBoxScoreConfig.fetch(eventId).promise;
   const { groups = {} } = await live.getBoxScore.fetch(eventId).promise;

@@ -23,10 +23,11 @@ function createBook() {
     ]),
   );
   const clock = { now: () => 0 };
+  const events = new Map<number, object>();
   const world = {
     clock,
     markets,
-    events: new Map(),
+    events,
     outrights: new Map(),
     onMarketsChanged: (listener: () => void) => listeners.push(listener),
   } as unknown as World;
@@ -40,7 +41,7 @@ function createBook() {
     }
     for (const listener of listeners) listener();
   };
-  return { book: new Bookmaker(world), customer, runner, settle, markets };
+  return { book: new Bookmaker(world), customer, runner, settle, markets, events };
 }
 
 const legs = (...marketIds: string[]) => marketIds.map((marketId) => [{ marketId, selectionId: 1 }]);
@@ -180,11 +181,11 @@ test('a fee comes on top of the stake, and back with a void bet; a bonus bet is 
 });
 
 test('an early win pays as soon as its side leads by enough, and is for bets made before the game', () => {
-  const { book, customer, settle, markets, runner } = createBook();
+  const { book, customer, settle, markets, runner, events } = createBook();
   const event = { home: {}, phase: 'live', score: { home: 0, away: 0 } };
   Object.assign(markets.get('1')!, { marketType: 'MONEY_LINE', eventId: 7 });
   runner('1').side = 'home';
-  (book as unknown as { world: World }).world.events.set(7, event as never);
+  events.set(7, event);
   giveReward(customer, { kind: 'EARLY_WIN', lead: 10 }, 0);
   const request = { ...single, stakePerLine: 1_000, rewardId: customer.rewards.at(-1)!.rewardId };
   expect(book.placeAll(customer, 'too late', [request])[0]).toMatchObject({ failure: 'REWARD' });
