@@ -11,7 +11,7 @@ const looks = {
   betslipBonusBetStyles: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy' },
 } as const satisfies Record<string, TextProps>;
 
-interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'includesMultipleSGP'> {
+export interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'includesMultipleSGP'> {
   includesMultipleSGP?: number;
   styling: keyof typeof looks;
 }

@@ -1,13 +1,6 @@
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
-import type { GenerosityTagRecord } from '#/rewards/tags/generosityTagTexts';
 import type { AppliedReward } from '#/services/documents/appliedReward';
-
-const Tag = ({ tagToShow }: { tagToShow: GenerosityTagRecord }) => (
-  <Column marginBottom="smaller">
-    <GenerosityTag tagToShow={tagToShow} />
-  </Column>
-);
 
 interface GenerosityTagWrapperProps {
   /** The bonus funds in the wager, in dollars. */
@@ -16,9 +9,10 @@ interface GenerosityTagWrapperProps {
 }
 
 /** What the bookmaker added to a bet. */
-export const GenerosityTagWrapper = ({ bonusAmount, appliedReward }: GenerosityTagWrapperProps) => (
-  <>
-    {Boolean(bonusAmount) && <Tag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} />}
-    {appliedReward && <Tag tagToShow={appliedReward} />}
-  </>
-);
+export const GenerosityTagWrapper = ({ bonusAmount, appliedReward }: GenerosityTagWrapperProps) =>
+  bonusAmount || appliedReward ? (
+    <Row flexWrap="wrap" gap="smaller" marginBottom="smaller">
+      {bonusAmount ? <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} /> : null}
+      {appliedReward && <GenerosityTag tagToShow={appliedReward} />}
+    </Row>
+  ) : null;
