@@ -9,6 +9,7 @@ import { PARLAY_BET_KEY } from '../model/entries/betKeys';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { multipleOf } from '../model/selectors/testBetslipState';
 import { BonusFundsSwitch } from './bonusFunds/BonusFundsSwitch';
+import { BetInputs } from '../screen/BetInputs';
 import { Rewards } from './Rewards';
 
 const price = (decimalOdds: number) => ({ trueOdds: { decimalOdds: { decimalOdds } } });
@@ -33,6 +34,7 @@ async function open(...rewards: Reward[]) {
     <>
       <BonusFundsSwitch />
       <Rewards betKey={PARLAY_BET_KEY} />
+      <BetInputs betKey={PARLAY_BET_KEY} betName="Parlay" />
     </>,
     { state: { betslip: { ...INITIAL_BETSLIP_STATE, parlay } } },
   );
@@ -50,11 +52,14 @@ const press = (name: string | RegExp) => page.getByRole('button', { name }).clic
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 test('the only reward that fits goes on the bet with one press, and off with another', async () => {
-  const { getBet } = await open(boost);
+  const { getBet, type } = await open(boost);
+  type('10');
   await press('50% Profit Boost available.');
-  expect(getBet()).toEqual(['1', undefined]);
+  expect(getBet()).toEqual(['1', '10']);
+  await expect.element(page.getByLabelText('Parlay, To win, $30.00')).toBeVisible();
   await page.getByRole('switch').click();
-  expect(getBet()).toEqual([undefined, undefined]);
+  expect(getBet()).toEqual([undefined, '10']);
+  await expect.element(page.getByLabelText('Parlay, To win')).toHaveValue('20.00');
 });
 
 test('a reward that was only tried leaves the bet as it was, without a wager that nobody typed', async () => {

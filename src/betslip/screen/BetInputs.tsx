@@ -5,7 +5,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { RewardedToWinField } from '../wager/RewardedToWinField';
 import { SingleInputField } from '../wager/SingleInputField';
+import { useRewardedToWin } from '../wager/useRewardedToWin';
 import { WagerInputField } from '../wager/WagerInputField';
 
 interface BetInputsProps {
@@ -21,6 +23,7 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const wager = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.WAGER);
   const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
+  const rewardedToWin = useRewardedToWin(betKey);
   const shared = {
     betKey,
     betName,
@@ -34,14 +37,18 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   return (
     <Row alignChildren="start">
       <WagerInputField {...shared} value={wager?.stringFormattedValue ?? ''} wagerErrorText={wager?.error} />
-      <SingleInputField
-        {...shared}
-        betInputFieldType={BetInputField.TO_WIN}
-        title={QVLocalisedString('betSlipContainer.betInputs.toWin')}
-        value={toWin?.stringFormattedValue ?? ''}
-        errorText={toWin?.error}
-        debounceDelay={debounce}
-      />
+      {rewardedToWin ? (
+        <RewardedToWinField betName={betName} {...rewardedToWin} />
+      ) : (
+        <SingleInputField
+          {...shared}
+          betInputFieldType={BetInputField.TO_WIN}
+          title={QVLocalisedString('betSlipContainer.betInputs.toWin')}
+          value={toWin?.stringFormattedValue ?? ''}
+          errorText={toWin?.error}
+          debounceDelay={debounce}
+        />
+      )}
     </Row>
   );
 }
