@@ -31,12 +31,13 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
     enhancers: (getDefault) => getDefault({ autoBatch: false }).concat(observableStoreEnhancer),
   });
   const navigate = vi.fn();
+  const isActive = (name: string) => navigate.mock.lastCall?.[0] === name;
   const log = vi.fn();
   Object.assign(value, {
     store,
     storage: createTestStorage(stored),
     analytics: { log },
-    router: { router: { navigate, getState: () => undefined }, internalNavigationForUrl: () => null },
+    router: { router: { navigate, isActive, getState: () => undefined }, internalNavigationForUrl: () => null },
     runtimeEnv: { target: 'PROD' },
     ...dependencies,
   });

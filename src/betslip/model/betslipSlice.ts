@@ -313,11 +313,13 @@ const betslipSlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType }>,
+      }: PayloadAction<
+        PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType; unplacedBets?: number }
+      >,
     ) => {
-      const { doc, betDefinitions = [], currentOddsDisplayType } = payload;
+      const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets } = payload;
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
-      state.placingBetStatus = { type: 'Success', receiptScreen };
+      state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets };
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;

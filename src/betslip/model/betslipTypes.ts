@@ -139,7 +139,8 @@ export type PlacingBetStatus =
   /** The customer has pressed; the bets are sent once they are priced. */
   | { type: 'AwaitingPrice' }
   | { type: 'PlacingBet' }
-  | { type: 'Success'; receiptScreen: ReceiptScreen }
+  /** The service takes all bets of a placement or none; should it refuse some, the receipt says how many. */
+  | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number }
   | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };
 
 export interface SameGameParlay {

@@ -15,6 +15,7 @@ import type { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureErrorCode';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
+import { separatePlacedBets } from './separatePlacedBets';
 import { getBetModule } from './placingBetThunk';
 
 interface Placement {
@@ -82,14 +83,14 @@ async function send(dependencies: Dependencies, placement: Placement) {
 
   const outcome = await request(dependencies, state, betDefinitions, customerRef).catch(describeFailure);
   if (!('success' in outcome)) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome));
-  if (!outcome.success) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome), outcome);
+  const placed = separatePlacedBets(outcome, betDefinitions);
+  if (!placed) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome), outcome);
 
   const module = getBetModule(source);
   const currentOddsDisplayType = getCurrentDisplayOddsType(state);
   store.dispatch(
     betslipActions.placeBetSuccess({
-      doc: outcome,
-      betDefinitions,
+      ...placed,
       currentOddsDisplayType,
       module,
       additionalAnalytics,
@@ -99,7 +100,7 @@ async function send(dependencies: Dependencies, placement: Placement) {
   if (!featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)) return;
   void store.dispatch(
     logBetPlacementSuccessThunk({
-      bets: toBetPlacementSuccessThunkPayload(outcome.results),
+      bets: toBetPlacementSuccessThunkPayload(placed.doc.results),
       betPlacedModule: module,
       transactionLocation: 'betslip',
       customerRef,

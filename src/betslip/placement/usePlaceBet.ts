@@ -61,6 +61,10 @@ export function usePlaceBet() {
       if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
       void router.router.navigate(RouteNames.BET_PLACEMENT);
       await sendBets(dependencies, placement);
+      // A link or the browser may have led the customer away meanwhile: they are to see what was placed.
+      const isPlaced = getPlacingBetStatus(store.getState()).type === 'Success';
+      if (isPlaced && !router.router.isActive(RouteNames.BET_PLACEMENT))
+        void router.router.navigate(RouteNames.BET_PLACEMENT);
     } finally {
       busyStores.delete(store);
       // Nothing was sent.

@@ -3,6 +3,7 @@ import { BackHandler } from 'react-native';
 import { setCurrentProductThunk } from '#/casino/product/setCurrentProductThunk';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -28,6 +29,7 @@ export default function BetPlacementScreen() {
 
   // A bet on its way can't be called back, and a receipt has its own ways on.
   useEffect(() => {
+    if (!isAndroidDevice) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => subscription.remove();
   }, []);
@@ -37,7 +39,9 @@ export default function BetPlacementScreen() {
   return (
     <Column fill backgroundColor="modal">
       {status.type === 'PlacingBet' && <PlaceBetProgressView />}
-      {status.type === 'Success' && <BetSlipReceiptContainer receiptScreen={status.receiptScreen} />}
+      {status.type === 'Success' && (
+        <BetSlipReceiptContainer receiptScreen={status.receiptScreen} unplacedBets={status.unplacedBets} />
+      )}
     </Column>
   );
 }

@@ -9,7 +9,15 @@ export interface BetReceiptActionsProps {
   showMyBets(): void;
 }
 
-const half = { containerFill: true, width: '100%', minHeight: 52, marginLeft: 0, marginRight: 0 } as const;
+const half = {
+  containerFill: true,
+  width: '100%',
+  minHeight: 52,
+  paddingX: 'smaller',
+  numberOfLinesText: 2,
+  marginLeft: 0,
+  marginRight: 0,
+} as const;
 
 /** The ways on from a receipt: the same selections once more, the list of all bets, or nothing further. */
 export const BetReceiptActions = ({
@@ -19,7 +27,13 @@ export const BetReceiptActions = ({
   showMyBets,
 }: BetReceiptActionsProps) => (
   <Column borderTopWidth={1} borderTopColor="default" backgroundColor="plain" paddingX="screenEdge">
-    <Button type="naked" marginBottom={0} text={QVLocalisedString('app.tabs.myBets')} onInteraction={showMyBets} />
+    <Button
+      type="naked"
+      marginTop={0}
+      marginBottom={0}
+      text={QVLocalisedString('app.tabs.myBets')}
+      onInteraction={showMyBets}
+    />
     <Row gap="siblingSpace">
       <Button
         {...half}

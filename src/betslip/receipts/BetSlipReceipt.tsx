@@ -8,9 +8,12 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { MultipleBetReceipt } from './first/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './first/SingleBetSlipReceipt';
+import { UnplacedBets } from './UnplacedBets';
 
 interface BetSlipReceiptProps extends BetReceiptActionsProps {
   receiptScreen: ReceiptScreen;
+  /** Refused while the others were taken. */
+  unplacedBets?: number;
 }
 
 const BetReceiptContent = ({ receiptScreen }: { receiptScreen: ReceiptScreen }) =>
@@ -21,7 +24,7 @@ const BetReceiptContent = ({ receiptScreen }: { receiptScreen: ReceiptScreen }) 
   );
 
 /** What was placed, and the ways on. */
-export function BetSlipReceipt({ receiptScreen, ...actions }: BetSlipReceiptProps) {
+export function BetSlipReceipt({ receiptScreen, unplacedBets = 0, ...actions }: BetSlipReceiptProps) {
   const insets = useSafeInsets();
   if (useFeatureFlag(Flag.BRILTO_UC_NATIVE_EMS_BET_RECEIPT)) {
     return (
@@ -34,6 +37,7 @@ export function BetSlipReceipt({ receiptScreen, ...actions }: BetSlipReceiptProp
   }
   return (
     <Column fill paddingTop={insets.top}>
+      {unplacedBets > 0 && <UnplacedBets count={unplacedBets} />}
       <BetReceiptContent receiptScreen={receiptScreen} />
       <BetReceiptActions {...actions} />
       <Box height={insets.bottom} backgroundColor="plain" />

@@ -16,8 +16,13 @@ import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
 import { clearAndCloseBetSlip } from './clearAndCloseBetSlip';
 
+interface BetSlipReceiptContainerProps {
+  receiptScreen: ReceiptScreen;
+  unplacedBets?: number;
+}
+
 /** The receipt, and what becomes of the betslip after it. */
-export function BetSlipReceiptContainer({ receiptScreen }: { receiptScreen: ReceiptScreen }) {
+export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlipReceiptContainerProps) {
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
@@ -52,6 +57,7 @@ export function BetSlipReceiptContainer({ receiptScreen }: { receiptScreen: Rece
     <AnimatableView isVisible={show} translateY={40} style={{ flex: 1 }}>
       <BetSlipReceipt
         receiptScreen={receiptScreen}
+        unplacedBets={unplacedBets}
         numberOfBetsInBetslip={numberOfBetsInBetslip}
         retainSelectionsAction={reuse}
         doneAction={finish}

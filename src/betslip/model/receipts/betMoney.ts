@@ -2,6 +2,7 @@ import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { dollarFormatter } from '#/store/maths/money';
 import { getBonusFundsUsedAmount } from './bonusFunds';
+import { getLegRunner } from './legRows';
 import { buildOddsDetails } from './oddsDetails';
 import type { BetMoney, Row } from './receiptModel';
 import { getUsedBonusBetBalance, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
@@ -31,6 +32,7 @@ export function commonRowGenerator(
     bonusFundsUsedAmount: getBonusFundsUsedAmount(placeBetResult),
     rewardUsed,
     numberOfLegs: legs?.length || 1,
+    runners: legs?.flatMap((leg) => getLegRunner(leg) ?? []) ?? [],
     oddsDetails: buildOddsDetails(placeBetResult, currentOddsDisplayType, kind, isBoosted),
     feesDetail: totalChargeIncludingFee ? { totalChargeIncludingFee, fees: dollarFormatter(betFee ?? 0) } : undefined,
   };

@@ -1,41 +1,12 @@
 import { expect, test } from 'vitest';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
-import { getPlaceBetDocument, type PlaceBetAnswer } from '#/services/betting/placeBetDocument';
 import type { BetType } from '#/services/documents/betting';
 import { betslipActions, betslipReducer, INITIAL_BETSLIP_STATE } from '../betslipSlice';
 import { createReceiptScreen } from './createReceiptScreen';
-
-type WireResult = NonNullable<PlaceBetAnswer['result']>[number];
-type WireLeg = NonNullable<WireResult['legs']>[number];
-
-const odds = (decimalOdds: number, americanOddsInt: number) => ({
-  decimalDisplayOdds: { decimalOdds },
-  americanDisplayOdds: { americanOddsInt },
-});
-const leg = (selectionId: number, details: Partial<WireLeg['leg']> = {}): WireLeg => ({
-  leg: { betRunners: [{ runner: { marketId: '7.1', selectionId } }], ...details },
-  winOdds: odds(2.5, 150),
-});
-const bet = (betNo: number, details: Partial<WireResult> = {}): WireResult => ({
-  betNo,
-  betReceiptId: `O/${betNo}`,
-  totalStake: 10,
-  totalPotentialWin: 25,
-  betPrice: odds(6, 500),
-  numLines: 1,
-  legs: [leg(1)],
-  ...details,
-});
-const bonusBet = { type: 'BONUS_CASH', amount: 10, nonRedeemableAmount: 10 };
+import { bet, bonusBet, documentOf, leg, odds, type WireResult } from './testPlacements';
 
 function place(result: WireResult[], betTypes: BetType[]) {
-  const data: PlaceBetAnswer = { respCode: 'SUCCESS', result };
-  const doc = getPlaceBetDocument({
-    result: { data },
-    liveProfitBoostMap: [],
-    rewardBrandingMap: {},
-    exclusivityMap: {},
-  });
+  const doc = documentOf({ respCode: 'SUCCESS', result });
   const betDefinitions = betTypes.map((betType, index): BetDefinition => ({ betNo: index + 1, betType }));
   return createReceiptScreen(doc.results, betDefinitions, 'AMERICAN_ODDS');
 }
@@ -172,8 +143,7 @@ test.each([
   ['empty legs', [{ betNo: 1, legs: [{ leg: {} }, { leg: {} }] }], { type: 'List', betRows: [{ type: 'Parlay' }] }],
   ['an unreadable price', [bet(1, { legs: [unreadable] })], { type: 'Single', totalWager: '$10.00', betId: 'O/1' }],
 ])('a success with %s still ends the placement', (_name, result, expected) => {
-  const marks = { liveProfitBoostMap: [], rewardBrandingMap: {}, exclusivityMap: {} };
-  const doc = getPlaceBetDocument({ result: { data: { respCode: 'SUCCESS', result } }, ...marks });
+  const doc = documentOf({ respCode: 'SUCCESS', result });
   const { placingBetStatus } = betslipReducer(INITIAL_BETSLIP_STATE, betslipActions.placeBetSuccess({ doc }));
   expect(placingBetStatus).toMatchObject({ type: 'Success', receiptScreen: expected });
 });

@@ -66,6 +66,8 @@ export interface BetMoney {
   bonusFundsUsedAmount?: number;
   rewardUsed?: RewardUsed;
   numberOfLegs: number;
+  /** What was bet on. */
+  runners: Runner[];
   oddsDetails?: OddsDetails;
   /** Absent for a bet without a fee. */
   feesDetail?: { totalChargeIncludingFee: string; fees: string };

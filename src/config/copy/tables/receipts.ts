@@ -6,6 +6,7 @@ export const betReceipt = {
     parlay: 'Parlay',
     sgmMultiples: 'Same Game Parlay+',
     placed: 'placed!',
+    notPlaced: { one: '1 bet was not placed', other: '{quantity} bets were not placed' },
     straight: { title: 'Straight bet placed!' },
   },
   single: {

@@ -1,6 +1,7 @@
 import type { RoundRobinRow } from '#/betslip/model/receipts/receiptModel';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
+import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from './DetailCellBottom';
 
 export const RoundRobinCell = ({ row }: { row: RoundRobinRow }) => (
@@ -13,6 +14,7 @@ export const RoundRobinCell = ({ row }: { row: RoundRobinRow }) => (
       })}
       marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.roundRobin.subtitle')}
     />
+    <BetLegLines runners={row.runners} />
     <DetailCellBottom money={row} copyKey="roundRobin" />
   </>
 );

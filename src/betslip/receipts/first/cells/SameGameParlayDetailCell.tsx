@@ -6,6 +6,7 @@ import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
+import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from './DetailCellBottom';
 
 /** All legs of a same game parlay share their game, which any of their markets tells. */
@@ -23,6 +24,7 @@ export function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?:
         eventName={useStateSelector((state) => getEventName(state, eventId))}
         betSlipTime={useStateSelector((state) => getDateTime(state, { eventId }))}
       />
+      <BetLegLines runners={row.runners} isSameGame />
       <DetailCellBottom money={row} copyKey="parlay" />
     </>
   );

@@ -1,6 +1,7 @@
 import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
+import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from './DetailCellBottom';
 
 export const SameGameParlayMultiCell = ({ row }: { row: BetMoney }) => (
@@ -12,6 +13,7 @@ export const SameGameParlayMultiCell = ({ row }: { row: BetMoney }) => (
         numberOfLegs: row.numberOfLegs,
       })}
     />
+    <BetLegLines runners={row.runners} />
     <DetailCellBottom money={row} copyKey="SGPMulti" />
   </>
 );

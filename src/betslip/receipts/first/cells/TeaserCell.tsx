@@ -3,6 +3,7 @@ import { getTeaserCompetitionName } from '#/config/staticConfig/siteDataSelector
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
+import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from './DetailCellBottom';
 
 export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: typeof Row.Teaser }> }) {
@@ -21,6 +22,7 @@ export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: type
         marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.teaser.subtitle')}
         handicap={Number(edgeContext?.offset ?? 0)}
       />
+      <BetLegLines runners={row.runners} />
       <DetailCellBottom money={row} copyKey="teaser" />
     </>
   );

@@ -18,15 +18,17 @@ export function BetReceiptRunnerDetailsInfo({
   const time = inPlay ? '' : betSlipTime.trim();
   if (!inPlay && !game && !time) return null;
   return (
-    <Row marginTop="smaller" alignChildren="center" flexWrap="wrap" gap="smaller">
-      {inPlay && <LiveTag />}
-      {game && (
-        <Text shrink color="copy" fontSize="smallcopy" numberOfLines={1}>
-          {game}
-        </Text>
-      )}
-      {time && (
-        <Text marginLeft="auto" color="subCopy" fontSize="smallcopy" fontVariation="condensed">
+    <Row marginTop="smaller" alignChildren="center" contentDistribution="space-between" flexWrap="wrap" gap="smaller">
+      <Row shrink alignChildren="center" gap="smaller">
+        {inPlay && <LiveTag />}
+        {game !== '' && (
+          <Text shrink color="copy" fontSize="smallcopy" numberOfLines={1}>
+            {game}
+          </Text>
+        )}
+      </Row>
+      {time !== '' && (
+        <Text color="subCopy" fontSize="smallcopy" fontVariation="condensed">
           {time}
         </Text>
       )}

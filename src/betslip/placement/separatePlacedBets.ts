@@ -1,0 +1,24 @@
+import type { BetDefinition } from '#/services/betting/betDefinitions';
+import type { PlaceBetDocument, PlaceBetResult } from '#/services/betting/placeBetDocument';
+import { PlaceBetResultCode } from '#/services/documents/betting';
+
+/** In an answer that tells of a failure, only a bet with a receipt has been taken. */
+const isPlacedIn =
+  ({ success }: PlaceBetDocument) =>
+  ({ resultCode, betReceiptId }: PlaceBetResult) =>
+    resultCode === PlaceBetResultCode.SUCCESS ? success || Boolean(betReceiptId) : success && resultCode === undefined;
+
+/**
+ * The bets of an answer that the customer has paid for. The service takes all bets of a request or none; should it ever
+ * take some, neither may a refused bet pass for placed nor a placed one for refused. Nothing without a placed bet.
+ */
+export function separatePlacedBets(doc: PlaceBetDocument, betDefinitions: readonly BetDefinition[]) {
+  const results = doc.results.filter(isPlacedIn(doc));
+  if (results.length === 0 && !(doc.success && doc.results.length === 0)) return undefined;
+  const refused = new Set(doc.results.filter((result) => !results.includes(result)).map(({ betNo }) => betNo));
+  return {
+    doc: { ...doc, results },
+    betDefinitions: betDefinitions.filter(({ betNo }) => !refused.has(betNo)),
+    unplacedBets: refused.size,
+  };
+}

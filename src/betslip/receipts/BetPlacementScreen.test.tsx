@@ -1,0 +1,87 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { BetType } from '#/services/documents/betting';
+import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { betslipActions } from '../model/betslipSlice';
+import { bet, documentOf, leg, type WireResult } from '../model/receipts/testPlacements';
+import BetPlacementScreen from './BetPlacementScreen';
+
+const routeOf = (name: string) => ({ name, params: {}, path: '', meta: {} }) as never;
+
+/** Two selections on the betslip, whose bets are on their way. */
+async function openPlacement() {
+  createTestFlags();
+  updateGlobalRouterState({ route: routeOf(RouteNames.BET_PLACEMENT), previousRoute: routeOf(RouteNames.BETSLIP) });
+  const router = { closeScreen: vi.fn(), pop: vi.fn(), router: { navigate: vi.fn(), getState: () => undefined } };
+  const app = await renderInApp(
+    <NavigationRouteContext value={{ key: 'placement-1', name: RouteNames.BET_PLACEMENT } as never}>
+      <BetPlacementScreen />
+    </NavigationRouteContext>,
+    { dependencies: { featureFlags: createTestFlags(), router } },
+  );
+  const { store } = app;
+  openMarkets(
+    store,
+    marketOf('7.1', { selectionId: 1, runnerName: 'Bears' }, { selectionId: 2, runnerName: 'Isotopes' }),
+  );
+  const newSelections = [1, 2].map((selectionId) => ({ marketId: '7.1', selectionId }));
+  store.dispatch(betslipActions.addToBetslip({ newSelections }));
+  router.closeScreen.mockClear();
+  store.dispatch(betslipActions.placeBet({}));
+  const succeed = (result: WireResult[], betTypes: BetType[], unplacedBets = 0) =>
+    store.dispatch(
+      betslipActions.placeBetSuccess({
+        doc: documentOf({ respCode: 'SUCCESS', result }),
+        betDefinitions: betTypes.map((betType, index) => ({ betNo: index + 1, betType })),
+        currentOddsDisplayType: 'AMERICAN_ODDS',
+        unplacedBets,
+      }),
+    );
+  return { ...app, router, succeed, getBetslip: () => store.getState().betslip };
+}
+
+test('from the press to the receipt; Done empties the betslip and leaves it', async () => {
+  const { screen, router, succeed, getBetslip } = await openPlacement();
+  await expect.element(screen.getByText('This should only take a moment')).toBeVisible();
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(screen.getByText('Straight bet placed!')).toBeVisible();
+  for (const text of ['BET ID: O/1', 'Bears', '$10.00', '$15.00', '$25.00']) {
+    await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
+  }
+  await screen.getByRole('button', { name: 'Done' }).click();
+  expect(router.pop.mock.calls).toEqual([[2]]);
+  expect(getBetslip().selectionCount).toBe(0);
+  await screen.unmount();
+  expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
+});
+
+test('selections that are used again stay on the betslip, and only this screen closes, once', async () => {
+  const { screen, router, succeed, getBetslip } = await openPlacement();
+  succeed([bet(1, { legs: [leg(1), leg(2)] })], ['DOUBLE']);
+  await expect.element(screen.getByText('Isotopes')).toBeVisible();
+  await screen.getByRole('button', { name: 'Hide selections' }).click();
+  await expect.element(screen.getByText('Isotopes')).not.toBeInTheDocument();
+
+  await screen.getByRole('button', { name: 'Reuse selections' }).click();
+  await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
+  expect(getBetslip()).toMatchObject({ selectionCount: 2, placingBetStatus: { type: 'NotPlacingBet' } });
+});
+
+test('a bet that was refused beside others is told, and stands in no receipt', async () => {
+  const { screen, succeed } = await openPlacement();
+  succeed([bet(1)], ['SINGLE'], 1);
+  await expect.element(screen.getByText('1 bet was not placed')).toBeVisible();
+});
+
+test('a refusal leaves the betslip in view until its dialog is answered', async () => {
+  const { screen, router, store } = await openPlacement();
+  store.dispatch(betslipActions.placeBetError({ code: 'INSUFFICIENT_FUNDS' }));
+  await expect.element(screen.getByText('This should only take a moment')).not.toBeInTheDocument();
+  expect(router.closeScreen).not.toHaveBeenCalled();
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
+});
