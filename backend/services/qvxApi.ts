@@ -34,8 +34,11 @@ export const qvxApiService = service(HostType.QVX_API, {
   'GET /v1/live/event/:eventId/players': ofEvent(toPlayersDocument),
   'GET /v1/live/event/:eventId/box-score': ofEvent(createBoxScore),
   'GET /v1/live/event/:eventId/box-score/config': ofEvent(createBoxScoreConfig),
-  'GET /v1/live/event/:eventId/player-markets/:region/:place': ofEvent((event, world) =>
-    createPlayerMarkets(world, event),
+  'GET /v1/live/event/:eventId/player-markets/:region/box-score': ofEvent((event, world) =>
+    createPlayerMarkets(world, event, false),
+  ),
+  'GET /v1/live/event/:eventId/player-markets/:region/pbp': ofEvent((event, world) =>
+    createPlayerMarkets(world, event, true),
   ),
   'GET /v1/live/event/:eventId/pbp': ofEvent((event) => createPlayByPlay(event, false)),
   'GET /v1/live/event/:eventId/pbp/current': ofEvent((event) => createPlayByPlay(event, true)),

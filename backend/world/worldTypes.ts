@@ -119,7 +119,33 @@ export type Statistic =
   | 'goals'
   | 'shots';
 
-export type PlayerStatistics = Partial<Record<Statistic, number>>;
+/** Counted for the box score only: nobody bets on it. */
+export type Tally =
+  | 'passAttempts'
+  | 'completions'
+  | 'passingTouchdowns'
+  | 'carries'
+  | 'rushingTouchdowns'
+  | 'receivingTouchdowns'
+  | 'kicks'
+  | 'kicksMade'
+  | 'shotAttempts'
+  | 'shotsMade'
+  | 'threePointAttempts'
+  | 'threePointersMade'
+  | 'turnovers'
+  | 'atBats'
+  | 'runsBattedIn'
+  | 'walks'
+  | 'timesStruckOut'
+  | 'outsPitched'
+  | 'hitsAllowed'
+  | 'runsAllowed'
+  | 'walksAllowed'
+  | 'saves'
+  | 'goalsAllowed';
+
+export type PlayerStatistics = Partial<Record<Statistic | Tally, number>>;
 
 export type Pitch = 'ball' | 'strike' | 'foul' | 'inPlay';
 
@@ -135,7 +161,10 @@ export interface Play {
   side: SideName;
   description: string;
   /** Who took part, and the statistics that the play added to. */
-  players: { playerId: number; statistics: Statistic[] }[];
+  players: { playerId: number; statistics: (Statistic | Tally)[] }[];
+  /** American football: where the attack stood before it, and what it gained. */
+  drive?: EventScore['drive'];
+  yards?: number;
   /** What the side scored with it. */
   points: number;
   /** The score after it. */

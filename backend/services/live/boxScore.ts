@@ -1,34 +1,81 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { BoxScoreConfig, BoxScoreDocument } from '#/services/documents/live/boxScore';
-import type { SportEvent, Statistic } from '../../world/worldTypes.ts';
+import type { PlayerStatistics, SportEvent } from '../../world/worldTypes.ts';
 import { SIDES } from './teams.ts';
+
+type Counted = keyof PlayerStatistics;
+
+interface TableColumn {
+  key: string;
+  label: string;
+  show(statistics: PlayerStatistics): number | string;
+}
 
 interface Table {
   key: string;
   label: string;
-  columns: { key: Statistic; label: string }[];
+  /** Who has none of it stands in another table. */
+  of: readonly Counted[];
+  columns: readonly TableColumn[];
 }
 
-const touchdowns = { key: 'touchdowns', label: 'TD' } as const;
+const count = (key: Counted, label: string): TableColumn => ({ key, label, show: (own) => own[key] ?? 0 });
+/** "12/18" */
+const share = (made: Counted, tried: Counted, label: string): TableColumn => ({
+  key: made,
+  label,
+  show: (own) => `${own[made] ?? 0}/${own[tried] ?? 0}`,
+});
+/** Each inning has three outs: "5.2" is two outs into the sixth. */
+const inningsPitched: TableColumn = {
+  key: 'inningsPitched',
+  label: 'IP',
+  show: ({ outsPitched: outs = 0 }) => `${Math.floor(outs / 3)}.${outs % 3}`,
+};
+const savePercentage: TableColumn = {
+  key: 'savePercentage',
+  label: 'SV%',
+  show: ({ saves = 0, goalsAllowed = 0 }) => (saves / (saves + goalsAllowed)).toFixed(3).replace(/^0/, ''),
+};
 
 const tablesBySport: Readonly<Partial<Record<number, readonly Table[]>>> = {
   [EventTypeId.AMERICAN_FOOTBALL]: [
-    { key: 'passing', label: 'Passing', columns: [{ key: 'passingYards', label: 'YDS' }] },
-    { key: 'rushing', label: 'Rushing', columns: [{ key: 'rushingYards', label: 'YDS' }, touchdowns] },
+    {
+      key: 'passing',
+      label: 'Passing',
+      of: ['passAttempts'],
+      columns: [
+        share('completions', 'passAttempts', 'C/ATT'),
+        count('passingYards', 'YDS'),
+        count('passingTouchdowns', 'TD'),
+      ],
+    },
+    {
+      key: 'rushing',
+      label: 'Rushing',
+      of: ['carries'],
+      columns: [count('carries', 'CAR'), count('rushingYards', 'YDS'), count('rushingTouchdowns', 'TD')],
+    },
     {
       key: 'receiving',
       label: 'Receiving',
-      columns: [{ key: 'receptions', label: 'REC' }, { key: 'receivingYards', label: 'YDS' }, touchdowns],
+      of: ['receptions'],
+      columns: [count('receptions', 'REC'), count('receivingYards', 'YDS'), count('receivingTouchdowns', 'TD')],
     },
+    { key: 'kicking', label: 'Kicking', of: ['kicks'], columns: [share('kicksMade', 'kicks', 'FG')] },
   ],
   [EventTypeId.BASKETBALL]: [
     {
       key: 'players',
       label: 'Players',
+      of: ['shotAttempts', 'rebounds', 'assists', 'turnovers'],
       columns: [
-        { key: 'points', label: 'PTS' },
-        { key: 'rebounds', label: 'REB' },
-        { key: 'assists', label: 'AST' },
+        count('points', 'PTS'),
+        count('rebounds', 'REB'),
+        count('assists', 'AST'),
+        share('shotsMade', 'shotAttempts', 'FG'),
+        share('threePointersMade', 'threePointAttempts', '3PT'),
+        count('turnovers', 'TO'),
       ],
     },
   ],
@@ -36,50 +83,72 @@ const tablesBySport: Readonly<Partial<Record<number, readonly Table[]>>> = {
     {
       key: 'batting',
       label: 'Batting',
+      of: ['atBats', 'walks'],
       columns: [
-        { key: 'hits', label: 'H' },
-        { key: 'homeRuns', label: 'HR' },
+        count('atBats', 'AB'),
+        count('hits', 'H'),
+        count('homeRuns', 'HR'),
+        count('runsBattedIn', 'RBI'),
+        count('walks', 'BB'),
+        count('timesStruckOut', 'K'),
       ],
     },
-    { key: 'pitching', label: 'Pitching', columns: [{ key: 'strikeouts', label: 'K' }] },
+    {
+      key: 'pitching',
+      label: 'Pitching',
+      of: ['outsPitched', 'hitsAllowed', 'walksAllowed'],
+      columns: [
+        inningsPitched,
+        count('hitsAllowed', 'H'),
+        count('runsAllowed', 'R'),
+        count('walksAllowed', 'BB'),
+        count('strikeouts', 'K'),
+      ],
+    },
   ],
   [EventTypeId.ICE_HOCKEY]: [
+    { key: 'skaters', label: 'Skaters', of: ['shots'], columns: [count('goals', 'G'), count('shots', 'SOG')] },
     {
-      key: 'skaters',
-      label: 'Skaters',
-      columns: [
-        { key: 'goals', label: 'G' },
-        { key: 'shots', label: 'SOG' },
-      ],
+      key: 'goalies',
+      label: 'Goalies',
+      of: ['saves', 'goalsAllowed'],
+      columns: [count('saves', 'SV'), count('goalsAllowed', 'GA'), savePercentage],
     },
   ],
 };
 
 const tablesOf = ({ eventTypeId }: SportEvent) => tablesBySport[eventTypeId] ?? [];
 
-export const createBoxScoreConfig = (event: SportEvent): BoxScoreConfig => ({ groups: [...tablesOf(event)] });
+export const createBoxScoreConfig = (event: SportEvent): BoxScoreConfig => ({
+  groups: tablesOf(event).map(({ key, label, columns }) => ({
+    key,
+    label,
+    columns: columns.map((column) => ({ key: column.key, label: column.label })),
+  })),
+});
 
-/** A player stands in a table once there is something of theirs to count: its first column tells. */
 export function createBoxScore(event: SportEvent): BoxScoreDocument {
   const players = SIDES.flatMap((side) => event[side].players);
-  const groups = tablesOf(event).map(({ key, columns: [first, ...others] }) => {
+  const groups = tablesOf(event).map(({ key, of, columns }) => {
     const rows = players.flatMap(({ playerId }) => {
-      const statistics = event.statistics[playerId] ?? {};
-      if (!first || statistics[first.key] === undefined) return [];
-      const stats = [first, ...others].map((column) => [column.key, statistics[column.key] ?? 0]);
-      return [{ id: String(playerId), key: `${key}-${playerId}`, stats: Object.fromEntries(stats) }];
+      const own = event.statistics[playerId] ?? {};
+      if (!of.some((counted) => own[counted] !== undefined)) return [];
+      const stats = Object.fromEntries(columns.map((column) => [column.key, column.show(own)]));
+      return [{ id: String(playerId), key: `${key}-${playerId}`, stats }];
     });
     return [key, rows];
   });
   return { groups: Object.fromEntries(groups) };
 }
 
-/** All that is counted of a player in this sport. */
+/** All that is counted singly of a player in this sport. */
 export function listStatistics(event: SportEvent, playerId: number): { label: string; value: number }[] {
-  const columns = new Map(tablesOf(event).flatMap((table) => table.columns.map(({ key, label }) => [key, label])));
-  const statistics = event.statistics[playerId] ?? {};
-  return [...columns].flatMap(([key, label]) => {
-    const value = statistics[key];
-    return value === undefined ? [] : [{ label, value }];
-  });
+  const own = event.statistics[playerId] ?? {};
+  const tables = tablesOf(event).filter(({ of }) => of.some((counted) => own[counted] !== undefined));
+  return tables.flatMap(({ columns }) =>
+    columns.flatMap(({ label, show }) => {
+      const value = show(own);
+      return typeof value === 'number' ? [{ label, value }] : [];
+    }),
+  );
 }

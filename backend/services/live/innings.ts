@@ -125,11 +125,17 @@ function describeHalf(
 }
 
 /** The latest first, and so is all that they hold. */
-export function createInnings(event: SportEvent, plays: readonly NumberedPlay[]): InningRecord[] {
+export function createInnings(
+  event: SportEvent,
+  plays: readonly NumberedPlay[],
+  isCurrentOnly: boolean,
+): InningRecord[] {
   const innings = event.score.periods.map((score, index) => {
     const number = index + 1;
+    const inning = { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, score };
+    if (isCurrentOnly && number < event.score.periods.length) return { ...inning, isPartialInning: true };
     const halfs = (['bottom', 'top'] as const).flatMap((half) => describeHalf(event, plays, number, half));
-    return { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, score, halfs };
+    return { ...inning, halfs };
   });
   return innings.reverse();
 }

@@ -1,8 +1,9 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { DriveRecord, PlayByPlayDocument, PlayRecord, PlaySection } from '#/services/documents/live/playByPlay';
-import { minutesAndSeconds, ordinal } from '../../world/eventTexts.ts';
+import { driveText, minutesAndSeconds, ordinal } from '../../world/eventTexts.ts';
 import type { Play, SportEvent } from '../../world/worldTypes.ts';
 import { createInnings, type NumberedPlay } from './innings.ts';
+import { isInRedZone } from '../wire/scores.ts';
 import { leagueCodeOf } from './leagues.ts';
 import { sideTexts } from './teams.ts';
 
@@ -18,7 +19,13 @@ function splitPlays(plays: readonly NumberedPlay[], isNext: (play: Play, previou
   return sections;
 }
 
-function toPlayRecord(play: NumberedPlay): PlayRecord {
+/** American football: where the ball lay before the play. */
+function describeSpot(event: SportEvent, { drive, side: possession }: Play) {
+  const before = { ...event, score: { ...event.score, drive, possession } };
+  return { location: driveText(before), isRedZone: isInRedZone(before.score) };
+}
+
+function toPlayRecord(event: SportEvent, play: NumberedPlay): PlayRecord {
   const { number, clockInSeconds, side, description, home, away } = play;
   return {
     key: String(number),
@@ -26,11 +33,13 @@ function toPlayRecord(play: NumberedPlay): PlayRecord {
     team: sideTexts[side],
     players: play.players.map(({ playerId, statistics }) => ({ id: String(playerId), stats: statistics })),
     description,
+    ...(play.drive && describeSpot(event, play)),
     score: { home, away, ...(play.points > 0 && { scored: side }) },
   };
 }
 
 interface Sections {
+  event: SportEvent;
   plays: readonly NumberedPlay[];
   isLive: boolean;
   /** Only the section that is being played comes with its plays. */
@@ -40,18 +49,22 @@ interface Sections {
 /** The sections of the client, newest first, and so are the plays in them. */
 function describeSections<Section extends PlaySection>(
   sections: readonly NumberedPlay[][],
-  { isLive, isCurrentOnly }: Sections,
-  describe: (last: NumberedPlay, index: number) => Omit<Section, 'inProgress' | 'hasPlays' | 'plays'>,
+  { event, isLive, isCurrentOnly }: Sections,
+  describe: (
+    last: NumberedPlay,
+    index: number,
+    plays: readonly NumberedPlay[],
+  ) => Omit<Section, 'inProgress' | 'hasPlays' | 'plays'>,
 ) {
   const described = sections.flatMap((plays, index) => {
     const last = plays.at(-1);
     if (!last) return [];
     const isLatest = index === sections.length - 1;
     return {
-      ...describe(last, index),
+      ...describe(last, index, plays),
       inProgress: isLive && isLatest,
       hasPlays: true,
-      ...((isLatest || !isCurrentOnly) && { plays: plays.map(toPlayRecord).reverse() }),
+      ...((isLatest || !isCurrentOnly) && { plays: plays.map((play) => toPlayRecord(event, play)).reverse() }),
     };
   });
   return described.reverse();
@@ -64,10 +77,12 @@ function createDrives(sections: Sections): DriveRecord[] {
     sections.plays,
     (play, previous) => play.side !== previous.side || previous.points > 0 || halfOf(play) !== halfOf(previous),
   );
-  return describeSections<DriveRecord>(drives, sections, ({ side, points, home, away }, index) => ({
+  return describeSections<DriveRecord>(drives, sections, ({ side, points, home, away }, index, plays) => ({
     key: `drive-${index + 1}`,
     team: sideTexts[side],
     score: { home, away },
+    playCount: plays.length,
+    yards: plays.reduce((sum, { yards = 0 }) => sum + yards, 0),
     ...(points > 0 && { scoreTeam: sideTexts[side], scoreText: points > 3 ? 'Touchdown' : 'Field Goal' }),
   }));
 }
@@ -87,6 +102,7 @@ export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): Pla
   const { score, statistics: stats, eventTypeId } = event;
   const isLive = event.phase === 'live';
   const sections: Sections = {
+    event,
     plays: event.plays.map((play, number) => ({ ...play, number })),
     isLive,
     isCurrentOnly,
@@ -111,7 +127,7 @@ export function createPlayByPlay(event: SportEvent, isCurrentOnly: boolean): Pla
       };
     }
     case EventTypeId.BASEBALL: {
-      const innings = createInnings(event, sections.plays);
+      const innings = createInnings(event, sections.plays, isCurrentOnly);
       const latest = innings[0];
       const opened = latest ? [latest.key, ...(latest.halfs?.slice(0, 1).map(({ key }) => key) ?? [])] : [];
       return { ...common, defaultExpandedKeys: opened, innings };

@@ -3,6 +3,7 @@ import type { PlayerMarket, PlayerMarketsDocument } from '#/services/documents/l
 import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { attach } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
+import { abbreviateName } from './teams.ts';
 
 const groups = [
   { type: 'PLAYER_OVER_UNDER', label: 'Over/Under', showHeader: true, selectionColumns: ['Over', 'Under'] },
@@ -26,22 +27,28 @@ export const titleOf = ({ marketName }: Market) => marketName.split(' - ').at(-1
 export const statisticOf = ({ claim }: Runner) =>
   claim?.quantity.of === 'player' ? claim.quantity.statistic : undefined;
 
-function toPlayerMarket(market: Market, runners: readonly Runner[]): PlayerMarket {
+function toPlayerMarket(market: Market, runners: readonly Runner[], title: string): PlayerMarket {
   const stats = runners.slice(0, 1).flatMap((runner) => statisticOf(runner) ?? []);
   const selections = runners.map(({ selectionId }) => ({ selectionId }));
-  return { marketId: market.marketId, title: titleOf(market), stats, selections };
+  return { marketId: market.marketId, title, stats, selections };
 }
 
-/** A market that lists many players shows each of them their own selection. */
-export function createPlayerMarkets(world: World, event: SportEvent): PlayerMarketsDocument {
+/**
+ * A market that lists many players shows each of them their own selection. Below a play, where several have taken part,
+ * its title says whose it is.
+ */
+export function createPlayerMarkets(world: World, event: SportEvent, isBelowPlays: boolean): PlayerMarketsDocument {
   const markets = findPlayerMarkets(world, event);
+  const names = new Map([...event.home.players, ...event.away.players].map(({ playerId, name }) => [playerId, name]));
   const groupMap: Record<string, Record<string, { markets: PlayerMarket[] }>> = {};
   for (const market of markets) {
     const type = market.winners === 'any' ? 'PLAYER_SINGLE_SELECTION' : 'PLAYER_OVER_UNDER';
     const group = (groupMap[type] ??= {});
     for (const playerId of new Set(market.runners.map((runner) => runner.playerId))) {
       const own = market.runners.filter((runner) => runner.playerId === playerId);
-      (group[String(playerId)] ??= { markets: [] }).markets.push(toPlayerMarket(market, own));
+      const name = playerId === undefined ? undefined : names.get(playerId);
+      const title = isBelowPlays && name ? `${abbreviateName(name)} ${titleOf(market)}` : titleOf(market);
+      (group[String(playerId)] ??= { markets: [] }).markets.push(toPlayerMarket(market, own, title));
     }
   }
   return {

@@ -14,14 +14,21 @@ export function toLiveTeam(side: Side): LiveTeam {
 }
 
 /** "Rafe Corvane" is "R. Corvane". */
-const abbreviate = (name: string) => name.replace(/^(\w)\S* /, '$1. ');
+export const abbreviateName = (name: string) => name.replace(/^(\w)\S* /, '$1. ');
 
 export function toPlayersDocument(event: SportEvent): LivePlayersDocument {
   const { isAwayFirst } = rulesOf(event.eventTypeId);
   const players = SIDES.flatMap((side) =>
     event[side].players.map(({ playerId, name, number, position }) => {
       const pictures = { image: jerseyOf(event[side], number), teamLogo: badgeOf(event[side]) };
-      const player = { name, abbreviatedName: abbreviate(name), number, position, team: sideTexts[side], ...pictures };
+      const player = {
+        name,
+        abbreviatedName: abbreviateName(name),
+        number,
+        position,
+        team: sideTexts[side],
+        ...pictures,
+      };
       return [playerId, player] as const;
     }),
   );

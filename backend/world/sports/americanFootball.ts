@@ -67,7 +67,8 @@ function playDown(event: SportEvent, random: Random): number | undefined {
 
   const isPass = random.chance(0.57);
   if (isPass && random.chance(0.36)) {
-    recordPlay(event, side, `${playerAt(event, side, QUARTERBACK).name}: incomplete pass`);
+    const passer = playerAt(event, side, QUARTERBACK);
+    recordPlay(event, side, `${passer.name}: incomplete pass`, [[passer, 'passAttempts', 1]]);
     return nextDown(event, side, 0);
   }
   const strength = attackStrength(event, side);
@@ -75,14 +76,23 @@ function playDown(event: SportEvent, random: Random): number | undefined {
   const reach = -Math.log(1 - random.next()) * strength;
   const gain = Math.min(Math.round(isPass ? 1 + reach * 9.6 : reach * 5 - 0.5), drive.yardsToGoal);
   const isTouchdown = gain === drive.yardsToGoal;
+  const passer = playerAt(event, side, QUARTERBACK);
   const credits: Credit[] = isPass
     ? [
-        [playerAt(event, side, QUARTERBACK), 'passingYards', gain],
+        [passer, 'passingYards', gain],
+        [passer, 'passAttempts', 1],
+        [passer, 'completions', 1],
         [carrier, 'receivingYards', gain],
         [carrier, 'receptions', 1],
       ]
-    : [[carrier, 'rushingYards', gain]];
-  if (isTouchdown) credits.push([carrier, 'touchdowns', 1]);
+    : [
+        [carrier, 'rushingYards', gain],
+        [carrier, 'carries', 1],
+      ];
+  if (isTouchdown) {
+    credits.push([carrier, 'touchdowns', 1], [carrier, isPass ? 'receivingTouchdowns' : 'rushingTouchdowns', 1]);
+    if (isPass) credits.push([passer, 'passingTouchdowns', 1]);
+  }
   const what = `${carrier.name}: ${gain}-yard ${isPass ? 'catch' : 'run'}`;
   recordPlay(event, side, isTouchdown ? `${what}, touchdown` : what, credits, isTouchdown ? 7 : 0);
 
@@ -107,12 +117,19 @@ function kick(event: SportEvent, side: SideName, yardsToGoal: number, random: Ra
     recordPlay(event, side, 'Punt');
     return changePossession(event, side, Math.min(100 - yardsToGoal + random.whole(36, 48), 80));
   }
-  const kicker = playerAt(event, side, KICKER).name;
+  const kicker = playerAt(event, side, KICKER);
+  const attempt: Credit = [kicker, 'kicks', 1];
   if (random.chance(0.86)) {
-    recordPlay(event, side, `${kicker}: ${yardsToGoal + 17}-yard field goal`, [], 3);
+    recordPlay(
+      event,
+      side,
+      `${kicker.name}: ${yardsToGoal + 17}-yard field goal`,
+      [attempt, [kicker, 'kicksMade', 1]],
+      3,
+    );
     return afterScore(event, side);
   }
-  recordPlay(event, side, `${kicker}: field goal missed`);
+  recordPlay(event, side, `${kicker.name}: field goal missed`, [attempt]);
   return changePossession(event, side, 100 - yardsToGoal);
 }
 

@@ -13,7 +13,7 @@ import { countTail, scoringPlays } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel } from '../model/scoreForecast.ts';
 import type { EventScore, SideName, SportEvent } from '../worldTypes.ts';
-import { otherSide, playerAt, recordPlay } from './plays.ts';
+import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const INNINGS = 9;
@@ -116,24 +116,54 @@ function pitch(event: SportEvent, random: Random): boolean {
   const batter = event[side].players.find((player) => player.playerId === atBat.batterId) ?? playerAt(event, side, 1);
   const pitcher = playerAt(event, otherSide(side), PITCHER);
 
+  const countRuns = (runs: number): Credit[] =>
+    runs > 0
+      ? [
+          [batter, 'runsBattedIn', runs],
+          [pitcher, 'runsAllowed', runs],
+        ]
+      : [];
+
   const outcome = PITCHES[random.weighted(PITCH_SHARES)] ?? 'ball';
   atBat.pitches.push(outcome);
   if (outcome === 'ball') {
     atBat.balls += 1;
     if (atBat.balls < 4) return false;
-    recordPlay(event, side, `${batter.name} walks`, [], walk(atBat));
+    const runs = walk(atBat);
+    recordPlay(
+      event,
+      side,
+      `${batter.name} walks`,
+      [[batter, 'walks', 1], [pitcher, 'walksAllowed', 1], ...countRuns(runs)],
+      runs,
+    );
   } else if (outcome !== 'inPlay') {
     if (outcome === 'strike' || atBat.strikes < 2) atBat.strikes += 1;
     if (atBat.strikes < 3) return false;
     atBat.outs += 1;
-    recordPlay(event, side, `${batter.name} strikes out`, [[pitcher, 'strikeouts', 1]]);
+    recordPlay(event, side, `${batter.name} strikes out`, [
+      [batter, 'atBats', 1],
+      [batter, 'timesStruckOut', 1],
+      [pitcher, 'strikeouts', 1],
+      [pitcher, 'outsPitched', 1],
+    ]);
   } else if (random.chance(hitChance(event, side))) {
     const hit = HITS[random.weighted(HIT_SHARES)] ?? HITS[0];
-    const credits = [[batter, 'hits', 1] as const, ...(hit.bases === 4 ? [[batter, 'homeRuns', 1] as const] : [])];
-    recordPlay(event, side, `${batter.name}: ${hit.name}`, credits, advance(atBat, hit.bases));
+    const runs = advance(atBat, hit.bases);
+    const credits: Credit[] = [
+      [batter, 'hits', 1],
+      [batter, 'atBats', 1],
+      [pitcher, 'hitsAllowed', 1],
+      ...countRuns(runs),
+    ];
+    if (hit.bases === 4) credits.push([batter, 'homeRuns', 1]);
+    recordPlay(event, side, `${batter.name}: ${hit.name}`, credits, runs);
   } else {
     atBat.outs += 1;
-    recordPlay(event, side, `${batter.name} is out`);
+    recordPlay(event, side, `${batter.name} is out`, [
+      [batter, 'atBats', 1],
+      [pitcher, 'outsPitched', 1],
+    ]);
   }
   atBat.balls = atBat.strikes = 0;
   atBat.pitches = [];

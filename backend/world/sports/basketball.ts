@@ -11,7 +11,7 @@ import {
 import { bellCurve, bellTail, countTail } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
-import type { SideName, SportEvent } from '../worldTypes.ts';
+import type { Player, SideName, SportEvent } from '../worldTypes.ts';
 import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
 import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
@@ -47,13 +47,22 @@ const MODEL: ScoreModel = {
   },
 };
 
+function countShot(shooter: Player, points: number, isMade: boolean): Credit[] {
+  const made = isMade ? 1 : 0;
+  const asThree: Credit[] = [
+    [shooter, 'threePointAttempts', 1],
+    [shooter, 'threePointersMade', made],
+  ];
+  return [[shooter, 'shotAttempts', 1], [shooter, 'shotsMade', made], ...(points === 3 ? asThree : [])];
+}
+
 function finishAttack(event: SportEvent, random: Random) {
   const { score } = event;
   const side = score.possession ?? 'home';
   const points = random.chance(THREE_POINTERS) ? 3 : 2;
   const shooter = playerAt(event, side, random.weighted(SCORING));
   if (random.chance(event.expected[side] / ATTACKS_PER_SIDE / (2 + THREE_POINTERS))) {
-    const credits: Credit[] = [[shooter, 'points', points]];
+    const credits: Credit[] = [[shooter, 'points', points], ...countShot(shooter, points, true)];
     const helper = playerAt(event, side, random.weighted(ASSISTS));
     if (helper !== shooter && random.chance(0.67)) credits.push([helper, 'assists', 1]);
     recordPlay(event, side, `${shooter.name} makes a ${points}-point shot`, credits, points);
@@ -64,7 +73,7 @@ function finishAttack(event: SportEvent, random: Random) {
       event,
       side,
       isRebound ? `${shooter.name} misses, rebound by ${rebounder.name}` : `${shooter.name} loses the ball`,
-      isRebound ? [[rebounder, 'rebounds', 1]] : [],
+      isRebound ? [[rebounder, 'rebounds', 1], ...countShot(shooter, points, false)] : [[shooter, 'turnovers', 1]],
     );
   }
   giveBallTo(event, otherSide(side));

@@ -13,7 +13,7 @@ import {
 import { COUNTED_SINGLY, countTail, scoringPlays } from '../model/distributions.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import { type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
-import { playerAt, recordPlay } from './plays.ts';
+import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const CLOCK: GameClock = {
@@ -26,6 +26,8 @@ const PLAY_IN_SECONDS = CLOCK.periods * CLOCK.periodInSeconds;
 const SHOTS_PER_SIDE = 30;
 /** Each place's share in a side's shots and goals, in percent. */
 const SHARES = [20, 17, 14, 12, 11, 10, 9, 7, 0];
+
+const GOALIE = 8;
 
 const MODEL: ScoreModel = {
   average: { home: 3.2, away: 2.9 },
@@ -68,12 +70,20 @@ export const iceHockey: SportRules = {
         const side = random.chance(0.5) ? 'home' : 'away';
         const shooter = playerAt(event, side, random.weighted(SHARES));
         score.possession = side;
+        const goalie = playerAt(event, otherSide(side), GOALIE);
         if (!random.chance(event.expected[side] / SHOTS_PER_SIDE)) {
-          recordPlay(event, side, `${shooter.name}: shot saved`, [[shooter, 'shots', 1]]);
+          recordPlay(event, side, `${shooter.name}: shot saved`, [
+            [shooter, 'shots', 1],
+            [goalie, 'saves', 1],
+          ]);
           if (random.chance(0.5)) score.pauseInSeconds = 25;
           return 0;
         }
-        const credits = [[shooter, 'goals', 1] as const, [shooter, 'shots', 1] as const];
+        const credits: Credit[] = [
+          [shooter, 'goals', 1],
+          [shooter, 'shots', 1],
+          [goalie, 'goalsAllowed', 1],
+        ];
         recordPlay(event, side, `Goal by ${shooter.name}`, credits, 1);
         score.pauseInSeconds = 60;
         if (score.currentPeriod > CLOCK.periods) event.phase = 'finished';

@@ -1,6 +1,13 @@
-import type { Player, SideName, SportEvent, Statistic } from '../worldTypes.ts';
+import type { Player, SideName, SportEvent, Statistic, Tally } from '../worldTypes.ts';
 
-export type Credit = readonly [player: Player, statistic: Statistic, amount: number];
+export type Credit = readonly [player: Player, statistic: Statistic | Tally, amount: number];
+
+/** Of a pass two players have the yards: who threw and who caught it. */
+const sumYards = (credits: readonly Credit[]) =>
+  credits.reduce(
+    (sum, [, statistic, amount]) => (['passingYards', 'rushingYards'].includes(statistic) ? sum + amount : sum),
+    0,
+  );
 
 /** Writes a play into the event: score, players' statistics and the list of plays. */
 export function recordPlay(
@@ -11,12 +18,12 @@ export function recordPlay(
   points = 0,
 ) {
   const { score, statistics } = event;
-  const { atBat } = score;
+  const { atBat, drive } = score;
   score[side] += points;
   const period = score.periods[score.currentPeriod - 1];
   if (period) period[side] += points;
 
-  const players = new Map<number, Statistic[]>();
+  const players = new Map<number, (Statistic | Tally)[]>();
   for (const [{ playerId }, statistic, amount] of credits) {
     const own = (statistics[playerId] ??= {});
     own[statistic] = (own[statistic] ?? 0) + amount;
@@ -27,6 +34,7 @@ export function recordPlay(
     period: score.currentPeriod,
     ...(score.clockInSeconds !== undefined && { clockInSeconds: score.clockInSeconds }),
     ...(atBat && { half: atBat.half, batterId: atBat.batterId, pitches: atBat.pitches }),
+    ...(drive && { drive, yards: sumYards(credits) }),
     side,
     description,
     players: [...players].map(([playerId, names]) => ({ playerId, statistics: names })),

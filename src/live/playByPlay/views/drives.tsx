@@ -7,14 +7,16 @@ import type { RowOf } from '../rows/rowRecords';
 import type { RowType } from '../data/vocabulary';
 import { SectionHead, SectionName } from './SectionHead';
 
-const subtitleOf = ({ playCount, yards }: RowOf<RowType.Drive>['drive']) =>
-  playCount !== undefined && yards !== undefined
-    ? QVLocalisedString('playByPlay.modal.drive.info', { plays: playCount, yards })
-    : undefined;
+/** What came of the drive: "Touchdown · 6 plays, 75 yards". */
+function describeDrive({ scoreText, playCount, yards }: RowOf<RowType.Drive>['drive']) {
+  const hasInfo = playCount !== undefined && yards !== undefined;
+  const info = hasInfo && QVLocalisedString('playByPlay.modal.drive.info', { plays: playCount, yards });
+  return [scoreText, info].filter(Boolean).join(' · ');
+}
 
 export function DriveAccordion({ drive, size, ...head }: RowOf<RowType.Drive>) {
   const { presentationTeamName = '', logoUrl, inProgress, score } = drive;
-  const subtitle = subtitleOf(drive);
+  const subtitle = describeDrive(drive);
   return (
     <SectionHead
       minHeight={size}
