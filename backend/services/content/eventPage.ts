@@ -19,6 +19,10 @@ function chooseTab({ marketType, runners: [runner] }: Market): TabId {
   return /TOTAL/.test(marketType) ? 'TOTALS' : 'GAME';
 }
 
+/** The place of the recommended bets, which come from a service of their own. */
+const pulseCard = { id: 'PULSE', type: CardType.PULSE, attachmentsFullyLoaded: true, display: [] };
+const cardsOf = (tabId: TabId) => (tabId === 'GAME' ? [{ id: tabId }, { id: pulseCard.id }] : [{ id: tabId }]);
+
 /**
  * The tabs of an event's page. Only the asked one, or else the first, comes with its markets; the page asks for the
  * others when they are opened.
@@ -43,8 +47,8 @@ export function createEventLayout(world: World, event: SportEvent, tabName: stri
       page: { eventId: event.eventId },
       defaultTab: tabs[0].id,
       tabsDisplayOrder: shownTabs.map(({ id }) => id),
-      tabs: Object.fromEntries(shownTabs.map(({ id, title }) => [id, { id, title, cards: [{ id }] }])),
-      cards: Object.fromEntries(cards.map((card) => [card.id, card])),
+      tabs: Object.fromEntries(shownTabs.map(({ id, title }) => [id, { id, title, cards: cardsOf(id) }])),
+      cards: Object.fromEntries([pulseCard, ...cards].map((card) => [card.id, card])),
       marketBlurbs: { competitions: {}, markets: {} },
     },
     marketIds: marketIdsOf(display),

@@ -3,17 +3,20 @@ import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { EventList } from '#/markets/list/EventList';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { useExpandedListItems } from '#/markets/list/useExpandedListItems';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
+import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { usePulseWithEventPage } from '../pulse/usePulseWithEventPage';
 import { pillContents } from '../screen/pillContents';
+import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
 import { Lifecycle } from './Lifecycle';
 
@@ -27,6 +30,7 @@ interface OddsContentProps {
 }
 
 const noMarkets: string[] = [];
+const noRows: ContentRow[] = [];
 const isLoading = (rows: readonly ContentRow[]) =>
   rows.some(({ type }) => type === EventContentDisplayTypes.UnresolvedMarketName);
 
@@ -37,18 +41,28 @@ export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, ret
     const record = getEventRecord(state, { eventId });
     return record?.displayDataPerPill[record.selectedTabName];
   });
+  const rows = tab?.listData ?? noRows;
+  usePulseWithEventPage(eventId, rows);
   const settings = {
-    ...useExpandedListItems(undefined),
+    ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
     ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
     marketBlurbs: useMarketBlurbs(marketBlurbs),
     layoutConfig: EVENT_MARKET_DISPLAY_OPTIONS,
+    drawFeatureRow: drawEventRow,
   };
   const BetsTab = pillContents[PillsOptions.MY_BETS];
 
   function drawTab() {
     if (selectedTab === BETS_TAB_ID) return BetsTab && <BetsTab eventId={eventId} />;
-    if (tab && !isLoading(tab.listData)) return <EventList key={selectedTab} rows={tab.listData} settings={settings} />;
-    return hasTabFailed ? <PageFailed onRetry={retryTab} /> : <MarketListSkeleton />;
+    if (!tab || isLoading(rows)) return hasTabFailed ? <PageFailed onRetry={retryTab} /> : <MarketListSkeleton />;
+    return (
+      <EventList
+        key={selectedTab}
+        rows={rows}
+        settings={settings}
+        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+      />
+    );
   }
   return (
     <>

@@ -13,16 +13,19 @@ const generation = { Loading: MarketListSkeleton, isIndispensable: true };
 const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, generation);
 const EventScreen = lazyPart(async () => (await import('./EventScreen')).EventScreen, generation);
 
+const upward = { orientation: 'up', blur: 4 } as const;
+
 /** One game, with all that can be bet on it, in the layout that its competition has. */
 export default function EventRouteScreen() {
   const params = useScreenRouteParams<EventRouteParams & { eventName?: string }>();
   const eventTypeId = useGetEventFromEventTypeUrl(params.eventTypeName ?? '')?.eventTypeId;
   const eventId = eventIdFromEventNameURLPart(params.eventName ?? '');
-  const Page = useIsNewEventPage(params) ? EventScreen : EventPage;
+  const isNew = useIsNewEventPage(params);
+  const Page = isNew ? EventScreen : EventPage;
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <JoinNowBanner />
+        {!isNew && <JoinNowBanner />}
         <Column fill backgroundColor="screen">
           {eventId && eventTypeId ? (
             <Page key={eventId} eventId={eventId} eventTypeId={eventTypeId} />
@@ -30,6 +33,7 @@ export default function EventRouteScreen() {
             <PageNotFound />
           )}
         </Column>
+        {isNew && <JoinNowBanner shadow={upward} />}
       </QVScreenBaseBody>
     </QVScreenBase>
   );

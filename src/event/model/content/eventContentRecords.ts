@@ -1,3 +1,4 @@
+import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import type { EventContentOptions } from '#/store/content/contentActions';
@@ -33,7 +34,7 @@ export interface EventContentRecord extends TabbedContent {
   dataVizSelectionIsToggled: boolean;
   hasMultipleDataViz: boolean;
   eventBets?: { activeBets: object[]; settledBets: object[] };
-  pulse?: { pulseItems: object[]; loaded: boolean };
+  pulse?: { pulseItems: readonly PulseItem[]; loaded: boolean };
   /** How many screens show the event. */
   mountCount?: number;
 }

@@ -140,7 +140,7 @@ const eventContentSlice = createSlice({
     ),
     /** The bets that show stay. */
     eventBetsNotReceived: () => undefined,
-    eventPulseDataReceived: onRecord<OfEvent & { pulseItems: object[]; loaded: boolean }>(
+    eventPulseDataReceived: onRecord<OfEvent & NonNullable<EventContentRecord['pulse']>>(
       (record, { pulseItems, loaded }) => ({ ...record, pulse: { pulseItems, loaded } }),
     ),
     selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => ({

@@ -1,0 +1,16 @@
+import type { ReactElement } from 'react';
+import type { FeatureRow } from '#/markets/model/rows/contentRows';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import { EventPulse } from './EventPulse';
+
+const Kinds = EventContentDisplayTypes;
+
+/** The rows of an event's tabs that are no markets. */
+export function drawEventRow(row: FeatureRow): ReactElement | null {
+  switch (row.type) {
+    case Kinds.Pulse:
+      return <EventPulse eventId={row.eventId} listKey={row.id} />;
+    default:
+      return null;
+  }
+}
