@@ -11,13 +11,13 @@ const text = (words: string | RegExp) =>
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
 const advance = (minutes: number) => phone.standIn.post('/stand-in/clock', { advanceMs: minutes * MINUTE_IN_MS });
 
-const appears = (words: string) =>
-  text(words)
-    .waitFor({ timeout: 8_000 })
-    .then(
-      () => true,
-      () => false,
-    );
+/** Games begin at most 80 minutes apart, and last longer. */
+async function waitForKickOff() {
+  for (let step = 0; step < 3 && (await tab('Box Score').count()) === 0; step++) {
+    await advance(45);
+    await Promise.race([tab('Box Score').waitFor(), phone.page.waitForTimeout(8_000)]);
+  }
+}
 
 /** The next game of the football page that has not begun. */
 async function openNextGame() {
@@ -33,8 +33,7 @@ test('a game is followed from before its start to its end on the page that was o
   await tab('Player Props').click();
   await text(/Passing Yards/).waitFor();
 
-  // Games begin at most 80 minutes apart, and last longer.
-  await expect.poll(() => advance(45).then(() => appears('LIVE')), { timeout: 40_000 }).toBe(true);
+  await waitForKickOff();
   await tab('Box Score').click();
   await text('Passing').waitFor();
   await tab('Odds').click();
@@ -50,12 +49,10 @@ test('a tab whose markets can’t be had says so, and is there as soon as the se
   await openNextGame();
   await phone.standIn.post('/stand-in/faults', { role: 'SB_API', path: '/event-page', kind: 'status', status: 503 });
   await tab('Totals').click();
-  const tryAgain = phone.screen.getByRole('button', { name: 'Try again' });
-  await tryAgain.waitFor();
+  await phone.screen.getByRole('button', { name: 'Try again' }).waitFor();
   await tab('Game Lines').click();
   await text('Moneyline').waitFor();
   await tab('Totals').click();
   await phone.standIn.delete('/stand-in/faults');
-  await tryAgain.click();
-  await text(/Total/).waitFor();
+  await text(/Total Points/).waitFor();
 });

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import * as v from 'valibot';
 import { readInput } from '../refusal.ts';
 import { BACKEND_ROLES } from '../roles.ts';
-import { experimentsOf } from '../services/experiments.ts';
+import { experimentsOf, STANDING_EXPERIMENTS } from '../services/experiments.ts';
 import { maintenanceOf } from '../services/maintenance.ts';
 import type { ServiceSurroundings } from '../transport/serviceRoutes.ts';
 import { customerBookOf } from '../services/service.ts';
@@ -62,7 +62,7 @@ export function addControls(
   app.post('/stand-in/experiments', ({ body }) => {
     const payloads = Object.entries(readInput(experimentsSchema, body));
     const experiments = Object.fromEntries(payloads.map(([name, payload]) => [name.toLowerCase(), { payload }]));
-    experimentsOf(runner.world).current = experiments;
+    experimentsOf(runner.world).current = { ...STANDING_EXPERIMENTS, ...experiments };
     return experiments;
   });
 

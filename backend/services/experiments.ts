@@ -1,29 +1,27 @@
 import { MockService } from '#/config/environment/mockServer';
 import type { RawExperiments } from '#/config/flags/experiments/experimentTypes';
+import { Multivariant } from '#/config/flags/multivariant';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { World } from '../world/worldTypes.ts';
-import { leagueCodeOf } from './live/leagues.ts';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { COMPETITIONS } from '../world/data/competitions.ts';
 import { service, worldState } from './service.ts';
 
+const footballLeagues = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
+
+/** The app's own defaults name the leagues of the real world. */
+export const STANDING_EXPERIMENTS: RawExperiments = {
+  [Multivariant.TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100.toLowerCase()]: {
+    payload: { supportedCompetitions: footballLeagues.map(({ name }) => formatStringToSafePathComponent(name)) },
+  },
+};
+
 /**
- * Nobody takes part in any experiment, so the app shows what its own defaults say, until the control address
+ * Nobody takes part in any other experiment, so the app shows what its own defaults say, until the control address
  * `/stand-in/experiments` names some.
  */
-export const experimentsOf = worldState((): { current: RawExperiments } => ({ current: {} }));
-
-/** The app's own defaults name real leagues: here the players belong to others. */
-function listLeaguesWithPlayers({ competitions }: World): RawExperiments {
-  const leagues = [...competitions.values()].filter(({ eventTypeId }) => eventTypeId !== EventTypeId.TENNIS);
-  const codes = leagues.map((league) => [league.name.toLowerCase(), leagueCodeOf(league) ?? league.name]);
-  return { player_headshot_linking: { payload: { supportedCompetitions: Object.fromEntries(codes) } } };
-}
-
-const answerExperiments = ({ world }: { world: World }) => ({
-  ...listLeaguesWithPlayers(world),
-  ...experimentsOf(world).current,
-});
+export const experimentsOf = worldState((): { current: RawExperiments } => ({ current: STANDING_EXPERIMENTS }));
 
 export const experimentsService = service(MockService.EXPERIMENTS, {
-  'GET /flags/shared': answerExperiments,
-  'GET /flags': answerExperiments,
+  'GET /flags/shared': ({ world }) => experimentsOf(world).current,
+  'GET /flags': ({ world }) => experimentsOf(world).current,
 });

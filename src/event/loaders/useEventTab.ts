@@ -20,6 +20,8 @@ interface EventTabRequest {
   eventId: number;
   eventTypeId: number;
   isInPlay: boolean;
+  /** As the live service has it: it also knows of the end of a game whose other tabs still hold markets. */
+  status: string | undefined;
 }
 
 /** The name by which the service knows the selected tab. The customer's own bets are no document of the event. */
@@ -34,7 +36,7 @@ function useSelectedTabName(eventId: number) {
  * Keeps the selected tab of an event's page current while the page is in front: asks for it when it is opened, when the
  * game begins or ends and, during the game, again and again.
  */
-export function useEventTab({ eventId, eventTypeId, isInPlay }: EventTabRequest) {
+export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTabRequest) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const isInFront = useHostScreenIsActive();
@@ -81,6 +83,12 @@ export function useEventTab({ eventId, eventTypeId, isInPlay }: EventTabRequest)
     if (isInFront) loop.current?.resume();
     else loop.current?.pause();
   }, [isInFront]);
+
+  const known = useRef(status);
+  useEffect(() => {
+    if (known.current && status !== known.current) loop.current?.refreshNow();
+    known.current = status;
+  }, [status]);
 
   useEffect(() => {
     isGone.current = false;

@@ -27,10 +27,10 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const { data, isErrored, retry } = useFirstDocument(() =>
     methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),
   );
-  const { isInPlay, isFinished } = useEventPhase(eventId);
+  const { status, isInPlay, isFinished } = useEventPhase(eventId);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
-  const tab = useEventTab({ eventId, eventTypeId, isInPlay });
+  const tab = useEventTab({ eventId, eventTypeId, isInPlay, status });
   const hasContent = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
   if (!hasContent) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (

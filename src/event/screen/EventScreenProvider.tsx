@@ -17,11 +17,11 @@ interface EventScreenProviderProps {
 
 /** Keeps an event's page current, and carries what its pieces share. */
 export function EventScreenProvider({ eventId, eventTypeId, initialState, children }: EventScreenProviderProps) {
-  const { isInPlay, isFinished } = useEventPhase(eventId);
+  const { status, isInPlay, isFinished } = useEventPhase(eventId);
   const [pressedPill, setPressedPill] = useState<string>();
   useStoredDocument(eventId, initialState, mapInitialStateToStore);
   useEventMarketUpdates(eventId);
-  const { marketBlurbs, hasTabFailed, retryTab } = useEventTab({ eventId, eventTypeId, isInPlay });
+  const { marketBlurbs, hasTabFailed, retryTab } = useEventTab({ eventId, eventTypeId, isInPlay, status });
   const context = {
     data: initialState,
     isInPlay,

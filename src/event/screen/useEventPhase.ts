@@ -8,9 +8,10 @@ const untilTheEnd: readonly (string | undefined)[] = [EventStatus.NOT_STARTED, E
 /** Whether a game is on or over. One that opens without markets may be over, or have none yet: its status tells. */
 export function useEventPhase(eventId: number) {
   const { data } = useGetEventStatus(eventId);
-  const isGoingOn = untilTheEnd.includes(data?.status?.toLowerCase());
+  const status = data?.status?.toLowerCase();
+  const isGoingOn = untilTheEnd.includes(status);
   const allMarketIds = useStateSelector((state) => getEventRecord(state, { eventId })?.allMarketIds);
   const isFinished = getIsEventFinishedByMarkets(allMarketIds) || (allMarketIds?.length === 0 && !isGoingOn);
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId)) && !isFinished;
-  return { isInPlay, isFinished };
+  return { status, isInPlay, isFinished };
 }
