@@ -22,7 +22,7 @@ interface FastBetActionsProps {
 export function FastBetActions({ betKey, isStopped }: FastBetActionsProps) {
   const dispatch = useStoreDispatch();
   return (
-    <Row height={BET_INPUT_HEIGHT} alignChildren="center" paddingX="screenEdge">
+    <Row height={BET_INPUT_HEIGHT} marginTop="smaller" alignChildren="center" paddingX="screenEdge">
       <Row ratio="42%">
         <WagerInputField
           betKey={betKey}

@@ -55,10 +55,12 @@ function MultipleHead({ betKey }: { betKey: BetKey }) {
 /** One bet of the closed betslip, ready to be wagered on and placed. */
 export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: boolean }) {
   return (
-    <Column gap="siblingSpace" paddingBottom="siblingSpace">
-      {betKey.id === BetStateId.SINGLE ? <SingleHead betKey={betKey} /> : <MultipleHead betKey={betKey} />}
-      <Column paddingX="screenEdge">
-        <Rewards betKey={betKey} />
+    <Column paddingBottom="siblingSpace">
+      <Column gap="siblingSpace">
+        {betKey.id === BetStateId.SINGLE ? <SingleHead betKey={betKey} /> : <MultipleHead betKey={betKey} />}
+        <Column paddingX="screenEdge">
+          <Rewards betKey={betKey} />
+        </Column>
       </Column>
       <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />

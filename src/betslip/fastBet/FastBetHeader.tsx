@@ -40,7 +40,7 @@ export function FastBetHeader({ errorCopy, betKey, isExpanded, expandable = true
       alignChildren="center"
       gap="siblingSpace"
       paddingLeft="screenEdge"
-      paddingRight={expandable ? 4 : 'screenEdge'}
+      paddingRight={expandable && !errorCopy ? 4 : 'screenEdge'}
     >
       <FastBetTitle
         title={QVLocalisedString('betActionButton.betSlip')}

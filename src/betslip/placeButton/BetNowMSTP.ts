@@ -8,6 +8,7 @@ import {
   isInsufficientFunds,
   isMaxPayoutExceeded,
 } from '../model/selectors/mainSelectors';
+import { main } from '../placement/betDefinitions';
 import { straightsAreDisabled } from './betButtonIsDisabled';
 import { createPlaceBetButton } from './createPlaceBetButton';
 
@@ -22,4 +23,5 @@ export const BetNowMSTP = createPlaceBetButton({
   getIsWinHigherThanTotalCharge,
   getIsAnyBoostSelected: getValidBetsHasAnyBoostSelected,
   isDisabled: straightsAreDisabled,
+  getBetsToPlace: main,
 });

@@ -7,6 +7,7 @@ import {
   getValidBetsFromBetKey,
 } from '../model/selectors/betKeySelectors';
 import { isMaxPayoutExceeded } from '../model/selectors/mainSelectors';
+import { fastBetByBetKey } from '../placement/betDefinitions';
 import { fastBetMultipleIsDisabled } from './betButtonIsDisabled';
 import { createPlaceBetButton } from './createPlaceBetButton';
 
@@ -22,5 +23,6 @@ export function createFastBetButton(betKey: BetKey) {
     getIsAnyBoostSelected: (state) =>
       getValidBets(state).some(({ bet }) => getSelectedBetBoostedReward(bet) !== undefined),
     isDisabled: fastBetMultipleIsDisabled(betKey),
+    getBetsToPlace: fastBetByBetKey(betKey),
   });
 }

@@ -11,6 +11,8 @@ import {
   getIsCheckingOddsStatus,
   getPlacingBetStatus,
 } from '../model/selectors/betslipSelectors';
+import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
+import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
 import type { PlaceBetButton } from './BetNow';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
 import { getPlaceBetButtonState } from './placeBetButtonState';
@@ -27,6 +29,13 @@ export interface BetsOnButton {
   getIsWinHigherThanTotalCharge(state: RootState): boolean;
   getIsAnyBoostSelected?(state: RootState): boolean;
   isDisabled(state: RootState): boolean;
+  getBetsToPlace?: BetDefinitionsGenerator;
+}
+
+/** A selection that nobody can bet on at the moment keeps every bet that needs it from being placed. */
+function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
+  if (!getBetsToPlace || !isLoggedIn(state) || !getIsAnySelectionNotActive(state)) return false;
+  return getBetsToPlace(state).isIncomplete;
 }
 
 /** The place-bet button of a view, as things stand. */
@@ -60,7 +69,7 @@ export const createPlaceBetButton =
         totalToWin: bets.getFormattedTotalToWin(state),
         boostedOdds: isGeoComplyLocationVerified && bets.getIsAnyBoostSelected?.(state) === true,
       }),
-      isDisabled: bets.isDisabled(state),
+      isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
       showProgress: getIsCheckingOddsStatus(state) || getPlacingBetStatus(state).type === 'AwaitingPrice',
     };
   };

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
-import { openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
+import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import { BetNowMSTP } from './BetNowMSTP';
 
 vi.mock('#/config/storage/isLocalStorageAvailable', () => ({ isLocalStorageAvailable: () => true }));
@@ -93,6 +93,15 @@ test.each<[string, Situation, Customer, string[]]>([
   ],
 ])('with %s the button says what a press does', (_case, situation, customer, expected) => {
   expect(buttonOf(situation, customer)).toEqual(expected);
+});
+
+test('a parlay with a suspended leg waits for it', () => {
+  const singles = [singleOf('A-1'), singleOf('B-1')];
+  const bet = { entryValue: wagered(10, 90), betType: 'DOUBLE', numLines: 1 } as const;
+  const situation = { singles, parlay: { betWithOdds: multipleOf(['A-1', 'B-1'], bet, 10) } };
+  expect(buttonOf(situation, {})).toEqual(['Place $10 bet', 'To win: $90.00', 'enabled']);
+  const suspended = { ...openRunner, runnerStatus: 'SUSPENDED' as const };
+  expect(buttonOf({ ...situation, runners: { 'B-1': suspended } }, {}).at(-1)).toBe('disabled');
 });
 
 test('winnings above the highest payout are refused by name', () => {

@@ -101,7 +101,13 @@ export function SingleInputField({
         isFocused={isFocused}
         forwardRef={input}
         textInputValue={text}
-        accessibilityLabel={[betName, title].filter(Boolean).join(', ')}
+        accessibilityLabel={[
+          betName,
+          QVLocalisedString('betSlipContainer.betInputs.accessibilityLabel', { title }),
+          errorText,
+        ]
+          .filter(Boolean)
+          .join(', ')}
         testID={testID}
         icon={rewardTokenUsedIcon && <TalvoraIcon iconName={rewardTokenUsedIcon} color="contentDefault" />}
         onChangeText={write}

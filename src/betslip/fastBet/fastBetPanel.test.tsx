@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { receiveMarkets } from '#/store/content/contentActions';
+import { betslipActions } from '../model/betslipSlice';
+import { QuickActionContainer } from './QuickActionContainer';
+
+const runner = { marketId: '42.1', selectionId: 7 };
+const odds = { trueOdds: { decimalOdds: { decimalOdds: 3 } }, americanDisplayOdds: { americanOddsInt: 200 } };
+
+async function open() {
+  const app = await renderInApp(<QuickActionContainer />, { dependencies: { featureFlags: createTestFlags() } });
+  const setRunner = (runnerStatus: string) => {
+    const runners = [{ selectionId: 7, runnerStatus, winRunnerOdds: odds }];
+    const markets = { '42.1': { marketId: '42.1', eventId: 42, marketStatus: 'OPEN', runners } };
+    app.store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] } as never, false, 'SMP' as never));
+  };
+  setRunner('ACTIVE');
+  app.store.dispatch(betslipActions.addToBetslip({ newSelections: [{ ...runner, runnerName: 'Lions' }] }));
+  return { ...app, setRunner, field: app.screen.getByRole('textbox', { name: 'Wager' }) };
+}
+
+test('a selection opens the panel; folded, it stays so until the betslip has been emptied', async () => {
+  const { screen, store, field } = await open();
+  await expect.element(screen.getByText('$10 wins $20.00')).toBeVisible();
+  await field.fill('5');
+  await screen.getByRole('button', { name: 'Hide bet details' }).click();
+  await expect.element(field).not.toBeInTheDocument();
+  await screen.getByRole('button', { name: 'Show bet details' }).click();
+  await expect.element(field).toHaveValue('5');
+
+  await screen.getByRole('button', { name: 'Hide bet details' }).click();
+  store.dispatch(betslipActions.clearBetslip());
+  await expect.element(screen.getByText('Betslip')).not.toBeInTheDocument();
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
+  await expect.element(field).toBeVisible();
+});
+
+test('a suspended selection is explained, with the way to it', async () => {
+  const { screen, store, setRunner, field } = await open();
+  setRunner('SUSPENDED');
+  await expect.element(field).toBeDisabled();
+  await screen.getByText('View selections').click();
+  expect(store.getState().betslip.betslipMode).toBe('STRAIGHTS');
+});
