@@ -1,4 +1,4 @@
-import { Alert, BackHandler, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
+import { Alert, BackHandler, DeviceEventEmitter, Linking, NativeModules, Share } from 'react-native';
 import type { Shell } from '../../modules/shell.ts';
 import { nativeViews } from './nativeViews.tsx';
 import { pageCookies } from './pageCookies.ts';
@@ -17,6 +17,12 @@ export function completeReactNative(shell: Shell) {
     const pressed = await shell.alertWindows.ask(title, message, labels, options.cancelable);
     if (pressed === undefined) options.onDismiss?.();
     else shown[pressed]?.onPress?.();
+  };
+
+  // Another app would take the message.
+  Share.share = async ({ message }) => {
+    await shell.alertWindows.ask('Share', message ?? '', ['Send'], true);
+    return { action: Share.sharedAction };
   };
 
   const backListeners = new Set<BackListener>();

@@ -5,6 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BetReceiptHeader } from './BetReceiptHeader';
 import { betRowRenderer } from './cells/betRowRenderer';
+import { ShareBetslipButton } from './share/ShareBetslipButton';
 import { MultipleBetsSummary } from './summary/MultipleBetsSummary';
 import { ToggleSelections } from './ToggleSelections';
 
@@ -18,7 +19,9 @@ export function MultipleBetReceipt({ screen }: { screen: ListReceipt }) {
         content={content}
         title={QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: betRows.length })}
         betId={betId}
-      />
+      >
+        <ShareBetslipButton receipt={screen} />
+      </BetReceiptHeader>
       <ScrollView>
         <MultipleBetsSummary receipt={screen} />
         <ToggleSelections content={content} expanded={expanded} toggleAction={() => setExpanded(!expanded)} />

@@ -4,6 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BetReceiptHeader } from './BetReceiptHeader';
 import { ReceiptRunnerDetails } from './runner/ReceiptRunnerDetails';
+import { ShareBetslipButton } from './share/ShareBetslipButton';
 import { SingleBetSlipStraightBetSummary } from './summary/SingleBetSlipStraightBetSummary';
 
 /** One straight bet: what was backed, at which price, and its money. */
@@ -12,7 +13,9 @@ export function SingleBetSlipReceipt({ screen }: { screen: SingleReceipt }) {
   const { runnerDisplayCurrentOdds, runnerDisplayPreviousOdds } = betRow.oddsDetails;
   return (
     <Column fill>
-      <BetReceiptHeader title={QVLocalisedString('betReceipt.header.straight.title')} betId={betId} />
+      <BetReceiptHeader title={QVLocalisedString('betReceipt.header.straight.title')} betId={betId}>
+        <ShareBetslipButton receipt={screen} />
+      </BetReceiptHeader>
       <ScrollView>
         <ReceiptRunnerDetails
           runner={betRow.runner}
