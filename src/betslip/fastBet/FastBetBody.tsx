@@ -8,9 +8,9 @@ import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
-import { BetOdds } from '../screen/cells/BetOdds';
+import { BetOdds } from '../betCell/BetOdds';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
-import { RunnerTitle } from '../screen/selection/RunnerTitle';
+import { RunnerTitle } from '../betCell/RunnerTitle';
 import { FastBetActions } from './FastBetActions';
 import { FastBetLegs } from './FastBetLegs';
 

@@ -6,6 +6,13 @@ import { dollarFormatter } from '#/store/maths/money';
 export function useBetFeesConfig() {
   const { betFees } = useConfig().config.static ?? {};
   return {
+    getFeeAppliesText: (fee: number) =>
+      betFees?.feeAppliesText && fillPlaceholders(betFees.feeAppliesText, { feeAmount: dollarFormatter(fee) }),
+    /** The total is what the customer is charged. */
+    getTotalWithFeeText(total: number, fee: number) {
+      const amounts = { totalAmount: dollarFormatter(total), feeAmount: dollarFormatter(fee) };
+      return betFees?.totalWithFee && fillPlaceholders(betFees.totalWithFee, amounts);
+    },
     hasConfig: betFees !== undefined,
     getDefaultFeeAmount: () => betFees?.defaultFeeAmount,
     getModalConfig(fee: number | undefined) {

@@ -4,7 +4,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetOdds } from '../screen/cells/BetOdds';
+import { BetOdds } from '../betCell/BetOdds';
 import type { SameGameParlaySummary } from '../screen/items/betslipItem';
 
 interface SGPRunnerDetailsProps extends Pick<SameGameParlaySummary, 'eventId' | 'noOfLegs' | 'odds'> {

@@ -7,7 +7,7 @@ import { OddsChange } from '#/store/prices/movement';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { RootState } from '#/store/storeTypes';
-import type { BetLeg } from '../betslipTypes';
+import { type BetLeg, CurrentBetType } from '../betslipTypes';
 import { createMoneySelectors } from './createMoneySelectors';
 import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBets } from './mainBets';
 import { sameItems } from './sameItems';
@@ -50,7 +50,13 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
   return getWageredBetCount(state) <= betCount && getTotalToWin(state) > maxPayout;
 }
 
-export const getShowParlay = ({ betslip }: RootState) => betslip.parlay.betWithOdds !== undefined;
+/** Pricing has seen several selections and offers no bet on them together: the customer wants to know. */
+const isParlayRefused = ({ betslip }: RootState) =>
+  betslip.currentBetType === CurrentBetType.STRAIGHT &&
+  betslip.selectionCount > 1 &&
+  betslip.pricedSelections.filter((id) => betslip.selections[id]).length > 1;
+export const getShowParlay = (state: RootState) =>
+  state.betslip.parlay.betWithOdds !== undefined || isParlayRefused(state);
 export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;
 export const getSGPMultipleLegCount = ({ betslip }: RootState) =>
   sameGameMultipleEntryResolver(betslip)?.legs.length ?? 0;

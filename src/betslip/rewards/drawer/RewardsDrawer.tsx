@@ -14,7 +14,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { toggleReward } from '../../model/betRewards/toggleReward';
 import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
 import { BetInputs } from '../../screen/BetInputs';
-import { BetOdds } from '../../screen/cells/BetOdds';
+import { BetOdds } from '../../betCell/BetOdds';
 import { getMappedSections, type RewardChoice } from './rewardChoices';
 import { RewardChoiceRow } from './RewardChoiceRow';
 import { RewardSectionHeading } from './RewardSectionHeading';

@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { PromoTag } from '#/markets/rows/footers/PromoTag';
 import { BetStateId } from '#/store/maths/betInput';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BetPromotions } from '../../betCell/BetPromotions';
 import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
 import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../BetInputs';
 import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
-import { createSelectSinglePromotions } from '../selection/singlePromotions';
 
 interface StraightBetCellProps {
   marketId: string;
@@ -19,8 +17,6 @@ interface StraightBetCellProps {
 /** A bet on one selection. Its wager waits for it while nobody can bet on it. */
 export function StraightBetCell({ marketId, selectionId, marketSelectionId }: StraightBetCellProps) {
   const betKey = { id: BetStateId.SINGLE, marketSelectionId } as const;
-  const [selectPromotions] = useState(createSelectSinglePromotions);
-  const promoCodes = useStateSelector((state) => selectPromotions(state, marketId));
   const isStopped = useStateSelector((state) =>
     isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
   );
@@ -33,7 +29,7 @@ export function StraightBetCell({ marketId, selectionId, marketSelectionId }: St
         selectionId={selectionId}
         marketSelectionId={marketSelectionId}
       />
-      {promoCodes.length > 0 && <PromoTag codes={promoCodes} />}
+      <BetPromotions betKey={betKey} />
       {!isClosed && <Rewards betKey={betKey} />}
       {!isStopped && <BetInputs betKey={betKey} betName={runnerName} />}
     </Column>

@@ -12,12 +12,13 @@ import { SameGameParlayRunner } from '../../sameGame/SameGameParlayRunner';
 import { SameGameParlayRunnerConflict } from '../../sameGame/SameGameParlayRunnerConflict';
 import { BetslipTrendingLegs } from '../../trendingLegs/BetslipTrendingLegs';
 import { BetslipTrendingLegsExpanderHeader } from '../../trendingLegs/BetslipTrendingLegsExpanderHeader';
+import { BetFeeRow } from '../../fees/BetFeeRow';
 import type { BetslipItem, ItemOf } from '../items/betslipItem';
+import { DEFAULT_ICON_SIZE } from '../items/itemFactories';
 import { VM } from '../items/VM';
 import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';
 import { BetslipSelection } from './BetslipSelection';
-import { MultipleBetCell } from './MultipleBetCell';
 import { ParlayRunner } from './ParlayRunner';
 import { SameGameConflictCell } from './SameGameConflictCell';
 import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
@@ -36,7 +37,6 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
   [VM.SameGameParlayInputs]: ({ eventId }) => <SameGameParlayInputFields eventId={eventId} />,
   [VM.SameGameParlayExpanderHeader]: () => <BetslipSgpExpanderHeader />,
   [VM.ParlayRunner]: ({ type: _type, ...item }) => <ParlayRunner {...item} />,
-  [VM.MultipleBet]: ({ betKey, title }) => <MultipleBetCell betKey={betKey} title={title} />,
   [VM.ConflictsCell]: () => <SameGameConflictCell />,
   [VM.SuspendedSelectionsMessage]: () => <SuspendedSelectionsMessage />,
   [VM.StraightsExpanderHeader]: () => <BetslipStraightsExpanderHeader />,
@@ -47,6 +47,15 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
     <Box width="100%" backgroundColor="plain" paddingLeft={paddingLeft}>
       <RowDivider fullWidth={isFullLength} />
     </Box>
+  ),
+  [VM.BetFeeRow]: ({ betFee, totalWagerAmount, usedBonusBetAmount }) => (
+    <BetFeeRow
+      feeAmount={betFee.value}
+      totalWagerAmount={totalWagerAmount}
+      usedBonusBetAmount={usedBonusBetAmount}
+      paddingX={DEFAULT_ICON_SIZE}
+      paddingBottom="siblingSpace"
+    />
   ),
   [VM.SectionSpace]: () => <SectionSpace />,
 };

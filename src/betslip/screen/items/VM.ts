@@ -21,7 +21,5 @@ export const VM = {
   Selection: 'Selection',
   BetFeeRow: 'BetFeeRow',
   SuspendedSelectionsMessage: 'SuspendedSelectionsMessage',
-  /** A bet on several selections with its inputs. */
-  MultipleBet: 'MultipleBet',
 } as const;
 export type VM = (typeof VM)[keyof typeof VM];

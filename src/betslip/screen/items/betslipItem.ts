@@ -1,5 +1,4 @@
 import type { OddsRecord } from '#/services/documents/odds';
-import type { BetKey } from '#/store/maths/betInput';
 import type { OddsChange } from '#/store/prices/movement';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import type { BetLeg } from '../../model/betslipTypes';
@@ -145,13 +144,6 @@ export interface BetFeeRowItem {
   usedBonusBetAmount: number;
 }
 
-export interface MultipleBetItem {
-  type: typeof VM.MultipleBet;
-  key: string;
-  betKey: BetKey;
-  title: string;
-}
-
 /** One row of the betslip's list. Items are values: what has changed is a new item. */
 export type BetslipItem =
   | Plain<typeof VM.LocationCheck>
@@ -174,7 +166,6 @@ export type BetslipItem =
   | Plain<typeof VM.TrendingLegs>
   | SelectionItem
   | BetFeeRowItem
-  | Plain<typeof VM.SuspendedSelectionsMessage>
-  | MultipleBetItem;
+  | Plain<typeof VM.SuspendedSelectionsMessage>;
 
 export type ItemOf<Kind extends VM> = Extract<BetslipItem, { type: Kind }>;

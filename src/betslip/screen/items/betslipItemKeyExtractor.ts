@@ -44,8 +44,6 @@ function getKeyParts(item: BetslipItem): (string | number)[] {
       return ['overview-accessibility', item.betslipContainerKey];
     case VM.SuspendedSelectionsMessage:
       return ['suspended-selections-message'];
-    case VM.MultipleBet:
-      return ['multiple', item.key];
     default:
       return [item.type];
   }

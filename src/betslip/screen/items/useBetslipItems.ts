@@ -5,7 +5,6 @@ import { useTrendingLegsSection } from '../../trendingLegs/useTrendingLegsSectio
 import { useBonusFundsSection } from '../sections/useBonusFundsSection';
 import { useLocationCheckSection } from '../sections/useLocationCheckSection';
 import { useMainBetSuspendedOrClosedSection } from '../sections/useMainBetSuspendedOrClosedSection';
-import { useMultipleBetsSection } from '../sections/useMultipleBetsSection';
 import { useParlaySection } from '../sections/useParlaySection';
 import { useStraightsExpanderSection } from '../sections/useStraightsExpanderSection';
 import type { BetslipItem } from './betslipItem';
@@ -17,7 +16,6 @@ export function useBetslipItems(): BetslipItem[] {
   const parlay = useParlaySection();
   const sameGameParlayPlus = useSameGameParlayPlusSection();
   const sameGameParlay = useSameGameParlaySection();
-  const multipleBets = useMultipleBetsSection();
   const suspendedOrClosed = useMainBetSuspendedOrClosedSection();
   const trendingLegs = useTrendingLegsSection();
   const sgpExpander = useSgpExpanderSection();
@@ -28,7 +26,6 @@ export function useBetslipItems(): BetslipItem[] {
     ...parlay,
     ...sameGameParlayPlus,
     ...sameGameParlay,
-    ...multipleBets,
     ...suspendedOrClosed,
     ...trendingLegs,
     ...sgpExpander,

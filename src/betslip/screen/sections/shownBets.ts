@@ -1,7 +1,6 @@
 import type { RootState } from '#/store/storeTypes';
 import type { BetLeg } from '../../model/betslipTypes';
 import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSelectors';
-import { getShowParlay } from '../../model/selectors/mainSelectors';
 import { hasSGPError, hasSGPMultiplesErrorV2 } from '../../model/selectors/sgpSelectors';
 
 // Which bets on several selections the betslip shows.
@@ -13,7 +12,7 @@ export const getShowSGPMultiples = (state: RootState) =>
   state.betslip.sameGameMultiples.betCombination !== undefined || hasSGPMultiplesErrorV2(state);
 
 export const getHasUncombinableParlay = (state: RootState) =>
-  getNumberOfSelectionsInBetslip(state) > 1 && !getShowParlay(state);
+  getNumberOfSelectionsInBetslip(state) > 1 && state.betslip.parlay.betWithOdds === undefined;
 
 const noLegs: BetLeg[] = [];
 export const getParlayBetWithOddsLegs = ({ betslip }: RootState): BetLeg[] =>

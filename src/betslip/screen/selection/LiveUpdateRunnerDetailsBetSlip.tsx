@@ -12,7 +12,7 @@ import { getRunnerInfos, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetailsInfo } from './BetSlipRunnerDetailsInfo';
 import { RunnerOdds } from './RunnerOdds';
-import { RunnerTitle } from './RunnerTitle';
+import { RunnerTitle } from '../../betCell/RunnerTitle';
 
 interface LiveUpdateRunnerDetailsBetSlipProps {
   marketId: string;

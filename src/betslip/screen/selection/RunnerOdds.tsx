@@ -13,7 +13,7 @@ import {
 } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetSlipOddsComponent } from './BetSlipOddsComponent';
+import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
 
 interface RunnerOddsProps {
   marketSelectionId: string;

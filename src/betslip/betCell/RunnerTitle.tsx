@@ -8,8 +8,8 @@ import {
   isClosedOrSuspendedSingleRunner,
 } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
-import type { BetLeg } from '../../model/betslipTypes';
+import { useGetSelectionDetails } from '../deletion/useGetSelectionDetails';
+import type { BetLeg } from '../model/betslipTypes';
 
 /** What the customer has chosen, with its line. An arrow tells that the line has moved. */
 export function RunnerTitle({ marketId, selectionId }: Pick<BetLeg, 'marketId' | 'selectionId'>) {

@@ -3,6 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { OddsChange } from '#/store/prices/movement';
+import { BoostedOdds } from '../receipts/first/BoostedOdds';
 
 interface BetSlipOddsComponentProps {
   /** In the customer's format. */
@@ -31,25 +32,6 @@ const Stopped = ({ reason }: { reason: 'closed' | 'suspended' }) => (
   </Row>
 );
 
-const Boosted = ({ before, after, isLive }: { before: string; after: string; isLive: boolean }) => (
-  <Row
-    accessible
-    accessibilityLabel={QVLocalisedString('betSlipContainer.odds.boosted', { before, after })}
-    alignChildren="center"
-    gap="smaller"
-  >
-    <Text color="subCopy" textDecorationLine="line-through">
-      {before}
-    </Text>
-    <Row backgroundColor="oddsBoostLight" borderRadius={12} paddingX="siblingSpace" alignChildren="center">
-      <Text color="oddsBoostTagText" fontVariation="bold">
-        {after}
-      </Text>
-      {isLive && <Icon name="bolt" size={13} fill="oddsBoostTagText" />}
-    </Row>
-  </Row>
-);
-
 /** The price of a bet or a selection. An arrow tells which way it has moved since the customer last agreed to it. */
 export function BetSlipOddsComponent({
   price,
@@ -66,7 +48,7 @@ export function BetSlipOddsComponent({
   return (
     <AnimatableView isVisible={showData}>
       {boostedPrice ? (
-        <Boosted before={price} after={boostedPrice} isLive={liveProfitBoosted} />
+        <BoostedOdds before={price} after={boostedPrice} priceColor="copy" liveProfitBoosted={liveProfitBoosted} />
       ) : (
         <Row alignChildren="center" gap="smaller">
           {mark && <Icon name={mark.icon} width={10} height={6} fill={mark.color} />}

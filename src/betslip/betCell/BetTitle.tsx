@@ -1,0 +1,42 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { SGPTag } from '#/markets/rows/footers/SGPTag';
+import { SGPMultiTag } from '../receipts/first/SGPMultiTag';
+import type { BetCellVariant } from './parlayCellVariant';
+
+interface BetTitleProps {
+  variant: Exclude<BetCellVariant, 'single'>;
+  legCount: number;
+  /** False while the number is about to change. */
+  showsLegCount: boolean;
+}
+
+const titles = {
+  parlay: 'title',
+  sgp: 'sgpTitle',
+  sgp_with_leg_count: 'sgpTitleWithLegs',
+  sgp_conflict: 'sgpTitleWithLegs',
+  sgp_plus: 'sgpMultiTitle',
+} as const;
+
+/** "3 leg parlay": what a bet on several selections is called. */
+export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
+  const title = variant === 'sgp_plus' && legCount === 0 ? 'sgpMultiNoLegTitle' : titles[variant];
+  return (
+    <Row shrink alignChildren="center" accessible accessibilityRole="header">
+      {variant !== 'parlay' && <Box marginRight="smaller">{variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}</Box>}
+      {variant !== 'sgp' && legCount > 0 && (
+        <AnimatableView isVisible={showsLegCount}>
+          <Text fontVariation="bold" fontSize="subheading" numberOfLines={1}>
+            {`${legCount}\u00A0`}
+          </Text>
+        </AnimatableView>
+      )}
+      <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={1}>
+        {QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
+      </Text>
+    </Row>
+  );
+}

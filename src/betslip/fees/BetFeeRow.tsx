@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { Space } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
+import { useBetFeesConfig } from './useBetFeesConfig';
+
+interface BetFeeRowProps {
+  /** All amounts in dollars. */
+  feeAmount?: number;
+  totalWagerAmount?: number;
+  usedBonusBetAmount?: number;
+  paddingX?: Space;
+  paddingTop?: Space;
+  paddingBottom?: Space;
+}
+
+const isTheBetFullyFundedByBonusBet = (wager = 0, bonusBet = 0) => wager > 0 && bonusBet >= wager;
+
+/** What the region charges for the bet, and what it costs with its wager. */
+export function BetFeeRow({ feeAmount = 0, totalWagerAmount = 0, usedBonusBetAmount, ...paddings }: BetFeeRowProps) {
+  const { getFeeAppliesText, getTotalWithFeeText } = useBetFeesConfig();
+  const [isExplained, setIsExplained] = useState(false);
+  if (feeAmount <= 0 || isTheBetFullyFundedByBonusBet(totalWagerAmount, usedBonusBetAmount)) return null;
+  const text =
+    totalWagerAmount > 0 ? getTotalWithFeeText(totalWagerAmount + feeAmount, feeAmount) : getFeeAppliesText(feeAmount);
+  if (!text) return null;
+  return (
+    <Row {...paddings} alignChildren="center" backgroundColor="plain">
+      <Text shrink fontSize="smallcopy">
+        {text}
+      </Text>
+      <Touchable
+        width={44}
+        height={32}
+        hitSlop={6}
+        alignChildren="center"
+        contentPosition="center"
+        accessibilityRole="button"
+        accessibilityLabel={QVLocalisedString('accessibility.information')}
+        onInteraction={() => setIsExplained(true)}
+      >
+        <Icon name="information" size={17} fill="link" />
+      </Touchable>
+      <PerBetTransactionFeeModal
+        isVisible={isExplained}
+        feeAmount={feeAmount}
+        onDismiss={() => setIsExplained(false)}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useStateSelector } from '#/store/useStateSelector';
+import { newSGPKey } from '../../model/entries/betKeys';
+import { getShowParlay } from '../../model/selectors/mainSelectors';
+import { getSGPEventIdForConflict } from '../../model/selectors/sgpSelectors';
+import { getShowSGPContainer, getShowSGPMultiples } from '../sections/shownBets';
+import { NavigateToBetTypeCell } from './NavigateToBetTypeCell';
+import { ParlayContainer } from './ParlayContainer';
+import { SGPContainer } from './SGPContainer';
+import { SGPMultipleContainer } from './SGPMultipleContainer';
+
+/** The bets on all selections together, and the way to the other bets that they can make. */
+export function BetslipNotificationBox() {
+  const [toSGPKey] = useState(newSGPKey);
+  const hasParlay = useStateSelector(getShowParlay);
+  const sgpEventId = useStateSelector(getSGPEventIdForConflict);
+  const hasSGP = useStateSelector(getShowSGPContainer);
+  const hasSGPMultiple = useStateSelector(getShowSGPMultiples);
+  return (
+    <>
+      {hasParlay && <ParlayContainer />}
+      {sgpEventId !== undefined && hasSGP && !hasSGPMultiple && (
+        <SGPContainer key={sgpEventId} betKey={toSGPKey(sgpEventId)} />
+      )}
+      {hasSGPMultiple && <SGPMultipleContainer />}
+      <NavigateToBetTypeCell />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { BetKey } from '#/store/maths/betInput';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetPromotions } from '../../betCell/BetPromotions';
+import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
+import { type BetCellVariant, parlayCellVariant } from '../../betCell/parlayCellVariant';
+import { BetFeeRow } from '../../fees/BetFeeRow';
+import {
+  getBetLegCountFromBetKey,
+  getFeesFromBetKey,
+  getTotalWagerAmountFromBetKey,
+  getUsedBonusBetAmountFromBetKey,
+} from '../../model/selectors/betKeySelectors';
+import { getBetFromBetKey } from '../../model/selectors/betLookup';
+import { Rewards } from '../../rewards/Rewards';
+import { BetInputs } from '../BetInputs';
+
+const nameOf = (variant: BetCellVariant, legCount: number) => {
+  const title = { parlay: 'title', sgp_plus: 'sgpMultiTitle' } as const;
+  const key = variant === 'parlay' || variant === 'sgp_plus' ? title[variant] : 'sgpTitleWithLegs';
+  return `${legCount} ${QVLocalisedString(`betSlipContainer.parlayCell.${key}`)}`;
+};
+
+const SuspendedOrClosedSelections = () => (
+  <Box backgroundColor="warningSubtle" padding="siblingSpace" borderRadius={4}>
+    <Text fontSize="smallcopy" numberOfLines={2}>
+      {QVLocalisedString('betSlipContainer.v2.suspendedOrClosedAlert')}
+    </Text>
+  </Box>
+);
+
+interface CombinedBetCellProps {
+  betKey: BetKey;
+  variant?: BetCellVariant;
+}
+
+/** A bet on several selections: its price, what to know about it, and its wager. */
+export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay' }: CombinedBetCellProps) {
+  const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
+  const hasStoppedLeg = useStateSelector(
+    (state) => getClosedOrSuspendedRunners(getBetFromBetKey(betKey)(state)?.legs ?? [])(state).length > 0,
+  );
+  return (
+    <Column paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace" gap="siblingSpace">
+      <BetSlipRunnerDetails betKey={betKey} variant={variant} />
+      {hasStoppedLeg && <SuspendedOrClosedSelections />}
+      <BetPromotions betKey={betKey} />
+      <Rewards betKey={betKey} />
+      <BetInputs betKey={betKey} betName={nameOf(variant, legCount)} />
+      <BetFeeRow
+        feeAmount={useStateSelector(getFeesFromBetKey(betKey))}
+        totalWagerAmount={useStateSelector(getTotalWagerAmountFromBetKey(betKey))}
+        usedBonusBetAmount={useStateSelector(getUsedBonusBetAmountFromBetKey(betKey))}
+      />
+    </Column>
+  );
+}
