@@ -24,7 +24,10 @@ test('two selections of a game are one bet, which pays what its boost promises',
   await total().click();
   await phone.screen.getByLabel('go to betslip').click();
   await text('2 SELECTIONS').waitFor();
-  await phone.screen.getByLabel(/, Wager$/).first().fill('10');
+  await phone.screen
+    .getByLabel(/, Wager$/)
+    .first()
+    .fill('10');
   await button(/rewards available, see all/).click();
   await phone.screen.getByRole('radio', { name: /Profit Boost/ }).click();
   await button('Add reward').click();
@@ -40,7 +43,11 @@ test('selections that exclude each other say so until one is taken off', async (
   await phone.screen.getByLabel('go to betslip').click();
   await text(/These selections can’t be combined/).waitFor();
   expect(await phone.screen.getByText('2 SELECTIONS').filter({ visible: true }).count()).toBe(1);
-  await phone.screen.getByRole('button', { name: /^Remove / }).filter({ visible: true }).first().click();
+  await phone.screen
+    .getByRole('button', { name: /^Remove / })
+    .filter({ visible: true })
+    .first()
+    .click();
   await text(/These selections can’t be combined/).waitFor({ state: 'hidden' });
   await text(/Same Game Parlay$/).waitFor();
 });
