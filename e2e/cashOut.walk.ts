@@ -14,14 +14,21 @@ const tab = (name: string) => phone.screen.getByRole('tab', { name });
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
 const text = (words: string) => phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 
-/** Bets ten dollars on the draw of a soccer game, counted from the one that is live longest, and goes to the bet. */
+const advance = (minutes: number) => phone.standIn.post('/stand-in/clock', { advanceMs: minutes * 60_000 });
+
+/** Bets ten dollars on the draw of a soccer game, and goes to the bet. The first game is live, the others are to come. */
 async function betOnDraw(game: number) {
+  // The game before may be in its last minute.
+  await advance(5);
   await tab('Home').click();
   await phone.screen.getByTestId('home-popnav-item-Soccer').click();
   await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).nth(game).click();
   await phone.screen.getByLabel('go to betslip').click();
   await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
-  await phone.screen.getByRole('button', { name: 'Place $10.00 bet' }).last().click();
+  await phone.screen
+    .getByRole('button', { name: /^Place \$10/ })
+    .last()
+    .click();
   await phone.screen.getByRole('button', { name: 'Done' }).last().click();
   await tab('My Bets').click();
 }
@@ -40,7 +47,7 @@ test('a quote that moves with the live game is confirmed anew, and paid to the c
   await betOnDraw(0);
   await button(/^Cash out \$/).click();
   const first = await readAmount(/^Cashout \$/);
-  await phone.standIn.post('/stand-in/clock', { advanceMs: 600_000 });
+  await advance(10);
   await button(/^Cashout \$/).click();
   await text('Cashout amount changed').waitFor();
   const second = await readAmount(/^Cashout \$/);
