@@ -70,21 +70,30 @@ function describeSections<Section extends PlaySection>(
   return described.reverse();
 }
 
-/** One attack each: until the ball changes hands, a score or the end of a half. */
+/** Until the ball changes hands, a score or the end of a half. */
+function startsDrive(play: Pick<Play, 'side' | 'period'>, previous: Play): boolean {
+  const halfOf = ({ period }: Pick<Play, 'period'>) => Math.ceil(period / 2);
+  return play.side !== previous.side || previous.points > 0 || halfOf(play) !== halfOf(previous);
+}
+
+/** One attack each. One that has only begun has no plays yet. */
 function createDrives(sections: Sections): DriveRecord[] {
-  const halfOf = ({ period }: Play) => Math.ceil(period / 2);
-  const drives = splitPlays(
-    sections.plays,
-    (play, previous) => play.side !== previous.side || previous.points > 0 || halfOf(play) !== halfOf(previous),
-  );
-  return describeSections<DriveRecord>(drives, sections, ({ side, points, home, away }, index, plays) => ({
+  const { event, plays, isLive } = sections;
+  const drives = splitPlays(plays, startsDrive);
+  const described = describeSections<DriveRecord>(drives, sections, ({ side, points, home, away }, index, own) => ({
     key: `drive-${index + 1}`,
     team: sideTexts[side],
     score: { home, away },
-    playCount: plays.length,
-    yards: plays.reduce((sum, { yards = 0 }) => sum + yards, 0),
+    playCount: own.length,
+    yards: own.reduce((sum, { yards = 0 }) => sum + yards, 0),
     ...(points > 0 && { scoreTeam: sideTexts[side], scoreText: points > 3 ? 'Touchdown' : 'Field Goal' }),
   }));
+
+  const { possession: side = 'home', currentPeriod: period, home, away } = event.score;
+  const last = plays.at(-1);
+  if (!isLive || (last && !startsDrive({ side, period }, last))) return described;
+  const begun = { key: `drive-${drives.length + 1}`, team: sideTexts[side], score: { home, away }, inProgress: true };
+  return [begun, ...described.map((drive) => ({ ...drive, inProgress: false }))];
 }
 
 const startsPeriod = (play: Play, previous: Play) => play.period !== previous.period;

@@ -1,6 +1,6 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { EventPagePill } from '#/services/documents/live/eventPage';
-import { Pill } from './Pill';
+import { Pill } from '#/live/statsTabs/Pill';
 
 interface PillBarProps {
   items: readonly EventPagePill[];

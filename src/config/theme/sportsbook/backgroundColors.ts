@@ -37,6 +37,7 @@ export const backgroundColors = {
   disabled: quiet,
   error: both(core.coreRed),
   errorBanner: both(core.coreRed),
+  eventHeaderPillInactiveColor: both(core.coreWhiteTint010),
   flameTagNeutral: [core.coreOrangeL4, '#40230C'],
   generosityCore: both(core.coreYellow),
   generosityGamesPromoComplete: successQuiet,

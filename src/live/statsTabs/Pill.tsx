@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Counter } from '#/design-system/sportsbook/buttons/Counter';
+import { tabCounter } from '#/design-system/sportsbook/buttons/tabCounter';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface PillProps {
+  id: string;
+  title: string;
+  isSelected: boolean;
+  onPress(): void;
+  /** It stands for something that can be shown and hidden, not for one of several pages. */
+  isToggleable?: boolean;
+  icon?: IconName;
+  nNotifications?: number;
+  /** Takes a share of the free width. */
+  fill?: boolean;
+  /** Under a pointer. */
+  hoveredBgColor?: BackgroundColor;
+}
+
+/** One of the ways to look at a game. */
+export function Pill({
+  id,
+  title,
+  isSelected,
+  onPress,
+  isToggleable = false,
+  icon,
+  nNotifications,
+  fill = false,
+  hoveredBgColor = 'pillsSelectedEventPage',
+}: PillProps) {
+  const [isHovered, setIsHovered] = useState(false);
+  const restingColor = isToggleable ? 'eventHeaderPillInactiveColor' : undefined;
+  const color = isSelected ? 'pillsSelectedEventPage' : isHovered ? hoveredBgColor : restingColor;
+  return (
+    <Touchable
+      effect="opacity"
+      shrink
+      grow={fill}
+      minHeight={44}
+      contentPosition="center"
+      paddingX="smaller"
+      accessibilityRole={isToggleable ? 'button' : 'tab'}
+      accessibilityLabel={title}
+      accessibilityState={isToggleable ? { expanded: isSelected } : { selected: isSelected }}
+      testID={`pill-${id}`}
+      onMouseOver={() => setIsHovered(true)}
+      onMouseOut={() => setIsHovered(false)}
+      onInteraction={onPress}
+    >
+      <Row
+        alignChildren="center"
+        contentPosition="center"
+        gap="smaller"
+        paddingX="base"
+        paddingY={6}
+        borderRadius={100}
+        backgroundColor={color}
+      >
+        {icon && <Icon name={icon} size={14} fill="copyDarkBackground" testID={`pill-icon-${icon}`} />}
+        <Text
+          shrink
+          color="copyDarkBackground"
+          fontVariation={isSelected ? '700' : '400'}
+          lineHeight="default"
+          textAlign="center"
+          numberOfLines={1}
+        >
+          {title}
+        </Text>
+        <Counter counter={tabCounter(nNotifications)} />
+      </Row>
+    </Touchable>
+  );
+}
