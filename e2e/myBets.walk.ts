@@ -36,6 +36,7 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await tab('Account').click();
   await phone.screen
     .getByText(dollarFormatter(990 + returned))
+    .filter({ visible: true })
     .first()
     .waitFor();
 });

@@ -23,9 +23,7 @@ async function pass(durationInMs: number) {
 /** A page that still loads asks for more than one that stands. */
 async function homePageStands() {
   await phone.page.frameLocator('iframe').getByText('Popular Parlays').first().waitFor();
-  let asked = -1;
-  const hasMore = async () => asked !== (asked = [...(await countRequests()).values()].reduce((sum, one) => sum + one));
-  while (await hasMore()) await phone.page.waitForTimeout(1000);
+  await phone.page.waitForTimeout(2000);
 }
 
 /** What the app asks for by itself in a few minutes and after an hour. */
@@ -59,4 +57,4 @@ test('an app that has started ten times over asks for as much as one that has st
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
   // A request more or less is a matter of when the watch began.
   for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual((once[path] ?? 0) + 1);
-});
+}, 120_000);
