@@ -1,22 +1,9 @@
 import { Select } from '#/design-system/shared/selection/Select';
-import type { AppThunk } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { myBetsDefaultStateFilterActions, myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
-import { MyBetsTab } from '../model/myBetsVocabulary';
 import { findSortOption, sortInstructionsById, type SortOptionId, sortOptionIds } from '../model/sortOptions';
-
-/** Pages of another order would mix with the ones on screen: the list starts anew. */
-const sortOpenBets =
-  (id: SortOptionId): AppThunk =>
-  (dispatch, getState) => {
-    const { sortInstructions, filteredBetIds } = getMyBetsState(getState()).activeBets;
-    if (findSortOption(sortInstructions) === id) return;
-    dispatch(myBetsDefaultStateRecordsActions.resetMyBets(MyBetsTab.ACTIVE));
-    dispatch(myBetsDefaultStateFilterActions.filterBetsByCashout(filteredBetIds));
-    dispatch(myBetsDefaultStateFilterActions.sortBets(sortInstructionsById[id]));
-  };
+import { showOpenBets } from './showOpenBets';
 
 const titleOf = (id: SortOptionId) => QVLocalisedString(`myBets.sorting.${id}`);
 
@@ -32,7 +19,7 @@ export function Sorting() {
       activeOptionTitle={titleOf(selected)}
       selectionPress={(chosen) => {
         const id = sortOptionIds.find((option) => option === chosen);
-        if (id) dispatch(sortOpenBets(id));
+        if (id) dispatch(showOpenBets({ sortInstructions: sortInstructionsById[id] }));
       }}
     />
   );

@@ -40,7 +40,11 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
 
 /** A page that is answered twice stands once: the window says where it belongs. */
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
-  const { fromRecord } = records;
+  const { fromRecord, filteredBetIds, sortInstructions } = records;
+  // None of the chosen bets is open any longer: with another question all others follow.
+  if (filteredBetIds.length > 0 && document.numberOfMatches === 0 && records.bets.length === 0) {
+    return { ...MY_BETS_STATE_RECORDS_INITIAL_STATE, sortInstructions };
+  }
   const bets = [...records.bets];
   if (document.bets.length > 0 && bets.length >= fromRecord) bets.splice(fromRecord - 1, MY_BETS_RECORDS_BATCH);
   const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);

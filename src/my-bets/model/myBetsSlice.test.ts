@@ -3,6 +3,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { MY_BETS_RECORDS_BATCH as BATCH } from '#/services/documents/myBets';
 import {
+  myBetsDefaultStateFilterActions as filter,
   myBetsDefaultStateRecordsActions as own,
   myBetsDefaultStateRecordsBetBackActions as tokens,
 } from './myBetsActions';
@@ -41,6 +42,16 @@ test('after a failure the same page is asked for again; a page on its way is not
   expect(failed).toMatchObject({ fromRecord: BATCH + 1, isError: true, bets: [{}] });
   const again = reduce(page(1), more(), fail(), more()).activeBets;
   expect(again).toMatchObject({ fromRecord: BATCH + 1, isError: false, isLoadingBets: true });
+});
+
+test('once none of the chosen bets is open, all others are asked for, in the same order', () => {
+  const sortInstructions = { sortDirection: 'ASC', sortParameter: 'PLACEMENT_DATE' } as const;
+  const { activeBets } = reduce(
+    filter.filterBetsByCashout(['1']),
+    filter.sortBets(sortInstructions),
+    own.activeBetsReceiveData({ bets: [], moreAvailable: false, numberOfMatches: 0 }),
+  );
+  expect(activeBets).toMatchObject({ filteredBetIds: [], sortInstructions });
 });
 
 test('a tab starts anew when it is shown or left, and everything goes with the session', () => {

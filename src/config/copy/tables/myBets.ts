@@ -70,6 +70,7 @@ export const myBets = {
   olderBetsModalTitle: '{state} bets before {launchDate}',
   otherStateModalTitle: '{state} bets',
   stateFilter: 'Bets placed in',
+  cashoutFilter: { all: 'All open bets', cashout: 'With cash out' },
   sorting: {
     SORT_PLACEMENT_DESC: 'Newest first',
     SORT_PLACEMENT_ASC: 'Oldest first',

@@ -1,0 +1,44 @@
+import { shallowEqual } from 'react-redux';
+import { Select } from '#/design-system/shared/selection/Select';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { canCashout } from '../model/cashoutSelectors';
+import { getMyBetsState } from '../model/myBetsSlice';
+import { showOpenBets } from './showOpenBets';
+
+const CASHOUT_OPTION_ALL_ID = 'all';
+const CASHOUT_OPTION_ID = 'cashout';
+const titleOf = (id: typeof CASHOUT_OPTION_ALL_ID | typeof CASHOUT_OPTION_ID) =>
+  QVLocalisedString(`myBets.cashoutFilter.${id}`);
+
+/** Narrows the open bets to those that can be cashed out now. */
+export function BetCashoutFilter() {
+  const dispatch = useStoreDispatch();
+  const isFiltered = useStateSelector((state) => getMyBetsState(state).activeBets.filteredBetIds.length > 0);
+  const cashoutBetIds = useStateSelector(
+    (state) =>
+      getMyBetsState(state)
+        .activeBets.bets.map(({ betId }) => betId)
+        .filter((betId) => canCashout(state, betId)),
+    shallowEqual,
+  );
+  const ids =
+    isFiltered || cashoutBetIds.length > 0
+      ? ([CASHOUT_OPTION_ALL_ID, CASHOUT_OPTION_ID] as const)
+      : ([CASHOUT_OPTION_ALL_ID] as const);
+  const selected = isFiltered ? CASHOUT_OPTION_ID : CASHOUT_OPTION_ALL_ID;
+
+  function choose(id: string) {
+    if (id === CASHOUT_OPTION_ALL_ID) dispatch(showOpenBets({ filteredBetIds: [] }));
+    if (id === CASHOUT_OPTION_ID && !isFiltered) dispatch(showOpenBets({ filteredBetIds: cashoutBetIds }));
+  }
+  return (
+    <Select
+      toggleButtonStyleProps={{ minHeight: 44 }}
+      options={ids.map((id) => ({ id, text: titleOf(id) }))}
+      activeOptionId={selected}
+      activeOptionTitle={titleOf(selected)}
+      selectionPress={choose}
+    />
+  );
+}
