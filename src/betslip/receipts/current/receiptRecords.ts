@@ -1,0 +1,95 @@
+// What a placement of the bet builder hands to its receipt: texts as the customer reads them.
+
+/** Which layout a receipt has. */
+export const BetReceiptType = { SINGLE: 'SINGLE', MULTI: 'MULTI' } as const;
+export type BetReceiptType = (typeof BetReceiptType)[keyof typeof BetReceiptType];
+
+export const ObpRowType = {
+  /** A leg, whose money stands above all legs. */
+  ObpStraight: 'ObpStraight',
+  ObpStraightDetail: 'ObpStraightDetail',
+  ObpSGP: 'ObpSGP',
+  ObpSGPPlus: 'ObpSGPPlus',
+  ObpParlay: 'ObpParlay',
+} as const;
+export type ObpRowType = (typeof ObpRowType)[keyof typeof ObpRowType];
+
+/** What a receipt of several legs or bets holds. Copy keys end in these texts. */
+export type ReceiptContent = 'straights' | 'mixed' | 'parlay' | 'SGP' | 'sgmMultiples';
+
+interface ReceiptMoney {
+  date: string;
+  totalWager: string;
+  winnings: string;
+  payout: string;
+  /** Absent without a fee. */
+  totalChargeIncludingFee?: string;
+  /** In dollars; 0 for none. */
+  bonusBetAmount: number;
+  bonusFundsAmount: number;
+}
+
+export interface SingleBetReceiptRecord extends ReceiptMoney {
+  betId: string;
+  /** Without it there is nothing to tell of the bet. */
+  legDescription: string;
+  /** The price of the selection, and that of the bet. */
+  oddsDisplay: string;
+  odds: string;
+  singleEventName: string;
+  singleFormattedEventTime: string;
+}
+
+interface ObpRowEvent {
+  eventName?: string;
+  formattedEventTime?: string;
+}
+
+export interface ObpStraightRow extends ObpRowEvent {
+  type: typeof ObpRowType.ObpStraight;
+  choiceDescription: string;
+}
+
+/** One of several bets, with its money. */
+interface ObpBetRowMoney extends ObpRowEvent {
+  betId: string;
+  totalWager: string;
+  toWin: string;
+  totalPotentialReturn: string;
+  feesDetail?: { totalChargeIncludingFee: string; fees: string };
+  /** In dollars; 0 for none. */
+  bonusBetAmount: number;
+  bonusFundsAmount: number;
+  currentOdds: string;
+}
+
+export interface ObpStraightDetailRow extends ObpBetRowMoney {
+  type: typeof ObpRowType.ObpStraightDetail;
+  choiceDescription: string;
+}
+
+export interface ObpMultiLegRow extends ObpBetRowMoney {
+  type: typeof ObpRowType.ObpSGP | typeof ObpRowType.ObpSGPPlus | typeof ObpRowType.ObpParlay;
+  numberOfLegs: number;
+  /** Before a boost. */
+  originalOdds?: string;
+  /** In percent; 0 for none. */
+  profitBoostAmount?: number;
+}
+
+export type ObpBetRow = ObpStraightRow | ObpStraightDetailRow | ObpMultiLegRow;
+
+export interface MultiBetReceiptRecord extends ReceiptMoney {
+  /** Of the one bet. */
+  betId?: string;
+  content: ReceiptContent;
+  betRows: ObpBetRow[];
+  /** Of the one bet, with its boost and before it. */
+  totalOdds?: string;
+  originalTotalOdds?: string;
+  /** Of the one bet, in percent; 0 for none. */
+  profitBoostAmount: number;
+  /** Some of several bets had a boost. */
+  profitBoostUsed: boolean;
+  multiBonusBetsUsed: boolean;
+}
