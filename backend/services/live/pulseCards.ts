@@ -39,6 +39,8 @@ export function pricePicks(world: World, legs: readonly (readonly Pick[])[]) {
   return { trueOdds, decimalOdds, americanOdds: toAmericanOdds(decimalOdds) };
 }
 
+const describe = ({ name, handicap }: Runner) => (handicap ? `${name} ${handicap}` : name);
+
 function createCard(world: World, cardType: string, title: string, picks: readonly Pick[]): PulseCard[] {
   const [first] = picks;
   const odds = pricePicks(world, cardType === 'SGP' ? [picks] : picks.map((pick) => [pick]));
@@ -50,11 +52,11 @@ function createCard(world: World, cardType: string, title: string, picks: readon
       title,
       imageUrl: badgeOf(runner.side === 'away' ? event.away : event.home),
       cardType,
-      legs: picks.map(({ part: { marketId, selectionId } }) => ({ marketId, selectionId })),
+      legs: picks.map(({ runner, part }) => ({ ...part, description: describe(runner) })),
       decimalOdds: odds.decimalOdds,
       americanOdds: odds.americanOdds,
       tags: ['pulse_manual'],
-      narrative: picks.map(({ runner: { name, handicap } }) => (handicap ? `${name} ${handicap}` : name)).join(', '),
+      narrative: picks.map(({ runner }) => describe(runner)).join(', '),
       isLocked: false,
       publishedTo: { HOME: everywhere, EVENT: everywhere, LIVE: everywhere },
     },

@@ -1,24 +1,14 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { EventList } from '#/markets/list/EventList';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
-import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
-import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
-import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
-import { EventContentDisplayTypes } from '#/services/documents/content';
+import { KeptViews } from '#/navigation/frame/KeptViews';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { usePulseWithEventPage } from '../pulse/usePulseWithEventPage';
 import { pillContents } from '../screen/pillContents';
-import { drawEventRow } from './drawEventRow';
-import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
-import { Lifecycle } from './Lifecycle';
+import { MarketsTab } from './MarketsTab';
 
 interface OddsContentProps {
   eventId: number;
@@ -29,38 +19,22 @@ interface OddsContentProps {
   retryTab(): void;
 }
 
-const noMarkets: string[] = [];
-const noRows: ContentRow[] = [];
-const isLoading = (rows: readonly ContentRow[]) =>
-  rows.some(({ type }) => type === EventContentDisplayTypes.UnresolvedMarketName);
-
 /** The tabs of a game's markets and, in front of them, the customer's bets on it. */
 export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, retryTab }: OddsContentProps) {
-  const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab);
-  const tab = useStateSelector((state) => {
-    const record = getEventRecord(state, { eventId });
-    return record?.displayDataPerPill[record.selectedTabName];
-  });
-  const rows = tab?.listData ?? noRows;
-  usePulseWithEventPage(eventId, rows);
-  const settings = {
-    ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
-    ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
-    marketBlurbs: useMarketBlurbs(marketBlurbs),
-    layoutConfig: EVENT_MARKET_DISPLAY_OPTIONS,
-    drawFeatureRow: drawEventRow,
-  };
+  const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab ?? '');
+  const allBlurbs = useMarketBlurbs(marketBlurbs);
   const BetsTab = pillContents[PillsOptions.MY_BETS];
 
-  function drawTab() {
-    if (selectedTab === BETS_TAB_ID) return BetsTab && <BetsTab eventId={eventId} />;
-    if (!tab || isLoading(rows)) return hasTabFailed ? <PageFailed onRetry={retryTab} /> : <MarketListSkeleton />;
+  function drawTab(tabId: string) {
+    if (tabId === BETS_TAB_ID) return BetsTab && <BetsTab eventId={eventId} />;
     return (
-      <EventList
-        key={selectedTab}
-        rows={rows}
-        settings={settings}
-        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+      <MarketsTab
+        eventId={eventId}
+        tabId={tabId}
+        isInPlay={isInPlay}
+        marketBlurbs={allBlurbs}
+        hasFailed={hasTabFailed && tabId === selectedTab}
+        retry={retryTab}
       />
     );
   }
@@ -71,8 +45,7 @@ export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, ret
         contentId={eventId}
         analyticsModuleKey={AnalyticsTabsModuleKey.EVENT_TAB}
       />
-      {drawTab()}
-      <Lifecycle eventId={eventId} isInPlay={isInPlay} allMarketIds={tab?.allMarketIds ?? noMarkets} />
+      <KeptViews selectedId={selectedTab} draw={drawTab} />
     </>
   );
 }

@@ -9,7 +9,7 @@ const Kinds = EventContentDisplayTypes;
 export function drawEventRow(row: FeatureRow): ReactElement | null {
   switch (row.type) {
     case Kinds.Pulse:
-      return <EventPulse eventId={row.eventId} listKey={row.id} />;
+      return <EventPulse eventId={Number(row.eventId)} listKey={row.id} />;
     default:
       return null;
   }

@@ -29,7 +29,7 @@ function toPulseItem(card: PulseCard, position: number, { pageType, eventId }: P
     ...details,
     title: card.title ?? '',
     cardType: card.cardType as PulseCardType | undefined,
-    legs: legs.map(({ marketId, selectionId = 0 }) => ({ marketId, selectionId })),
+    legs: legs.map(({ selectionId = 0, ...leg }) => ({ ...leg, selectionId })),
     imageURL: imageUrl,
     position,
     pageType,

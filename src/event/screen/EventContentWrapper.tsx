@@ -1,4 +1,5 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { KeptViews } from '#/navigation/frame/KeptViews';
 import { EventPillsContent } from '../pills/EventPillsContent';
 import { useEventScreenContext } from './EventScreenContext';
 import { EventScoreboard } from './EventScoreboard';
@@ -7,12 +8,21 @@ import { pillContents } from './pillContents';
 /** The score stays while the customer goes from pill to pill. */
 export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { selectedPill, isFinished } = useEventScreenContext();
-  const Content = pillContents[selectedPill];
+  function drawContent(pill: string) {
+    const Content = pillContents[pill];
+    return (
+      Content && (
+        <Column fill>
+          <Content eventId={eventId} />
+        </Column>
+      )
+    );
+  }
   return (
     <>
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       <EventPillsContent eventId={eventId} />
-      <Column fill>{Content && <Content eventId={eventId} />}</Column>
+      <KeptViews selectedId={selectedPill} draw={drawContent} />
     </>
   );
 }

@@ -9,7 +9,7 @@ export interface PulseCard {
   imageUrl?: string;
   /** "SINGLE", "PARLAY" or "SGP". */
   cardType?: string;
-  legs?: { marketId: string; selectionId?: number }[];
+  legs?: { marketId: string; selectionId?: number; description?: string }[];
   americanOdds?: number;
   decimalOdds?: number;
   tags?: string[];

@@ -1,0 +1,56 @@
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { EventList } from '#/markets/list/EventList';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
+import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
+import type { ContentRow } from '#/markets/model/rows/contentRows';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { drawEventRow } from './drawEventRow';
+import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
+import { Lifecycle } from './Lifecycle';
+
+interface MarketsTabProps {
+  eventId: number;
+  tabId: string;
+  isInPlay: boolean;
+  marketBlurbs: MarketBlurbs;
+  /** Its markets could not be had. */
+  hasFailed: boolean;
+  retry(): void;
+}
+
+const noRows: ContentRow[] = [];
+const isLoading = (rows: readonly ContentRow[]) =>
+  rows.some(({ type }) => type === EventContentDisplayTypes.UnresolvedMarketName);
+
+/** One tab of a game's markets, of which the first is open. */
+export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, retry }: MarketsTabProps) {
+  const tab = useStateSelector((state) => {
+    const record = getEventRecord(state, { eventId });
+    const title = record?.tabs.tabRecords.find(({ id }) => id === tabId)?.title;
+    return record?.displayDataPerPill[title ?? ''];
+  });
+  const rows = tab?.listData ?? noRows;
+  const settings = {
+    ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
+    ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
+    marketBlurbs,
+    layoutConfig: EVENT_MARKET_DISPLAY_OPTIONS,
+    drawFeatureRow: drawEventRow,
+  };
+  if (!tab || isLoading(rows)) return hasFailed ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
+  return (
+    <>
+      <EventList
+        rows={rows}
+        settings={settings}
+        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+      />
+      <Lifecycle eventId={eventId} isInPlay={isInPlay} allMarketIds={tab.allMarketIds} />
+    </>
+  );
+}
