@@ -22,7 +22,7 @@ export function SGPContainer({ betKey }: { betKey: SameGameKey }) {
       <Column paddingX="screenEdge" paddingY="siblingSpace">
         <BetSlipRunnerDetails betKey={betKey} variant="sgp_conflict" legCount={conflictCount} />
       </Column>
-      <BetslipErrorBox text={QVLocalisedString('betSlipContainer.sameGameParlay.conflict.error2')} />
+      <BetslipErrorBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
     </Column>
   );
 }
