@@ -50,14 +50,19 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
   };
 }
 
+interface TabBarProps extends BottomTabBarProps {
+  onCoverChange: (height: number) => void;
+}
+
 /** The tab bar, with the quick-action panel above it. */
-function TabBar(props: BottomTabBarProps) {
+function TabBar({ onCoverChange, ...props }: TabBarProps) {
   const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
   return (
     <QuickActionWrapper
       variant="bottomTabs"
       bottom={height}
       hidden={!getTabConfig(props.state).hasFastBet}
+      onCoverChange={onCoverChange}
       bottomContent={<QuickActionContainer />}
       mainContent={
         <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
@@ -67,9 +72,6 @@ function TabBar(props: BottomTabBarProps) {
     />
   );
 }
-
-/** The web site has a frame of its own. */
-const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} />);
 
 /** For the browser's back button each tab is a page: counted otherwise, a step back could lead out of the site. */
 const backBehavior = isWeb ? 'fullHistory' : 'firstRoute';
@@ -87,7 +89,10 @@ export function BottomTabNavigator() {
   const lazy = useFeatureFlag(
     isAndroidDevice ? Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_ANDROID : Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_IOS,
   );
-  const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy };
+  const [cover, setCover] = useState(0);
+  const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy, sceneStyle: { paddingBottom: cover } };
+  // The web site has a frame of its own.
+  const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} onCoverChange={setCover} />);
   const { getOptionsFor } = routeFactory(nativeAppRouting);
 
   function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {

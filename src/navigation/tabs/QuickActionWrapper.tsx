@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -19,6 +19,8 @@ interface QuickActionWrapperProps {
   /** The main content keeps clear of the keyboard. */
   includeKeyboardPadding?: boolean;
   bottomSafeAreaInset?: number;
+  /** How much the panel covers of what lies above the tab bar, in points: the screens there have to keep clear of it. */
+  onCoverChange?: (height: number) => void;
 }
 
 /** While the customer builds a bet on an event, the event's page has a panel of its own. */
@@ -34,6 +36,7 @@ export function QuickActionWrapper({
   shouldHandleKeyboard = false,
   includeKeyboardPadding = false,
   bottomSafeAreaInset = 0,
+  onCoverChange,
 }: QuickActionWrapperProps) {
   const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
   const keyboardHeight = useKeyboardHeight(shouldHandleKeyboard || includeKeyboardPadding);
@@ -41,14 +44,10 @@ export function QuickActionWrapper({
 
   const isShown = isWanted && !hidden;
   const isOnTabs = variant === 'bottomTabs';
+  const cover = isShown ? panelHeight : 0;
+  useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
   const aboveKeyboard = shouldHandleKeyboard ? Math.max(0, keyboardHeight - bottomSafeAreaInset) : 0;
-  const paddingBottom = getBottomPadding(
-    isOnTabs,
-    includeKeyboardPadding,
-    keyboardHeight,
-    isShown ? panelHeight : 0,
-    bottomSafeAreaInset,
-  );
+  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, cover, bottomSafeAreaInset);
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>
