@@ -73,7 +73,7 @@ function finishAttack(event: SportEvent, random: Random) {
       event,
       side,
       isRebound ? `${shooter.name} misses, rebound by ${rebounder.name}` : `${shooter.name} loses the ball`,
-      isRebound ? [[rebounder, 'rebounds', 1], ...countShot(shooter, points, false)] : [[shooter, 'turnovers', 1]],
+      isRebound ? [...countShot(shooter, points, false), [rebounder, 'rebounds', 1]] : [[shooter, 'turnovers', 1]],
     );
   }
   giveBallTo(event, otherSide(side));

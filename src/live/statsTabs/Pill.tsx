@@ -41,7 +41,7 @@ export function Pill({
   return (
     <Touchable
       effect="opacity"
-      shrink
+      shrink={fill || !isToggleable}
       grow={fill}
       minHeight={44}
       contentPosition="center"
@@ -58,7 +58,7 @@ export function Pill({
         alignChildren="center"
         contentPosition="center"
         gap="smaller"
-        paddingX="base"
+        paddingX={isToggleable ? 'siblingSpace' : 'base'}
         paddingY={6}
         borderRadius={100}
         backgroundColor={color}
