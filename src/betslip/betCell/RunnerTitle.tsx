@@ -19,11 +19,11 @@ export function RunnerTitle({ marketId, selectionId }: Pick<BetLeg, 'marketId' |
   const isStopped = useStateSelector((state) =>
     isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
   );
-  const color = isStopped ? 'disabledCopy' : 'copy';
+  const color = isStopped ? 'subCopy' : 'copy';
   return (
     <Text fontVariation="bold" color={color} numberOfLines={2}>
       {runnerName}
-      {change === OddsChange.NONE ? null : (
+      {change === OddsChange.NONE || isStopped ? null : (
         <>
           {' '}
           <Icon name={change === OddsChange.INCREASE ? 'oddsIncrease' : 'oddsDecrease'} size={12} fill={color} />

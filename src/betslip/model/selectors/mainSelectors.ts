@@ -51,10 +51,13 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
 }
 
 /** Pricing has seen several selections and offers no bet on them together: the customer wants to know. */
-const isParlayRefused = ({ betslip }: RootState) =>
-  betslip.currentBetType === CurrentBetType.STRAIGHT &&
-  betslip.selectionCount > 1 &&
-  betslip.pricedSelections.filter((id) => betslip.selections[id]).length > 1;
+function isParlayRefused({ betslip, cache }: RootState): boolean {
+  if (betslip.currentBetType !== CurrentBetType.STRAIGHT || betslip.selectionCount < 2) return false;
+  const open = betslip.pricedSelections.filter(
+    (id) => betslip.selections[id] && !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id),
+  );
+  return open.length > 1;
+}
 export const getShowParlay = (state: RootState) =>
   state.betslip.parlay.betWithOdds !== undefined || isParlayRefused(state);
 export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;

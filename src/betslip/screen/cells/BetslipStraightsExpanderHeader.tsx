@@ -1,3 +1,5 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { useHasPromoCodesInStraightBets } from '../../betCell/useHasPromoCodesInStraightBets';
 import { SectionInfo } from '../../help/SectionInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
@@ -22,5 +24,6 @@ export const BetslipStraightsExpanderHeader = () => (
       iconWidth={96}
       iconHeight={96}
     />
+    {useHasPromoCodesInStraightBets() && <Icon name="promoTag" size={17} />}
   </BetslipExpanderHeader>
 );

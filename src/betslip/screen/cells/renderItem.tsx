@@ -16,6 +16,7 @@ import { BetFeeRow } from '../../fees/BetFeeRow';
 import type { BetslipItem, ItemOf } from '../items/betslipItem';
 import { DEFAULT_ICON_SIZE } from '../items/itemFactories';
 import { VM } from '../items/VM';
+import { BetslipGeolocationMessage } from './BetslipGeolocationMessage';
 import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';
 import { BetslipSelection } from './BetslipSelection';
@@ -25,6 +26,7 @@ import { SuspendedSelectionsMessage } from './SuspendedSelectionsMessage';
 
 /** The cell of each kind of row; a kind without one draws nothing. */
 const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
+  [VM.LocationCheck]: () => <BetslipGeolocationMessage />,
   [VM.BonusFunds]: () => <BonusFundsSwitch />,
   [VM.TrendingLegsExpanderHeader]: () => <BetslipTrendingLegsExpanderHeader />,
   [VM.TrendingLegs]: () => <BetslipTrendingLegs />,

@@ -8,9 +8,10 @@ import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { BetStateId } from '#/store/maths/betInput';
-import { getRunnerInfos, isRunnerClosed } from '#/store/prices/runnerSelectors';
+import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetailsInfo } from './BetSlipRunnerDetailsInfo';
+import { PitcherChoice } from './PitcherChoice';
 import { RunnerOdds } from './RunnerOdds';
 import { RunnerTitle } from '../../betCell/RunnerTitle';
 
@@ -38,17 +39,21 @@ function CashoutMark() {
 /** A selection of the betslip as it stands now: what it is on, at which price, in which game. */
 export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBetSlipProps) {
   const { marketId, selectionId, marketSelectionId, hideCashoutIndicator = false, isSingleBet = true } = props;
+  const { hidePitcherDropdown = false } = props;
   const [getDateTime] = useState(createGetDateTime);
   const market = useStateSelector((state) => getMarket(state, marketId));
   const eventId = market?.eventId ?? 0;
   const eventName = useStateSelector((state) => getEventName(state, eventId));
   const betSlipTime = useStateSelector((state) => (market ? getDateTime(state, { eventId, marketId }) : ''));
   const isClosed = useStateSelector((state) => isRunnerClosed(getRunnerInfos(state), { marketSelectionId }));
+  const isStopped = useStateSelector((state) =>
+    isClosedOrSuspendedSingleRunner(getRunnerInfos(state), marketSelectionId),
+  );
   const isEarlyWin = useStateSelector(
     (state) =>
       selectSelectedBetRewardFromBetKey({ id: BetStateId.SINGLE, marketSelectionId })(state)?.type === 'EARLY_WIN',
   );
-  const hasCashout = market?.hasCashout === true && !hideCashoutIndicator && !isEarlyWin;
+  const hasCashout = market?.hasCashout === true && !isStopped && !hideCashoutIndicator && !isEarlyWin;
   return (
     <Column gap="smallest">
       <Row alignChildren="start" gap="small">
@@ -58,7 +63,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />
       </Row>
       <Row alignChildren="center" gap="smaller" flexWrap="wrap">
-        <Text fontSize="smallcopy" numberOfLines={1} shrink>
+        <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={1} shrink>
           {market?.marketName}
         </Text>
         {hasCashout && <CashoutMark />}
@@ -69,6 +74,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         betSlipTime={betSlipTime}
         runnerClosed={isClosed}
       />
+      {!hidePitcherDropdown && !isStopped && <PitcherChoice marketSelectionId={marketSelectionId} />}
     </Column>
   );
 }
