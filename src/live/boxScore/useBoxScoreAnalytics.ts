@@ -49,6 +49,8 @@ export function useBoxScoreAnalytics(
       analytics.log(EventNames.BOX_SCORE_MODAL_CLOSED, { ...common, eventId, competition, sport });
     };
   }, [analytics, eventId, competition, sport, holdA, holdB]);
+  // Who comes back to a view that was hidden views it anew.
+  useEffect(() => () => void (isViewed.current = false), []);
 
   return {
     logPlayerMarketsExpanded: logger(EventNames.BOX_SCORE_PLAYER_MARKETS_EXPANDED),

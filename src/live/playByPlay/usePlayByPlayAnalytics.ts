@@ -51,4 +51,6 @@ export function usePlayByPlayAnalytics(
       logPlayByPlayAnalytics(analytics, EventNames.PLAY_BY_PLAY_MODAL_CLOSED, EventLabel.PLAY_BY_PLAY_MODAL, event);
     };
   }, [analytics, eventId, competition, sport, holdA, holdB]);
+  // Who comes back to a view that was hidden views it anew.
+  useEffect(() => () => void (isViewed.current = false), []);
 }

@@ -17,7 +17,7 @@ export function useGetPlayers(eventId: number | string | undefined) {
   useRequestFor(eventId === undefined ? undefined : String(eventId), {
     start: () => methods[HostType.QVX_API].getPlayers.fetch(eventId ?? ''),
     onSuccess: (data) => eventId && setOutcome({ eventId, data }),
-    onFailure: () => eventId && setOutcome({ eventId }),
+    onFailure: () => eventId && setOutcome((known) => (known?.eventId === eventId ? known : { eventId })),
   });
   const current = outcome?.eventId === eventId ? outcome : undefined;
   const isSettled = current !== undefined;
