@@ -1,0 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import axios from 'axios';
+import { expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
+import type { MarketRecord } from '#/store/content/contentRecords';
+import { marketOf } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { EventScreen } from './EventScreen';
+
+const EVENT_ID = 1;
+const markets: Record<string, MarketRecord> = {
+  '7.1': { ...marketOf('7.1', { selectionId: 1, runnerName: 'Bears' }), marketName: 'Winner' },
+};
+const layout = {
+  page: { eventId: EVENT_ID },
+  tabs: { a: { id: 'a', title: 'Game Lines', cards: [{ id: 'a' }] } },
+  tabsDisplayOrder: ['a'],
+  cards: {
+    a: {
+      id: 'a',
+      type: 'EVENT_CARD' as const,
+      attachmentsFullyLoaded: true,
+      display: [{ rows: [{ eventId: EVENT_ID, marketIds: ['7.1'] }] }],
+    },
+  },
+};
+const attachments = { markets, events: { [EVENT_ID]: { eventId: EVENT_ID, name: 'Isotopes @ Bears' } } };
+const page: EventPageDocument = { eventInfo: { eventId: EVENT_ID }, content: { odds: layout }, attachments };
+
+const operation = <Answer,>(answer: () => Promise<Answer>) => ({
+  fetch: vi.fn(() => ({ promise: answer(), cancelToken: axios.CancelToken.source() })),
+});
+const never = () => new Promise<never>(() => undefined);
+const refuse = () => Promise.reject(new Error('down'));
+
+const router = {
+  router: { getState: () => ({ name: 'event' }), subscribe: () => () => undefined },
+  idForCurrentRoute: () => 'event-1',
+  updateTabParam: () => undefined,
+  internalNavigationForUrl: () => null,
+};
+
+function open(getEventPage: () => Promise<EventPageDocument>, kept?: Parameters<typeof renderInApp>[1]) {
+  const Stack = createNativeStackNavigator();
+  const answers = {
+    [HostType.QVX_API]: {
+      getEventPage: operation(getEventPage),
+      getLiveEventStatus: operation(never),
+      getScore: operation(never),
+    },
+    [HostType.SB_API]: {
+      getEventPageData: operation(async () => layoutEventDocumentParser.parse({ response: { layout, attachments } })),
+    },
+  };
+  return renderInApp(
+    <QueryClientProvider client={new QueryClient()}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="event">{() => <EventScreen eventId={EVENT_ID} eventTypeId={1} />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+    {
+      ...kept,
+      dependencies: {
+        methods: answers,
+        router,
+        analytics: { log: () => undefined, setScreenParams: () => undefined },
+        featureFlags: createTestFlags(),
+        runtimeEnv: { target: 'PROD', getApiKey: () => 'key' },
+      },
+    },
+  );
+}
+
+test('a page that can’t be had is asked for again; the next visit shows at once what this one has left', async () => {
+  let isDown = true;
+  const first = await open(() => (isDown ? refuse() : Promise.resolve(page)));
+  const tryAgain = first.screen.getByRole('button', { name: 'Try again' });
+  await expect.element(tryAgain).toBeVisible();
+  isDown = false;
+  await tryAgain.click();
+  await expect.element(first.screen.getByText('Winner')).toBeVisible();
+  const state = first.store.getState();
+  await first.screen.unmount();
+
+  for (const missing of [never, refuse]) {
+    const next = await open(missing, { state });
+    await expect.element(next.screen.getByText('Winner')).toBeVisible();
+    await next.screen.unmount();
+  }
+});
+
+test('a page without any tab has nothing to show', async () => {
+  const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID } }));
+  await expect.element(screen.getByText('Nothing here now')).toBeVisible();
+});
