@@ -34,7 +34,7 @@ export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
           </Text>
         </AnimatableView>
       )}
-      <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={1}>
+      <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={2}>
         {QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
       </Text>
     </Row>
