@@ -13,18 +13,18 @@ interface FocusHandlerProps extends Pick<
 
 /** A touch anywhere on the field begins to write in it. Screen readers go to the input itself. */
 export function FocusHandler({ inputRef, disabled, children, ...props }: FocusHandlerProps) {
-  const isKeyboardShown = useRef(false);
+  const isKeyboardGone = useRef(false);
   useEffect(() => {
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => void (isKeyboardShown.current = true)),
-      Keyboard.addListener('keyboardDidHide', () => void (isKeyboardShown.current = false)),
+      Keyboard.addListener('keyboardDidShow', () => void (isKeyboardGone.current = false)),
+      Keyboard.addListener('keyboardDidHide', () => void (isKeyboardGone.current = true)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
 
   function focus() {
     // A field that kept its focus when the keyboard was sent away brings it back only if it is focused anew.
-    if (!isKeyboardShown.current) inputRef.current?.blur();
+    if (isKeyboardGone.current) inputRef.current?.blur();
     inputRef.current?.focus();
   }
   return (
