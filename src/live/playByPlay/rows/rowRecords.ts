@@ -45,3 +45,8 @@ export type PlayByPlayRow =
 
 /** The row of a kind. */
 export type RowOf<Type extends RowType> = Extract<PlayByPlayRow, { type: Type }>;
+
+/** What draws such a row takes. The list draws others with the same view, so the row's key isn't the view's. */
+export interface RowView<Type extends RowType> {
+  row: RowOf<Type>;
+}

@@ -5,11 +5,13 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { TabBar } from '#/navigation/contentTabs/TabBar';
 import { MarketGroup } from '../../widgets/MarketGroup';
 import type { RowType } from '../data/vocabulary';
-import type { RowOf } from '../rows/rowRecords';
+import type { RowView } from '../rows/rowRecords';
 import { EntryDivider } from './EntryDivider';
 import { SectionHead } from './SectionHead';
 
-export const BatMarketsAccordion = ({ title, size, expanded, onExpanded }: RowOf<RowType.BatMarketsHeading>) => (
+export const BatMarketsAccordion = ({
+  row: { title, size, expanded, onExpanded },
+}: RowView<RowType.BatMarketsHeading>) => (
   <Column backgroundColor="content">
     <SectionHead minHeight={size} expanded={expanded} onExpanded={onExpanded} label={title} borderBottomWidth={0}>
       <Text fontVariation="bold" numberOfLines={1}>
@@ -28,7 +30,7 @@ const MarketsUnavailable = () => (
 );
 
 /** The next batters, each with the markets on them. */
-export function BatMarkets({ tabs, isLast }: RowOf<RowType.BatMarkets>) {
+export function BatMarkets({ row: { tabs, isLast } }: RowView<RowType.BatMarkets>) {
   const [chosenKey, setChosenKey] = useState<string>();
   // Who was chosen may be at bat by now.
   const selected = tabs.find(({ key }) => key === chosenKey) ?? tabs[0];

@@ -3,7 +3,7 @@ import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { RowOf } from '../rows/rowRecords';
+import type { RowOf, RowView } from '../rows/rowRecords';
 import type { RowType } from '../data/vocabulary';
 import { SectionHead, SectionName } from './SectionHead';
 
@@ -14,7 +14,7 @@ function describeDrive({ scoreText, playCount, yards }: RowOf<RowType.Drive>['dr
   return [scoreText, info].filter(Boolean).join(' · ');
 }
 
-export function DriveAccordion({ drive, size, ...head }: RowOf<RowType.Drive>) {
+export function DriveAccordion({ row: { drive, size, ...head } }: RowView<RowType.Drive>) {
   const { presentationTeamName = '', logoUrl, inProgress, score } = drive;
   const subtitle = describeDrive(drive);
   return (
@@ -38,7 +38,7 @@ export function DriveAccordion({ drive, size, ...head }: RowOf<RowType.Drive>) {
 }
 
 /** How a drive that brought points ended, on the colour of the side that made them. */
-export function DriveResult({ scoreText, size, color, textColor }: RowOf<RowType.DriveResult>) {
+export function DriveResult({ row: { scoreText, size, color, textColor } }: RowView<RowType.DriveResult>) {
   const isTeamColored = Boolean(color && textColor);
   const text = !isTeamColored || textColor === 'light' ? '#FFFFFF' : '#000000';
   return (
@@ -57,7 +57,7 @@ export function DriveResult({ scoreText, size, color, textColor }: RowOf<RowType
 
 const logoStyle = { width: 24, height: 24 };
 
-export function DriveDetail({ play, firstPlay }: RowOf<RowType.DriveDetail>) {
+export function DriveDetail({ row: { play, firstPlay } }: RowView<RowType.DriveDetail>) {
   const { logoUrl, location, isRedZone, description, clock } = play;
   return (
     <Row

@@ -5,11 +5,11 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { CircleIndicators } from '../../widgets/CircleIndicators';
 import { PlayerImage } from '../../widgets/PlayerImage';
 import type { RowType } from '../data/vocabulary';
-import type { RowOf } from '../rows/rowRecords';
+import type { RowView } from '../rows/rowRecords';
 import { EntryDivider } from './EntryDivider';
 import { SectionHead, SectionName } from './SectionHead';
 
-export const InningAccordion = ({ inning, size, expanded, onExpanded }: RowOf<RowType.Inning>) => (
+export const InningAccordion = ({ row: { inning, size, expanded, onExpanded } }: RowView<RowType.Inning>) => (
   <SectionHead
     minHeight={size}
     expanded={expanded}
@@ -23,7 +23,7 @@ export const InningAccordion = ({ inning, size, expanded, onExpanded }: RowOf<Ro
   </SectionHead>
 );
 
-export function HalfInningAccordion({ halfInning, size, expanded, onExpanded }: RowOf<RowType.HalfInning>) {
+export function HalfInningAccordion({ row: { halfInning, size, expanded, onExpanded } }: RowView<RowType.HalfInning>) {
   const { name, logoUrl, inProgress, leftTeam, rightTeam } = halfInning;
   return (
     <Column backgroundColor="content">
@@ -45,7 +45,7 @@ export function HalfInningAccordion({ halfInning, size, expanded, onExpanded }: 
 }
 
 /** Who pitches. */
-export const PitchPlayer = ({ title, pitchCount, size, isLast }: RowOf<RowType.Header>) => (
+export const PitchPlayer = ({ row: { title, pitchCount, size, isLast } }: RowView<RowType.Header>) => (
   <Column backgroundColor="content">
     <Row minHeight={size} alignChildren="center" gap="siblingSpace" paddingX="screenEdge">
       <Text fill fontVariation="bold">
@@ -57,7 +57,7 @@ export const PitchPlayer = ({ title, pitchCount, size, isLast }: RowOf<RowType.H
   </Column>
 );
 
-export const Update = ({ title = '', size, isLast }: RowOf<RowType.Update>) => (
+export const Update = ({ row: { title = '', size, isLast } }: RowView<RowType.Update>) => (
   <Column backgroundColor="content">
     <Row minHeight={size} alignChildren="center" paddingX="screenEdge" paddingY="siblingSpace">
       <HtmlText>{title}</HtmlText>
@@ -66,7 +66,7 @@ export const Update = ({ title = '', size, isLast }: RowOf<RowType.Update>) => (
   </Column>
 );
 
-export const PitcherSub = ({ title = '', size, isLast, ...pitchers }: RowOf<RowType.PitcherSub>) => (
+export const PitcherSub = ({ row: { title = '', size, isLast, ...pitchers } }: RowView<RowType.PitcherSub>) => (
   <Column backgroundColor="marketsSuspended">
     <Row minHeight={size} alignChildren="center" gap="siblingSpace" paddingX="screenEdge" paddingY="siblingSpace">
       <PlayerImage imageSize={47} playerImageUrl={pitchers.pitcherInImage} />
@@ -89,8 +89,8 @@ const Count = ({ label, filled, slots }: { label: string; filled: number | undef
 );
 
 /** An at-bat: it opens onto its pitches. The one that is on shows its count. */
-export function BatterAccordion(props: RowOf<RowType.Batter>) {
-  const { eventRow, isAtBat, isLast, size, expanded, onExpanded } = props;
+export function BatterAccordion({ row }: RowView<RowType.Batter>) {
+  const { eventRow, isAtBat, isLast, size, expanded, onExpanded } = row;
   const { batterName = '', playerImage, balls, strikes } = eventRow;
   const [ballsLabel, strikesLabel] = [
     QVLocalisedString('playByPlay.mlb.statistics.balls'),

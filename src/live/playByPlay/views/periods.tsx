@@ -5,14 +5,14 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { PlayerImage } from '../../widgets/PlayerImage';
 import type { SectionTeam } from '../data/placeScore';
 import type { RowType } from '../data/vocabulary';
-import type { RowOf } from '../rows/rowRecords';
+import type { RowOf, RowView } from '../rows/rowRecords';
 import { SectionHead, SectionName } from './SectionHead';
 
 const CLOSED_HEIGHT = 61;
 const SCORE_WIDTH = 36;
 
 /** While a period is open, its plays tell the score. */
-export function PeriodAccordion({ period, size, expanded, onExpanded }: RowOf<RowType.Period>) {
+export function PeriodAccordion({ row: { period, size, expanded, onExpanded } }: RowView<RowType.Period>) {
   const { name = '', inProgress, leftTeam, rightTeam } = period;
   const hasScore = leftTeam.score !== undefined && rightTeam.score !== undefined;
   return (
@@ -32,7 +32,7 @@ export function PeriodAccordion({ period, size, expanded, onExpanded }: RowOf<Ro
 const logoStyle = { width: 24, height: 24 };
 
 /** The heads of the two columns with the score. */
-export const PeriodTeamLogos = ({ leftTeamLogo, rightTeamLogo, size }: RowOf<RowType.PeriodTeamLogos>) => (
+export const PeriodTeamLogos = ({ row: { leftTeamLogo, rightTeamLogo, size } }: RowView<RowType.PeriodTeamLogos>) => (
   <Row
     minHeight={size}
     alignChildren="center"
@@ -79,7 +79,7 @@ function PlayPicture({ play }: Pick<RowOf<RowType.PeriodDetail>, 'play'>) {
 }
 
 /** A play, with the score after it. One that brought points stands out. */
-export function PeriodDetail({ play, size }: RowOf<RowType.PeriodDetail>) {
+export function PeriodDetail({ row: { play, size } }: RowView<RowType.PeriodDetail>) {
   const { leftTeam, rightTeam } = play.score;
   const isScoring = leftTeam.scored || rightTeam.scored;
   return (

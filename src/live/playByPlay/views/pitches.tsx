@@ -8,7 +8,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BaseIndicators } from '../../widgets/BaseIndicators';
 import type { RowType } from '../data/vocabulary';
-import type { RowOf } from '../rows/rowRecords';
+import type { RowView } from '../rows/rowRecords';
 import { EntryDivider } from './EntryDivider';
 import { PitchIndicator } from './PitchIndicator';
 
@@ -20,7 +20,7 @@ const pitchColors: Readonly<Partial<Record<string, string>>> = {
   blue: corePalette.coreBlue,
 };
 
-export function PitchDetailHeadings({ size }: RowOf<RowType.PitchDetailHeadings>) {
+export function PitchDetailHeadings({ row: { size } }: RowView<RowType.PitchDetailHeadings>) {
   const headings = [
     QVLocalisedString('playByPlay.mlb.headings.pitch'),
     QVLocalisedString('playByPlay.mlb.headings.type'),
@@ -44,7 +44,7 @@ export function PitchDetailHeadings({ size }: RowOf<RowType.PitchDetailHeadings>
 }
 
 /** One pitch: how it ended, how it was thrown and where it crossed the plate. */
-export function PitchDetail({ play, size, isLastRow, isLastPlay }: RowOf<RowType.PitchDetail>) {
+export function PitchDetail({ row: { play, size, isLastRow, isLastPlay } }: RowView<RowType.PitchDetail>) {
   const { type: mode } = useStyleTheme();
   const { number, title, type, speed, pitch, bases } = play;
   const color = pitchColors[play.color ?? ''] ?? corePalette.coreGreyD1;

@@ -4,7 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
 import { MarketGroup } from '../../widgets/MarketGroup';
 import { RowType } from '../data/vocabulary';
-import type { PlayByPlayRow, RowOf } from '../rows/rowRecords';
+import type { PlayByPlayRow, RowView } from '../rows/rowRecords';
 import { BatMarkets, BatMarketsAccordion } from './batMarkets';
 import { DriveAccordion, DriveDetail, DriveResult } from './drives';
 import { BatterAccordion, HalfInningAccordion, InningAccordion, PitcherSub, PitchPlayer, Update } from './innings';
@@ -13,7 +13,7 @@ import { PitchDetail, PitchDetailHeadings } from './pitches';
 
 const marketMargins = { marginLeft: 'screenEdge', marginRight: 'screenEdge', marginBottom: 'siblingSpace' } as const;
 
-const Markets = ({ markets, showHeader, selectionColumns }: RowOf<RowType.MarketGroup>) => (
+const Markets = ({ row: { markets, showHeader, selectionColumns } }: RowView<RowType.MarketGroup>) => (
   <Column backgroundColor="content">
     <MarketGroup
       markets={markets}
@@ -44,39 +44,39 @@ const Loading = ({ size }: { size: number }) => (
 export function renderPlayByPlayRow(row: PlayByPlayRow) {
   switch (row.type) {
     case RowType.Drive:
-      return <DriveAccordion {...row} />;
+      return <DriveAccordion row={row} />;
     case RowType.DriveResult:
-      return <DriveResult {...row} />;
+      return <DriveResult row={row} />;
     case RowType.DriveDetail:
-      return <DriveDetail {...row} />;
+      return <DriveDetail row={row} />;
     case RowType.MarketGroup:
-      return <Markets {...row} />;
+      return <Markets row={row} />;
     case RowType.Period:
-      return <PeriodAccordion {...row} />;
+      return <PeriodAccordion row={row} />;
     case RowType.PeriodTeamLogos:
-      return <PeriodTeamLogos {...row} />;
+      return <PeriodTeamLogos row={row} />;
     case RowType.PeriodDetail:
-      return <PeriodDetail {...row} />;
+      return <PeriodDetail row={row} />;
     case RowType.Inning:
-      return <InningAccordion {...row} />;
+      return <InningAccordion row={row} />;
     case RowType.HalfInning:
-      return <HalfInningAccordion {...row} />;
+      return <HalfInningAccordion row={row} />;
     case RowType.Header:
-      return <PitchPlayer {...row} />;
+      return <PitchPlayer row={row} />;
     case RowType.Update:
-      return <Update {...row} />;
+      return <Update row={row} />;
     case RowType.Batter:
-      return <BatterAccordion {...row} />;
+      return <BatterAccordion row={row} />;
     case RowType.PitchDetailHeadings:
-      return <PitchDetailHeadings {...row} />;
+      return <PitchDetailHeadings row={row} />;
     case RowType.PitchDetail:
-      return <PitchDetail {...row} />;
+      return <PitchDetail row={row} />;
     case RowType.BatMarketsHeading:
-      return <BatMarketsAccordion {...row} />;
+      return <BatMarketsAccordion row={row} />;
     case RowType.BatMarkets:
-      return <BatMarkets {...row} />;
+      return <BatMarkets row={row} />;
     case RowType.PitcherSub:
-      return <PitcherSub {...row} />;
+      return <PitcherSub row={row} />;
     case RowType.Loading:
       return <Loading size={row.size} />;
     case RowType.Spacer:

@@ -1,0 +1,53 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import axios from 'axios';
+import type { ReactElement } from 'react';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { LivePlayersDocument } from '#/services/documents/live/players';
+import { renderInApp } from './renderInApp';
+
+/** What the live-data service answers now, by operation. One that isn't there fails. */
+export type LiveAnswers = Partial<Record<string, object>>;
+
+const players: LivePlayersDocument = {
+  event: {
+    leftTeam: 'awayTeam',
+    rightTeam: 'homeTeam',
+    homeTeam: { name: 'Juniper Arrows', shortName: 'Arrows', abbrName: 'JUN' },
+    awayTeam: { name: 'Kestrel Skippers', shortName: 'Skippers', abbrName: 'KES' },
+  },
+  playerMap: {
+    '1': { name: 'Kai Haskmoor', team: 'Away' },
+    '2': { name: 'Finn Oakmarrow', team: 'Away' },
+    '3': { name: 'Rhys Drayvane', team: 'Home' },
+  },
+};
+
+const screenStyle = { display: 'flex', flexDirection: 'column', width: 390, height: 800 } as const;
+
+/** For tests: draws a view that follows a game. Changes of `answers` show with the next poll. */
+export async function renderWithLiveData(element: ReactElement, answers: LiveAnswers) {
+  const operation = (name: string) => () => ({
+    promise: answers[name] ? Promise.resolve(answers[name]) : Promise.reject(new Error(`No ${name}`)),
+    cancelToken: axios.CancelToken.source(),
+  });
+  Object.assign(answers, { players, status: { status: 'inprogress', comp: 'NBA' }, ...answers });
+  const methods = {
+    [HostType.QVX_API]: {
+      getPlayers: { fetch: operation('players') },
+      getLiveEventStatus: { fetch: operation('status') },
+      getBoxScore: { fetch: operation('boxScore') },
+      getBoxScoreConfig: { fetch: operation('boxScoreConfig') },
+      getBoxScorePlayerMarkets: { fetch: operation('markets') },
+      getPlayByPlayPlayerMarkets: { fetch: operation('markets') },
+      getPlayByPlays: { fetchCurrent: operation('current'), fetchAll: operation('all') },
+    },
+  };
+  const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
+  return renderInApp(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
+      <div style={screenStyle}>{element}</div>
+    </QueryClientProvider>,
+    { dependencies: { router, methods, featureFlags: createTestFlags() } },
+  );
+}
