@@ -20,6 +20,7 @@ const moneyEvents: readonly string[] = [
   'my_bets/CASHOUT_SUCCESS',
   'my_bets/CASHOUT_ERROR',
   'my_bets/ACTIVE_BETS_CLOSED',
+  'my_bets/VOID_TOKEN_SUCCESS',
   ACCOUNT_DROPDOWN_OPENED,
   'CASINO_BALANCE_REFRESH_REQUEST',
   'XSELL_BALANCE_REFRESH_REQUEST',

@@ -10,25 +10,24 @@ import { myBetsDefaultStateRecordsActions } from '../model/myBetsActions';
  * Which of these bets are over, and how: the service's own list is the only truth where an answer was lost or the bet
  * was closed elsewhere. The customer sees them as they are from then on.
  */
-export const findClosedBets =
+export const askForClosedBets =
   (betIds: readonly string[]): AppThunk<Promise<MyBetDetails[]>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
     const sessionId = getSessionId(getState());
-    const isSameCustomer = () => getSessionId(getState()) === sessionId;
-    const ask = () =>
-      withTimeLimit(
-        methods[HostType.SB_API].getMyBets.fetch(
-          runtimeEnv.getApiKey(ApiKey.QUORVEL),
-          true,
-          1,
-          betIds.length,
-          undefined,
-          betIds,
-        ),
-      );
-    const answer = await askUntilAnswered(ask, isSameCustomer);
-    const bets = answer?.bets.filter(({ betId, isSettled }) => isSettled && betIds.includes(betId)) ?? [];
-    if (bets.length === 0 || !isSameCustomer()) return [];
+    const { getMyBets } = methods[HostType.SB_API];
+    const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
+    const answer = await withTimeLimit(getMyBets.fetch(apiKey, true, 1, betIds.length, undefined, betIds));
+    const bets = answer.bets.filter(({ betId, isSettled }) => isSettled && betIds.includes(betId));
+    if (bets.length === 0 || getSessionId(getState()) !== sessionId) return [];
     dispatch(myBetsDefaultStateRecordsActions.activeBetsClosed(bets));
     return bets;
+  };
+
+/** The same, however long it takes, while the customer is there. */
+export const findClosedBets =
+  (betIds: readonly string[]): AppThunk<Promise<MyBetDetails[]>> =>
+  async (dispatch, getState) => {
+    const sessionId = getSessionId(getState());
+    const isSameCustomer = () => getSessionId(getState()) === sessionId;
+    return (await askUntilAnswered(() => dispatch(askForClosedBets(betIds)), isSameCustomer)) ?? [];
   };

@@ -1,4 +1,5 @@
 import type { AppliedReward } from '#/services/documents/appliedReward';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
 import { getSafeNumber } from '#/store/maths/getSafeNumber';
@@ -102,7 +103,11 @@ export const calculateBetPrice = (bet: MyBetDetails, betGroup: BetGroup, display
     : getPartPrice(bet.legs[0]?.parts[0], displayType);
 
 /** What an open bet can pay, or a settled one has paid; the empty text while that isn't known. */
-export function getReturnsAmount({ isSettled, pandl, potentialWin }: MyBetDetails): string {
+export function getReturnsAmount({ isSettled, result, appliedReward, pandl, potentialWin }: MyBetDetails): string {
+  if (result === MyBetResult.VOID_WITH_TOKEN) {
+    // No money was paid out, but a bonus bet.
+    return appliedReward?.bonusBetBalancePayout ? dollarFormatter(appliedReward.bonusBetBalancePayout) : '';
+  }
   if (isSettled) return pandl === undefined || pandl === null ? '' : dollarFormatter(pandl);
   return potentialWin ? dollarFormatter(getSafeNumber(potentialWin)) : '';
 }

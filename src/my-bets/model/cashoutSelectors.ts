@@ -29,6 +29,8 @@ export function isCashoutEligible(state: RootState, betId: string): boolean {
 
 export function canCashout(state: RootState, betId: string): boolean {
   if (!isCashoutEligible(state, betId) || !selectIsSportsbookLocationVerified(state)) return false;
+  // A quote may outlive its bet for a while.
+  if (getMyBetById(state, betId)?.isSettled) return false;
   const quote = getCashoutQuote(state, betId);
   return quote?.status === BetStatus.ACTIVE && quote.quoteResult?.quoteStatus === QuoteStatus.AVAILABLE;
 }

@@ -67,7 +67,7 @@ export type BetBackTokens = Readonly<Record<string, TokenReward[] | undefined>>;
 export const myBetsDefaultStateRecordsBetBackActions = {
   receiveBetBackTokens: createAction<BetBackTokens | undefined>('my_bets/RECEIVE_BET_BACK_TOKENS'),
   applyBetBackTokensSuccess: createAction<{ tokenId: string; tokenValue: number; betId: string }>(
-    'my_bets/APPLY_BET_BACK_TOKENS_SUCCESS',
+    'my_bets/VOID_TOKEN_SUCCESS',
   ),
 };
 

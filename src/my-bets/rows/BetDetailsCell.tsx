@@ -4,6 +4,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
+import { BetBackTokenCell } from '../betBack/BetBackTokenCell';
 import { CashoutCell } from '../cashOut/CashoutCell';
 import { getReturnsCopy } from '../model/getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
@@ -57,6 +58,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
         </Text>
       </Row>
       <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
+      <BetBackTokenCell row={row} />
       {reuseSelections.length > 0 && !isOtherState && (
         <Row>
           <ReuseSelection reuseSelections={reuseSelections} />

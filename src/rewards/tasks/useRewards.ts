@@ -6,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getUserId } from '#/config/session/sessionSelectors';
+import { myBetsDefaultStateRecordsBetBackActions } from '#/my-bets/model/myBetsActions';
 import { promotionsActions } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
@@ -19,6 +20,7 @@ import { useAccountVisits } from './useAccountVisits';
 const occasions = [
   betslipActions.placeBetSuccess.type,
   obpActions.placeObpBetSuccess.type,
+  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
   promotionsActions.receiveOptInPromotion.type,
 ];
 

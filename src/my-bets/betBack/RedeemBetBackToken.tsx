@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { BetDetailsRow } from '../model/rows/rowTypes';
+import { BetBackReceipt } from './BetBackReceipt';
+import { sortTokensByExpiry } from './betBackTokens';
+import { redeemBetBackToken } from './redeemBetBackToken';
+import { TokenConfirmationSheet } from './TokenConfirmationSheet';
+import { TokenSelectionSheet } from './TokenSelectionSheet';
+
+interface RedeemBetBackTokenProps {
+  row: BetDetailsRow;
+  tokens: readonly TokenReward[];
+  /** It has gone from the screen. */
+  onClosed: () => void;
+}
+
+/**
+ * Leads from the choice of a token to the receipt. It starts anew each time that it is opened, and keeps the tokens that
+ * it was opened with: they go from the bet as soon as one is used.
+ */
+export function RedeemBetBackToken({ row, tokens: offered, onClosed }: RedeemBetBackTokenProps) {
+  const { betId, placedDate, totalWager: wager = 0 } = row;
+  const dispatch = useStoreDispatch();
+  const { bottom } = useSafeInsets();
+  const [tokens] = useState(() => sortTokensByExpiry(offered));
+  const [selectedTokenId, setSelectedTokenId] = useState(tokens[0]?.tokenId);
+  const [isConfirmed, setIsConfirmed] = useState(tokens.length < 2);
+  const [isRequesting, setIsRequesting] = useState(false);
+  const [redeemed, setRedeemed] = useState<{ tokenValue: number }>();
+  const [isOpen, setIsOpen] = useState(true);
+  const token = tokens.find(({ tokenId }) => tokenId === selectedTokenId);
+  const close = () => setIsOpen(false);
+
+  async function apply() {
+    if (!token || isRequesting) return;
+    setIsRequesting(true);
+    const outcome = await dispatch(redeemBetBackToken(betId, token));
+    setIsRequesting(false);
+    setRedeemed(outcome);
+    if (!outcome) close();
+  }
+
+  function drawStep() {
+    if (redeemed) {
+      const { tokenValue } = redeemed;
+      return (
+        <BetBackReceipt
+          betId={betId}
+          betPlacedDate={placedDate}
+          bet={row}
+          wager={wager}
+          bonusReturned={tokenValue}
+          onDone={close}
+        />
+      );
+    }
+    if (token && isConfirmed) {
+      return (
+        <TokenConfirmationSheet
+          bet={row}
+          wager={wager}
+          token={token}
+          isRequesting={isRequesting}
+          onApply={() => void apply()}
+          onDontUse={close}
+        />
+      );
+    }
+    return (
+      <TokenSelectionSheet
+        tokens={tokens}
+        selectedTokenId={selectedTokenId}
+        onSelectToken={setSelectedTokenId}
+        onContinue={() => setIsConfirmed(true)}
+        onClose={close}
+      />
+    );
+  }
+
+  return (
+    <BottomSheetModal
+      isVisible={isOpen}
+      fullWidth
+      // The bet may be over by the time that the answer comes: the customer has to see it.
+      onTapOutside={isRequesting ? undefined : close}
+      onAfterClose={onClosed}
+    >
+      <Column
+        shrink
+        backgroundColor="modal"
+        borderTopRadius="bottomSheet"
+        paddingBottom={bottom}
+        overflow="hidden"
+        accessibilityViewIsModal
+      >
+        {drawStep()}
+      </Column>
+    </BottomSheetModal>
+  );
+}

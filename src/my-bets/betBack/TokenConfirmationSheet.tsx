@@ -1,0 +1,132 @@
+import { ScrollView } from 'react-native';
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
+import { dollarFormatter } from '#/store/maths/money';
+import { useStateSelector } from '#/store/useStateSelector';
+import { type BetInfo, BetInfoSection } from './BetInfoSection';
+import { getBetBackExpiryCopy } from './betBackTokens';
+import { SheetButton } from './SheetButton';
+
+const getCopy = () => QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet');
+
+function Explanation() {
+  const { informationTitle, informationSubtitle, informationRows } = getCopy();
+  return (
+    <Row gap="siblingSpace">
+      <Icon name="information" size={17} fill="copy" />
+      <Column shrink gap="smallest">
+        <Text fontVariation="bold">{informationTitle}</Text>
+        <Text fontSize="smallcopy" fontVariation="bold">
+          {informationSubtitle.part1}
+        </Text>
+        <Text fontSize="smallcopy">{informationSubtitle.part2}</Text>
+        {Object.values(informationRows).map((text) => (
+          <Row key={text} gap="smaller">
+            <Text fontSize="smallcopy">•</Text>
+            <Text shrink fontSize="smallcopy">
+              {text}
+            </Text>
+          </Row>
+        ))}
+      </Column>
+    </Row>
+  );
+}
+
+interface TokenConfirmationSheetProps {
+  bet: BetInfo;
+  /** In dollars. */
+  wager: number;
+  token: TokenReward;
+  isRequesting: boolean;
+  onApply: () => void;
+  onDontUse: () => void;
+}
+
+/** What the wager becomes, before the bet is given up for it. */
+export function TokenConfirmationSheet({
+  bet,
+  wager,
+  token,
+  isRequesting,
+  onApply,
+  onDontUse,
+}: TokenConfirmationSheetProps) {
+  const isLocationVerified = useStateSelector(selectIsSportsbookLocationVerified);
+  const copy = getCopy();
+  const { tokenValue = 0, tokenExpirationDate } = token;
+  const payout = dollarFormatter(Math.min(wager, tokenValue));
+  return (
+    <>
+      <ModalHeader title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')} />
+      <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+        <Column padding="screenEdge" gap="base">
+          <Explanation />
+          <Column padding="small" gap="small" borderWidth={1} borderColor="generosityCore" borderRadius="default">
+            <Column backgroundColor="cardHighlight" borderRadius="default">
+              <BetInfoSection bet={bet} />
+              <Row contentDistribution="space-between" padding="small">
+                <BreakdownValue value={dollarFormatter(wager)} label={copy.totalWager} valueFontVariation="bold" />
+                <BreakdownValue
+                  value={dollarFormatter(tokenValue)}
+                  label={copy.maxTokenValue}
+                  valueFontVariation="bold"
+                  floatRight
+                />
+              </Row>
+            </Column>
+            <Row contentPosition="center" alignChildren="center" gap="siblingSpace">
+              <Icon name="arrowDown" size={12} fill="copy" />
+              <Text fontVariation="bold">{copy.willBecome}</Text>
+              <Icon name="arrowDown" size={12} fill="copy" />
+            </Row>
+            <Row
+              alignChildren="center"
+              gap="siblingSpace"
+              padding="small"
+              borderRadius="default"
+              backgroundColor="betBackInfoBox"
+            >
+              <Icon name="bonusBet" size={35} />
+              <Column shrink>
+                <Text fontVariation="bold">
+                  {QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.payout', { payout })}
+                </Text>
+                <Text fontSize="tinycopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
+                  {getBetBackExpiryCopy(tokenExpirationDate)}
+                </Text>
+              </Column>
+            </Row>
+          </Column>
+        </Column>
+      </ScrollView>
+      <Row padding="screenEdge" gap="siblingSpace" minHeight={84} contentPosition="center" alignChildren="center">
+        {isRequesting ? (
+          <ProgressView />
+        ) : (
+          <>
+            <SheetButton type="tertiary" text={copy.dontUse} onInteraction={onDontUse} />
+            <SheetButton
+              type="secondary"
+              text={copy.applyReward}
+              subText={
+                isLocationVerified
+                  ? copy.settleBetNow
+                  : QVLocalisedString('myBets.rewards.betBackToken.button.disabledGeolocation')
+              }
+              disabled={!isLocationVerified}
+              onInteraction={onApply}
+            />
+          </>
+        )}
+      </Row>
+    </>
+  );
+}

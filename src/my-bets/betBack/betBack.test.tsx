@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
+import { renderInApp } from '#/testing/renderInApp';
+import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
+import { getMyBetsState } from '../model/myBetsSlice';
+import { createBetDetailsRow } from '../model/rows/createBetsRows';
+import { betOf } from '../model/testBets';
+import { BetBackTokenCell } from './BetBackTokenCell';
+import { getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
+
+createTestFlags();
+
+const tokenOf = (tokenId: string, change: Partial<TokenReward> = {}): TokenReward => ({
+  tokenId,
+  tokenRef: `ref ${tokenId}`,
+  tokenStatus: 'AVAILABLE',
+  tokenValue: 5,
+  ...change,
+});
+
+/** A bet of ten dollars; `answer` is what becomes of the request for a token. */
+async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: number }>) {
+  const request = vi.fn((_tokenRef: string, _betId: string) => ({ promise: answer, cancelToken: { cancel: vi.fn() } }));
+  const getBetTokens = { fetch: () => ({ promise: Promise.resolve({ 1: tokens }), cancelToken: { cancel: vi.fn() } }) };
+  const bet = betOf();
+  const row = createBetDetailsRow({ bet, sportsbookRegion: 'NJ', currentDisplayOddsType: undefined }, 'SINGLE', tokens);
+  const app = await renderInApp(<BetBackTokenCell row={{ ...row, price: '+100' }} />, {
+    dependencies: {
+      methods: { [HostType.SCO]: { requestVoidBetToken: { fetch: request } }, [HostType.DQN]: { getBetTokens } },
+    },
+  });
+  app.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  app.store.dispatch(
+    myBetsDefaultStateRecordsActions.activeBetsReceiveData({ bets: [bet], moreAvailable: false, numberOfMatches: 1 }),
+  );
+  app.store.dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens({ 1: tokens }));
+  const press = (name: string | RegExp) => app.screen.getByRole('button', { name }).click();
+  return { ...app, request, press, bet: () => getMyBetsState(app.store.getState()).activeBets.bets[0] };
+}
+
+test('of several tokens the customer uses the one that they choose, and reads what came back', async () => {
+  const app = await openBet([tokenOf('a'), tokenOf('b', { tokenValue: 25 })], Promise.resolve({ tokenValue: 10 }));
+  await app.press(/Use Bet Back Token/);
+  await app.screen.getByRole('radio', { name: /\$25\.00/ }).click();
+  await app.press('Continue');
+  // The wager is less than the token is worth.
+  await expect.element(app.screen.getByText('$10.00 bonus bet')).toBeVisible();
+  await app.press(/^Use token/);
+  await expect.element(app.screen.getByText('Bet Back Token used')).toBeVisible();
+  expect(app.request.mock.calls).toEqual([['ref b', '1']]);
+  expect(app.bet()).toMatchObject({ result: 'VOID_WITH_TOKEN', appliedReward: { bonusBetBalancePayout: 10 } });
+});
+
+test.each([
+  ['BET_CLOSED', /This bet is closed/],
+  ['TOKEN_BET_CONFLICT', /Something went wrong/],
+])('a token that is refused (%s) leaves the bet as it is', async (reason, message) => {
+  const refusal = Promise.reject({ status: 200, data: { reason } });
+  refusal.catch(() => undefined);
+  const app = await openBet([tokenOf('a')], refusal);
+  await app.press(/Use Bet Back Token/);
+  await app.press(/^Use token/);
+  await expect.poll(() => app.store.getState().alert.dialogQueue[0]?.message).toMatch(message);
+  expect(app.bet()?.isSettled).toBe(false);
+});
+
+test.each([
+  ['NOT_LIVE', true, true, /once the game is live/],
+  ['AVAILABLE', false, true, /Verify your location/],
+  ['USED', true, true, undefined],
+  ['AVAILABLE', true, false, undefined],
+])('a token that is %s, location verified %s: disabled %s', (tokenStatus, isVerified, isDisabled, hint) => {
+  const state = getTokenButtonState([tokenOf('a', { tokenStatus })], isVerified);
+  expect(state).toEqual({ isDisabled, hint: hint && expect.stringMatching(hint) });
+});
+
+test('the token that expires first comes first, one without an end last', () => {
+  const tokens = [undefined, '2026-12-05T00:00:00Z', '2026-12-02T00:00:00Z'].map((tokenExpirationDate, index) =>
+    tokenOf(String(index), { tokenExpirationDate }),
+  );
+  expect(sortTokensByExpiry(tokens).map(({ tokenId }) => tokenId)).toEqual(['2', '1', '0']);
+});

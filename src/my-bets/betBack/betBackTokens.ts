@@ -1,0 +1,43 @@
+import { format, isValid, parseISO } from 'date-fns';
+import { getRewardExpiryString } from '#/betslip/rewards/getRewardExpiryString';
+import type { TokenReward } from '#/services/cashOut/dqnMethods';
+
+export const BetBackBetStatus = {
+  AVAILABLE: 'AVAILABLE',
+  /** The game has to begin first. */
+  NOT_LIVE: 'NOT_LIVE',
+} as const;
+
+const hasStatus = (tokens: readonly TokenReward[], status: string) =>
+  tokens.some(({ tokenStatus }) => tokenStatus === status);
+
+/** Whether one of the tokens can be used now, and if not, what the customer can do about it. */
+export function getTokenButtonState(tokens: readonly TokenReward[], isLocationVerified: boolean) {
+  const hasAvailable = hasStatus(tokens, BetBackBetStatus.AVAILABLE);
+  const isDisabled = !isLocationVerified || !hasAvailable;
+  const copy = QVLocalisedString('myBets.rewards.betBackToken.button');
+  if (!isLocationVerified) return { isDisabled, hint: copy.disabledGeolocation };
+  const isTooEarly = !hasAvailable && hasStatus(tokens, BetBackBetStatus.NOT_LIVE);
+  return { isDisabled, hint: isTooEarly ? copy.disabledPreLive : undefined };
+}
+
+const expiryOf = ({ tokenExpirationDate }: TokenReward) =>
+  tokenExpirationDate ? parseISO(tokenExpirationDate).getTime() : Infinity;
+
+/** The one to use first leads. */
+export const sortTokensByExpiry = (tokens: readonly TokenReward[]) =>
+  tokens.toSorted((first, second) => {
+    const [one, other] = [expiryOf(first), expiryOf(second)];
+    return one === other ? 0 : one - other;
+  });
+
+const DAY_IN_MS = 24 * 60 * 60_000;
+
+/** A day, or how much of the last one is left. */
+export function getBetBackExpiryCopy(expiry: string | undefined): string {
+  if (!expiry) return '';
+  const end = parseISO(expiry);
+  const isFar = isValid(end) && end.getTime() - Date.now() > DAY_IN_MS;
+  const expiryDate = isFar ? format(end, 'MM/dd/yy') : getRewardExpiryString(expiry);
+  return QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.expires', { expiryDate });
+}
