@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import { dequal } from 'dequal';
+import { memo, type ReactElement } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -62,8 +63,14 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
   [VM.SectionSpace]: () => <SectionSpace />,
 };
 
+/** Items are made anew with the list: a row whose item says the same as before has nothing to draw. */
+const BetslipRow = memo(
+  function BetslipRow({ item }: { item: BetslipItem }) {
+    const render = cells[item.type] as ((item: BetslipItem) => ReactElement) | undefined;
+    return render?.(item) ?? null;
+  },
+  (previous, next) => dequal(previous.item, next.item),
+);
+
 /** The cell that draws an item of the betslip's list. */
-export function betslipItemRenderer(item: BetslipItem): ReactElement | null {
-  const render = cells[item.type] as ((item: BetslipItem) => ReactElement) | undefined;
-  return render?.(item) ?? null;
-}
+export const betslipItemRenderer = (item: BetslipItem): ReactElement => <BetslipRow item={item} />;
