@@ -4,6 +4,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { AnimatedDeletionWrapper } from './AnimatedDeletionWrapper';
 import { DeleteSelectionButton } from './DeleteSelectionButton';
@@ -40,7 +41,9 @@ export function DeleteSelectionWrapper({
   const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
   const { markAsDeleted, isOptimisticallyDeleted } = useOptimisticDeleteContext();
   const dispatch = useStoreDispatch();
-  if (isOptimisticallyDeleted(marketSelectionId)) return null;
+  // A bet keeps its legs until it is priced anew, also those that the customer has removed.
+  const isOnBetslip = useStateSelector(({ betslip }) => betslip.selections[marketSelectionId] !== undefined);
+  if (!isOnBetslip || isOptimisticallyDeleted(marketSelectionId)) return null;
   function remove() {
     markAsDeleted(marketSelectionId);
     dispatch(removeSelectionByBetKey(marketSelectionId, swipe));

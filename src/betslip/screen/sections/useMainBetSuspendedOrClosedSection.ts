@@ -8,7 +8,7 @@ import { VM } from '../items/VM';
 const sectionName = 'suspendedOrClosed';
 
 /** What has dropped out of a bet on several selections. With one left there is no such bet: each row says it itself. */
-const getSuspendedItems = createSelector(
+export const getSuspendedItems = createSelector(
   getRunnersFromSingles,
   getClosedOrSuspendedRunners,
   (runners, stopped): BetslipItem[] => {

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
 import { BetslipContainerKey, type BetslipItem } from '../items/betslipItem';
 import {
@@ -17,11 +19,16 @@ const OVERVIEW_PARLAY = createOverviewAccessibilityLabel(BetslipContainerKey.PAR
 
 const getRunnerItems = createSelector(
   getParlayBetWithOddsLegs,
+  getSingles,
   getRunnerInfos,
-  (legs, infos) => generateParlayLegs(legs, infos, 'parlay'),
+  // A leg that the customer has removed stays in the parlay until that is priced anew.
+  (legs, singles, infos) => {
+    const remaining = legs.filter((leg) => singles[getRunnerId(leg)]);
+    return generateParlayLegs(remaining, infos, 'parlay');
+  },
   sameRecords,
 );
-const getParlayItems = createSelector(
+export const getParlayItems = createSelector(
   getShowParlay,
   (state) => getParlayBetWithOddsLegs(state).length > 0,
   getRunnerItems,

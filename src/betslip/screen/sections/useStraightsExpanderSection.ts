@@ -40,7 +40,7 @@ function listSingle(marketSelectionId: string, single: Selection, isLast: boolea
   return isLast ? items : [...items, fullSeparator(sectionName, sequence)];
 }
 
-const getStraightsItems = createSelector(
+export const getStraightsItems = createSelector(
   getSingles,
   getIsStraightsExpanded,
   getHasHeader,

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { RunnerInfo } from '#/store/prices/runnerInfo';
+import type { RootState } from '#/store/storeTypes';
+import { renderInApp } from '#/testing/renderInApp';
+import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import { multipleOf, openRunner, singleOf } from '../model/selectors/testBetslipState';
+import MainBetslipScreen from './MainBetslipScreen';
+
+const names = { 'a-1': 'Badgers', 'b-1': 'Otters', 'c-1': 'Larks' };
+const ids = Object.keys(names);
+
+/** A parlay on three games. */
+async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
+  const price = { americanDisplayOdds: { americanOddsInt: 150 } };
+  const runnerInfos = Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...price, ...runners[id] }]));
+  const { store } = await renderInApp(<MainBetslipScreen />, {
+    dependencies: { featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }) },
+    state: {
+      cache: { runnerInfos } as RootState['cache'],
+      betslip: {
+        ...INITIAL_BETSLIP_STATE,
+        selections: Object.fromEntries(Object.entries(names).map(([id, name]) => [id, singleOf(id, { name })])),
+        selectionCount: ids.length,
+        currentBetType: 'PARLAY',
+        parlay: { betWithOdds: multipleOf(ids, {}, 8) },
+      },
+    },
+  });
+  return { store, getSelections: () => Object.keys(store.getState().betslip.selections) };
+}
+beforeEach(() => page.viewport(390, 844));
+
+const removal = (name: string) => page.getByRole('button', { name: `Remove ${name}` });
+
+test('a removed selection is gone at once and for good, also when no new price comes', async () => {
+  const { store, getSelections } = await open();
+  await removal('Otters').click();
+  expect(getSelections()).toEqual(['a-1', 'c-1']);
+  store.dispatch(betslipActions.implyBetsDataRequested());
+  store.dispatch(betslipActions.implyBetsDataError());
+  await expect.element(removal('Larks')).toBeVisible();
+  expect(removal('Otters').elements()).toEqual([]);
+});
+
+/** The finger goes to the left, in steps, and lets go. */
+function swipe(target: Element, distance: number) {
+  const { left, width, top, height } = target.getBoundingClientRect();
+  const send = (type: string, moved: number) =>
+    target.dispatchEvent(
+      new PointerEvent(type, {
+        bubbles: true,
+        pointerId: 1,
+        pointerType: 'touch',
+        isPrimary: true,
+        button: type === 'pointermove' ? -1 : 0,
+        buttons: type === 'pointerup' ? 0 : 1,
+        clientX: left + width - 10 - moved,
+        clientY: top + height / 2,
+      }),
+    );
+  send('pointerdown', 0);
+  for (let moved = 10; moved <= distance; moved += 10) send('pointermove', moved);
+  send('pointerup', distance);
+}
+
+test('a long swipe removes the selection under the finger; a short one only offers to', async () => {
+  const { getSelections } = await open();
+  const rowOf = (name: string) => page.getByText(name).first().element();
+  swipe(rowOf('Larks'), 70);
+  await expect.element(page.getByRole('button', { name: 'Delete', exact: true })).toBeVisible();
+  expect(getSelections()).toEqual(ids);
+  swipe(rowOf('Badgers'), 300);
+  await expect.poll(getSelections).toEqual(['b-1', 'c-1']);
+});
+
+test('a selection that has stopped stands apart, and says so in place of its price', async () => {
+  await open({ 'c-1': { runnerStatus: 'SUSPENDED' } });
+  await expect.element(page.getByText('These selections aren’t available right now')).toBeVisible();
+  await expect.element(page.getByText('Suspended')).toBeVisible();
+  expect(page.getByText('+150').elements()).toHaveLength(2);
+});
