@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -44,13 +45,8 @@ function useBoxScoreDocuments(eventId: number | string) {
   }
   const groups = useLastKnown(boxScore.data?.groups);
   const isComplete = Boolean(config && players && groups);
-  return {
-    config,
-    players,
-    groups,
-    isLoading: !isComplete && !boxScore.isErrored,
-    isErrored: !isComplete && (boxScore.isErrored || hasNoPlayers || hasNoConfig),
-  };
+  const isErrored = useHasFailed(boxScore.isErrored || hasNoPlayers || hasNoConfig, isComplete);
+  return { config, players, groups, isErrored, isLoading: !isComplete && !isErrored, retry: boxScore.retry };
 }
 
 function ofTeam(players: BoxScorePlayers | undefined, team: TeamKey | undefined) {
@@ -61,7 +57,7 @@ function ofTeam(players: BoxScorePlayers | undefined, team: TeamKey | undefined)
 
 /** What the players of a game have done, a team at a time, and what can be bet on them. */
 export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulatoryFooter = true }: BoxScoreProps) {
-  const { config, players, groups, isLoading, isErrored } = useBoxScoreDocuments(eventId);
+  const { config, players, groups, isLoading, isErrored, retry } = useBoxScoreDocuments(eventId);
   const playerContext = usePlayerContext();
   const [chosenTeam, setChosenTeam] = useState<TeamKey>();
   const event = players?.event;
@@ -79,7 +75,7 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
     analytics.logTeamSelected({ team: event?.[team]?.name });
   }
 
-  if (isErrored) return <PageFailed />;
+  if (isErrored) return <PageFailed onRetry={() => void retry()} />;
   if (isLoading) return <LiveTableSkeleton />;
   return (
     <PlayerContext value={playerContext}>

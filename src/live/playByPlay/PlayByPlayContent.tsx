@@ -1,8 +1,8 @@
+import { useState } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { List } from '#/design-system/sportsbook/lists/List';
-import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { useGetPlayByPlayPlayerMarkets } from '../players/useGetPlayerMarkets';
 import { useGetPlayers } from '../players/useGetPlayers';
@@ -11,11 +11,11 @@ import { enrichDrives } from './data/enrichDrives';
 import { enrichInnings } from './data/enrichInnings';
 import { enrichPeriods } from './data/enrichPeriods';
 import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
+import { PlayByPlayList } from './PlayByPlayList';
 import { getPlayByPlayRow, type OnSection } from './rows/getPlayByPlayRow';
 import { useExpandedRowKeys } from './useExpandedRowKeys';
 import { logPlayByPlayAnalytics, usePlayByPlayAnalytics } from './usePlayByPlayAnalytics';
 import { usePlayByPlayDocuments } from './usePlayByPlayDocuments';
-import { renderPlayByPlayRow } from './views/renderPlayByPlayRow';
 
 interface PlayByPlayContentProps {
   eventId: number | string;
@@ -38,16 +38,19 @@ export function PlayByPlayContent({
   const { data: players, isErrored: hasNoPlayers } = useGetPlayers(eventId);
   const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, eventId);
   const [openKeys, setOpenKeys] = useExpandedRowKeys(current);
+  const [closedKey, setClosedKey] = useState<string>();
   const isLoading = !current || !players;
-  usePlayByPlayAnalytics(current, isLoading, isErrored, eventId, sport);
+  const hasFailed = useHasFailed(isErrored || hasNoPlayers, !isLoading);
+  usePlayByPlayAnalytics(current, isLoading, hasFailed, eventId, sport);
 
   const toggleSection: OnSection = (rowKey, expanded, sectionLabel) => {
+    setClosedKey(expanded ? rowKey : undefined);
     setOpenKeys((keys) => (expanded ? keys.filter((key) => key !== rowKey) : [...keys, rowKey]));
     const name = expanded ? EventNames.PLAY_BY_PLAY_SECTION_COLLAPSED : EventNames.PLAY_BY_PLAY_SECTION_EXPANDED;
     logPlayByPlayAnalytics(analytics, name, sectionLabel, { eventId, competition: current?.comp, sport });
   };
 
-  if (isErrored || (!players && hasNoPlayers)) return <PageFailed onRetry={() => void retry()} />;
+  if (hasFailed) return <PageFailed onRetry={() => void retry()} />;
   if (isLoading) return <LiveTableSkeleton />;
   const document = {
     comp: current.comp,
@@ -56,22 +59,10 @@ export function PlayByPlayContent({
     innings: enrichInnings(whole, current, players, markets),
   };
   return (
-    <List
-      fill
-      useFlashList
-      backgroundColor="screen"
-      items={getPlayByPlayRow(document, openKeys, toggleSection)}
-      itemRenderer={renderPlayByPlayRow}
-      keyExtractor={({ type, key }) => `${type}-${key}`}
-      getItemType={({ type }) => type}
+    <PlayByPlayList
+      rows={getPlayByPlayRow(document, openKeys, toggleSection)}
+      closedKey={closedKey}
       headerComponent={hideScoreboard ? null : <GameScoreboard eventId={eventId} />}
-      emptyComponent={
-        <ScreenEmptyState
-          icon="emptyStateCoupons"
-          titleCopy="emptyState.emptyTabState.title"
-          subtitleCopy="emptyState.emptyTabState.subtitle"
-        />
-      }
       footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
     />
   );

@@ -9,7 +9,7 @@ import { enrichBoxScoreGroups } from './playerMarketGroups';
 export function useGetBoxScore(eventId: number | string | undefined) {
   const { methods } = useDependencies();
   const markets = useGetBoxScorePlayerMarkets(`box-score-${eventId}`, eventId);
-  const { data, isLoading, isPending, isErrored } = usePacedPolling(
+  const { data, isLoading, isPending, isErrored, makeManualRequest } = usePacedPolling(
     () => methods[HostType.QVX_API].getBoxScore.fetch(eventId ?? ''),
     SHORTEST_POLL_IN_MS,
     Boolean(eventId),
@@ -19,5 +19,6 @@ export function useGetBoxScore(eventId: number | string | undefined) {
     isLoading: !data && (isLoading || isPending),
     isPending,
     isErrored,
+    retry: makeManualRequest,
   };
 }

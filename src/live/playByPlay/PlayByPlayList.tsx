@@ -1,0 +1,55 @@
+import { type ReactElement, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { RowType } from './data/vocabulary';
+import type { PlayByPlayRow } from './rows/rowRecords';
+import { useScrollToIndexByRowKey } from './useScrollToIndexByRowKey';
+import { renderPlayByPlayRow } from './views/renderPlayByPlayRow';
+
+interface PlayByPlayListProps {
+  rows: readonly PlayByPlayRow[];
+  /** The section that the customer has closed last, unless they have opened one since. */
+  closedKey: string | undefined;
+  headerComponent: ReactElement | null;
+  footerComponent: ReactElement | null;
+}
+
+const sectionHeads: readonly RowType[] = [RowType.Drive, RowType.Period, RowType.Inning];
+
+const NothingYet = () => (
+  <ScreenEmptyState
+    icon="emptyStateCoupons"
+    titleCopy="emptyState.emptyTabState.title"
+    subtitleCopy="emptyState.emptyTabState.subtitle"
+  />
+);
+
+/** The head of a long section stays in sight, so that it can be closed from anywhere in it. */
+export function PlayByPlayList({ rows, closedKey, ...ends }: PlayByPlayListProps) {
+  const list = useRef<FlatList<PlayByPlayRow>>(null);
+  const [firstVisible, setFirstVisible] = useState(0);
+  useScrollToIndexByRowKey({
+    rowKey: closedKey,
+    rows,
+    scrollToIndex: (index) => list.current?.scrollToIndex({ index, animated: false }),
+    // What the customer sees closing in its place stays there.
+    shouldScroll: rows.findIndex(({ key }) => key === closedKey) < firstVisible,
+  });
+  return (
+    <List
+      fill
+      useFlashList
+      listRef={list}
+      backgroundColor="screen"
+      items={rows}
+      itemRenderer={renderPlayByPlayRow}
+      keyExtractor={({ type, key }) => `${type}-${key}`}
+      getItemType={({ type }) => type}
+      stickyIndices={rows.flatMap(({ type }, index) => (sectionHeads.includes(type) ? [index] : []))}
+      handleViewableItemsChanged={({ viewableItems }) => setFirstVisible(viewableItems[0]?.index ?? 0)}
+      emptyComponent={<NothingYet />}
+      {...ends}
+    />
+  );
+}
