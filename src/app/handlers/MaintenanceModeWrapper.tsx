@@ -6,6 +6,7 @@ import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import { getMaintenanceMode, hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
+import { CoveredView } from '#/design-system/sheets/bottomSheet/CoveredView';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { maintenanceZIndex, modalOverlayZIndex } from '#/design-system/sportsbook/constants/layers';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
@@ -34,7 +35,7 @@ export function MaintenanceModeWrapper({ children }: { children: ReactNode }) {
   return (
     <>
       {maintenanceMode && !isCovered && <ProgressLayer zIndex={isAndroidDevice ? 0 : modalOverlayZIndex} />}
-      {children}
+      <CoveredView isCovered={isCovered}>{children}</CoveredView>
       {isCovered && (
         <Suspense fallback={<ProgressLayer zIndex={maintenanceZIndex} />}>
           <MaintenanceModeScreen

@@ -1,4 +1,4 @@
-import { isNative, isWeb } from '#/config/platform/platformChecks';
+import { isWeb } from '#/config/platform/platformChecks';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row, type RowProps } from '#/design-system/sportsbook/layout/Row';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
@@ -23,7 +23,9 @@ const scoreboardLabel: TextStyleProps = {
   fontSize: 'tinycopy',
   color: 'subCopy',
   width: 8,
-  ...(isWeb && { height: 10, top: 1 }),
+  // The rows stand close: a letter is no higher than its row.
+  lineHeight: 11,
+  height: 11,
 };
 
 function CountRow({ label, slots, count, isOnCoupon, ...props }: CountRowProps) {
@@ -61,7 +63,6 @@ export function BaseballPlateDetails({ isOnCoupon = false, ...props }: ScoreProp
         count={strikes}
         isOnCoupon={isOnCoupon}
         marginX={isOnCoupon ? 'smaller' : 0}
-        marginY={isNative && !isOnCoupon ? -3 : 0}
       />
       <CountRow label={OUTS} slots={3} count={outs} isOnCoupon={isOnCoupon} />
     </Box>

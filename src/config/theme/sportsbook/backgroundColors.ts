@@ -20,8 +20,8 @@ const scoreBand: Shades = [core.coreNavyD1, '#10262E'];
 /** What the sportsbook kit's background props name. */
 export const backgroundColors = {
   accent: infoQuiet,
-  accountScreenDepositIconBackground: successQuiet,
-  accountScreenWithdrawIconBackground: infoQuiet,
+  accountScreenDepositIconBackground: [core.coreGreenL5, core.coreGreen],
+  accountScreenWithdrawIconBackground: [core.coreBlueL5, core.coreBlue],
   action: both(core.coreBlue),
   alert: both(core.coreRed),
   betBackHeaderIcon: rewardQuiet,

@@ -8,7 +8,7 @@ const size: ViewStyle = { width: 44, height: 8 };
 
 /** Something is on its way. The shell draws the dots; a web page has the browser's own sign. */
 export function ProgressView({ dotColor }: { dotColor?: string }) {
-  const { primary } = useStyleTheme().backgroundColors;
-  const color = dotColor ?? primary;
+  const { link } = useStyleTheme().textColors;
+  const color = dotColor ?? link;
   return isWeb ? <ActivityIndicator color={color} /> : <LoadingIndicator dotColor={color} style={size} />;
 }

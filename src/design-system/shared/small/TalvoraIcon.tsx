@@ -15,6 +15,6 @@ interface TalvoraIconProps {
 const drawings: Readonly<Record<TokenIconName, ComponentType<DrawingProps>>> = iconSet;
 
 /** An icon of the token kit by its name. */
-export function TalvoraIcon({ iconName, size, color = 'coreGreyD4' }: TalvoraIconProps) {
+export function TalvoraIcon({ iconName, size, color = 'contentStrong' }: TalvoraIconProps) {
   return <Icon as={drawings[iconName]} size={size} color={color} testID={`svg-${iconName}`} />;
 }

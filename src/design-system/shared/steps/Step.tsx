@@ -14,7 +14,7 @@ export function Step({ label, percentageCompleted, stepBarIndex }: StepProps) {
   const ends = getStepBarBorderRadius(stepBarIndex);
   return (
     <Column fill alignChildren="center" paddingRight={stepBarIndex === STEP_POSITION.LAST ? 0 : 'smaller'}>
-      <Column width="100%" height={4} backgroundColor="neutral" {...ends}>
+      <Column width="100%" height={4} backgroundColor="switchOff" {...ends}>
         <Column width={`${percentageCompleted * 100}%`} height={4} backgroundColor="primary" {...ends} />
       </Column>
       <Text

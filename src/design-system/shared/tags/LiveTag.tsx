@@ -3,5 +3,5 @@ import { Icon } from '../../sportsbook/icons/Icon';
 /** Marks an event that is being played. */
 export function LiveTag({ testID }: { testID?: string }) {
   const title = QVLocalisedString('event.status.liveTagTitle');
-  return <Icon name="liveTag" width={28} height={16} fill="error" title={title} testID={testID} />;
+  return <Icon name="liveTag" width={28} height={16} title={title} testID={testID} />;
 }

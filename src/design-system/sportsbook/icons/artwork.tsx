@@ -37,7 +37,8 @@ const oddsSkeleton = (width: number, height: number, rows: number) =>
     )),
   );
 
-const pulseLine = 'M0 60h70l14-34l22 74l20-96l20 80l12-24h102';
+/** Its beats are over where the slogan begins. */
+const pulseLine = 'M0 60h30l14-34l22 74l20-96l20 80l12-24h142';
 const pulse = (color: string, field: readonly [number, number]) =>
   picture(field, (_theme, fill = color) => (
     <G transform={`scale(${field[0] / 260} ${field[1] / 110})`}>
@@ -100,7 +101,7 @@ export const artwork = {
   vipCurveGraphic: picture([343, 48], (_theme, fill = core.coreYellowL2) => (
     <Path d="M0 4C110 52 233 52 343 4" stroke={fill} strokeWidth={1.5} opacity={0.7} />
   )),
-  VelmoraStandaloneLogo: picture([64, 64], (_theme, fill = core.coreWhite) => (
+  VelmoraStandaloneLogo: picture([64, 64], ({ textColors }, fill = textColors.copy) => (
     <Path d="M8 12h12l12 32l12-32h12L38 56H26z" fill={fill} />
   )),
   winnerBannerHeader: picture([132, 44], () => (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { picture } from './iconDrawing';
 
 /** The few tones that all pictures share: a quiet ground, paper, lines, the brand's colour and one that stands out. */
@@ -238,11 +239,12 @@ export const illustrations = {
       <Rect x={52} y={17} width={21} height={18} rx={4} fill={tones.accent} />
     </>
   )),
-  avatarEmpty: illustration([48, 48], (tones) => (
+  // On headers, which are dark in both themes.
+  avatarEmpty: picture([48, 48], () => (
     <>
-      <Circle cx={24} cy={24} r={24} fill={tones.ground} />
-      <Circle cx={24} cy={19} r={8} fill={tones.paper} />
-      <Path d="M9 42.7a15.5 15.5 0 0 1 30 0A24 24 0 0 1 24 48a24 24 0 0 1-15-5.3z" fill={tones.paper} />
+      <Circle cx={24} cy={24} r={24} fill={core.coreGreyL2} />
+      <Circle cx={24} cy={19} r={8} fill={core.coreWhite} />
+      <Path d="M9 42.7a15.5 15.5 0 0 1 30 0A24 24 0 0 1 24 48a24 24 0 0 1-15-5.3z" fill={core.coreWhite} />
     </>
   )),
 };
