@@ -8,7 +8,7 @@ import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { getTokenButtonState } from './betBackTokens';
-import { RedeemBetBackToken } from './RedeemBetBackToken';
+import { RedeemBetBackTokenModal } from './RedeemBetBackTokenModal';
 
 const noTokens: TokenReward[] = [];
 
@@ -48,7 +48,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
         </Row>
       ) : null}
       {/* The receipt stays when the token has gone from the bet. */}
-      {isOpen && <RedeemBetBackToken row={row} tokens={tokens} onClosed={() => setIsOpen(false)} />}
+      {isOpen && <RedeemBetBackTokenModal row={row} tokens={tokens} onClosed={() => setIsOpen(false)} />}
     </>
   );
 }

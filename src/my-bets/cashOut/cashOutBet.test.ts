@@ -24,7 +24,7 @@ const lost = new Error('The connection was cut.');
 
 interface Service {
   /** What becomes of each cash out: the service's word, or no answer. */
-  outcomes: (string | Error)[];
+  outcomes: (string | Error | undefined)[];
   /** What a new quote is; nothing when the service doesn't quote. */
   newQuote?: number;
   /** How the bet ended, as the settled ones tell. */
@@ -47,7 +47,7 @@ function open({ outcomes, newQuote, closed }: Service) {
         requestCashout: {
           fetch(body: object) {
             sent.push(body);
-            const outcome = outcomes.shift() ?? lost;
+            const outcome = outcomes.shift();
             return request(outcome instanceof Error ? outcome : { respStatus: outcome });
           },
         },
@@ -150,6 +150,7 @@ test('a quote that nobody renews is not offered for ever', async () => {
 
 test.each([
   ['without an answer', lost],
+  ['when the answer doesn’t say', undefined],
   ['when the first request has arrived after all', 'DUPLICATE_CASHOUT'],
 ])('%s the list of bets tells that the customer has been paid', async (_name, outcome) => {
   const app = open({ outcomes: [outcome], closed: { result: 'CASHED_OUT', pandl: 12.5 } });

@@ -5,7 +5,6 @@ import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import { isServiceResponse } from '#/services/http/answers';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
 import {
@@ -21,8 +20,7 @@ import { logCashout } from './cashoutAnalytics';
 import { createChangedQuoteDialog, createUnavailableDialog } from './cashoutDialogs';
 import { findClosedBets } from './findClosedBets';
 
-/** Bets on live games wait some seconds at the service before they are bought back. */
-const LONGEST_CASHOUT_IN_MS = 60_000;
+const LONGEST_ANSWER_IN_MS = 30_000;
 
 /** The bet can still be cashed out, but not as quoted. */
 const outdatedQuote: readonly string[] = [
@@ -44,23 +42,25 @@ const renewQuote =
     dispatch(actions.receiveCashoutBetQuotes(quotes ?? { [betId]: { betId, quoteStatus: QuoteStatus.UNAVAILABLE } }));
   };
 
-/** The service's word; nothing when nobody knows whether the request has arrived. */
-function readRefusal(error: unknown): string | undefined {
-  if (!isServiceResponse(error) || error.status >= 500) return undefined;
-  return (error.data as { respStatus?: string } | undefined)?.respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+interface Answer {
+  respStatus?: string;
 }
+/** A refused request may carry the service's word, too. Without it nobody knows what has become of the request. */
+const readRefusal = (error: unknown) => (error as { data?: Answer } | undefined)?.data?.respStatus;
 
 /** Sends the quote that the customer has agreed to, and finds out what has become of it. */
 const sendCashout =
   (betId: string, request: CashOutRequest): AppThunk<Promise<string>> =>
   async (dispatch, _getState, { methods }) => {
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
-    const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), LONGEST_CASHOUT_IN_MS);
-    let respStatus = await answer.then((body) => body?.respStatus ?? CashoutBetStatus.GENERAL_FAILURE, readRefusal);
+    // So long a bet on a live game waits at the service before it is bought back.
+    const delayInMs = (request.betDelay ?? 0) * 1000;
+    const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), delayInMs + LONGEST_ANSWER_IN_MS);
+    let respStatus = await answer.then((body: Answer | undefined) => body?.respStatus, readRefusal);
     let paid = request.quote;
     if (respStatus === undefined || closedBet.includes(respStatus)) {
       // The request may still be waiting there.
-      await pause((request.betDelay ?? 0) * 1000);
+      await pause(delayInMs);
       const [closed] = await dispatch(findClosedBets([betId]));
       if (closed?.result === MyBetResult.CASHED_OUT) {
         respStatus = CashoutBetStatus.SUCCESS;
@@ -115,6 +115,7 @@ export const requestCashout =
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || getMyBetById(getState(), betId)?.isSettled) return;
+      if (getSessionId(getState()) !== sessionId) return;
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
       }

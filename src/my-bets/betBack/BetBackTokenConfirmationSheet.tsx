@@ -40,7 +40,7 @@ function Explanation() {
   );
 }
 
-interface TokenConfirmationSheetProps {
+interface BetBackTokenConfirmationSheetProps {
   bet: BetInfo;
   /** In dollars. */
   wager: number;
@@ -51,14 +51,14 @@ interface TokenConfirmationSheetProps {
 }
 
 /** What the wager becomes, before the bet is given up for it. */
-export function TokenConfirmationSheet({
+export function BetBackTokenConfirmationSheet({
   bet,
   wager,
   token,
   isRequesting,
   onApply,
   onDontUse,
-}: TokenConfirmationSheetProps) {
+}: BetBackTokenConfirmationSheetProps) {
   const isLocationVerified = useStateSelector(selectIsSportsbookLocationVerified);
   const copy = getCopy();
   const { tokenValue = 0, tokenExpirationDate } = token;

@@ -8,10 +8,10 @@ import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
 import { sortTokensByExpiry } from './betBackTokens';
 import { redeemBetBackToken } from './redeemBetBackToken';
-import { TokenConfirmationSheet } from './TokenConfirmationSheet';
-import { TokenSelectionSheet } from './TokenSelectionSheet';
+import { BetBackTokenConfirmationSheet } from './BetBackTokenConfirmationSheet';
+import { BetBackTokenSelectionSheet } from './BetBackTokenSelectionSheet';
 
-interface RedeemBetBackTokenProps {
+interface RedeemBetBackTokenModalProps {
   row: BetDetailsRow;
   tokens: readonly TokenReward[];
   /** It has gone from the screen. */
@@ -22,7 +22,7 @@ interface RedeemBetBackTokenProps {
  * Leads from the choice of a token to the receipt. It starts anew each time that it is opened, and keeps the tokens that
  * it was opened with: they go from the bet as soon as one is used.
  */
-export function RedeemBetBackToken({ row, tokens: offered, onClosed }: RedeemBetBackTokenProps) {
+export function RedeemBetBackTokenModal({ row, tokens: offered, onClosed }: RedeemBetBackTokenModalProps) {
   const { betId, placedDate, totalWager: wager = 0 } = row;
   const dispatch = useStoreDispatch();
   const { bottom } = useSafeInsets();
@@ -60,7 +60,7 @@ export function RedeemBetBackToken({ row, tokens: offered, onClosed }: RedeemBet
     }
     if (token && isConfirmed) {
       return (
-        <TokenConfirmationSheet
+        <BetBackTokenConfirmationSheet
           bet={row}
           wager={wager}
           token={token}
@@ -71,7 +71,7 @@ export function RedeemBetBackToken({ row, tokens: offered, onClosed }: RedeemBet
       );
     }
     return (
-      <TokenSelectionSheet
+      <BetBackTokenSelectionSheet
         tokens={tokens}
         selectedTokenId={selectedTokenId}
         onSelectToken={setSelectedTokenId}

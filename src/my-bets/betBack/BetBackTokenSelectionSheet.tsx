@@ -17,13 +17,13 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetBackBetStatus } from './betBackTokens';
 import { SheetButton } from './SheetButton';
 
-interface TokenRowProps {
+interface BetBackTokenRewardProps {
   token: TokenReward;
   isSelected: boolean;
   onSelect: (tokenId: string) => void;
 }
 
-function TokenRow({ token, isSelected, onSelect }: TokenRowProps) {
+function BetBackTokenReward({ token, isSelected, onSelect }: BetBackTokenRewardProps) {
   const { tokenId, tokenValue, tokenStatus, tokenExpirationDate = '' } = token;
   const region = useStateSelector(getSportsbookRegion);
   const isDisabled = tokenStatus !== BetBackBetStatus.AVAILABLE;
@@ -49,7 +49,7 @@ function TokenRow({ token, isSelected, onSelect }: TokenRowProps) {
   );
 }
 
-interface TokenSelectionSheetProps {
+interface BetBackTokenSelectionSheetProps {
   tokens: readonly TokenReward[];
   selectedTokenId: string | undefined;
   onSelectToken: (tokenId: string) => void;
@@ -58,13 +58,13 @@ interface TokenSelectionSheetProps {
 }
 
 /** Which of several tokens is to be used. */
-export function TokenSelectionSheet({
+export function BetBackTokenSelectionSheet({
   tokens,
   selectedTokenId,
   onSelectToken,
   onContinue,
   onClose,
-}: TokenSelectionSheetProps) {
+}: BetBackTokenSelectionSheetProps) {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const copy = QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal');
   return (
@@ -90,7 +90,7 @@ export function TokenSelectionSheet({
             </Touchable>
           </Row>
           {tokens.map((token) => (
-            <TokenRow
+            <BetBackTokenReward
               key={token.tokenId}
               token={token}
               isSelected={token.tokenId === selectedTokenId}
