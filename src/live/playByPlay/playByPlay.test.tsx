@@ -36,7 +36,8 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   await expect.element(screen.getByText('Dunk')).not.toBeInTheDocument();
   await screen.getByRole('button', { name: 'Quarter 1' }).click();
   await expect.element(screen.getByText('Dunk')).toBeVisible();
-  await screen.getByRole('button', { name: 'Quarter 2' }).click();
+  // Its head stays in sight while the list scrolls: the list draws it a second time, over the rows.
+  await screen.getByRole('button', { name: 'Quarter 2' }).last().click();
   await expect.element(screen.getByText('Long three')).not.toBeInTheDocument();
 });
 

@@ -13,13 +13,12 @@ import { ScrollingSet } from './ScrollingSet';
 interface PlayerColumnProps {
   rows: readonly EnrichedRow[];
   playerColumn: ColumnDef;
-  zIndex: number;
   analytics?: BoxScoreAnalytics;
 }
 
-/** Stands still while the figures scroll. The markets of its players lie over them. */
-export const PlayerColumn = ({ rows, playerColumn, zIndex, analytics }: PlayerColumnProps) => (
-  <Column zIndex={zIndex}>
+/** Stands still while the figures scroll. The markets of its players lie over them and their shades. */
+export const PlayerColumn = ({ rows, playerColumn, analytics }: PlayerColumnProps) => (
+  <Column zIndex={GRADIENT_WRAPPER_Z_INDEX + 1}>
     <HeaderRow columns={[playerColumn]} lastCellBorderRightColor="subtle" />
     <DataRows rows={rows} columns={[playerColumn]} analytics={analytics} />
   </Column>
@@ -31,8 +30,6 @@ interface TableProps {
   analytics?: BoxScoreAnalytics;
 }
 
-const playerColumnLevel = isWeb ? 1 : GRADIENT_WRAPPER_Z_INDEX + 1;
-
 /** The figures of one group of players. */
 export function Table({ rows, columns, analytics }: TableProps) {
   const setTableWidth = useSharedPlayerContext()?.setTableWidth;
@@ -40,7 +37,7 @@ export function Table({ rows, columns, analytics }: TableProps) {
   if (!playerColumn) return null;
   return (
     <Row onLayout={isWeb ? ({ nativeEvent }) => setTableWidth?.(nativeEvent.layout.width) : undefined}>
-      <PlayerColumn rows={rows} playerColumn={playerColumn} zIndex={playerColumnLevel} analytics={analytics} />
+      <PlayerColumn rows={rows} playerColumn={playerColumn} analytics={analytics} />
       <ScrollingSet rows={rows} columns={others} />
     </Row>
   );
