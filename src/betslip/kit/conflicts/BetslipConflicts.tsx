@@ -1,18 +1,11 @@
 import LocalisedString from '#/config/copy/LocalisedString';
 import { Box } from '#/design-system/talvora';
-import { ConflictLeg, type ConflictLegRecord } from './ConflictLeg';
+import { type ConflictsRecord, ConflictType } from '../betslipRecords';
+import { BetslipLeg } from '../legs/BetslipLeg';
 import { LegWarningMessage } from './LegWarningMessage';
 
-export const ConflictType = { Uncombinable: 'Uncombinable', Unavailable: 'Unavailable' } as const;
-export type ConflictType = (typeof ConflictType)[keyof typeof ConflictType];
-
-interface BetslipConflictsProps {
-  conflictType: ConflictType;
-  legs: readonly ConflictLegRecord[];
-}
-
 /** The selections that the bet leaves out: they can't be combined with the others, or not be bet on at the moment. */
-export function BetslipConflicts({ conflictType, legs }: BetslipConflictsProps) {
+export function BetslipConflicts({ conflictType, legs }: ConflictsRecord) {
   if (legs.length === 0) return null;
   const isUncombinable = conflictType === ConflictType.Uncombinable;
   const message = isUncombinable ? 'betslip.betslip.uncombinableSelections' : 'betslip.betslip.unavailableSelections';
@@ -22,10 +15,16 @@ export function BetslipConflicts({ conflictType, legs }: BetslipConflictsProps) 
         <LegWarningMessage message={LocalisedString(message)} />
       </Box>
       {legs.map((leg, index) => (
-        <ConflictLeg
+        <BetslipLeg
           key={leg.id}
           {...leg}
+          hideJoiningLines
           isSuspended={!isUncombinable}
+          uncombinable={isUncombinable}
+          // They can't be bet on: what belongs to a bet is left out.
+          betslipOddsProps={undefined}
+          rewards={undefined}
+          wagerInputProps={undefined}
           {...(isUncombinable && { positionInList: index + 1, listLength: legs.length })}
         />
       ))}

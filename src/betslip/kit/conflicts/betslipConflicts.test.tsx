@@ -9,7 +9,7 @@ test('legs that exclude each other say their place, and go one by one', async ()
   const { screen } = await renderInApp(<BetslipConflicts conflictType="Uncombinable" legs={legs} />);
   await expect.element(screen.getByLabelText('Selection 2 of 2: Foxes')).toBeVisible();
   await screen.getByRole('button', { name: 'Remove Foxes' }).click();
-  await expect.poll(() => onDeleteLeg.mock.calls).toEqual([['Foxes']]);
+  await expect.poll(() => onDeleteLeg.mock.calls).toMatchObject([[{ id: 'Foxes' }]]);
 });
 
 test('legs that nobody can bet on say so; without any there is no warning', async () => {
