@@ -13,6 +13,7 @@ import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponen
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
+import type { DataDrivenEventOddsProps } from '#/pages/event/DataDrivenEventOdds';
 import type { RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
@@ -35,6 +36,8 @@ export interface AppParts {
   PlayByPlayModalScreen: ComponentType<{ eventId?: number | string }>;
   /** The closed betslip, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
+  /** An event's odds where the gateway lays them out. */
+  DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
 
   // Null until somebody builds them.
   getFastBetPanelHeight: ((state: RootState) => number) | null;
@@ -69,6 +72,7 @@ export const appParts: AppParts = {
   QuickActionContainer: lazyPart(
     async () => (await import('#/betslip/fastBet/QuickActionContainer')).QuickActionContainer,
   ),
+  DataDrivenEventOdds: lazyPart(async () => (await import('#/pages/event/DataDrivenEventOdds')).DataDrivenEventOdds),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
   PlayByPlayModalScreen: lazyPart(async () => (await import('#/live/playByPlay/PlayByPlayModalScreen')).default),

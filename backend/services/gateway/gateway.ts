@@ -90,6 +90,9 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     return oneTab(world, tabs, query.tabId);
   },
 
+  // It lays out no odds of events: the client lists them by the tabs of the content service.
+  'GET /eventpage': () => liveData({}),
+
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;
     const { name } = found(findCompetitionPage(world, customPageId), 'page');

@@ -3,14 +3,22 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { expect, test, vi } from 'vitest';
+import { handInParts } from '#/config/dependencies/appPart';
 import { HostType } from '#/config/environment/hostTypes';
+import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
+import { DataDrivenEventOdds } from '#/pages/event/DataDrivenEventOdds';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { marketOf } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { EventScreen } from './EventScreen';
+
+vi.mock('#/config/platform/platformChecks', async (original) => ({
+  ...(await original<object>()),
+  isWeb: false,
+}));
 
 const EVENT_ID = 1;
 const markets: Record<string, MarketRecord> = {
@@ -45,7 +53,13 @@ const router = {
   internalNavigationForUrl: () => null,
 };
 
-function open(getEventPage: () => Promise<EventPageDocument>, kept?: Parameters<typeof renderInApp>[1]) {
+handInParts({ DataDrivenEventOdds });
+
+function open(
+  getEventPage: () => Promise<EventPageDocument>,
+  kept?: Parameters<typeof renderInApp>[1],
+  getOdds: () => Promise<object> = refuse,
+) {
   const Stack = createNativeStackNavigator();
   const answers = {
     [HostType.QVX_API]: {
@@ -53,6 +67,7 @@ function open(getEventPage: () => Promise<EventPageDocument>, kept?: Parameters<
       getLiveEventStatus: operation(never),
       getScore: operation(never),
     },
+    [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: operation(getOdds) },
     [HostType.SB_API]: {
       getEventPageData: operation(async () => layoutEventDocumentParser.parse({ response: { layout, attachments } })),
     },
@@ -71,7 +86,9 @@ function open(getEventPage: () => Promise<EventPageDocument>, kept?: Parameters<
         methods: answers,
         router,
         analytics: { log: () => undefined, setScreenParams: () => undefined },
-        featureFlags: createTestFlags(),
+        featureFlags: createTestFlags({
+          [Multivariant.TRAVOK_EVENT_PAGE_MARKET_TEMPLATES]: { supportedEventTypeIds: [1] },
+        }),
         runtimeEnv: { target: 'PROD', getApiKey: () => 'key' },
       },
     },
@@ -99,4 +116,16 @@ test('a page that can’t be had is asked for again; the next visit shows at onc
 test('a page without any tab has nothing to show', async () => {
   const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID } }));
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();
+});
+
+test('odds that the gateway lays out take the place of the tabs', async () => {
+  const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 } };
+  const odds = { content: [{ component: 'ContentHeader', title: 'Laid out' }] };
+  const { screen } = await open(
+    async () => dynamic,
+    undefined,
+    async () => odds,
+  );
+  await expect.element(screen.getByText('Laid out')).toBeVisible();
+  expect(screen.getByText('Winner').query()).toBeNull();
 });

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { DduiController } from '../components/DduiController';
+import { useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
+import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import { PageContentRoutes } from '../screenState/pageVocabulary';
+
+export interface DataDrivenEventOddsProps {
+  eventId: number;
+  /** Told whether there is a layout to show; until then nothing is drawn. */
+  onContent(hasContent: boolean): void;
+}
+
+/** The odds of a game as the gateway lays them out. */
+export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsProps) {
+  const dataDrivenUiKey = useScreenRouteKey();
+  const { data } = useGetDataDrivenContent({
+    endpoint: PageContentRoutes.EVENTPAGE,
+    dataDrivenUiKey,
+    shouldClearState: true,
+    queryParams: { eventId: String(eventId) },
+  });
+  const hasContent = data?.content !== undefined;
+  const tell = useEffectEvent(onContent);
+  useEffect(() => tell(hasContent), [hasContent]);
+  if (!data?.content) return null;
+  return (
+    <Column fill backgroundColor="screen">
+      <DduiScreenProvider routeName={RouteNames.EVENT}>
+        <DduiController items={data.content} routeName={RouteNames.EVENT} dataDrivenUiKey={dataDrivenUiKey} />
+      </DduiScreenProvider>
+    </Column>
+  );
+}
