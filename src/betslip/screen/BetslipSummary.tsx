@@ -18,7 +18,12 @@ export function BetslipSummary({ onHeight }: { onHeight(height: number): void })
   return (
     <Column absolute left={0} right={0} bottom={keyboardHeight}>
       <Measure onLayout={({ height }) => onHeight(height)}>
-        <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
+        <Column
+          backgroundColor="content"
+          borderTopWidth={1}
+          borderColor="internal"
+          shadow={{ orientation: 'up', blur: 4 }}
+        >
           {!isWritingInList && (
             <ScrollView
               style={{ flexGrow: 0, maxHeight: (windowHeight - keyboardHeight) * MOST_OF_THE_WINDOW }}

@@ -26,7 +26,8 @@ export function ParlayRunner(leg: Omit<ParlayRunnerItem, 'type'>) {
           marketId={marketId}
           selectionId={selectionId}
           marketSelectionId={getRunnerId(runner)}
-          hideCashoutIndicator={leg.hideCashout}
+          // The bet around it says whether it can be cashed out.
+          hideCashoutIndicator
           isSingleBet={false}
           hidePitcherDropdown
         />
