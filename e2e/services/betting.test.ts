@@ -122,6 +122,22 @@ test('a parlay is priced, placed once, listed and cashed out', async () => {
   expect(await listBets(true)).toMatchObject([{ betId, isSettled: true }]);
 });
 
+test('the bet that was settled last stands first', async () => {
+  const [selection] = await findSelections('MONEY_LINE');
+  const betIds: string[] = [];
+  for (const stake of [5, 6]) {
+    const { betCombinations = [] } = await price(selection ? [selection] : []);
+    const { results } = await place([define(betCombinations[0], stake)]);
+    const betId = results[0]?.betId ?? '';
+    const { [betId]: offer } = await dqnMethods(bench.api).getBetQuotes.fetch([betId]).promise;
+    const { quote = 0, cashOutToken, betDelay } = offer ?? {};
+    await scoMethods(bench.api).requestCashout.fetch({ quote, cashOutToken, betDelay, betId: Number(betId) }).promise;
+    await bench.advance(1000);
+    betIds.unshift(betId);
+  }
+  expect((await listBets(true)).map(({ betId }) => betId)).toEqual(betIds);
+});
+
 test('selections of one event are priced together, as a bet of their own and within a parlay', async () => {
   const [moneyLine, other] = await findSelections('MONEY_LINE');
   const total = (await findSelections('TOTAL')).find(({ eventId }) => eventId === moneyLine?.eventId);

@@ -7,6 +7,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import addScreenRoutes from '#/navigation/routes/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { routeFactory } from '#/navigation/stacks/routeFactory';
+import { pages } from './pages';
 
 const tabStack = [RouteNames.HOME, RouteNames.EVENT];
 const mainStack = [RouteNames.MAIN, RouteNames.SEARCH];
@@ -51,6 +52,12 @@ test.each([
   [RouteNames.SELECT_REGION, undefined, { title: '', headerRight: expect.any(Function) }],
 ])('%s opened with %j', (name, params, expected) => {
   expect(optionsOf(name, params)).toMatchObject(expected);
+});
+
+test('a game opens within each tab that shows games, so that back leads to where it was found', () => {
+  const { HOME_TAB, EXPLORE_TAB, ALL_SPORTS_TAB, LIVE_NOW_TAB, MY_BETS_TAB } = RouteNames;
+  const tabs = [HOME_TAB, EXPLORE_TAB, ALL_SPORTS_TAB, LIVE_NOW_TAB, MY_BETS_TAB];
+  expect(pages[RouteNames.EVENT].tabs).toEqual(expect.arrayContaining(tabs));
 });
 
 test('an event without a number in its address has no title', () => {

@@ -1,51 +1,90 @@
 import { execSync } from 'node:child_process';
-import { openPhone } from '../../phone/browser/openPhone.ts';
+import { chromium, type Page } from 'playwright';
+import { build, mergeConfig } from 'vite';
+import { startServer } from '../../backend/server.ts';
+import { findChromium } from '../chromium.ts';
+import { reactNativeInBrowser } from '../viteShared.ts';
 import { median } from './timing.ts';
 
 export const name = 'Start and tabs';
 
 const STARTS = 5;
+const EMPTY_APP = 'dist/bench-empty';
 
-/** Runs before all scripts of each page, and notes when the tabs are on screen. */
-const watchForTabs = `
+/** Runs before all scripts of each page, and notes when odds can be seen and pressed: nothing may lie over them. */
+const watchForOdds = `
+  const isOnTop = (element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  globalThis.isOnTop = isOnTop;
   const firstScript = performance.now();
   const timer = setInterval(() => {
-    if (!document.querySelector('[role=tab]')) return;
+    const buttons = [...document.querySelectorAll('[role=button]')];
+    if (!buttons.some((button) => /[+-]\\d{3}/.test(button.textContent) && isOnTop(button))) return;
     clearInterval(timer);
-    globalThis.tabsShownAfterMs = performance.now() - firstScript;
+    globalThis.oddsShownAfterMs = performance.now() - firstScript;
   }, 4);
 `;
 
-/** From the press on a tab to its drawn screen, in milliseconds; the slowest of the first visits. */
+/** From the press on a tab to its drawn screen, in milliseconds, at the first visit of each. */
 const visitTabs = `(async () => {
   const durations = [];
-  for (const [tab, title] of [['All Sports', 'All Sports'], ['Refer', 'Refer A Friend'], ['Account', 'Log in to view']]) {
+  for (const [tab, title] of [['All Sports', 'All Sports'], ['Live Now', 'Live Now'], ['Account', 'Log in to view']]) {
     const isDrawn = () =>
       [...document.querySelectorAll('h1, h2, h3, div, span')].some(
         (element) => element.childElementCount === 0 && !element.closest('[role=tab]') &&
-          element.textContent.startsWith(title) && element.checkVisibility());
+          element.textContent.startsWith(title) && isOnTop(element));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
     const start = performance.now();
     [...document.querySelectorAll('[role=tab]')].find((element) => element.textContent.includes(tab)).click();
     while (!isDrawn()) await new Promise((resolve) => setTimeout(resolve, 4));
     durations.push(performance.now() - start);
   }
-  return Math.max(...durations);
+  return durations;
 })()`;
+
+async function startUp(page: Page, address: string): Promise<number> {
+  const durations: number[] = [];
+  for (let start = 0; start < STARTS; start++) {
+    await page.goto(address);
+    await page.waitForFunction('globalThis.oddsShownAfterMs');
+    durations.push(await page.evaluate<number>('oddsShownAfterMs'));
+  }
+  return median(durations);
+}
 
 export async function run(): Promise<string> {
   execSync('npx vite build --logLevel warn');
   const bytecode = execSync('npx tsx tools/buildAndroid.ts', { encoding: 'utf8' }).trim();
+  const root = `${import.meta.dirname}/emptyApp`;
+  const outDir = `${process.cwd()}/${EMPTY_APP}`;
+  await build(
+    mergeConfig(reactNativeInBrowser(true), {
+      root,
+      configFile: false,
+      logLevel: 'warn',
+      build: { outDir, emptyOutDir: true },
+    }),
+  );
 
-  const phone = await openPhone();
-  await phone.page.addInitScript({ content: watchForTabs });
-  const durations: number[] = [];
-  for (let start = 0; start < STARTS; start++) {
-    await phone.page.reload();
-    await phone.page.frameLocator('iframe').getByRole('tab', { name: 'Home' }).waitFor();
-    const screen = phone.page.frames().find((frame) => frame.parentFrame());
-    durations.push((await screen?.evaluate<number>('tabsShownAfterMs')) ?? NaN);
-  }
-  const slowestTab = (await phone.page.frames()[1]?.evaluate<number>(visitTabs)) ?? NaN;
-  await phone.close();
-  return `tabs on screen ${median(durations).toFixed(0)} ms after the page's first script, a tab's screen ${slowestTab.toFixed(0)} ms after its press; ${bytecode}`;
+  const [server, emptyServer] = await Promise.all(
+    ['dist/phone', EMPTY_APP].map((staticFolder) => startServer({ seed: 1, port: 0, staticFolder })),
+  );
+  if (!server || !emptyServer) throw new Error('A server has not started.');
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: [`--host-resolver-rules=MAP 127.0.0.1:8080 ${new URL(server.url).host}`],
+  });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript({ content: watchForOdds });
+  const emptyInMs = await startUp(page, `${emptyServer.url}/index.html`);
+  const oddsInMs = await startUp(page, `${server.url}/screen.html?region=NJ&country=US`);
+  const tabsInMs = await page.evaluate<number[]>(visitTabs);
+  await browser.close();
+  await Promise.all([server.close(), emptyServer.close()]);
+  return (
+    `first odds ${oddsInMs.toFixed(0)} ms after the page's first script (an empty app's first text: ` +
+    `${emptyInMs.toFixed(0)} ms), a tab's screen ${Math.max(...tabsInMs).toFixed(0)} ms after its press; ${bytecode}`
+  );
 }
