@@ -24,10 +24,7 @@ test('two selections of a game are one bet, which pays what its boost promises',
   await total().click();
   await phone.screen.getByLabel('go to betslip').click();
   await text('2 SELECTIONS').waitFor();
-  await phone.screen
-    .getByLabel(/, Wager$/)
-    .first()
-    .fill('10');
+  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
   await button(/rewards available, see all/).click();
   await phone.screen.getByRole('radio', { name: /Profit Boost/ }).click();
   await button('Add reward').click();
