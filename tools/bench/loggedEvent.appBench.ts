@@ -1,3 +1,4 @@
+import './asPhone.ts';
 import '#/config/copy/QVLocalisedString';
 import type { Dependencies } from '#/app/dependencies';
 import { analytics as createAnalytics } from '#/analytics/createAnalytics';

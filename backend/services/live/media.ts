@@ -16,8 +16,13 @@ export function listMedia(event: SportEvent): MediaTypeEntry[] {
     .map(({ mediaType, code }, index) => ({ mediaType, vizType: code, contentType: code, priority: index + 1 }));
 }
 
-/** Anyone may watch a live event, on the web (1) and in the app (2). */
+/** The league has sold every third game to somebody else there: in New York and in all of Canada. */
+const blockedFor = (eventId: number) => (eventId % 3 === 0 ? ['NY', 'CA', 'ON'] : []);
+
+/** On the web (1) and in the app (2). */
 export function listStreams(world: World, eventIds: readonly string[]): VideoStreamDetails[] {
   const live = eventIds.filter((eventId) => world.events.get(Number(eventId))?.phase === 'live');
-  return live.flatMap((eventId) => [1, 2].map((channelTypeId) => ({ eventId, channelTypeId })));
+  return live.flatMap((eventId) =>
+    [1, 2].map((channelTypeId) => ({ eventId, channelTypeId, blockedCountries: blockedFor(Number(eventId)) })),
+  );
 }
