@@ -47,7 +47,8 @@ export function createPlayerMarkets(world: World, event: SportEvent, isBelowPlay
     for (const playerId of new Set(market.runners.map((runner) => runner.playerId))) {
       const own = market.runners.filter((runner) => runner.playerId === playerId);
       const name = playerId === undefined ? undefined : names.get(playerId);
-      const title = isBelowPlays && name ? `${abbreviateName(name)} ${titleOf(market)}` : titleOf(market);
+      const title =
+        isBelowPlays && name ? `${abbreviateName(name)} ${titleOf(market).replace('Total ', '')}` : titleOf(market);
       (group[String(playerId)] ??= { markets: [] }).markets.push(toPlayerMarket(market, own, title));
     }
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
@@ -79,28 +80,28 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   if (isLoading) return <LiveTableSkeleton />;
   return (
     <PlayerContext value={playerContext}>
-      <List
-        fill
-        backgroundColor="screen"
-        items={tables ?? []}
-        keyExtractor={({ key }) => key}
-        itemRenderer={({ rows, columns }) => <Table rows={rows} columns={columns} analytics={analytics} />}
-        estimatedItemSize={2 * ROW_HEIGHT}
-        headerComponent={
-          <>
-            {!hideScoreboard && <GameScoreboard eventId={eventId} />}
-            {event && <TeamSelector event={event} selectedTeam={selectedTeam} onChange={selectTeam} />}
-          </>
-        }
-        emptyComponent={
-          <ScreenEmptyState
-            icon="emptyStateCoupons"
-            titleCopy="emptyState.emptyTabState.title"
-            subtitleCopy="emptyState.emptyTabState.subtitle"
-          />
-        }
-        footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
-      />
+      <Column fill>
+        {!hideScoreboard && <GameScoreboard eventId={eventId} />}
+        <List
+          fill
+          backgroundColor="screen"
+          items={tables ?? []}
+          keyExtractor={({ key }) => key}
+          itemRenderer={({ rows, columns }) => <Table rows={rows} columns={columns} analytics={analytics} />}
+          estimatedItemSize={2 * ROW_HEIGHT}
+          headerComponent={
+            event ? <TeamSelector event={event} selectedTeam={selectedTeam} onChange={selectTeam} /> : null
+          }
+          emptyComponent={
+            <ScreenEmptyState
+              icon="emptyStateCoupons"
+              titleCopy="emptyState.emptyTabState.title"
+              subtitleCopy="emptyState.emptyTabState.subtitle"
+            />
+          }
+          footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
+        />
+      </Column>
     </PlayerContext>
   );
 }

@@ -3,6 +3,7 @@ import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { useGetPlayByPlayPlayerMarkets } from '../players/useGetPlayerMarkets';
 import { useGetPlayers } from '../players/useGetPlayers';
@@ -59,11 +60,13 @@ export function PlayByPlayContent({
     innings: enrichInnings(whole, current, players, markets),
   };
   return (
-    <PlayByPlayList
-      rows={getPlayByPlayRow(document, openKeys, toggleSection)}
-      closedKey={closedKey}
-      headerComponent={hideScoreboard ? null : <GameScoreboard eventId={eventId} />}
-      footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
-    />
+    <Column fill>
+      {!hideScoreboard && <GameScoreboard eventId={eventId} />}
+      <PlayByPlayList
+        rows={getPlayByPlayRow(document, openKeys, toggleSection)}
+        closedKey={closedKey}
+        footerComponent={showRegulatoryFooter ? <WrapperForResponsibleGamingMessageAndFooterMessage /> : null}
+      />
+    </Column>
   );
 }

@@ -11,7 +11,6 @@ interface PlayByPlayListProps {
   rows: readonly PlayByPlayRow[];
   /** The section that the customer has closed last, unless they have opened one since. */
   closedKey: string | undefined;
-  headerComponent: ReactElement | null;
   footerComponent: ReactElement | null;
 }
 
@@ -26,7 +25,7 @@ const NothingYet = () => (
 );
 
 /** The head of a long section stays in sight, so that it can be closed from anywhere in it. */
-export function PlayByPlayList({ rows, closedKey, ...ends }: PlayByPlayListProps) {
+export function PlayByPlayList({ rows, closedKey, footerComponent }: PlayByPlayListProps) {
   const list = useRef<FlatList<PlayByPlayRow>>(null);
   const [firstVisible, setFirstVisible] = useState(0);
   useScrollToIndexByRowKey({
@@ -49,7 +48,7 @@ export function PlayByPlayList({ rows, closedKey, ...ends }: PlayByPlayListProps
       stickyIndices={rows.flatMap(({ type }, index) => (sectionHeads.includes(type) ? [index] : []))}
       handleViewableItemsChanged={({ viewableItems }) => setFirstVisible(viewableItems[0]?.index ?? 0)}
       emptyComponent={<NothingYet />}
-      {...ends}
+      footerComponent={footerComponent}
     />
   );
 }

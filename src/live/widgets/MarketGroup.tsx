@@ -7,6 +7,7 @@ import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT, SELECTION_WIDTH } from '#/markets/model/layout/layoutKinds';
 import { Selection } from '#/markets/selections/cell/Selection';
+import { useIsNarrow } from './useIsNarrow';
 
 export interface MarketGroupRow {
   marketId: string;
@@ -55,11 +56,16 @@ const Header = ({ columns }: { columns: readonly string[] }) => (
   </Row>
 );
 
+const wideTitle = { numberOfLines: 2 } as const;
+/** Beside two prices there is room for one word in a line. */
+const narrowTitle = { numberOfLines: 3, fontSize: 'smallcopy', lineHeight: 'small' } as const;
+
 function MarketLine({ marketId, title, points, selections, source }: MarketGroupRow & { source?: string }) {
   const { spacing } = useStyleTheme();
+  const isNarrow = useIsNarrow();
   return (
     <Row height={DEFAULT_ROW_HEIGHT + spacing.siblingSpace} alignChildren="center" gap="siblingSpace">
-      <Text fill numberOfLines={2}>
+      <Text fill {...(isNarrow ? narrowTitle : wideTitle)}>
         {title}
       </Text>
       <StatsBox stat={points === undefined ? undefined : String(points)} />

@@ -6,6 +6,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { LiveDot } from '../../widgets/LiveDot';
+import { useIsNarrow } from '../../widgets/useIsNarrow';
 import type { SectionTeam } from '../data/placeScore';
 
 export interface HeadProps {
@@ -40,7 +41,7 @@ const TeamScore = ({ abbr, score = 0 }: SectionTeam) => (
 );
 
 export const SectionName = ({ children }: { children?: string }) => (
-  <Text fontSize="subheading" fontVariation="bold" numberOfLines={1}>
+  <Text fontSize={useIsNarrow() ? 'default' : 'subheading'} fontVariation="bold" numberOfLines={1}>
     {children}
   </Text>
 );

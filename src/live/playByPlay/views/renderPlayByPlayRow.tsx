@@ -11,7 +11,11 @@ import { BatterAccordion, HalfInningAccordion, InningAccordion, PitcherSub, Pitc
 import { PeriodAccordion, PeriodDetail, PeriodTeamLogos } from './periods';
 import { PitchDetail, PitchDetailHeadings } from './pitches';
 
-const marketMargins = { marginLeft: 'screenEdge', marginRight: 'screenEdge', marginBottom: 'siblingSpace' } as const;
+const marketMargins = {
+  marginLeft: 'screenEdgeHalf',
+  marginRight: 'screenEdgeHalf',
+  marginBottom: 'siblingSpace',
+} as const;
 
 const Markets = ({ row: { markets, showHeader, selectionColumns } }: RowView<RowType.MarketGroup>) => (
   <Column backgroundColor="content">
