@@ -4,9 +4,8 @@ import { AnimatedDeletionWrapper } from '../deletion/AnimatedDeletionWrapper';
 import { clearFastBetSlip } from './clearFastBetSlip';
 
 /** A swipe takes the panel away, and everything on the betslip with it. */
-export function DeletionWrapper({ enabled, children }: { enabled: boolean; children: ReactNode }) {
+export function DeletionWrapper({ children }: { children: ReactNode }) {
   const dispatch = useStoreDispatch();
-  if (!enabled) return children;
   return (
     <AnimatedDeletionWrapper onCompletion={() => void dispatch(clearFastBetSlip())}>{children}</AnimatedDeletionWrapper>
   );

@@ -35,7 +35,7 @@ export function FastBet() {
     });
   }
   return (
-    <DeletionWrapper enabled>
+    <DeletionWrapper>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
         <FastBetHeader
           errorCopy={errorCopy}

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -31,14 +32,6 @@ interface BetslipHelpModalProps {
   children?: ReactNode;
 }
 
-const fullWidth = {
-  width: '100%',
-  minHeight: 44,
-  marginLeft: 0,
-  marginRight: 0,
-  marginTop: 0,
-  marginBottom: 0,
-} as const;
 const toParagraph = (text: string) => <Text lineHeight="large">{text}</Text>;
 
 /** Explains something on the betslip, in a sheet over it. */
@@ -71,9 +64,14 @@ export function BetslipHelpModal({
           </Column>
         </ScrollView>
         <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
-          <Button {...fullWidth} type="primary" text={primaryButtonText} onInteraction={onPrimaryButtonPress} />
+          <Button {...fullWidthButton} type="primary" text={primaryButtonText} onInteraction={onPrimaryButtonPress} />
           {secondaryButtonText && onSecondaryButtonPress ? (
-            <Button {...fullWidth} type="secondary" text={secondaryButtonText} onInteraction={onSecondaryButtonPress} />
+            <Button
+              {...fullWidthButton}
+              type="secondary"
+              text={secondaryButtonText}
+              onInteraction={onSecondaryButtonPress}
+            />
           ) : null}
         </Column>
         <Touchable

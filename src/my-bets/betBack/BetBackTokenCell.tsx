@@ -3,6 +3,7 @@ import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationS
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -30,6 +31,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
       {tokens.length > 0 && price ? (
         <Row>
           <Button
+            {...buttonInRow}
             type="tertiary"
             icon={isDisabled ? undefined : 'betBackToken'}
             text={QVLocalisedString('myBets.rewards.betBackToken.button.useToken')}
@@ -37,13 +39,6 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
             subTextFontSize="tinycopy"
             disabled={isDisabled}
             onInteraction={open}
-            minHeight={44}
-            fill
-            containerFill
-            marginLeft={0}
-            marginRight={0}
-            marginTop={0}
-            marginBottom={0}
           />
         </Row>
       ) : null}

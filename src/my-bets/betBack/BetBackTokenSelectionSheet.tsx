@@ -4,12 +4,12 @@ import { RewardHelpModal } from '#/betslip/rewards/RewardHelpModal';
 import { RewardMetaDataText } from '#/betslip/rewards/pills/RewardMetaDataText';
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';
@@ -77,17 +77,10 @@ export function BetBackTokenSelectionSheet({
             <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
               {copy.rewardTitle}
             </Text>
-            <Touchable
-              width={44}
-              height={44}
-              alignChildren="center"
-              contentPosition="center"
-              accessibilityRole="button"
+            <InformationButton
               accessibilityLabel={QVLocalisedString('accessibility.information')}
               onInteraction={() => setIsHelpOpen(true)}
-            >
-              <Icon name="information" size={17} fill="link" />
-            </Touchable>
+            />
           </Row>
           {tokens.map((token) => (
             <BetBackTokenReward

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -30,19 +31,13 @@ export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
   const formattedValue = dollarFormatter(quote ?? 0);
   return (
     <Button
+      {...buttonInRow}
       text={QVLocalisedString(isAvailable ? 'cashout.button.available' : 'cashout.button.unavailable', {
         formattedValue,
       })}
       subText={bonusBetsUsed ? QVLocalisedString('generosity.BONUS_BET.betslip.cashoutBonusBetStakeNotice') : undefined}
       disabled={!isAvailable}
       onInteraction={() => void dispatch(cashOutBet(betId))}
-      minHeight={44}
-      fill
-      containerFill
-      marginLeft={0}
-      marginRight={0}
-      marginTop={0}
-      marginBottom={0}
       testID="cashout-button"
     />
   );

@@ -2,11 +2,12 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Box, Flex } from '#/design-system/talvora';
 import { OddsChangeInfoBar } from '../../notices/OddsChangeInfoBar';
 import { OddsChangeToggle } from '../../notices/OddsChangeToggle';
-import { CurrencyInput } from '../../wager/CurrencyInput';
-import { ToWinLabel } from '../../wager/ToWinLabel';
+import type { StakeRecord } from '../betslipRecords';
+import { StakeRow } from '../legs/StakeRow';
 import { BetslipFooterMultiple, type BetslipFooterMultipleProps } from './BetslipFooterMultiple';
 
-interface BetslipFooterProps {
+/** The combined bet is paid here, if it can be. */
+interface BetslipFooterProps extends StakeRecord {
   /** Above everything else. */
   banner?: ReactNode;
   /** While prices have moved. */
@@ -14,9 +15,6 @@ interface BetslipFooterProps {
   oddsChangeToggleProps: ComponentProps<typeof OddsChangeToggle>;
   betslipFooterMultipleProps?: BetslipFooterMultipleProps;
   rewards?: ReactNode;
-  /** The combined bet is paid here, if it can be. */
-  wagerInputProps?: ComponentProps<typeof CurrencyInput>;
-  toWinInputProps?: ComponentProps<typeof ToWinLabel>;
   betFeeRow?: ReactNode;
 }
 
@@ -37,16 +35,7 @@ export const BetslipFooter = ({
       <Flex direction="column" gap="space2" px="space4" py="space3">
         <BetslipFooterMultiple {...betslipFooterMultipleProps} />
         {rewards}
-        {wagerInputProps && toWinInputProps && (
-          <Flex gap="space2">
-            <Box flex={1}>
-              <CurrencyInput {...wagerInputProps} />
-            </Box>
-            <Box flex={1}>
-              <ToWinLabel {...toWinInputProps} />
-            </Box>
-          </Flex>
-        )}
+        <StakeRow wagerInputProps={wagerInputProps} toWinInputProps={toWinInputProps} />
         {betFeeRow}
       </Flex>
     )}

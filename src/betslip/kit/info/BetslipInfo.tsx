@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { BetslipHelpModal, type HelpCopy } from '../../help/BetslipHelpModal';
 
 interface BetslipInfoProps {
@@ -34,17 +33,7 @@ export function BetslipInfo({
   };
   return (
     <>
-      <Touchable
-        width={44}
-        height={44}
-        alignChildren="center"
-        contentPosition="center"
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
-        onInteraction={() => setIsOpen(true)}
-      >
-        <Icon name="information" size={17} fill="link" />
-      </Touchable>
+      <InformationButton accessibilityLabel={accessibilityLabel} onInteraction={() => setIsOpen(true)} />
       <BetslipHelpModal
         {...modal}
         isVisible={isOpen}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
@@ -26,17 +25,10 @@ export function RewardSectionHeading({ reward }: { reward: Reward }) {
       <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
         {heading}
       </Text>
-      <Touchable
-        width={44}
-        height={44}
-        alignChildren="center"
-        contentPosition="center"
-        accessibilityRole="button"
+      <InformationButton
         accessibilityLabel={`${QVLocalisedString('accessibility.information')}, ${heading}`}
         onInteraction={() => setIsHelpOpen(true)}
-      >
-        <Icon name="information" size={17} fill="link" />
-      </Touchable>
+      />
       <RewardHelpModal reward={reward} isVisible={isHelpOpen} onDismiss={() => setIsHelpOpen(false)} />
     </Row>
   );

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -25,15 +26,6 @@ interface RewardsDrawerProps {
   /** It has gone from the screen. */
   onClosed: () => void;
 }
-
-const buttonLayout = {
-  width: '100%',
-  minHeight: 44,
-  marginLeft: 0,
-  marginRight: 0,
-  marginTop: 0,
-  marginBottom: 0,
-} as const;
 
 /** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
 export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
@@ -76,14 +68,14 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
         <Column paddingX="screenEdge" paddingY="base" gap="small">
           <BetInputs betKey={betKey} betName={title} />
           <Button
-            {...buttonLayout}
+            {...fullWidthButton}
             type="primary"
             text={QVLocalisedString('generosity.betslip.drawer.addReward')}
             disabled={!hasReward}
             onInteraction={closeAfter(keep)}
           />
           <Button
-            {...buttonLayout}
+            {...fullWidthButton}
             type="secondary"
             text={QVLocalisedString('generosity.betslip.drawer.dismiss')}
             onInteraction={closeAfter(dropReward)}
