@@ -1,7 +1,7 @@
 import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { JoiningSeparatorItem } from '../screen/items/betslipItem';
+import type { JoiningSeparatorItem } from '../screen/sections/betslipItem';
 
 /** Between two parts of one bet: the line that joins them runs on at the left. */
 export const JoiningSeparator = ({

@@ -1,5 +1,5 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import type { OverviewAccessibilityLabelItem } from '../screen/items/betslipItem';
+import type { OverviewAccessibilityLabelItem } from '../screen/sections/betslipItem';
 
 /** Tells a screen reader what the legs below make up together. Nobody sees it. */
 export function OverviewAccessibilityLabel(props: Omit<OverviewAccessibilityLabelItem, 'type'>) {

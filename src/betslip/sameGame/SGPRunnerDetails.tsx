@@ -5,7 +5,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetOdds } from '../betCell/BetOdds';
-import type { SameGameParlaySummary } from '../screen/items/betslipItem';
+import type { SameGameParlaySummary } from '../screen/sections/betslipItem';
 
 interface SGPRunnerDetailsProps extends Pick<SameGameParlaySummary, 'eventId' | 'noOfLegs' | 'odds'> {
   /** The bet around it says what kind of bet it is. */

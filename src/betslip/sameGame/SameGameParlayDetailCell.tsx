@@ -2,7 +2,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Rewards } from '../rewards/Rewards';
-import type { SameGameParlaySummary } from '../screen/items/betslipItem';
+import type { SameGameParlaySummary } from '../screen/sections/betslipItem';
 import { getShowSGPMultiples } from '../screen/sections/shownBets';
 import { SGPRunnerDetails } from './SGPRunnerDetails';
 

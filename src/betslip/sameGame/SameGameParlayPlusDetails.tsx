@@ -1,7 +1,7 @@
 import { PopularBetStatus, ResultIconSize } from '#/content-components/pulse/PopularBetStatus';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { SameGameParlayPlusDetailsItem } from '../screen/items/betslipItem';
-import { DEFAULT_ICON_SIZE } from '../screen/items/itemFactories';
+import type { SameGameParlayPlusDetailsItem } from '../screen/sections/betslipItem';
+import { DEFAULT_ICON_SIZE } from '../screen/sections/itemFactories';
 import { SGPRunnerDetails } from './SGPRunnerDetails';
 
 /** The same inside a bet on several games, joined to the legs around it. */

@@ -1,5 +1,5 @@
 import { DeleteSelectionWrapper } from '../deletion/DeleteSelectionWrapper';
-import type { SameGameParlayRunnerItem } from '../screen/items/betslipItem';
+import type { SameGameParlayRunnerItem } from '../screen/sections/betslipItem';
 import { RunnerNames } from './RunnerNames';
 
 /** One selection of a same game parlay. */

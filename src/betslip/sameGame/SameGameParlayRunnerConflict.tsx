@@ -1,5 +1,5 @@
 import { DeleteSelectionWrapper } from '../deletion/DeleteSelectionWrapper';
-import type { SameGameParlayRunnerConflictItem } from '../screen/items/betslipItem';
+import type { SameGameParlayRunnerConflictItem } from '../screen/sections/betslipItem';
 import { RunnerNames } from './RunnerNames';
 
 /** A selection that can't be combined with the others of its game. */

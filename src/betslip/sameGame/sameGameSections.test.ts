@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { BetslipState, SameGameParlay } from '../model/betslipTypes';
 import { multipleOf, singleOf, stateOf } from '../model/selectors/testBetslipState';
-import type { BetslipItem } from '../screen/items/betslipItem';
+import type { BetslipItem } from '../screen/sections/betslipItem';
 import { getSameGameParlayItems } from './useSameGameParlaySection';
 import { getSameGameParlayPlusItems } from './useSameGameParlayPlusSection';
 import { getSgpExpanderItems } from './useSgpExpanderSection';

@@ -9,8 +9,8 @@ import type {
   SameGameParlayRunnerItem,
   SameGameParlaySummary,
   SectionName,
-} from '../screen/items/betslipItem';
-import { VM } from '../screen/items/VM';
+} from '../screen/sections/betslipItem';
+import { VM } from '../screen/sections/VM';
 
 function summarize(record: SameGameParlay): SameGameParlaySummary | undefined {
   if (!isBettableSGP(record) || !record.betWithOdds) return undefined;

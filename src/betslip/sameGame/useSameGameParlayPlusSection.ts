@@ -2,15 +2,15 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BetLeg, SameGameParlay } from '../model/betslipTypes';
 import { getSameGameMultiples, getSameGameParlays } from '../model/selectors/sgpSelectors';
-import { BetslipContainerKey, type BetslipItem } from '../screen/items/betslipItem';
+import { BetslipContainerKey, type BetslipItem } from '../screen/sections/betslipItem';
 import {
   createJoiningSeparator,
   createOverviewAccessibilityLabel,
   DEFAULT_ICON_SIZE,
   ITEM_SEPARATOR_SGP_PLUS_0_FULL,
   SECTION_SPACE_SGP_PLUS_AFTER,
-} from '../screen/items/itemFactories';
-import { VM } from '../screen/items/VM';
+} from '../screen/sections/itemFactories';
+import { VM } from '../screen/sections/VM';
 import { getShowSGPMultiples } from '../screen/sections/shownBets';
 import { getSgpPlusSingles } from './getSgpPlusSingles';
 import { createSGPPlusDetailsCell, createSGPRunners } from './sgpItems';

@@ -3,12 +3,12 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { SameGameParlay } from '../model/betslipTypes';
 import { getSameGameParlays, getSGPEventIdForConflict } from '../model/selectors/sgpSelectors';
-import { BetslipContainerKey, type BetslipItem } from '../screen/items/betslipItem';
+import { BetslipContainerKey, type BetslipItem } from '../screen/sections/betslipItem';
 import {
   createOverviewAccessibilityLabel,
   ITEM_SEPARATOR_SGP_0_FULL,
   SECTION_SPACE_SGP_AFTER,
-} from '../screen/items/itemFactories';
+} from '../screen/sections/itemFactories';
 import { getShowSGPMultiples } from '../screen/sections/shownBets';
 import { createSGPDetailsCell, createSGPRunners } from './sgpItems';
 

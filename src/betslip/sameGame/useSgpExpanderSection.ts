@@ -7,9 +7,9 @@ import { isBettableSGP } from '../model/entries/betEntries';
 import { getTrueDecimalOddsFromBet } from '../model/selectors/betLookup';
 import { getValidWagerAmount } from '../model/selectors/getValidWagerAmount';
 import { getSameGameParlays } from '../model/selectors/sgpSelectors';
-import type { BetslipItem } from '../screen/items/betslipItem';
-import { createSectionSpace, fullSeparator } from '../screen/items/itemFactories';
-import { VM } from '../screen/items/VM';
+import type { BetslipItem } from '../screen/sections/betslipItem';
+import { createSectionSpace, fullSeparator } from '../screen/sections/itemFactories';
+import { VM } from '../screen/sections/VM';
 import { getShowSGPMultiples } from '../screen/sections/shownBets';
 import { createSGPDetailsCell, createSGPRunners } from './sgpItems';
 

@@ -2,8 +2,8 @@ import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { betslipItemRenderer } from './cells/renderItem';
-import { betslipItemKeyExtractor } from './items/betslipItemKeyExtractor';
-import { useBetslipItems } from './items/useBetslipItems';
+import { betslipItemKeyExtractor } from './sections/betslipItemKeyExtractor';
+import { useBetslipItems } from './sections/useBetslipItems';
 import { RemoveAllSelections } from './RemoveAllSelections';
 
 /** The selections, with room below them for what lies over the end of the list. */

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useStateSelector } from '#/store/useStateSelector';
-import type { BetslipItem } from '../screen/items/betslipItem';
-import { createSectionSpace, fullSeparator } from '../screen/items/itemFactories';
-import { VM } from '../screen/items/VM';
+import type { BetslipItem } from '../screen/sections/betslipItem';
+import { createSectionSpace, fullSeparator } from '../screen/sections/itemFactories';
+import { VM } from '../screen/sections/VM';
 import { getIsTrendingLegsExpanded, getIsTrendingLegsSectionVisible } from './trendingLegsSelectors';
 
 const sectionName = 'trendingLegs';

@@ -1,7 +1,7 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { DeleteSelectionWrapper } from '../../deletion/DeleteSelectionWrapper';
-import type { ParlayRunnerItem } from '../items/betslipItem';
+import type { ParlayRunnerItem } from '../sections/betslipItem';
 import { LiveUpdateRunnerDetailsBetSlip } from '../selection/LiveUpdateRunnerDetailsBetSlip';
 
 /** A selection without inputs: a leg of a bet above or below. */

@@ -14,9 +14,9 @@ import { SameGameParlayRunnerConflict } from '../../sameGame/SameGameParlayRunne
 import { BetslipTrendingLegs } from '../../trendingLegs/BetslipTrendingLegs';
 import { BetslipTrendingLegsExpanderHeader } from '../../trendingLegs/BetslipTrendingLegsExpanderHeader';
 import { BetFeeRow } from '../../fees/BetFeeRow';
-import type { BetslipItem, ItemOf } from '../items/betslipItem';
-import { DEFAULT_ICON_SIZE } from '../items/itemFactories';
-import { VM } from '../items/VM';
+import type { BetslipItem, ItemOf } from '../sections/betslipItem';
+import { DEFAULT_ICON_SIZE } from '../sections/itemFactories';
+import { VM } from '../sections/VM';
 import { BetslipGeolocationMessage } from './BetslipGeolocationMessage';
 import { BetslipSgpExpanderHeader } from './BetslipSgpExpanderHeader';
 import { BetslipStraightsExpanderHeader } from './BetslipStraightsExpanderHeader';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { multipleOf, openRunner, singleOf, stateOf } from '../../model/selectors/testBetslipState';
-import type { BetslipItem } from '../items/betslipItem';
-import { betslipItemKeyExtractor } from '../items/betslipItemKeyExtractor';
+import type { BetslipItem } from './betslipItem';
+import { betslipItemKeyExtractor } from './betslipItemKeyExtractor';
 import { getSuspendedItems } from './useMainBetSuspendedOrClosedSection';
 import { getParlayItems } from './useParlaySection';
 import { getStraightsItems } from './useStraightsExpanderSection';

@@ -2,8 +2,8 @@ import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import type { BetLeg } from '../../model/betslipTypes';
-import type { ParlayRunnerItem, SectionName } from '../items/betslipItem';
-import { VM } from '../items/VM';
+import type { ParlayRunnerItem, SectionName } from './betslipItem';
+import { VM } from './VM';
 
 /** The rows of the legs that can be bet on, joined from the first to the last. */
 export function generateParlayLegs(

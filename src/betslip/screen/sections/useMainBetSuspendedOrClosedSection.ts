@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getClosedOrSuspendedRunners, getRunnersFromSingles } from '../../model/selectors/mainSelectors';
-import type { BetslipItem, ParlayRunnerItem } from '../items/betslipItem';
-import { fullSeparator, SECTION_SPACE_SUSPENDED_AFTER, SUSPENDED_SELECTIONS_MESSAGE } from '../items/itemFactories';
-import { VM } from '../items/VM';
+import type { BetslipItem, ParlayRunnerItem } from './betslipItem';
+import { fullSeparator, SECTION_SPACE_SUSPENDED_AFTER, SUSPENDED_SELECTIONS_MESSAGE } from './itemFactories';
+import { VM } from './VM';
 
 const sectionName = 'suspendedOrClosed';
 

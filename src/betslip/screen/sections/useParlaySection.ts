@@ -4,12 +4,12 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getShowParlay } from '../../model/selectors/mainSelectors';
-import { BetslipContainerKey, type BetslipItem } from '../items/betslipItem';
+import { BetslipContainerKey, type BetslipItem } from './betslipItem';
 import {
   createOverviewAccessibilityLabel,
   ITEM_SEPARATOR_PARLAY_0_FULL,
   SECTION_SPACE_PARLAY_AFTER,
-} from '../items/itemFactories';
+} from './itemFactories';
 import { generateParlayLegs } from './generateParlayLegs';
 import { sameRecords } from './sameRecords';
 import { getParlayBetWithOddsLegs } from './shownBets';

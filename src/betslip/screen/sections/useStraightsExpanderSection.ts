@@ -5,9 +5,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import type { Selection } from '../../model/betslipTypes';
 import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getValidWagerAmount } from '../../model/selectors/getValidWagerAmount';
-import type { BetslipItem } from '../items/betslipItem';
-import { fullSeparator, SECTION_SPACE_STRAIGHTS_AFTER } from '../items/itemFactories';
-import { VM } from '../items/VM';
+import type { BetslipItem } from './betslipItem';
+import { fullSeparator, SECTION_SPACE_STRAIGHTS_AFTER } from './itemFactories';
+import { VM } from './VM';
 import { sameRecords } from './sameRecords';
 import { getHasUncombinableParlay, getShowSGPContainer, getShowSGPMultiples } from './shownBets';
 

@@ -2,11 +2,11 @@ import { useSameGameParlayPlusSection } from '../../sameGame/useSameGameParlayPl
 import { useSameGameParlaySection } from '../../sameGame/useSameGameParlaySection';
 import { useSgpExpanderSection } from '../../sameGame/useSgpExpanderSection';
 import { useTrendingLegsSection } from '../../trendingLegs/useTrendingLegsSection';
-import { useBonusFundsSection } from '../sections/useBonusFundsSection';
-import { useLocationCheckSection } from '../sections/useLocationCheckSection';
-import { useMainBetSuspendedOrClosedSection } from '../sections/useMainBetSuspendedOrClosedSection';
-import { useParlaySection } from '../sections/useParlaySection';
-import { useStraightsExpanderSection } from '../sections/useStraightsExpanderSection';
+import { useBonusFundsSection } from './useBonusFundsSection';
+import { useLocationCheckSection } from './useLocationCheckSection';
+import { useMainBetSuspendedOrClosedSection } from './useMainBetSuspendedOrClosedSection';
+import { useParlaySection } from './useParlaySection';
+import { useStraightsExpanderSection } from './useStraightsExpanderSection';
 import type { BetslipItem } from './betslipItem';
 
 /** The rows of the main betslip: what can be bet on together first, then each selection by itself. */
