@@ -9,7 +9,7 @@ import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
-import { useGetCashout, useGetCashoutDeprecated } from './useGetCashout';
+import { useGetCashout, useGetCashoutDeprecated } from '../cashOut/useGetCashout';
 import { useGetMyBets } from './useGetMyBets';
 
 const { DEFAULT_STATE, OTHER_STATE } = MyBetsStateKey;

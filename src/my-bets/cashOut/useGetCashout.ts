@@ -7,7 +7,7 @@ import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { findClosedBets } from '../cashOut/findClosedBets';
+import { findClosedBets } from './findClosedBets';
 import { createCashoutRecords } from '../model/cashoutRecords';
 import { getCashoutRecords, getCashoutRequesting } from '../model/cashoutSelectors';
 import { QuoteStatus } from '../model/cashoutVocabulary';
