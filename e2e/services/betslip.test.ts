@@ -10,8 +10,15 @@ import { spbMethods } from '#/services/betting/spbMethods';
 import { SCOPE } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
-import { type BetKey, BetStateId } from '#/store/maths/betInput';
+import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
+import { dollarFormatter } from '#/store/maths/money';
 import { getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
+import { calculateTotalFees } from '#/betslip/model/selectors/betslipTotals';
+import type { ValidBetsSelector } from '#/betslip/model/selectors/createMoneySelectors';
+import * as mainView from '#/betslip/model/selectors/mainSelectors';
+import * as roundRobinView from '#/betslip/model/selectors/roundRobinSelectors';
+import * as teaserView from '#/betslip/model/selectors/teaserSelectors';
+import { accountApiMethods } from '#/services/account/accountApiMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 // The betslip from the first selection to the placed bet, against the pricing and placement services.
@@ -19,7 +26,7 @@ import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 let bench: ServiceBench;
 let customers = 0;
 beforeAll(async () => {
-  bench = await startServiceBench();
+  bench = await startServiceBench({}, 'IL');
 });
 afterAll(() => bench.close());
 beforeEach(async () => {
@@ -52,16 +59,48 @@ async function price(scope?: SCOPE) {
   bench.store.dispatch(betslipActions.implyBetsDataReceived({ ...document, scope }));
 }
 
-function wager(betKey: BetKey, text: string) {
+function wager(betKey: BetKey, text: string, inputField: BetInputField = 'WAGER') {
   const decimalOdds = getTrueDecimalOdds(bench.store.getState(), betKey);
   bench.store.dispatch(
-    betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text, decimalOdds, updatedBy: 'USER' }),
+    betslipActions.changeBetFieldByUser({ betKey, inputField, text, decimalOdds, updatedBy: 'USER' }),
   );
 }
 
+interface View extends Pick<
+  typeof mainView,
+  'getTotalWagerAmount' | 'getFormattedTotalToWin' | 'getUsedBonusBetAmount'
+> {
+  getValidBets: ValidBetsSelector;
+}
+const views = new Map<BetDefinitionsGenerator, View>([
+  [main, mainView],
+  [roundRobin, roundRobinView],
+  [teaser, { ...teaserView, getValidBets: teaserView.getValidTeaserBets }],
+]);
+
+/** What the place-bet button of the view promises, and what the bets will cost. */
+function readPromise(generate: BetDefinitionsGenerator) {
+  const view = views.get(generate) ?? mainView;
+  const state = bench.store.getState();
+  const wager = view.getTotalWagerAmount(state);
+  const fees = calculateTotalFees(view.getValidBets(state.betslip, state.cache.runnerInfos));
+  return {
+    charge: wager + fees - view.getUsedBonusBetAmount(state),
+    amounts: { totalWager: dollarFormatter(wager), potentialWinnings: `$${view.getFormattedTotalToWin(state)}` },
+  };
+}
+
+async function getBalance() {
+  const { wallets } = await accountApiMethods(bench.api).getWallets.fetch().promise;
+  return wallets.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance ?? 0;
+}
+
+/** The receipt says what the button has said, and the balance follows to the cent. */
 async function place(generate: BetDefinitionsGenerator) {
   const { betDefinitions, isIncomplete } = generate(bench.store.getState());
   expect(isIncomplete).toBe(false);
+  const { charge, amounts } = readPromise(generate);
+  const balance = await getBalance();
   const { results } = await spbMethods(bench.api).placeBet.fetch(
     betDefinitions,
     false,
@@ -71,6 +110,8 @@ async function place(generate: BetDefinitionsGenerator) {
     {},
   ).promise;
   const receipt = createReceiptScreen(results, betDefinitions, 'AMERICAN_ODDS');
+  expect(receipt).toMatchObject(amounts);
+  expect(balance - (await getBalance())).toBeCloseTo(charge, 6);
   return { codes: results.map(({ resultCode }) => resultCode), receipt };
 }
 
@@ -138,10 +179,24 @@ test('round robins and teasers have wagers of their own', async () => {
   if (!chosenOffer) throw new Error('There is no second spread.');
   bench.store.dispatch(betslipActions.changeTeaserChosenOffset({ groupId, chosenOffer }));
   wager({ id: BetStateId.TEASER, groupId }, '100');
-  const { decimalOdds = 0 } = chosenOffer.edgePrice?.trueOdds?.decimalOdds ?? {};
-  expect(getBetslip().teaser.bets[groupId]?.teaserBet?.bet.entryValue.TO_WIN?.decimal).toBe(100 * decimalOdds - 100);
   expect(await place(teaser)).toMatchObject({ codes: ['SUCCESS'], receipt: { content: 'singleTeaser' } });
   expect(main(bench.store.getState()).betDefinitions).toEqual([]);
+});
+
+test('every price pays to the cent what the betslip has promised', async () => {
+  const amounts = ['0.50', '1.10', '2.55', '3.33', '0.75', '1.15'];
+  for (let first = 0; first < 40; first += 2) {
+    bench.store.dispatch(betslipActions.clearBetslip());
+    await select((markets) => markets.slice(first, first + 2));
+    await price();
+    const { selections, parlay } = getBetslip();
+    const singles = Object.keys(selections).map((marketSelectionId) => ({ id: BetStateId.SINGLE, marketSelectionId }));
+    const betKeys: BetKey[] = parlay.betWithOdds ? [...singles, { id: BetStateId.PARLAY }] : singles;
+    for (const [index, betKey] of betKeys.entries()) {
+      wager(betKey, amounts[(first + index) % amounts.length] ?? '', index === 1 ? 'TO_WIN' : 'WAGER');
+    }
+    await place(main);
+  }
 });
 
 test('a bonus bet pays for a single, and a boost raises what a parlay wins', async () => {

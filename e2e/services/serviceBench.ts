@@ -19,13 +19,13 @@ import { StandInServer } from '../../phone/modules/standInServer.ts';
 export type ServiceBench = Awaited<ReturnType<typeof startServiceBench>>;
 
 /** The app's HTTP client, with store and flags, against a stand-in back-end of its own whose clock stands still. */
-export async function startServiceBench(flags: FlagValues = {}) {
+export async function startServiceBench(flags: FlagValues = {}, region = 'NJ') {
   const server = await startServer({ port: 0, seed: 1, startAt: Date.UTC(2026, 8, 13, 17), isClockRunning: false });
   const clearedSessions: string[] = [];
   const events: string[] = [];
 
   const storage = createTestStorage();
-  const store = createAppStore({ storage } as unknown as Dependencies, 'NJ', 'US', {}, null);
+  const store = createAppStore({ storage } as unknown as Dependencies, region, 'US', {}, null);
   const config = {
     runtimeConfig: { runtimeEnv: 'LOCAL_MOCKS' },
     version: { appVersion: '2.140.0', buildVersion: '1' },

@@ -28,13 +28,16 @@ const toCents = (amount: Decimal): Cents => amount.toDecimalPlaces(0, Decimal.RO
 export const paidByBonusBet = (stake: Cents, reward: Reward | undefined): Cents =>
   reward?.kind === 'BONUS_BET' ? Math.min(stake, reward.amount ?? 0) : 0;
 
-/** What a line returns at these odds, with the stake that the customer paid. */
-export function lineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents {
+function exactLineReturn(stake: Cents, odds: readonly number[], reward: Reward | undefined): Decimal {
   const total = odds.reduce((product, factor) => product.times(factor), new Decimal(stake));
-  if (total.isZero()) return 0;
+  if (total.isZero()) return total;
   const profit = total.minus(stake);
-  return toCents(total.plus(profit.times(boostOf(reward) / 100)).minus(paidByBonusBet(stake, reward)));
+  return total.plus(profit.times(boostOf(reward)).div(100)).minus(paidByBonusBet(stake, reward));
 }
+
+/** What a line returns at these odds, with the stake that the customer paid. */
+export const lineReturn = (stake: Cents, odds: readonly number[], reward: Reward | undefined): Cents =>
+  toCents(exactLineReturn(stake, odds, reward));
 
 /** What a stake of 1 on each line returns if everything wins. */
 export function sumOfLines(legOdds: readonly number[], foldSize: number): number {
@@ -42,7 +45,7 @@ export function sumOfLines(legOdds: readonly number[], foldSize: number): number
   return lines.reduce((sum, line) => sum + line.reduce((product, odds) => product * odds, 1), 0);
 }
 
-/** The lines of a bet, each with the odds of its legs. */
+/** What a bet returns, each line at the odds of its legs: fractions of a cent count until all are added up. */
 export function totalReturn(
   stakePerLine: Cents,
   legOdds: readonly number[],
@@ -50,5 +53,6 @@ export function totalReturn(
   reward: Reward | undefined,
 ): Cents {
   const lines = combinations(legOdds, foldSize);
-  return lines.reduce((total, odds) => total + lineReturn(stakePerLine, odds, reward), 0);
+  const returns = lines.map((odds) => exactLineReturn(stakePerLine, odds, reward));
+  return toCents(Decimal.sum(0, ...returns));
 }

@@ -34,7 +34,10 @@ test('a boosted price shows its display odds, never its true odds', () => {
 });
 
 test.each([
-  [10, 1.91, 1, 9.099999999999998],
+  [10, 1.91, 1, 9.1],
+  // 9.555, and 9.1 at a price of 1.1 times 1.1: doubles pay a cent less.
+  [10.5, 1.91, 1, 9.56],
+  [50, 1.1 * 1.1, 1, 10.5],
   [25, 1.5, 1, 12.5],
   [5, 3.25, 3, 33.75],
 ])('a wager of %s at %s on %s lines wins %s', (wager, odds, lines, toWin) => {
@@ -44,6 +47,7 @@ test.each([
 test.each([
   [10, 2.1, 1, 9.1],
   [1, 1.2, 1, 5],
+  [1.1, 2, 1, 1.1],
   [15, 3.25, 3, 2.23],
   [50, 151, 1, 0.34],
   [100, 16 / 11, 1, 220],

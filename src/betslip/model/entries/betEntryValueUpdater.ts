@@ -50,10 +50,12 @@ export const emptyEntryValue = ({ WAGER, TO_WIN }: EntryValue): EntryValue => ({
 });
 
 /** Odds of exactly 1 win nothing, whatever the stake: no wager can be worked out. */
-function toOppositeValue(amount: number): EntryFieldValue {
-  const decimal = Number.isFinite(amount) ? amount : 0;
-  return { decimal, stringFormattedValue: decimal > 0 ? formattedStringRoundingUp(decimal) : '' };
-}
+const toFiniteAmount = (amount: number) => (Number.isFinite(amount) ? amount : 0);
+
+const toOppositeValue = (decimal: number): EntryFieldValue => ({
+  decimal,
+  stringFormattedValue: decimal > 0 ? formattedStringRoundingUp(decimal) : '',
+});
 
 /** Writes one field of a bet; the other follows from the odds. */
 export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: EntryUpdate): Updated {
@@ -69,19 +71,21 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   if (text === '') return validated(emptyEntryValue(entryValue));
   if (decimalOdds === undefined) return bet;
 
-  const decimal = Number(withoutCommas(text));
+  const amount = Number(withoutCommas(text));
+  const isWager = inputField === BetInputField.WAGER;
+  const wager = isWager ? amount : toFiniteAmount(calculateWagerFrom(amount, decimalOdds, numLines));
+  const toWin = toFiniteAmount(calculateToWinFrom(wager, decimalOdds, numLines));
   // Only typing takes a wager over: at another price it is still the one of whoever wrote it.
   const typedBy = update.text === undefined ? undefined : update.updatedBy;
   const written: EntryFieldValue = {
     ...keepFocus(previous),
-    decimal,
+    // A wager of whole cents may win a little more than was asked for.
+    decimal: isWager ? wager : toWin,
     stringFormattedValue: formatTyped(text),
     updatedBy: typedBy ?? previous?.updatedBy ?? update.updatedBy,
   };
   return validated(
-    inputField === BetInputField.WAGER
-      ? { WAGER: written, TO_WIN: toOppositeValue(calculateToWinFrom(decimal, decimalOdds, numLines)) }
-      : { TO_WIN: written, WAGER: toOppositeValue(calculateWagerFrom(decimal, decimalOdds, numLines)) },
+    isWager ? { WAGER: written, TO_WIN: toOppositeValue(toWin) } : { TO_WIN: written, WAGER: toOppositeValue(wager) },
   );
 }
 

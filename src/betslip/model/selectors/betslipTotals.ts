@@ -29,8 +29,11 @@ export interface Funds {
   playableBalance: number | undefined;
 }
 
+/** Of amounts in whole cents. Doubles miss the sum by less than a billionth: 0.1 + 0.2 are 0.3. */
+const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
+
 const sumOf = (bets: readonly BetslipEntry[], amount: (bet: BetWithFee) => number) =>
-  bets.reduce((total, { bet }) => total + amount(bet), 0);
+  roundToCents(bets.reduce((total, { bet }) => total + amount(bet), 0));
 
 const wagerOf = (bet: BetWithFee) => bet.entryValue.WAGER?.decimal ?? 0;
 
@@ -75,9 +78,7 @@ export function calculateAdditionalFundsRequired(bets: readonly BetslipEntry[], 
   const balance = funds.shouldUseBonusFunds ? funds.cashBalanceWithBonusCash : funds.playableBalance;
   if (balance === undefined) return 0;
   const charge = calculateTotalWagerAmount(bets) + calculateTotalFees(bets);
-  const missing = charge - balance - funds.usedBonusBetAmount;
-  // Sums of doubles miss the cent by less than a billionth: 0.1 + 0.2 - 0.3 is nothing missing.
-  return Math.max(Math.round(missing * 100) / 100, 0);
+  return Math.max(roundToCents(charge - balance - funds.usedBonusBetAmount), 0);
 }
 
 const fundsFailures: (string | undefined)[] = [
