@@ -56,3 +56,14 @@ test('a tab whose markets can’t be had says so, and is there as soon as the se
   await phone.standIn.delete('/stand-in/faults');
   await text(/Total Points/).waitFor();
 });
+
+test('a player’s markets name the player, and the name opens the player’s card', async () => {
+  await openNextGame();
+  await tab('Player Props').click();
+  const title = text(/ - Total \w+ Yards$/);
+  const [player = ''] = (await title.innerText()).split(' - ');
+  await title.click();
+  await phone.screen.getByRole('button', { name: player, exact: true }).getByText(player).click();
+  await text('Switch players').waitFor();
+  await text('Season averages').waitFor();
+});

@@ -4,14 +4,23 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { COMPETITIONS } from '../world/data/competitions.ts';
+import { leagueCodeOf } from './live/leagues.ts';
 import { service, worldState } from './service.ts';
 
 const footballLeagues = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
+
+/** Leagues whose players have a card. */
+const leaguesWithPlayers = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId !== EventTypeId.TENNIS).map(
+  (league) => [league.name.toLowerCase(), leagueCodeOf(league) ?? league.name] as const,
+);
 
 /** The app's own defaults name the leagues of the real world. */
 export const STANDING_EXPERIMENTS: RawExperiments = {
   [Multivariant.TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100.toLowerCase()]: {
     payload: { supportedCompetitions: footballLeagues.map(({ name }) => formatStringToSafePathComponent(name)) },
+  },
+  [Multivariant.PLAYER_HEADSHOT_LINKING.toLowerCase()]: {
+    payload: { supportedCompetitions: Object.fromEntries(leaguesWithPlayers) },
   },
 };
 

@@ -239,7 +239,8 @@ export interface MarketLayoutRequest {
   /** For the game lines. */
   orderedMarketIds?: readonly string[];
   scorerDisplay?: ScorerDisplay;
-  /** For lists of markets: the list's name, and the title of a line from its market's name. */
+  /** For lists of markets: the list's name. */
   marketName?: string;
+  /** For totals: the title of a line from its market's name. Without it a line is named after its event. */
   lineTitleOf?(marketName: string): string;
 }

@@ -148,19 +148,26 @@ function overUnderHeader(group: Group, { competitionId, marketName, eventTypeId 
   });
 }
 
-export function overUnderLayoutType(group: Group, market: MarketRecord, orderer: ExternalDoubleOrderer): Rows {
+type OverUnderGroup = Group & Pick<MarketLayoutRequest, 'lineTitleOf'>;
+
+export function overUnderLayoutType(group: OverUnderGroup, market: MarketRecord, orderer: ExternalDoubleOrderer): Rows {
   const header = overUnderHeader(group, market);
   const layout = externalDoubleMarketLayoutType({
     id: group.id,
     market,
     orderer,
     runnerNames: OVER_UNDER,
+    marketTitleOverride: group.lineTitleOf?.(market.marketName ?? ''),
     headerDisplayProps: header,
   });
   return [header, marketRow(group, layout)];
 }
 
-export function sbcDoublesMarketLayoutType(group: Group, market: MarketRecord, orderer: ExternalDoubleOrderer): Rows {
+export function sbcDoublesMarketLayoutType(
+  group: OverUnderGroup,
+  market: MarketRecord,
+  orderer: ExternalDoubleOrderer,
+): Rows {
   if (!isMobileDevice || !QVFeatureFlags.get(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG)) {
     return overUnderLayoutType(group, market, orderer);
   }

@@ -77,6 +77,9 @@ export interface RowsOfMarkets {
 const titleOf = (template: MarketLayoutTemplate | undefined, { marketName = '' }: MarketRecord) =>
   template === MarketLayoutTemplate.Gamelines ? QVLocalisedString('markets.marketTitles.gamelines') : marketName;
 
+/** "Rafe Corvane - Total Points" */
+const nameOfPlayer = (marketName: string) => marketName.split(' - ')[0] ?? marketName;
+
 const typesOf = (rows: readonly MarketLayoutListItem[]) => [
   ...new Set(rows.flatMap((row) => (row.type === Kinds.Market ? [row.layoutProps.type] : []))),
 ];
@@ -103,6 +106,7 @@ export function generateLayoutDataForMarketsWithPrices({
     marketDetails,
     eventName,
     orderedMarketIds: marketIds,
+    ...(first.runners?.[0]?.isPlayerSelection && { lineTitleOf: nameOfPlayer }),
   });
   if (rows.length === 0) return undefined;
   const allMarketIds = marketDetails.map(({ marketId }) => marketId);

@@ -66,6 +66,7 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
       {hasHeadShots && first?.logo && first.secondaryLogo && (
         <SelectionLogoImages
           {...player}
+          playerName={name}
           primaryLogoUrl={first.logo}
           secondaryLogoUrl={first.secondaryLogo}
           playerNumber={first.playerNumber}
