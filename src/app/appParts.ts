@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
+import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import type { PendingBet } from '#/account/wallets/pendingBet';
 import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
 import { pendingBet } from '#/betslip/placement/pendingBet';
@@ -14,7 +16,7 @@ import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/event/DataDrivenEventOdds';
-import type { RootState } from '#/store/storeTypes';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
 
@@ -27,6 +29,8 @@ export interface AppParts {
   pages: Pages;
   dialogBodies: Readonly<Partial<Record<string, DialogBody>>>;
   pendingBet: PendingBet;
+  /** After a check that has failed. */
+  checkLocationAgain: (source: string) => AppThunk;
   usePlayerCard: UsePlayerCard;
   makeCheckedSelection: MakeCheckedSelection;
   SelectionCell: ComponentType<SelectionCellProps>;
@@ -60,6 +64,7 @@ export const appParts: AppParts = {
   pages,
   dialogBodies,
   pendingBet,
+  checkLocationAgain: (source) => triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, source),
   usePlayerCard,
   makeCheckedSelection: ({ runner: { marketId, selectionId }, source }) =>
     makeCheckedSelection({ runner: { marketId, selectionId: Number(selectionId) }, source }),

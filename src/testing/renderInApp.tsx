@@ -37,7 +37,10 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
     store,
     storage: createTestStorage(stored),
     analytics: { log },
-    router: { router: { navigate, isActive, getState: () => undefined }, internalNavigationForUrl: () => null },
+    router: {
+      router: { navigate, isActive, getState: () => undefined, subscribe: () => () => undefined },
+      internalNavigationForUrl: () => null,
+    },
     runtimeEnv: { target: 'PROD' },
     ...dependencies,
   });

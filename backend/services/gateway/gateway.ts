@@ -67,7 +67,8 @@ function findCompetitionTabs(world: World, pageId: string | undefined) {
 
 /** Pages that the service lays out piece by piece: their documents name components, the client draws them. */
 export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
-  'GET /homepage': ({ world }) => liveData({ content: [popularNavigation(world), tabBar('home')] }),
+  'GET /homepage': ({ world }) =>
+    liveData({ content: [popularNavigation(world), { component: 'PromoCarousel' }, tabBar('home')] }),
   'GET /homepage/tabs': ({ world, query }) => tabsOf(world, homeTabs(world), query),
   'GET /homepage/tabDetails': ({ world, query }) => oneTab(world, homeTabs(world), query.tabId),
   'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),

@@ -7,7 +7,7 @@ import {
 } from '#/services/promotions/promotionDocuments';
 import { Refusal, readInput } from '../../refusal.ts';
 import type { Customer } from '../../world/book/bookTypes.ts';
-import { requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
+import { findSession, requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
 import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CODE } from './membership.ts';
 import { getPromotion, listPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, getGame, hasPlayed, pickCard } from './rewardGame.ts';
@@ -24,6 +24,13 @@ function customerOf(call: ServiceCall): Customer {
   requireRegion(call);
   readInput(query, call.query);
   return requireSession(call).customer;
+}
+
+/** Offers are there for whoever comes; a customer sees what they have taken, too. */
+function listOffersFor(call: ServiceCall) {
+  requireRegion(call);
+  readInput(query, call.query);
+  return listPromotions(call.world, findSession(call)?.customer);
 }
 
 const promotionsInPage = 20;
@@ -51,7 +58,7 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /rewards/v2': (call) => listRewards(call.world, customerOf(call)),
 
   'GET /promotions': (call): { promoPlacements: PromotionPlacement[] } => {
-    const promotions = listPromotions(call.world, customerOf(call));
+    const promotions = listOffersFor(call);
     const { containers = '', page = '1' } = call.query;
     const start = (Number(page) - 1) * promotionsInPage;
     const placement = {
@@ -63,10 +70,14 @@ export const promotionsService = service(HostType.PAPI, {
   },
 
   'GET /v2/promotions': (call) => {
-    const promotions = listPromotions(call.world, customerOf(call));
-    const { context } = call.query;
-    if (!context) throw new Refusal(400, 'The place of the promotions is missing: context.');
-    return { placements: { [context]: promotions.map(({ promoCode }) => promoCode) }, promotions: byCode(promotions) };
+    const { context, customPageId = '' } = call.query;
+    if (!context) throw new Refusal(400, 'The page of the promotions is missing: context.');
+    const promotions = listOffersFor(call);
+    const placement = context === 'customPage' ? `${customPageId}CustomPageCarousel` : `${context}Carousel`;
+    return {
+      placements: { [placement]: promotions.map(({ promoCode }) => promoCode) },
+      promotions: byCode(promotions),
+    };
   },
 
   'GET /promotions/:promoCode': (call) => getPromotion(call.world, customerOf(call), call.params.promoCode),

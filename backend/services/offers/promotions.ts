@@ -4,7 +4,7 @@ import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
-import { tileOf } from '../wire/pictures.ts';
+import { bannerOf, tileOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
 
 interface Promotion {
@@ -53,11 +53,13 @@ const choicesOf = worldState((world) => ({
   byCustomer: new Map<Customer, Map<string, string>>(),
 }));
 
-function toPromotion(world: World, customer: Customer, promotion: Promotion): PromotionRecord {
+/** For nobody in particular, nothing is taken yet. */
+function toPromotion(world: World, customer: Customer | undefined, promotion: Promotion): PromotionRecord {
   const { promoCode, title, description, picture, gifts } = promotion;
   const { startedAt, byCustomer } = choicesOf(world);
-  const taken = byCustomer.get(customer)?.get(promoCode);
-  const image = { 'url@1x': tileOf(...picture), alt: title };
+  const taken = customer && byCustomer.get(customer)?.get(promoCode);
+  const [text, colour] = picture;
+  const alt = title;
   const options = Object.fromEntries(
     gifts.map((gift, index) => [
       index + 1,
@@ -75,8 +77,8 @@ function toPromotion(world: World, customer: Customer, promotion: Promotion): Pr
     callToAction: { text: 'Bet Now' },
     additionalAttributes: { promoTag: title },
     imageEntities: {
-      carousel: { ...image, width: 312, height: 110 },
-      square: { ...image, width: 140, height: 140 },
+      carousel: { 'url@1x': bannerOf(title, colour), alt, width: 312, height: 110 },
+      square: { 'url@1x': tileOf(text, colour), alt, width: 140, height: 140 },
     },
     optInStartDate: new Date(startedAt).toISOString(),
     endDate: new Date(startedAt + week).toISOString(),
@@ -97,7 +99,7 @@ function findPromotion(world: World, promoCode: string): Promotion {
   return promotion;
 }
 
-export const listPromotions = (world: World, customer: Customer): PromotionRecord[] =>
+export const listPromotions = (world: World, customer?: Customer): PromotionRecord[] =>
   listOffers(world).map((promotion) => toPromotion(world, customer, promotion));
 
 export const getPromotion = (world: World, customer: Customer, promoCode: string) =>

@@ -11,6 +11,20 @@ export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressO
 /** A white one, for whoever writes the player's number on it. */
 export const plainJerseyOf = (team: Pick<Side, 'colour'>) => addressOf('jersey', '', team);
 
+/** A wide one with a line of text. */
+export const bannerOf = (text: string, colour: string) =>
+  `/images/banner/${encodeURIComponent(text)}-${colour.slice(1)}.svg`;
+
+const escapeForXml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+function drawBanner(text: string, colour: string) {
+  const [first = '', ...rest] = text.split(' ');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 312 110"><path fill="#${colour}" d="M0 0H312V110H0Z"/><g
+    fill="#fff" font-family="sans-serif" font-weight="700"><g fill-opacity=".14"><circle cx="270" cy="24" r="64"/><circle
+    cx="214" cy="116" r="44"/></g><text x="16" y="56" font-size="34">${escapeForXml(first)}</text><text x="16" y="84"
+    font-size="19">${escapeForXml(rest.join(' '))}</text></g></svg>`;
+}
+
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
   jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
@@ -24,6 +38,8 @@ export function drawPicture(path: string): string | undefined {
   if (/^\/images\/headshots\/\w+\.png$/.test(path)) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#7B8B94" d="${silhouette}"/></svg>`;
   }
+  const [, bannerText, bannerColour] = /^\/images\/banner\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
+  if (bannerText && bannerColour) return drawBanner(bannerText, bannerColour);
   const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;

@@ -23,6 +23,7 @@ import {
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { PopNavComponent } from './rows/PopNav';
+import { PromoCarouselComponent } from './rows/PromoCarouselRow';
 import {
   ParlayBetsLoadingSkeletonComponent,
   SportPageSubLevelTabBarLoadingSkeletonComponent,
@@ -87,6 +88,7 @@ export const renderMap: ComponentTable = {
   MarketMatchupHeader: entry(MarketMatchupHeaderComponent, { home: undefined, away: undefined, hasTie: true }),
   PillBar: entry(PillBarComponent, { items: [] }),
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
+  PromoCarousel: entry(PromoCarouselComponent, { context: undefined }),
   EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
   Progress: entry(ProgressComponent, {}),
   Announcement: entry(AnnouncementComponent, {

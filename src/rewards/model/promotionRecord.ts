@@ -1,8 +1,32 @@
 import type { ImageEntity } from '#/config/staticConfig/siteDataTypes';
+import type { RewardType } from './rewardKinds';
 
 /** Whether the customer has taken an offer; the promotions service's own words. */
 export const PromotionsOptInState = { NOT_OPTED_IN: 'NOT_OPTED_IN', OPTED_IN: 'OPTED_IN' } as const;
 export type PromotionsOptInState = (typeof PromotionsOptInState)[keyof typeof PromotionsOptInState];
+
+/** One of the rewards of an offer that lets the customer choose. */
+export interface RewardOption {
+  type: RewardType;
+  description?: string;
+  numberOfTokens?: number;
+  /** Of a profit boost, in percent. */
+  generosity?: number;
+  /** Of a bonus bet, in dollars. */
+  balance?: number;
+}
+
+/** What whoever opts in gets. */
+export interface RewardDefinition {
+  /** Of the one reward; an offer with a choice has `options` in its place. */
+  type?: RewardType;
+  options?: Record<string, RewardOption>;
+  /** In display order. */
+  optionIds?: string[];
+  hasConfirmedReward?: boolean;
+  /** The option that the customer has taken. */
+  defaultChoiceId?: string;
+}
 
 /** An offer that the customer can opt in to. */
 export interface PromotionRecord {
@@ -25,7 +49,7 @@ export interface PromotionRecord {
     optInState?: PromotionsOptInState;
     badge?: { text?: string; state?: string };
     groupedSteps?: object;
-    rewardDefinition?: object;
+    rewardDefinition?: RewardDefinition;
     criteriaState?: {
       params?: { bettingRules?: { betTypes?: string[]; inPlay?: boolean; isSameGameParlay?: boolean } };
     };

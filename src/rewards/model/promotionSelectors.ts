@@ -123,6 +123,10 @@ export const selectPromotionIdsForContainer = (state: RootState, container: stri
 export const selectTotalPromotionsForContainer = (state: RootState, container: string) =>
   state.promotions.containers[container]?.totalPromotions ?? 0;
 
+/** Codes in display order. */
+export const selectPromotionIdsForPlacement = (state: RootState, placement: string) =>
+  state.promotions.placements[placement] ?? noCodes;
+
 export const selectPromotionHubScreenTab = (state: RootState) => state.promotions.promotionHubScreen.selectedTab;
 export const selectNumberOfPromotionHubScreenTabs = (state: RootState) =>
   state.promotions.promotionHubScreen.tabs.tabRecords.length;

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
+import type { PromotionPlacement } from '#/services/promotions/promotionDocuments';
 import { ofSession } from '#/store/core/ofSession';
 import type { PromotionRecord } from './promotionRecord';
 
@@ -22,14 +23,17 @@ export const tabRecords: TabRecord[] = [
 ];
 
 type CodesById = Record<string, string[]>;
+type CodedPromotions = Record<string, PromotionRecord>;
 
 export interface PromotionsState {
   /** By promotion code. */
-  promotions: Record<string, PromotionRecord>;
+  promotions: CodedPromotions;
   /** Which promotions are tied to a market, an event or a competition. */
   mappings: { markets: CodesById; events: CodesById; competitions: CodesById };
   /** Codes in display order, and how many the service has, by place. */
   containers: Record<string, { ids: string[]; totalPromotions: number }>;
+  /** Codes in display order, by the name that a page has for a place. */
+  placements: Record<string, string[]>;
   modules: Record<string, string[]>;
   /** Of the time at which the containers were last filled afresh. */
   loginStatus?: AuthLoginStatus;
@@ -52,6 +56,7 @@ const initialState: PromotionsState = {
   promotions: {},
   mappings: { markets: {}, events: {}, competitions: {} },
   containers: {},
+  placements: {},
   modules: {},
   promotionHubScreen: {
     tabs: { routeName: RouteNames.PROMOTIONS, tabRecords },
@@ -60,6 +65,11 @@ const initialState: PromotionsState = {
   },
   qvPro: { urlBlockList: [] },
 };
+
+export const getPromotionsById = (promotions: readonly PromotionRecord[] = []) =>
+  Object.fromEntries(promotions.map((promotion) => [promotion.promoCode, promotion]));
+
+const unique = (codes: readonly string[]) => [...new Set(codes)];
 
 const promotionsSlice = createSlice({
   name: 'promotions',
@@ -79,8 +89,30 @@ const promotionsSlice = createSlice({
     receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
       state.qvPro = { ...initialState.qvPro, ...payload };
     },
-    receiveOptInPromotion: (state, { payload }: PayloadAction<{ promoCode: string; promotion?: PromotionRecord }>) => {
-      if (payload.promotion) state.promotions[payload.promoCode] = payload.promotion;
+    /** Pages of a container add up, until the customer logs in or out: then all begin anew. */
+    receiveGetPromotions(
+      state,
+      {
+        payload: { promoPlacements, loginStatus },
+      }: PayloadAction<{ promoPlacements: readonly PromotionPlacement[]; loginStatus: AuthLoginStatus }>,
+    ) {
+      if (state.loginStatus !== loginStatus) state.containers = {};
+      state.loginStatus = loginStatus;
+      for (const { containerId, promotions, totalPromotions } of promoPlacements) {
+        Object.assign(state.promotions, getPromotionsById(promotions));
+        const ids = [...(state.containers[containerId]?.ids ?? []), ...promotions.map(({ promoCode }) => promoCode)];
+        state.containers[containerId] = { ids: unique(ids), totalPromotions };
+      }
+    },
+    receiveGetPromotionsV2(
+      state,
+      { payload }: PayloadAction<{ placements?: PromotionsState['placements']; promotions?: CodedPromotions }>,
+    ) {
+      Object.assign(state.promotions, payload.promotions);
+      Object.assign(state.placements, payload.placements);
+    },
+    receiveOptInPromotion(state, { payload }: PayloadAction<PromotionRecord>) {
+      state.promotions[payload.promoCode] = payload;
     },
     updateTabRecords: (state, { payload }: PayloadAction<TabRecord[]>) => {
       state.promotionHubScreen.tabs.tabRecords = payload;

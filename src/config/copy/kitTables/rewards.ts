@@ -95,6 +95,7 @@ export const promotions = {
   moreInfoButtonText: 'More info',
   expirySubText: 'EXPIRES IN:',
   expirySubTextChooseYourReward: 'CLAIM BY:',
+  optInButtonText: 'Opt in',
   disabledOptInButtonText: 'Opted in',
   promosAvailable: 'Promos Available, tap to opt in',
   accessibilityLabel: 'Promotion {position} of {totalItems}, {label}',

@@ -266,6 +266,7 @@ export const generosity = {
   },
   chooseYourReward: {
     headerTitle: 'Choose your reward',
+    seeRewards: 'See rewards',
     body: 'Pick the reward you want, then confirm your choice.',
     moreInfo: 'More info',
     confirmedRewardCTA: 'Reward confirmed',

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { RewardDefinition } from '#/rewards/model/promotionRecord';
+import { useStateSelector } from '#/store/useStateSelector';
+import { OptinButton } from '../optIn/OptinButton';
+import { PROMO_BUTTON_BOX_HEIGHT, PROMO_IMAGE_HEIGHT } from '../promotionSizes';
+import { PromoImage } from './PromoImage';
+import type { PromoCardContentProps } from './RegularPromoCardContent';
+import { RewardOptionCard } from './RewardOptionCard';
+
+export const isChooseYourRewardPromotion = (definition: RewardDefinition | undefined) =>
+  Object.keys(definition?.options ?? {}).length > 0;
+
+interface OptionsProps {
+  definition: RewardDefinition;
+  selectedId: string | undefined;
+  onSelect(optionId: string): void;
+}
+
+function RewardOptions({ definition, selectedId, onSelect }: OptionsProps) {
+  const { options = {}, optionIds = Object.keys(options) } = definition;
+  return (
+    <Row
+      height={PROMO_IMAGE_HEIGHT}
+      padding={6}
+      gap="smaller"
+      backgroundColor="promotional"
+      accessibilityRole="radiogroup"
+      accessibilityLabel={QVLocalisedString('generosity.chooseYourReward.headerTitle')}
+    >
+      {optionIds.map((optionId) => {
+        const reward = options[optionId];
+        return (
+          reward && (
+            <RewardOptionCard
+              key={optionId}
+              reward={reward}
+              isSelected={optionId === selectedId}
+              onSelect={() => onSelect(optionId)}
+            />
+          )
+        );
+      })}
+    </Row>
+  );
+}
+
+/** An offer with several rewards: the customer sees them in place of the picture, picks one and opts in with it. */
+export function ChooseYourRewardPromoCardContent({ promotion, ...place }: PromoCardContentProps) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [selectedId, setSelectedId] = useState<string>();
+  const isCustomer = useStateSelector(isLoggedIn);
+  const { hasAccepted, rewardDefinition: definition = {} } = promotion.customerPromotionState ?? {};
+  const taken = hasAccepted ? definition.options?.[definition.defaultChoiceId ?? ''] : undefined;
+  const canChoose = isCustomer && !hasAccepted;
+  const shape = { width: 144, height: 34 } as const;
+  return (
+    <>
+      {isChoosing && canChoose ? (
+        <RewardOptions definition={definition} selectedId={selectedId} onSelect={setSelectedId} />
+      ) : (
+        <PromoImage promotion={promotion} {...place} />
+      )}
+      <Row height={PROMO_BUTTON_BOX_HEIGHT} alignChildren="center" paddingX="siblingSpace" gap="siblingSpace">
+        <Column fill>
+          <Text fontSize="smallcopy" fontVariation="bold" numberOfLines={2}>
+            {taken?.description ?? QVLocalisedString('generosity.chooseYourReward.headerTitle')}
+          </Text>
+        </Column>
+        {canChoose && !isChoosing ? (
+          <Button
+            {...shape}
+            marginLeft={0}
+            marginRight={0}
+            marginTop={0}
+            marginBottom={0}
+            text={QVLocalisedString('generosity.chooseYourReward.seeRewards')}
+            onInteraction={() => setIsChoosing(true)}
+          />
+        ) : (
+          <OptinButton
+            promotion={promotion}
+            module={place.module}
+            position={place.position}
+            optionId={selectedId}
+            disableButton={selectedId === undefined}
+            layout={shape}
+          />
+        )}
+      </Row>
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import LocalisedString from '#/config/copy/LocalisedString';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const units = [
+  { length: DAY, text: 'promotions.timer.day', spoken: 'promotions.timer.dayAccessibility' },
+  { length: HOUR, text: 'promotions.timer.hours', spoken: 'promotions.timer.hoursAccessibility' },
+  { length: MINUTE, text: 'promotions.timer.minutes', spoken: 'promotions.timer.minutesAccessibility' },
+  { length: SECOND, text: 'promotions.timer.seconds', spoken: 'promotions.timer.secondsAccessibility' },
+] as const;
+
+/** "6 DAY 23 HRS": the first unit that is left, and the one below it. */
+export function describeTimeLeft(left: number) {
+  const first = units.findIndex(({ length }) => left >= length);
+  if (first < 0) return undefined;
+  const parts = units.slice(first, first + 2).map((unit, index) => {
+    const rest = index === 0 ? left : left % (units[first]?.length ?? DAY);
+    return { ...unit, count: Math.floor(rest / unit.length) };
+  });
+  return {
+    timer: parts.map(({ count, text }) => `${count} ${LocalisedString(text)}`).join(' '),
+    accessibilityLabel: parts.map(({ count, spoken }) => `${count} ${LocalisedString(spoken)}`).join(' '),
+  };
+}
+
+/** How long an offer can still be taken or, when it is yet to come, until it can; nothing once that is over. */
+export function usePromotionTimer(startDate?: string, endDate?: string, isComingSoon = false) {
+  const end = new Date((isComingSoon ? startDate : endDate) ?? '').getTime();
+  const [now, setNow] = useState(() => Date.now());
+  const left = end - now;
+  const hasEnd = left > 0;
+  const step = left > HOUR ? MINUTE : SECOND;
+  useEffect(() => {
+    if (!hasEnd) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), step);
+    return () => clearInterval(timer);
+  }, [hasEnd, step]);
+  return hasEnd ? describeTimeLeft(left) : undefined;
+}

@@ -1,0 +1,40 @@
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { selectPromotionByPromoCode } from '#/rewards/model/promotionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import {
+  ChooseYourRewardPromoCardContent,
+  isChooseYourRewardPromotion,
+} from '../cards/ChooseYourRewardPromoCardContent';
+import { RegularPromoCardContent } from '../cards/RegularPromoCardContent';
+import { PROMO_WIDTH } from '../promotionSizes';
+
+interface PromoCardProps {
+  promoCode: string;
+  /** From 1. */
+  position: number;
+  totalItems: number;
+  module: string;
+}
+
+/** One offer of a carousel. */
+export function PromoCard({ promoCode, ...place }: PromoCardProps) {
+  const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
+  const canChooseInPlace = useFeatureFlag(Multivariant.VESKO_CYOR_UI_UPDATE);
+  if (!promotion) return null;
+  const hasChoice = isChooseYourRewardPromotion(promotion.customerPromotionState?.rewardDefinition);
+  const Content = canChooseInPlace && hasChoice ? ChooseYourRewardPromoCardContent : RegularPromoCardContent;
+  return (
+    <Column
+      width={PROMO_WIDTH}
+      borderWidth={1}
+      borderColor="primaryAccentLighter"
+      borderRadius={5}
+      overflow="hidden"
+      backgroundColor="content"
+    >
+      <Content promotion={promotion} {...place} />
+    </Column>
+  );
+}

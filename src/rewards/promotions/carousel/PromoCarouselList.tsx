@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
+import { PROMO_HEIGHT, PROMO_WIDTH, SPACE_BETWEEN_PROMO } from '../promotionSizes';
+import { PromoCard } from './PromoCard';
+
+/** The place of offers that are still on their way. */
+export const PromotionCarouselSkeleton = () => (
+  <SkeletonAnimatableView>
+    <Row overflow="hidden" paddingLeft="base" paddingY="siblingSpace" gap={SPACE_BETWEEN_PROMO}>
+      {[0, 1].map((tile) => (
+        <Row key={tile} width={PROMO_WIDTH} height={PROMO_HEIGHT} borderRadius={5} backgroundColor="skeletonHeader" />
+      ))}
+    </Row>
+  </SkeletonAnimatableView>
+);
+
+interface PromoCarouselListProps {
+  promoCodes: readonly string[];
+  /** Where it stands, for analytics. */
+  module: string;
+  isLoading: boolean;
+}
+
+/** Offers side by side; nothing where there are none. */
+export function PromoCarouselList({ promoCodes, module, isLoading }: PromoCarouselListProps) {
+  const { spacing } = useStyleTheme();
+  if (promoCodes.length === 0) return isLoading ? <PromotionCarouselSkeleton /> : null;
+  const content = {
+    paddingHorizontal: spacing.base,
+    paddingVertical: spacing.siblingSpace,
+    gap: spacing[SPACE_BETWEEN_PROMO],
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      contentContainerStyle={content}
+    >
+      {promoCodes.map((promoCode, index) => (
+        <PromoCard
+          key={`promotion-card-${promoCode}`}
+          promoCode={promoCode}
+          position={index + 1}
+          totalItems={promoCodes.length}
+          module={module}
+        />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,80 @@
+import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { rootReducer } from '#/app/store/rootReducer';
+import { Product } from '#/config/environment/product';
+import { HostType } from '#/config/environment/hostTypes';
+import { Multivariant } from '#/config/flags/multivariant';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import { renderInApp } from '#/testing/renderInApp';
+import { PromoCarouselV2 } from './PromoCarouselV2';
+
+const choice: PromotionRecord = {
+  promoCode: 'CHOICE',
+  title: 'Two rewards',
+  customerPromotionState: {
+    hasAccepted: false,
+    rewardDefinition: {
+      optionIds: ['1', '2'],
+      options: {
+        1: { type: 'BONUS_BET', description: '$5 Bonus Bet', balance: 5 },
+        2: { type: 'PROFIT_BOOST', description: '30% Profit Boost', generosity: 30 },
+      },
+    },
+  },
+};
+const taken: PromotionRecord = {
+  ...choice,
+  customerPromotionState: {
+    hasAccepted: true,
+    rewardDefinition: { ...choice.customerPromotionState?.rewardDefinition, defaultChoiceId: '2' },
+  },
+};
+
+const answering = (answer: () => Promise<unknown>) => ({
+  fetch: vi.fn((..._request: unknown[]) => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })),
+});
+
+async function renderCarousel(optIn: () => Promise<unknown>) {
+  const getPromotionsV2 = answering(async () => ({
+    placements: { homePageCarousel: ['CHOICE'] },
+    promotions: { CHOICE: choice },
+  }));
+  const optInToPromotion = answering(optIn);
+  const { screen, store } = await renderInApp(<PromoCarouselV2 placement="homePageCarousel" context="homePage" />, {
+    state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
+    dependencies: {
+      methods: { [HostType.PAPI]: { getPromotionsV2, optInToPromotion } },
+      featureFlags: createTestFlags({ [Multivariant.VESKO_CYOR_UI_UPDATE]: { value: 'updated' } }),
+    },
+  });
+  await expect.poll(() => getPromotionsV2.fetch.mock.calls.length).toBe(1);
+  store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
+  await expect.poll(() => getPromotionsV2.fetch.mock.calls.length).toBe(2);
+  return { screen, store, optInToPromotion };
+}
+
+test('the customer sees the rewards of an offer, picks one and opts in with it', async () => {
+  const { screen, optInToPromotion } = await renderCarousel(async () => taken);
+  await screen.getByRole('button', { name: 'See rewards' }).click();
+  await expect.element(screen.getByRole('button', { name: /Opt in/ })).toBeDisabled();
+  await screen.getByRole('radio', { name: '30% Profit Boost' }).click();
+  await screen.getByRole('button', { name: /Opt in/ }).click();
+  await expect.element(screen.getByRole('button', { name: 'Opted in' })).toBeVisible();
+  await expect.element(screen.getByText('30% Profit Boost')).toBeVisible();
+  expect(optInToPromotion.fetch.mock.calls.map(([code, extra]) => [code, extra])).toEqual([
+    ['CHOICE', { optionId: '2' }],
+  ]);
+});
+
+test('an offer that can not be taken says so, and can be tried again', async () => {
+  const { screen, store } = await renderCarousel(async () => {
+    throw new Error('refused');
+  });
+  await screen.getByRole('button', { name: 'See rewards' }).click();
+  await screen.getByRole('radio', { name: '$5 Bonus Bet' }).click();
+  await screen.getByRole('button', { name: /Opt in/ }).click();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Opt in failed');
+  await expect.element(screen.getByRole('button', { name: /Opt in/ })).toBeEnabled();
+});

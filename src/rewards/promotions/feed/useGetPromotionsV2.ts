@@ -1,0 +1,29 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { usePromotionSwitches } from './usePromotionSwitches';
+import { usePromotionsFeed } from './usePromotionsFeed';
+
+export interface PromotionsPage {
+  context: string;
+  customPageId?: string;
+  sportId?: number | string;
+}
+
+/** Keeps the promotions of a page in the store, with their places on it. */
+export function useGetPromotionsV2({ context, customPageId, sportId }: PromotionsPage) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const request = {
+    ...usePromotionSwitches(),
+    context,
+    customPageId: context === 'customPage' ? customPageId : undefined,
+    sportId: context === 'sportPage' ? sportId : undefined,
+  };
+  return usePromotionsFeed({
+    start: () => methods[HostType.PAPI].getPromotionsV2.fetch(request),
+    requestKey: JSON.stringify(request),
+    onAnswer: (page) => dispatch(promotionsActions.receiveGetPromotionsV2(page)),
+  });
+}

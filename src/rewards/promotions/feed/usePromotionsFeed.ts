@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getPlacingBetStatus } from '#/betslip/model/selectors/betslipSelectors';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { StartRequest } from '#/services/http/hooks/requestState';
+import { useStateSelector } from '#/store/useStateSelector';
+
+const POLLING_INTERVAL = 60_000;
+
+interface PromotionsFeed<Answer> {
+  start: StartRequest<Answer>;
+  /** Another text is another request, which is made at once. */
+  requestKey: string;
+  onAnswer(answer: Answer): void;
+}
+
+/** Keeps promotions current: a log-in or a placed bet may have changed what the customer is offered. */
+export function usePromotionsFeed<Answer>({ start, requestKey, onAnswer }: PromotionsFeed<Answer>) {
+  const feed = usePollingAPI(start, POLLING_INTERVAL);
+  const isActive = useHostScreenIsActive();
+  const occasion = `${useStateSelector(isLoggedIn)} ${requestKey}`;
+  const hasPlacedBet = useStateSelector((state) => getPlacingBetStatus(state).type === 'Success');
+
+  const askedFor = useRef(occasion);
+  const askAgain = useEffectEvent(() => void feed.makeManualRequest());
+  useEffect(() => {
+    // The first request, and the one on return to the screen, are the polling's.
+    if (isActive && askedFor.current !== occasion) askAgain();
+    askedFor.current = occasion;
+  }, [isActive, occasion]);
+  useEffect(() => {
+    if (hasPlacedBet) askAgain();
+  }, [hasPlacedBet]);
+
+  const { data } = feed;
+  const receive = useEffectEvent((answer: Answer) => onAnswer(answer));
+  useEffect(() => {
+    if (data !== undefined) receive(data);
+  }, [data]);
+  return feed;
+}

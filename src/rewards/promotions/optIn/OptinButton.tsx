@@ -1,0 +1,62 @@
+import { Product } from '#/config/environment/product';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { getAppPart } from '#/config/dependencies/appPart';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { selectHasGoodLocation } from '#/account/model/geolocationSelectors';
+import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
+import { LoginButton } from '#/navigation/entry/LoginButton';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useOptInPromotion } from './useOptInPromotion';
+
+interface OptinButtonProps {
+  promotion: PromotionRecord;
+  module: string;
+  position?: number;
+  /** The chosen reward, where there is a choice. */
+  optionId?: string;
+  /** Nothing can be taken yet. */
+  disableButton?: boolean;
+  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'fontSize'>;
+}
+
+const withoutMargins = { marginLeft: 0, marginRight: 0, marginTop: 0, marginBottom: 0 } as const;
+
+/** Takes an offer, and says what stands in the way: no log-in, no location, nothing chosen. */
+export function OptinButton({ promotion, module, position, optionId, disableButton, layout }: OptinButtonProps) {
+  const dispatch = useStoreDispatch();
+  const isCustomer = useStateSelector(isLoggedIn);
+  const hasLocation = useStateSelector(selectHasGoodLocation(Product.SB));
+  const { optIn, isLoading } = useOptInPromotion({ promoCode: promotion.promoCode, module, position });
+  const look = { ...withoutMargins, ...layout };
+
+  if (!isCustomer) return <LoginButton {...look} type="primary" text="Login" />;
+  if (promotion.customerPromotionState?.hasAccepted) {
+    return <Button {...look} type="tertiary" disabled text={LocalisedString('promotions.disabledOptInButtonText')} />;
+  }
+  if (!hasLocation) {
+    const checkLocation = getAppPart('checkLocationAgain');
+    return (
+      <Button
+        {...look}
+        type="secondary"
+        text={LocalisedString('promotions.geoLocationNotVerifiedOptInButtonText')}
+        onInteraction={() => checkLocation && dispatch(checkLocation('Promotion'))}
+      />
+    );
+  }
+  const text = LocalisedString('promotions.optInButtonText');
+  return (
+    <Button
+      {...look}
+      text={text}
+      accessibilityLabel={`${text}: ${promotion.title ?? promotion.name ?? ''}`}
+      disabled={disableButton || isLoading}
+      onInteraction={() => void optIn(optionId)}
+    >
+      {isLoading ? <ProgressView /> : undefined}
+    </Button>
+  );
+}

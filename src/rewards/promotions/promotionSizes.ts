@@ -1,0 +1,6 @@
+// Of the cards in a carousel of promotions.
+export const PROMO_WIDTH = 312;
+export const PROMO_IMAGE_HEIGHT = 110;
+export const PROMO_BUTTON_BOX_HEIGHT = 50;
+export const PROMO_HEIGHT = PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT;
+export const SPACE_BETWEEN_PROMO = 'siblingSpace';
