@@ -9,7 +9,10 @@ export const betslipPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./screen/MainBetslipScreen')),
   }),
-  [RouteNames.ROUND_ROBIN]: overTabs({ options: withoutHeader }),
+  [RouteNames.ROUND_ROBIN]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./roundRobin/RoundRobinScreen')),
+  }),
   [RouteNames.TEASERS]: overTabs({ options: withoutHeader }),
   [RouteNames.COMBINED_RR_TEASERS]: overTabs({ options: withoutHeader }),
   [RouteNames.BET_PLACEMENT]: overTabs({

@@ -1,12 +1,8 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { splitRunnerId } from '#/markets/model/selectors/runnerDetails';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getBetLegCountFromBetKey, getHasCashoutFromBetKey } from '../model/selectors/betKeySelectors';
-import { getRequestingBets } from '../model/selectors/betslipSelectors';
-import { BetOdds } from './BetOdds';
+import { getBetLegCountFromBetKey, getIsPricingFromBetKey } from '../model/selectors/betKeySelectors';
+import { BetHead } from './BetHead';
 import { BetTitle } from './BetTitle';
 import { type BetCellVariant, parlayCellVariant } from './parlayCellVariant';
 import { RunnerTitle } from './RunnerTitle';
@@ -22,28 +18,14 @@ interface BetSlipRunnerDetailsProps {
 export function BetSlipRunnerDetails(props: BetSlipRunnerDetailsProps) {
   const { betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay' } = props;
   const pricedLegCount = useStateSelector(getBetLegCountFromBetKey(betKey));
-  const isRequesting = useStateSelector(getRequestingBets);
-  const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
+  const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   return (
-    <Row alignChildren="center" gap="small" minHeight={24}>
-      <Row fill alignChildren="center" flexWrap="wrap" gap="smaller">
-        {variant === 'single' ? (
-          betKey.id === BetStateId.SINGLE && <RunnerTitle {...splitRunnerId(betKey.marketSelectionId)} />
-        ) : (
-          <BetTitle variant={variant} legCount={props.legCount ?? pricedLegCount} showsLegCount={!isRequesting} />
-        )}
-        {hasCashout && (
-          <AnimatableView isVisible={!isRequesting}>
-            <Icon
-              name="cashoutText"
-              width={62}
-              height={17}
-              accessibilityLabel={QVLocalisedString('cashout.accessibility.image')}
-            />
-          </AnimatableView>
-        )}
-      </Row>
-      {variant !== 'sgp_conflict' && <BetOdds betKey={betKey} />}
-    </Row>
+    <BetHead betKey={betKey} hasPrice={variant !== 'sgp_conflict'}>
+      {variant === 'single' ? (
+        betKey.id === BetStateId.SINGLE && <RunnerTitle {...splitRunnerId(betKey.marketSelectionId)} />
+      ) : (
+        <BetTitle variant={variant} legCount={props.legCount ?? pricedLegCount} showsLegCount={!isPricing} />
+      )}
+    </BetHead>
   );
 }

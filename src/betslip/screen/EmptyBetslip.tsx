@@ -2,10 +2,13 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
-export const EmptyBetslip = () => (
+/** In place of a view's bets while the betslip holds nothing. */
+export const EmptyBetslip = ({ view = 'straights' }: { view?: 'straights' | 'roundRobin' | 'teasers' }) => (
   <Column fill contentPosition="center" alignChildren="center" gap="small" backgroundColor="screen">
     <Icon name="emptyStateCoupons" size={120} />
-    <Text fontSize="title">{QVLocalisedString('emptyBetSlip.straights.title')}</Text>
-    <Text color="subCopy">{QVLocalisedString('emptyBetSlip.straights.subtitle')}</Text>
+    <Text fontSize="title">{QVLocalisedString(`emptyBetSlip.${view}.title`)}</Text>
+    <Text color="subCopy" textAlign="center" marginX="screenEdge">
+      {QVLocalisedString(`emptyBetSlip.${view}.subtitle`)}
+    </Text>
   </Column>
 );

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { BetslipHelpModal, type HelpCopy } from '../../help/BetslipHelpModal';
 
 interface BetslipInfoProps {
   copy: HelpCopy;
+  renderBodyItem?: (text: string) => ReactElement;
   /** A picture above the texts. */
   children?: ReactNode;
   accessibilityLabel?: string;

@@ -56,6 +56,12 @@ export const getPriceFromBetKey = (betKey: BetKey) => (state: RootState) => {
   return getBoostedOdds(odds, getCurrentDisplayOddsType(state));
 };
 
+/** A new price of the bet is awaited. */
+export const getIsPricingFromBetKey =
+  ({ id }: BetKey) =>
+  ({ betslip }: RootState) =>
+    id === BetStateId.ROUND_ROBIN ? betslip.roundRobin.requestingBets === true : betslip.requestingBetslipBets;
+
 export const getOddsChangeFromBetKey = (betKey: BetKey) => (state: RootState) =>
   getBetWithOddsFromBetKey(betKey)(state)?.oddsChange ?? OddsChange.NONE;
 

@@ -35,6 +35,8 @@ export const getBetWithOddsFromBetKey =
         return getSameGameParlayBet(betslip, betKey.eventId);
       case BetStateId.SAME_GAME_MULTIPLE:
         return betslip.sameGameMultiples.betWithOdds;
+      case BetStateId.ROUND_ROBIN:
+        return betslip.roundRobin.bets[betKey.betType];
       default:
         return undefined;
     }

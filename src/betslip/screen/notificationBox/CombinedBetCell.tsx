@@ -7,13 +7,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetPromotions } from '../../betCell/BetPromotions';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { type BetCellVariant, parlayCellVariant } from '../../betCell/parlayCellVariant';
-import { BetFeeRow } from '../../fees/BetFeeRow';
-import {
-  getBetLegCountFromBetKey,
-  getFeesFromBetKey,
-  getTotalWagerAmountFromBetKey,
-  getUsedBonusBetAmountFromBetKey,
-} from '../../model/selectors/betKeySelectors';
+import { BetFee } from '../../fees/BetFee';
+import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
 import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../BetInputs';
@@ -50,11 +45,7 @@ export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id]
       <BetPromotions betKey={betKey} />
       <Rewards betKey={betKey} />
       <BetInputs betKey={betKey} betName={nameOf(variant, legCount)} />
-      <BetFeeRow
-        feeAmount={useStateSelector(getFeesFromBetKey(betKey))}
-        totalWagerAmount={useStateSelector(getTotalWagerAmountFromBetKey(betKey))}
-        usedBonusBetAmount={useStateSelector(getUsedBonusBetAmountFromBetKey(betKey))}
-      />
+      <BetFee betKey={betKey} />
     </Column>
   );
 }

@@ -21,5 +21,9 @@ export const VM = {
   Selection: 'Selection',
   BetFeeRow: 'BetFeeRow',
   SuspendedSelectionsMessage: 'SuspendedSelectionsMessage',
+  QualificationMessage: 'QualificationMessage',
+  RRBet: 'RRBet',
+  SGPMultiples: 'SGPMultiples',
+  Parlay: 'Parlay',
 } as const;
 export type VM = (typeof VM)[keyof typeof VM];

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import type { BetKey } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getHasCashoutFromBetKey, getIsPricingFromBetKey } from '../model/selectors/betKeySelectors';
+import { BetOdds } from './BetOdds';
+
+interface BetHeadProps {
+  betKey: BetKey;
+  /** What the bet is called. */
+  children: ReactNode;
+  hasPrice?: boolean;
+}
+
+/** The first line of a bet: its name, whether it can be cashed out, and its price. */
+export function BetHead({ betKey, children, hasPrice = true }: BetHeadProps) {
+  const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
+  const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
+  return (
+    <Row alignChildren="center" gap="small" minHeight={24}>
+      <Row fill alignChildren="center" flexWrap="wrap" gap="smaller">
+        {children}
+        {hasCashout && (
+          <AnimatableView isVisible={!isPricing}>
+            <Icon
+              name="cashoutText"
+              width={62}
+              height={17}
+              accessibilityLabel={QVLocalisedString('cashout.accessibility.image')}
+            />
+          </AnimatableView>
+        )}
+      </Row>
+      {hasPrice && <BetOdds betKey={betKey} />}
+    </Row>
+  );
+}

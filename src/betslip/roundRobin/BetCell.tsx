@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { RowDivider } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { BetKey } from '#/store/maths/betInput';
+import { BetFee } from '../fees/BetFee';
+
+interface BetCellProps {
+  betKey: BetKey;
+  isLast: boolean;
+  children: ReactNode;
+}
+
+/** A bet in the list, with what the region charges for it. */
+export const BetCell = ({ betKey, isLast, children }: BetCellProps) => (
+  <Column backgroundColor="content">
+    <Column paddingX="screenEdge" paddingY="base" gap="siblingSpace">
+      {children}
+      <BetFee betKey={betKey} />
+    </Column>
+    <RowDivider fullWidth={isLast} />
+  </Column>
+);

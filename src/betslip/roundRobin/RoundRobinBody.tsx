@@ -1,0 +1,43 @@
+import { KeyboardAvoidingList } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useStateSelector } from '#/store/useStateSelector';
+import { ListOverFooter } from '../frame/ListOverFooter';
+import { BetNowSource } from '../model/betNowSource';
+import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { AcceptOddsChanges } from '../notices/AcceptOddsChanges';
+import { AttentionNotice } from '../notices/AttentionNotice';
+import { BetNow } from '../placeButton/BetNow';
+import { EmptyBetslip } from '../screen/EmptyBetslip';
+import { BetNowButtonRoundRobin } from './BetNowButtonRoundRobin';
+import { itemRenderer } from './itemRenderer';
+import { getRoundRobinListItems, keyExtractor } from './roundRobinItems';
+
+const Footer = () => (
+  <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
+    <AttentionNotice />
+    <AcceptOddsChanges hideOddsChangeBar />
+    <BetNow source={BetNowSource.ROUND_ROBIN} getButton={BetNowButtonRoundRobin} />
+  </Column>
+);
+
+/** Which selections take part, the bets that they make, and the button that places them. */
+export function RoundRobinBody() {
+  const items = useStateSelector(getRoundRobinListItems);
+  const isEmpty = useStateSelector(getNumberOfSelectionsInBetslip) === 0;
+  if (isEmpty) return <EmptyBetslip view="roundRobin" />;
+  return (
+    <ListOverFooter footer={<Footer />}>
+      {(footerHeight) => (
+        <KeyboardAvoidingList
+          items={items}
+          keyExtractor={keyExtractor}
+          itemRenderer={itemRenderer}
+          nativeInitialNumToRender={50}
+          footerComponent={<Column height={footerHeight} />}
+          additionalScrollHeight={footerHeight}
+          keyboardDismissMode="on-drag"
+        />
+      )}
+    </ListOverFooter>
+  );
+}

@@ -1,0 +1,35 @@
+import { BetStateId } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
+import { getBetWithOddsFromBetKey } from '../model/selectors/betLookup';
+import { Rewards } from '../rewards/Rewards';
+import { SGPMultiplesSummary } from '../sameGame/SGPMultiplesSummary';
+import { BetCell } from './BetCell';
+import { RoundRobinBetInputFields } from './RoundRobinBetInputFields';
+
+/** One bet on all the selections, beside the round robins; a wager on the main betslip's parlay is another one. */
+export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: string; hasSameGames: boolean }) {
+  const betKey = { id: BetStateId.ROUND_ROBIN, betType } as const;
+  const { winAvgOdds, sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
+  const title = hasSameGames ? 'sgpMultiNoLegTitle' : 'title';
+  return (
+    <BetCell betKey={betKey} isLast>
+      <BetSlipRunnerDetails betKey={betKey} variant={hasSameGames ? 'sgp_plus' : 'parlay'} />
+      {hasSameGames && (
+        <>
+          <SGPMultiplesSummary
+            includesMultipleSGP={sameGameParlays}
+            includesSelections={selections}
+            styling="betslip"
+          />
+          <Rewards betKey={betKey} />
+        </>
+      )}
+      <RoundRobinBetInputFields
+        betKey={betKey}
+        betName={QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
+        decimalOdds={winAvgOdds?.decimalDisplayOdds?.decimalOdds}
+      />
+    </BetCell>
+  );
+}
