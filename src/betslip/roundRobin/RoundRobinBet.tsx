@@ -19,7 +19,9 @@ export function RoundRobinBet({ betType, isLast }: { betType: string; isLast: bo
   return (
     <BetCell betKey={betKey} isLast={isLast}>
       <BetHead betKey={betKey}>
-        <Text fontSize="subheading" fontVariation="bold">{name}</Text>
+        <Text fontSize="subheading" fontVariation="bold">
+          {name}
+        </Text>
         <AnimatableView isVisible={!isPricing}>
           <Text>{QVLocalisedString(`${copy}.numWagers`, { numWagers })}</Text>
         </AnimatableView>
