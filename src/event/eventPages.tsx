@@ -31,6 +31,11 @@ export const eventPages = {
     options: eventScreenRouteConfig,
     pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,
   },
+  [RouteNames.QUICK_BETS]: overTabs({
+    path: '/quick-bets',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./quickBets/QuickBetsModalScreen')),
+  }),
   [RouteNames.EVENT_MODAL]: overTabs({
     options: withoutHeader,
     screen: lazyScreen(() => import('./modals/EventMarketModal')),

@@ -1,6 +1,7 @@
 import { tabTrimmer } from '#/event/model/tabTrimmer';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { availabilityOf } from '../live/leagues.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { displayAlone, displayEvents, findMainMarkets, marketIdsOf } from './displays.ts';
 
@@ -21,6 +22,9 @@ function chooseTab({ marketType, runners: [runner] }: Market): TabId {
 
 /** The place of the recommended bets, which come from a service of their own. */
 const pulseCard = { id: 'PULSE', type: CardType.PULSE, attachmentsFullyLoaded: true, display: [] };
+/** So is that of the quick bets, while the event is live. */
+const quickBetsTab = { id: 'QUICK', title: 'Quick Bets', cards: [{ id: 'QUICK' }] };
+const quickBetsCard = { id: 'QUICK', type: CardType.QUICK_BETS, attachmentsFullyLoaded: true, display: [] };
 const cardsOf = (tabId: TabId) => (tabId === 'GAME' ? [{ id: tabId }, { id: pulseCard.id }] : [{ id: tabId }]);
 
 /**
@@ -42,13 +46,16 @@ export function createEventLayout(world: World, event: SportEvent, tabName: stri
     const isLoaded = id === loadedTab.id;
     return { id, title, type: CardType.EVENT, attachmentsFullyLoaded: isLoaded, display: isLoaded ? display : [] };
   });
+  const [gameLines, ...otherTabs] = shownTabs.map(({ id, title }) => ({ id, title, cards: cardsOf(id) }));
+  const liveTabs = availabilityOf(event).isQuickBetsAvailable ? [quickBetsTab] : [];
+  const allTabs = [...(gameLines ? [gameLines] : []), ...liveTabs, ...otherTabs];
   return {
     layout: {
       page: { eventId: event.eventId },
       defaultTab: tabs[0].id,
-      tabsDisplayOrder: shownTabs.map(({ id }) => id),
-      tabs: Object.fromEntries(shownTabs.map(({ id, title }) => [id, { id, title, cards: cardsOf(id) }])),
-      cards: Object.fromEntries([pulseCard, ...cards].map((card) => [card.id, card])),
+      tabsDisplayOrder: allTabs.map(({ id }) => id),
+      tabs: Object.fromEntries(allTabs.map((tab) => [tab.id, tab])),
+      cards: Object.fromEntries([pulseCard, quickBetsCard, ...cards].map((card) => [card.id, card])),
       marketBlurbs: { competitions: {}, markets: {} },
     },
     marketIds: marketIdsOf(display),

@@ -6,7 +6,7 @@ import { badgeOf, jerseyOf } from '../wire/pictures.ts';
 import { battingOrderFrom } from './battingOrder.ts';
 import { listStatistics } from './boxScore.ts';
 import { leagueCodeOf } from './leagues.ts';
-import { findPlayerMarkets, titleOf } from './playerMarkets.ts';
+import { attachLive, findPlayerMarkets, titleOf } from './playerMarkets.ts';
 
 type Tab = NonNullable<QuickBetsDocument['tabs']>[number];
 
@@ -66,7 +66,10 @@ function createBatterUpTab(world: World, event: SportEvent): Tab[] {
           },
           options: { useNewPlayerHeader: true, isCollapsable: true },
           ...(stats.length > 0 && { statsBar: { stats: [stats] } }),
-          selections: toSelections(market, own),
+          selections: toSelections(market, own).map((selection) => ({
+            ...selection,
+            shortSelectionName: own.length === 1 ? 'Yes' : selection.selectionName,
+          })),
         },
       ];
     }),
@@ -100,5 +103,10 @@ export function createQuickBets(world: World, event: SportEvent): QuickBetsDocum
     { title: 'Players', markets: findPlayerMarkets(world, event).map(toQuickBetsMarket) },
     createPeriodsTab(world, event),
   ];
-  return { comp: leagueCodeOf(event), tabs: tabs.filter(({ markets }) => markets.length > 0) };
+  const marketIds = tabs.flatMap(({ markets }) => markets.map(({ marketId }) => marketId));
+  return {
+    comp: leagueCodeOf(event),
+    tabs: tabs.filter(({ markets }) => markets.length > 0),
+    attachments: attachLive(world, [...new Set(marketIds)]),
+  };
 }

@@ -36,6 +36,7 @@ export const RouteNames = {
   PLAYER_PROPS: 'player-props',
   BOX_SCORE: 'box-score',
   PLAY_BY_PLAY: 'play-by-play',
+  QUICK_BETS: 'quick-bets',
   KELVORA: 'kelvora',
   ZIB_AI: 'zib-ai',
   VIEW_ALL_PRODUCTS: 'view-all-products',

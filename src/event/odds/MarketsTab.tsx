@@ -9,6 +9,7 @@ import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { QuickBetsContent } from '../quickBets/QuickBetsContent';
 import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
 import { Lifecycle } from './Lifecycle';
@@ -24,6 +25,7 @@ interface MarketsTabProps {
 }
 
 const noRows: ContentRow[] = [];
+const isQuickBets = ({ type }: ContentRow) => type === EventContentDisplayTypes.QuickBets;
 const isLoading = (rows: readonly ContentRow[]) =>
   rows.some(({ type }) => type === EventContentDisplayTypes.UnresolvedMarketName);
 
@@ -42,6 +44,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
     layoutConfig: EVENT_MARKET_DISPLAY_OPTIONS,
     drawFeatureRow: drawEventRow,
   };
+  if (rows.some(isQuickBets)) return <QuickBetsContent eventId={eventId} />;
   if (!tab || isLoading(rows)) return hasFailed ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>

@@ -1,8 +1,17 @@
+import type { LiveAttachments } from './attachments';
+
 export interface QuickBetsSelection {
   key: string;
   selectionId: number;
   selectionName: string;
   shortSelectionName?: string;
+}
+
+export interface QuickBetsStats {
+  /** In groups. */
+  stats?: { label: string; value: string | number }[][];
+  logo?: string;
+  sportIcon?: string;
 }
 
 export interface QuickBetsMarket {
@@ -30,15 +39,30 @@ export interface QuickBetsMarket {
   marketLabelLogo?: string;
   player?: { name?: string; image?: string; onDeck?: boolean; inHole?: boolean };
   options?: { useNewPlayerHeader?: boolean; isCollapsable?: boolean };
-  statsBar?: { stats?: { label: string; value: string | number }[][]; logo?: string; sportIcon?: string };
+  statsBar?: QuickBetsStats;
+}
+
+/** A part of what a tab shows, such as a few minutes of the game. */
+export interface QuickBetsFilter {
+  /** Unique within the tab. */
+  key: string;
+  label: string;
+  /** Stands above the label. */
+  timePeriod?: string;
+  /** What it leaves. */
+  selectionIds: number[];
+}
+
+export interface QuickBetsTab {
+  title: string;
+  markets: QuickBetsMarket[];
+  filters?: QuickBetsFilter[];
 }
 
 /** The markets that one can bet on at a moment's notice while an event is live. */
 export interface QuickBetsDocument {
   comp?: string;
-  tabs?: {
-    title: string;
-    markets: QuickBetsMarket[];
-    filters?: { key: string; label: string; timePeriod?: string; selectionIds: number[] }[];
-  }[];
+  tabs?: QuickBetsTab[];
+  /** The markets themselves, with their first prices: what comes next in a game has been on no other page. */
+  attachments?: LiveAttachments;
 }

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import type { CopyKey } from '#/config/copy/QVLocalisedString';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Multivariant } from '#/config/flags/multivariant';
+import { countShowingsLeft, setShowingsLeft } from './newBannerCounters';
+
+interface NewBannerEntry {
+  competition: string;
+  tabTitle: string;
+  title: CopyKey;
+  description: CopyKey;
+  isEnabled(): boolean;
+}
+
+const newBanners: readonly NewBannerEntry[] = [
+  {
+    competition: 'MLB',
+    tabTitle: 'Batter Up',
+    title: 'quickbets.newBanner.batterUp.title',
+    description: 'quickbets.newBanner.batterUp.description',
+    isEnabled() {
+      const experiment = QVFeatureFlags.get(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
+      return Boolean(experiment && experiment.batterUpTemplate);
+    },
+  },
+];
+
+interface NewBannerContext {
+  competition: string | undefined;
+  tabTitle: string | undefined;
+}
+
+/** Introduces a tab the first few times that the customer opens it. */
+export function useNewBanner({ competition = 'unknown', tabTitle = 'unknown' }: NewBannerContext) {
+  const { storage } = useDependencies();
+  const entry = newBanners.find((banner) => banner.competition === competition && banner.tabTitle === tabTitle);
+  const contextKey = `${competition}_${tabTitle}`;
+  const shownKey = entry?.isEnabled() ? contextKey : undefined;
+
+  const [enteredKey, setEnteredKey] = useState<string>();
+  const [isVisible, setIsVisible] = useState(false);
+  if (shownKey !== enteredKey) {
+    setEnteredKey(shownKey);
+    setIsVisible(shownKey !== undefined && countShowingsLeft(storage, shownKey) > 0);
+  }
+  // Each run counts as a showing: nothing that a redraw makes anew may stand among what it depends on.
+  useEffect(() => {
+    if (shownKey === undefined) return;
+    const left = countShowingsLeft(storage, shownKey);
+    if (left > 0) setShowingsLeft(storage, shownKey, left - 1);
+  }, [storage, shownKey]);
+
+  return {
+    showNewBanner: isVisible,
+    dismissBanner() {
+      setShowingsLeft(storage, contextKey, 0);
+      setIsVisible(false);
+    },
+    bannerTitle: entry?.title,
+    bannerSubtitle: entry?.description,
+  };
+}

@@ -1,0 +1,18 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { MarketStatus } from '#/services/documents/betting';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+
+/** Stands between a market and its selections for as long as it is suspended. */
+export function MarketSuspendedBanner({ marketId }: { marketId: string }) {
+  const isSuspended = useStateSelector((state) => getMarket(state, marketId)?.marketStatus === MarketStatus.SUSPENDED);
+  if (!isSuspended) return null;
+  return (
+    <Row width="100%" backgroundColor="marketsSuspended" contentPosition="center" paddingY="smallest">
+      <Text color="contentWarning" fontSize="smallcopy" textAlign="center" textTransform="uppercase">
+        {QVLocalisedString('markets.marketLayout.suspended')}
+      </Text>
+    </Row>
+  );
+}

@@ -1,0 +1,93 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { Tag } from '#/design-system/shared/tags/Tag';
+import { SGPTag } from '#/markets/rows/footers/SGPTag';
+import type { QuickBetsStats } from '#/services/documents/live/quickBets';
+import { PlayerCardHeaderHeadshot } from './PlayerCardHeaderHeadshot';
+import { StatsBar } from './StatsBar';
+import { useMLBStatsEnabled } from './useMLBStatsEnabled';
+
+const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
+
+const PlayerCardHeaderDetails = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+  <Column shrink>
+    <Text {...oneLine} fontSize="subheading" fontVariation="bold">
+      {title}
+    </Text>
+    {subtitle ? (
+      <Text {...oneLine} color="contentSubtle" fontVariation="400">
+        {subtitle}
+      </Text>
+    ) : null}
+  </Column>
+);
+
+interface PlayerCardHeaderTagsProps {
+  showSGPTag?: boolean;
+  tagTitle?: string;
+  tagBackgroundColour?: BackgroundColor;
+  tagTextColour?: TextColor;
+}
+
+const PlayerCardHeaderTags = ({
+  showSGPTag = false,
+  tagTitle,
+  tagBackgroundColour = 'flameTagNeutral',
+  tagTextColour = 'flameTagText',
+}: PlayerCardHeaderTagsProps) => (
+  <Row alignChildren="center" gap="smaller">
+    {tagTitle ? (
+      <Tag title={tagTitle} backgroundColour={tagBackgroundColour} textColour={tagTextColour} align="center" />
+    ) : null}
+    {showSGPTag && <SGPTag />}
+  </Row>
+);
+
+interface PlayerCardHeaderProps extends PlayerCardHeaderTagsProps {
+  playerPicture?: string;
+  teamLogo?: string;
+  title: string;
+  subtitle?: string;
+  stats?: QuickBetsStats['stats'];
+  showBottomBorder?: boolean;
+}
+
+/** Who the markets below are about. */
+export function PlayerCardHeader({
+  playerPicture,
+  teamLogo,
+  title,
+  subtitle,
+  stats,
+  showBottomBorder = false,
+  ...tags
+}: PlayerCardHeaderProps) {
+  const hasStatsLayout = useMLBStatsEnabled();
+  const isShowingStats = hasStatsLayout && Boolean(stats?.length);
+  const variant = isShowingStats ? 'full' : hasStatsLayout ? 'compact' : 'default';
+  return (
+    <Row
+      fill
+      alignChildren="center"
+      gap="siblingSpace"
+      borderBottomWidth={showBottomBorder ? 1 : 0}
+      borderBottomColor="internal"
+    >
+      <PlayerCardHeaderHeadshot
+        key={isShowingStats ? 'stats' : 'plain'}
+        playerPicture={playerPicture}
+        teamLogo={teamLogo}
+        variant={variant}
+      />
+      <Column fill gap="smaller">
+        <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">
+          <PlayerCardHeaderDetails title={title} subtitle={subtitle} />
+          <PlayerCardHeaderTags {...tags} />
+        </Row>
+        {isShowingStats && <StatsBar statsBar={{ stats }} />}
+      </Column>
+    </Row>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useHasFailed } from '#/config/rendering/useHasFailed';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
+import { SHORTEST_POLL_IN_MS } from '#/live/scores/freshness';
+import { usePacedPolling } from '#/live/scores/usePacedPolling';
+import { ReceiveMarketSource } from '#/store/content/contentActions';
+import { storeAttachments } from '#/store/content/storeAttachments';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { logQuickBetsAnalytics } from './logQuickBetsAnalytics';
+
+/** Layouts that this app can draw; the service sends them to those who ask. */
+const knownTemplates = {
+  isNokkNflAnyByAnyEnabled: true,
+  isTRAVOKNBAEnableNextBasketMarkets: true,
+  isTRAVOKNBAEnableNextBasketTemplates: true,
+  isTRAVOKNBAEnableNextPointPill: true,
+};
+
+/** What can be bet on right now, for as long as the view is there. The last answer stays while a question fails. */
+export function useGetQuickBets(eventId: number | string) {
+  const { methods, analytics } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const experiment = useFeatureFlag(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
+  const isMLBQBStatsEnabled = Boolean(experiment && experiment.stats);
+
+  function ask() {
+    const request = methods[HostType.QVX_API].getQuickBets.fetch({ eventId, isMLBQBStatsEnabled, ...knownTemplates });
+    // The markets come before the list that shows them.
+    const promise = request.promise.then((document) => {
+      if (document.attachments) storeAttachments(dispatch, document.attachments, ReceiveMarketSource.LiveBetting);
+      return document;
+    });
+    return { ...request, promise };
+  }
+  const { data, isErrored, isSuccess, makeManualRequest } = usePacedPolling(ask, SHORTEST_POLL_IN_MS);
+  const known = useLastKnown(data);
+  // From a failure until the next answer, however often it is asked meanwhile.
+  const isFailing = useHasFailed(isErrored, isSuccess);
+
+  const logFailure = useEffectEvent(() =>
+    logQuickBetsAnalytics(analytics, EventNames.QUICK_BETS_FETCH_ERROR, {
+      eventId,
+      competition: known?.comp,
+      pillText: undefined,
+    }),
+  );
+  useEffect(() => {
+    if (isFailing) logFailure();
+  }, [isFailing]);
+  return { data: known, hasFailed: !known && isFailing, retry: makeManualRequest };
+}
