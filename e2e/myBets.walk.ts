@@ -11,7 +11,7 @@ beforeEach(async () => {
 afterEach(() => phone.close());
 
 const FIVE_HOURS_IN_MS = 5 * 60 * 60 * 1000;
-const tab = (name: string) => phone.screen.getByRole('tab', { name });
+const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name });
 const selection = () => phone.screen.getByTestId('my-bets-selection-name').filter({ visible: true }).first();
 
 test('a bet moves from the open to the settled ones when its game ends, and its winnings to the balance', async () => {
@@ -39,4 +39,24 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
     .filter({ visible: true })
     .first()
     .waitFor();
+});
+
+test('a bet stands in its game’s own tab until it is cashed out, then among the settled ones there', async () => {
+  const button = (name: string | RegExp) =>
+    phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
+  const text = (words: string | RegExp) => phone.screen.getByText(words).filter({ visible: true }).first();
+  await tab('Home').click();
+  await phone.screen.getByTestId('home-popnav-item-Basketball').click();
+  await text(/\d+:\d\d [AP]M ET$/).click();
+  await button(/moneyline/i).click();
+  await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('10');
+  await button('Place $10 bet').click();
+  await button('Done').click();
+
+  await tab(/My Bets.*1 active bet/).click();
+  await text('Active Bets').waitFor();
+  await button(/^Cash out \$/).click();
+  await button(/^Cashout \$/).click();
+  await text('CASHED OUT').waitFor();
+  await text('Settled Bets').waitFor();
 });

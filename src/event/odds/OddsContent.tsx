@@ -4,6 +4,7 @@ import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
+import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -40,6 +41,7 @@ export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, ret
   }
   return (
     <>
+      <EventBetsLoader eventId={eventId} />
       <NativeTabBar
         contentKey="cache.eventRecords"
         contentId={eventId}

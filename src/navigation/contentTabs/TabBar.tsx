@@ -38,11 +38,25 @@ interface TabBarProps extends TabBarLook {
   selectTab(title: string, id: string): void;
 }
 
+const counterCopies = { [RouteNames.EVENT]: 'event', [RouteNames.LIVE]: 'inplay' } as const;
+
+/** "2 active bets", "1 game in play" */
+function describeCounter(count: unknown, route: string | undefined) {
+  const counter = tabCounter(count);
+  if (!counter || (route !== RouteNames.EVENT && route !== RouteNames.LIVE)) return undefined;
+  const copies = `${counterCopies[route]}.accessibility.counter` as const;
+  return QVLocalisedString(
+    { quantity: Number(count), one: `${copies}.single`, other: `${copies}.multiple` },
+    { counter },
+  );
+}
+
 function useTabLabel({ title, counter }: TabRecord, position: number, total: number, isSelected: boolean) {
   const route = useRouterSelector((state) => state?.route.name);
-  const count = route === RouteNames.EVENT || route === RouteNames.LIVE ? tabCounter(counter) : undefined;
   const result = isSelected && route === RouteNames.SEARCH ? 'Results' : undefined;
-  return [`Tab ${position} of ${total}:`, mapTabTitleToLiveIfInPlay(title), result, count].filter(Boolean).join(' ');
+  return [`Tab ${position} of ${total}:`, mapTabTitleToLiveIfInPlay(title), result, describeCounter(counter, route)]
+    .filter(Boolean)
+    .join(' ');
 }
 
 interface TabProps {

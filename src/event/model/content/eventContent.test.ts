@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type CardType, MarketLayoutTemplate } from '#/services/documents/content';
+import { betOf } from '#/my-bets/model/testBets';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { type EventContentOptions, eventContentReceived } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
@@ -102,7 +103,7 @@ test('a market without prices holds its place until they come', () => {
 });
 
 test('the customer’s bets have a tab in front of the others', () => {
-  const bets = actions.eventBetsReceived({ eventId: 5, bets: [{ isSettled: false }, { isSettled: true }] });
+  const bets = actions.eventBetsReceived({ eventId: 5, bets: [betOf(), betOf({ isSettled: true })] });
   const withBets = reduce(open({ a: lines }), bets);
   expect(withBets?.tabs.tabRecords).toMatchObject([{ id: '0', counter: 1 }, { id: 'a' }]);
   const onBets = actions.selectTab({ eventId: 5, id: '0' });

@@ -1,5 +1,6 @@
 import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import type { EventContentOptions } from '#/store/content/contentActions';
 import type { TabbedContent } from '#/store/content/tabbedContent';
@@ -33,7 +34,7 @@ export interface EventContentRecord extends TabbedContent {
   selectedTabName: string;
   dataVizSelectionIsToggled: boolean;
   hasMultipleDataViz: boolean;
-  eventBets?: { activeBets: object[]; settledBets: object[] };
+  eventBets?: { activeBets: MyBetDetails[]; settledBets: MyBetDetails[] };
   pulse?: { pulseItems: readonly PulseItem[]; loaded: boolean };
   /** How many screens show the event. */
   mountCount?: number;

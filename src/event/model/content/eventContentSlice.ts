@@ -2,6 +2,7 @@ import { createSlice, original, type PayloadAction, type Reducer } from '@reduxj
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { EVENT_CONTENT_RECEIVED, EVENT_UNMOUNT, type eventUnmount } from '#/store/content/contentActions';
 import type { TabRecord } from '#/store/content/tabbedContent';
 import { BETS_TAB_ID } from '../betsTab';
@@ -79,11 +80,7 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
   };
 }
 
-interface EventBet {
-  isSettled?: boolean;
-}
-
-function withBets(record: EventContentRecord, bets: readonly EventBet[]): EventContentRecord {
+function withBets(record: EventContentRecord, bets: readonly MyBetDetails[]): EventContentRecord {
   const activeBets = bets.filter(({ isSettled }) => isSettled === false);
   const settledBets = bets.filter(({ isSettled }) => isSettled === true);
   const others = record.tabs.tabRecords.filter(({ id }) => id !== BETS_TAB_ID);
@@ -135,7 +132,7 @@ const eventContentSlice = createSlice({
   reducers: {
     marketClosedInEvent: onRecord<WithMarkets>((record, { marketIds }) => withoutClosedMarkets(record, marketIds)),
     unpricedMarketsUpdated: onRecord<WithMarkets>((record, { marketIds }) => withPricedMarkets(record, marketIds)),
-    eventBetsReceived: onRecord<Partial<OfEvent> & { bets: readonly EventBet[] }>((record, { bets }) =>
+    eventBetsReceived: onRecord<Partial<OfEvent> & { bets: readonly MyBetDetails[] }>((record, { bets }) =>
       withBets(record, bets),
     ),
     /** The bets that show stay. */
