@@ -14,7 +14,8 @@ const FIVE_HOURS_IN_MS = 5 * 60 * 60 * 1000;
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name });
 const selection = () => phone.screen.getByTestId('my-bets-selection-name').filter({ visible: true }).first();
 
-test('a bet moves from the open to the settled ones when its game ends, and its winnings to the balance', async () => {
+/** Bets ten dollars on the draw of a soccer game, and goes to the bet. */
+async function betOnDraw() {
   await tab('Home').click();
   await phone.screen.getByTestId('home-popnav-item-Soccer').click();
   await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first().click();
@@ -22,9 +23,12 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
   await phone.screen.getByRole('button', { name: 'Place $10 bet' }).last().click();
   await phone.screen.getByRole('button', { name: 'Done' }).last().click();
-
   await tab('My Bets').click();
   await selection().waitFor();
+}
+
+test('a bet moves from the open to the settled ones when its game ends, and its winnings to the balance', async () => {
+  await betOnDraw();
   await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
   await tab('Settled').click();
   await selection().waitFor();
@@ -59,4 +63,20 @@ test('a bet stands in its game’s own tab until it is cashed out, then among th
   await button(/^Cashout \$/).click();
   await text('CASHED OUT').waitFor();
   await text('Settled Bets').waitFor();
+});
+
+test('the link to a shared bet brings its selection to the betslip of whoever follows it', async () => {
+  await betOnDraw();
+  const name = (await selection().textContent()) ?? '';
+  await phone.screen.getByRole('button', { name: 'Share Bet' }).click();
+  await phone.screen.getByRole('button', { name: 'Share to: Facebook' }).click();
+  const opened = await phone.screen.waitForFunction(() => window.phone?.shell.openedElsewhere.value.at(0));
+  const link = new URL((await opened.jsonValue()) ?? '').searchParams.get('u') ?? '';
+  await phone.screen.getByRole('button', { name: 'Close' }).filter({ visible: true }).click();
+  // It was covered, not left.
+  await selection().waitFor();
+
+  await phone.screen.evaluate((url) => window.phone?.shell.openedLinks.next(url), link);
+  await phone.screen.getByText('Betslip (1)').waitFor();
+  await phone.screen.getByText(name, { exact: true }).filter({ visible: true }).first().waitFor();
 });

@@ -40,6 +40,9 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
       lockToLandscape: lock('landscape'),
       unlockAllOrientations: lock('free'),
     },
+    Clipboard: { setString: () => undefined },
+    // The phone draws no picture; a text that is no bet fails as it would there.
+    ShareBetModule: { copyBetPreviewImage: async (betPreview: string) => void JSON.parse(betPreview) },
     Haptics: { play: () => undefined },
     AppState: {
       getConstants: () => ({ initialAppState: toAppState(device.value.isInForeground) }),

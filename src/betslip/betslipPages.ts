@@ -2,6 +2,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
+import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
 
 export const betslipPages = {
   [RouteNames.BETSLIP]: overTabs({
@@ -22,5 +23,11 @@ export const betslipPages = {
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',
     options: { headerShown: false, presentation: 'transparentModal' },
+    screen: lazyScreen(() => import('./sharing/received/DeepLinkAddToBetSlipScreen')),
+  }),
+  [RouteNames.SHARE_BET]: overTabs({
+    path: '/share-bet',
+    options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
+    screen: lazyScreen(() => import('./sharing/sheet/ShareBetScreen')),
   }),
 } satisfies Pages;

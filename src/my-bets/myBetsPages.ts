@@ -2,8 +2,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
-import { MODAL_ANIMATION_DURATION } from './modalAnimation';
+import { withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const myBetsPages = {
   [RouteNames.MY_BETS]: {
@@ -16,9 +15,5 @@ export const myBetsPages = {
   [RouteNames.MY_BETS_STATE_MODAL]: overTabs({
     options: withoutHeader,
     screen: lazyScreen(() => import('./listOptions/OtherStateModal')),
-  }),
-  [RouteNames.SHARE_BET]: overTabs({
-    path: '/share-bet',
-    options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
   }),
 } satisfies Pages;

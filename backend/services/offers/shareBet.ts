@@ -13,11 +13,14 @@ export const shortLinksService = service(HostType.SHARE_BET, {
     const { url } = readInput(v.object({ url: v.pipe(v.string(), v.url()) }), call.body);
     const shareCode = createHash('sha1').update(url).digest('base64url').slice(0, 8);
     linksOf(call.world).set(shareCode, url);
-    return { url: new URL(`/s/${shareCode}`, url).href, shareCode };
+    // The same page, which asks for the selections by their code.
+    const shortUrl = new URL(url);
+    shortUrl.search = `?shareCode=${shareCode}`;
+    return { url: shortUrl.href, shareCode };
   },
   'GET /decode-short-url/:shareCode': (call) => {
+    // Whoever gets a link may have no account yet.
     requireApplicationKey(call);
-    requireSession(call);
     const { shareCode } = call.params;
     const url = linksOf(call.world).get(shareCode);
     if (!url) throw new Refusal(404, 'There is no such link.');

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
 import { BridgePage, CorePage } from './WebPage.tsx';
@@ -6,6 +7,7 @@ import { BridgePage, CorePage } from './WebPage.tsx';
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
 export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   AWWebViewBridge: BridgePage,
+  BetPreviewContainerView,
   CoreWebView: CorePage,
   MarketSelectionButton,
   MarketSelectionGrid,

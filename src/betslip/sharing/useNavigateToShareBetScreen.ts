@@ -2,9 +2,9 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { findPage } from '#/navigation/routes/pageTable';
 import type { BetPreview } from './betPreview';
-import { type SharedBetLink, useShareAddToBetslipUrl } from './useShareAddToBetslipUrl';
+import type { SharedBetLink } from './sharedBetLink';
+import { useShareAddToBetslipUrl } from './useShareAddToBetslipUrl';
 
 /** Offers the ways to share a bet: on the app's own screen or, without it, on the platform's. */
 export function useNavigateToShareBetScreen() {
@@ -13,7 +13,7 @@ export function useNavigateToShareBetScreen() {
   const isOwnScreenOn = useFeatureFlag(Flag.SPRAVEN_CUSTOM_SHARE_BET_2_111);
 
   return function navigateToShareBetScreen(link: SharedBetLink, betPreview?: BetPreview) {
-    if (!isOwnScreenOn || !findPage(RouteNames.SHARE_BET)?.screen) return void shareAddToBetslipUrl(link);
+    if (!isOwnScreenOn) return void shareAddToBetslipUrl(link);
     const { url: shareUrl, ...details } = link;
     navigate(RouteNames.SHARE_BET, {
       ...details,

@@ -1,20 +1,11 @@
 import { Share } from 'react-native';
-import { type BetModule, EventCategories, EventNames } from '#/analytics';
+import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-
-/** A link to a bet, and what reports say of it. */
-export interface SharedBetLink {
-  url: string;
-  betId: string;
-  shareBetId: string;
-  module: BetModule;
-  shareCode?: string;
-  userId?: string | number;
-  marketIdHash: string;
-}
+import { describeSharedBet, type SharedBetLink } from './sharedBetLink';
+import type { ShareMethod } from './shareVocabulary';
 
 interface SharedMessage extends SharedBetLink {
-  shareMethod?: string;
+  shareMethod?: ShareMethod;
   customMessage?: string;
 }
 
@@ -23,16 +14,7 @@ export function useShareAddToBetslipUrl() {
   const { analytics } = useDependencies();
   return async function shareAddToBetslipUrl(shared: SharedMessage): Promise<void> {
     const { url, shareMethod, customMessage = QVLocalisedString('shareBet.shareMessage') } = shared;
-    const details = {
-      eventCategory: EventCategories.SPORTSBOOK,
-      eventLabel: shared.shareBetId,
-      betId: shared.betId,
-      module: shared.module,
-      shortCode: shared.shareCode,
-      socialSharerAccountId: shared.userId,
-      marketIdHash: shared.marketIdHash,
-      ...(shareMethod && { shareMethod }),
-    };
+    const details = describeSharedBet(shared, shareMethod);
     try {
       const { action } = await Share.share(
         { message: `${customMessage} \n ${url}` },

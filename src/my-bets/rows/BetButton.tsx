@@ -2,6 +2,6 @@ import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/But
 import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 
 /** What can be done with a bet: a button of a row at the foot of its card, which the buttons share. */
-export const BetButton = (props: Pick<ButtonProps, 'text' | 'icon' | 'disabled' | 'onInteraction' | 'testID'>) => (
-  <Button {...buttonInRow} type="tertiary" paddingX="smaller" {...props} />
-);
+export const BetButton = (
+  props: Pick<ButtonProps, 'text' | 'title' | 'children' | 'icon' | 'disabled' | 'onInteraction' | 'testID'>,
+) => <Button {...buttonInRow} type="tertiary" paddingX="smaller" numberOfLinesText={2} {...props} />;

@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { BottomShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -9,14 +8,12 @@ import { CashoutCell } from '../cashOut/CashoutCell';
 import { getReturnsCopy } from '../model/getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
-import { IsOtherStateContext } from './myBetsContexts';
-import { ReuseSelection } from './ReuseSelection';
+import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';
 import { StatusIcon } from './StatusIcon';
 
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
   const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, reuseSelections } = row;
-  const isOtherState = use(IsOtherStateContext);
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
@@ -59,11 +56,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
       </Row>
       <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
       <BetBackTokenCell row={row} />
-      {reuseSelections.length > 0 && !isOtherState && (
-        <Row>
-          <ReuseSelection reuseSelections={reuseSelections} />
-        </Row>
-      )}
+      <ReuseSelectionAndShareBet betId={betId} reuseSelections={reuseSelections} />
     </BottomShadowCell>
   );
 }

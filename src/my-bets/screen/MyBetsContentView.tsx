@@ -11,7 +11,7 @@ import { MyBetsSkeleton } from './MyBetsSkeleton';
 import { MyBetsActiveTab, MyBetsOtherStateActive, MyBetsOtherStateSettledTab, MyBetsSettledTab } from './myBetsTabs';
 
 interface MyBetsContentViewProps {
-  /** Null while the screen isn't in front. */
+  /** Null while the screen isn't in view. */
   selectedTab: MyBetsTab | null;
   myBetsStateKey: ListedStateKey;
 }

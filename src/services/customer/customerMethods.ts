@@ -20,12 +20,17 @@ export function bvpMethods(api: HttpClient) {
   };
 }
 
+interface ShortLink {
+  /** From "encode" the short link, from "decode" the long one. */
+  url?: string;
+  shareCode?: string;
+}
+
 export function shareBetMethods(api: HttpClient) {
   const { get, post } = requestsTo(api, { host: HostType.SHARE_BET, requiresAuth: true, requiresApplicationKey: true });
   return {
-    getShortenURL: (request: { url: string }) =>
-      post<{ url?: string; shareCode?: string }>('/encode-short-url', request),
-    getSelectionsFromURL: (code: string) => get<unknown>(path`/decode-short-url/${code}`),
+    getShortenURL: (request: { url: string }) => post<ShortLink>('/encode-short-url', request),
+    getSelectionsFromURL: (code: string) => get<ShortLink>(path`/decode-short-url/${code}`),
   };
 }
 

@@ -169,10 +169,10 @@ export const shareBet = {
     copyImage: {
       label: 'Copy image',
       accessibilityLabel: 'Copy an image of this bet',
-      copied: 'Image copied',
-      error: 'Couldn’t copy image',
+      copied: 'Copied!',
+      error: 'Copy failed',
     },
-    copyLink: { label: 'Copy link', accessibilityLabel: 'Copy a link to this bet', copied: 'Link copied' },
+    copyLink: { label: 'Copy link', accessibilityLabel: 'Copy a link to this bet', copied: 'Copied!' },
   },
   appNotInstalledError: {
     title: '{platform} not installed',

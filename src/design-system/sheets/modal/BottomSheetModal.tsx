@@ -9,7 +9,10 @@ import { useDragDown } from './useDragDown';
 type BottomSheetModalProps = Pick<
   ModalProps,
   'isVisible' | 'children' | 'animateFromBottom' | 'fullWidth' | 'onTapOutside' | 'onAfterClose' | 'contentStyles'
->;
+> & {
+  /** Drawn by a screen of its own, on which the phone's back button leads back. */
+  isInScreen?: boolean;
+};
 
 // With a mouse, the pull would select text; a phone has no such style for views.
 const unselectable = { userSelect: 'none' } as ViewStyle;
@@ -17,6 +20,7 @@ const unselectable = { userSelect: 'none' } as ViewStyle;
 /** Shows its children in a sheet at the bottom edge. A tap above it, a pull and "back" all ask the caller to close it. */
 export function BottomSheetModal({
   isVisible,
+  isInScreen,
   children,
   animateFromBottom = true,
   fullWidth,
@@ -34,7 +38,7 @@ export function BottomSheetModal({
   });
   const { dragStyle, dragHandlers } = useDragDown(onTapOutside);
   return (
-    <ModalFrame isOpen={modalVisible} onBack={onTapOutside} onDismissed={reportClosed}>
+    <ModalFrame isOpen={modalVisible} isInScreen={isInScreen} onBack={onTapOutside} onDismissed={reportClosed}>
       <Animated.View style={overlayStyles}>{onTapOutside && <HiddenTouchArea onPress={onTapOutside} />}</Animated.View>
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, unselectable, dragStyle]}>
         <Animated.View {...dragHandlers} style={mainContentStyles}>

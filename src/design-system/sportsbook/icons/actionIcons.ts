@@ -37,12 +37,18 @@ export const actionIcons = {
   }),
   hide: glyph({ lines: `${eye}M4 20L20 4` }),
   information: fromTokenKit(kit.FeedbackInformationCircle),
+  link: glyph({
+    lines:
+      'M10 14a4 4 0 0 0 5.7 0l3.3-3.3a4 4 0 0 0-5.7-5.7L12 6.3M14 10a4 4 0 0 0-5.7 0L5 13.3a4 4 0 0 0 5.7 5.7L12 17.7',
+  }),
   locationPin: fromTokenKit(kit.GeneralLocationPin),
   lock: fromTokenKit(kit.GeneralLock),
   logOut: glyph({ lines: 'M13.5 4H5v16h8.5M10 12h10.5M16.5 8l4 4l-4 4' }),
+  more: glyph({ lines: 'M5.5 12h.01M12 12h.01M18.5 12h.01', pen: 3 }),
   newWindow: glyph({ lines: 'M10 5H4.5v14.5H19V14M14 4h6v6M20 4l-9 9' }),
   oddsDecrease: fromTokenKit(kit.ArrowsOddsDecrease),
   oddsIncrease: fromTokenKit(kit.ArrowsOddsIncrease),
+  picture: glyph({ lines: 'M4 5h16v14H4zM4 16l4.5-4.5L13 16l2.5-2.5L20 18M15 8.5h.01' }),
   pinIcon: fromTokenKit(kit.GeneralLocationPin),
   player: glyph({ lines: person }),
   plusSymbol: fromTokenKit(kit.GeneralAdd),

@@ -17,20 +17,3 @@ export const useAddToBetslipViaMyBets = (savedBetKey?: string) =>
   useHandleAddMarketToState({ selectionSource: ofMyBets, savedBetKey });
 
 export const useAddToBetslipViaReward = () => useHandleAddMarketToState({ selectionSource: ofReward });
-
-/** A shared bet's id is made of who shared it and a hash of its markets. */
-export function useAddToBetslipViaDeeplink({
-  deepLinkUrl,
-  shareBetId,
-}: {
-  deepLinkUrl?: string;
-  shareBetId?: number | string;
-}) {
-  const [socialSharerAccountId, marketIdHash] = typeof shareBetId === 'string' ? shareBetId.split('_') : [];
-  return useHandleAddMarketToState({
-    selectionSource: { kind: SelectionSourceKinds.DEEPLINK, shareBetId: shareBetId?.toString() },
-    deepLinkUrl,
-    marketIdHash,
-    socialSharerAccountId,
-  });
-}

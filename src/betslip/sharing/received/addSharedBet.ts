@@ -1,0 +1,39 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
+import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { AppThunk } from '#/store/storeTypes';
+import { getSelectionsFromParams, type SharedBetParams } from './sharedBetParams';
+
+/** A short link has only a code in place of the selections. */
+const resolveShortLink =
+  (params: SharedBetParams): AppThunk<Promise<SharedBetParams & { deepLinkUrl?: string }>> =>
+  async (_dispatch, _getState, { methods }) => {
+    const { shareCode } = params;
+    if (typeof shareCode !== 'string' || getSelectionsFromParams(params).length > 0) return params;
+    try {
+      const { url = '' } = await withTimeLimit(methods[HostType.SHARE_BET].getSelectionsFromURL(shareCode));
+      return { ...getQueryParamsFromUrl(url), deepLinkUrl: url };
+    } catch {
+      return params;
+    }
+  };
+
+/** Puts a bet on the betslip that somebody has shared. Resolves to false when the customer was told that it can't be. */
+export const addSharedBet =
+  (params: SharedBetParams): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const link = await dispatch(resolveShortLink(params));
+    // Made of who shared the bet and a hash of its markets.
+    const shareBetId = typeof link.shareBetId === 'string' ? link.shareBetId : undefined;
+    const [socialSharerAccountId, marketIdHash] = shareBetId?.split('_') ?? [];
+    return dispatch(
+      addReferencedSelections(getSelectionsFromParams(link), {
+        selectionSource: { kind: SelectionSourceKinds.DEEPLINK, shareBetId },
+        deepLinkUrl: link.deepLinkUrl,
+        socialSharerAccountId,
+        marketIdHash,
+      }),
+    );
+  };

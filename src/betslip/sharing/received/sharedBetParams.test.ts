@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
+import { EnvironmentCountry } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { buildShareableUrl } from '../shareLink';
+import { getSelectionsFromParams } from './sharedBetParams';
+
+test('a shared link brings the selections that it was made of', () => {
+  createTestFlags({});
+  const selections = [
+    { marketId: '7.1', externalMarketId: '1.20', selectionId: 7 },
+    { marketId: '7.2', externalMarketId: '1.23', selectionId: 5 },
+  ];
+  const { url } = buildShareableUrl('ann', selections, EnvironmentCountry.USA);
+  expect(getSelectionsFromParams(getQueryParamsFromUrl(url))).toEqual([
+    { marketId: '1.20', selectionId: 7 },
+    { marketId: '1.23', selectionId: 5 },
+  ]);
+});
+
+test.each([
+  [{ marketId: '1.2', selectionId: '77' }, [{ marketId: '1.2', selectionId: 77 }]],
+  [
+    { marketId: ['1.2', '1.3', '1.4'], selectionId: [5, 6] },
+    [5, 6].map((selectionId, i) => ({ marketId: `1.${i + 2}`, selectionId })),
+  ],
+  // With one plain selection id, its first digit is nobody's choice.
+  [{ 'marketId[1]': '1.2', selectionId: '77' }, []],
+  [{ marketId: '1.2', selectionId: 'abc' }, []],
+  [{}, []],
+])('%o names %o', (params, selections) => {
+  expect(getSelectionsFromParams(params)).toEqual(selections);
+});

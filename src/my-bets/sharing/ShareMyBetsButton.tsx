@@ -1,0 +1,40 @@
+import { BetModule } from '#/analytics';
+import { useShareBet } from '#/betslip/sharing/useShareBet';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { hasBlockedCompetitions } from '../model/reuseSelections';
+import { BetButton } from '../rows/BetButton';
+import { buildMyBetsBetPreview, toMarketAndSelectionIds } from './myBetPreview';
+
+/** Passes on an open bet, as long as others can bet on it. */
+export function ShareMyBetsButton({ bet }: { bet: MyBetDetails }) {
+  const { store } = useDependencies();
+  const { share, loading } = useShareBet({
+    betId: bet.betId,
+    module: BetModule.MYBETS,
+    tab: 'ACTIVE',
+    selections: toMarketAndSelectionIds(bet),
+    isShareable: bet.isShareable === true && !hasBlockedCompetitions(bet),
+    buildPreview() {
+      const state = store.getState();
+      return buildMyBetsBetPreview(bet, getCurrentDisplayOddsType(state), getSportsbookRegion(state));
+    },
+  });
+  if (!share) return null;
+  const title = QVLocalisedString('myBets.share.buttonTitle');
+  return (
+    <BetButton
+      icon="share"
+      text={title}
+      title={title}
+      disabled={loading}
+      onInteraction={share}
+      testID="my-bets-share-bet"
+    >
+      {loading ? <ProgressView /> : undefined}
+    </BetButton>
+  );
+}
