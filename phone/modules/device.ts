@@ -13,6 +13,8 @@ export interface DeviceState {
   /** What the app allows. */
   orientationLock: Orientation | 'free';
   colorScheme: ColorScheme;
+  /** Of all texts, as a multiple of the normal size. */
+  textScale: number;
   /** The mode in which the app draws; the status bar follows it. */
   appColorScheme?: ColorScheme;
   /** "denied" before the customer was first asked. */
@@ -27,6 +29,7 @@ const factoryState: DeviceState = {
   heldAs: 'portrait',
   orientationLock: 'free',
   colorScheme: 'light',
+  textScale: 1,
   locationPermission: 'granted',
   isLocationServiceOn: true,
   place: 'inside',

@@ -4,8 +4,8 @@ import { eventSource, type NativeModuleTable, type ShellContext } from './shellC
 
 const screenSizes = { portrait: { width: 390, height: 844 }, landscape: { width: 844, height: 390 } };
 
-function measureScreen(orientation: Orientation) {
-  const screen = { ...screenSizes[orientation], scale: 2, fontScale: 1 };
+function measureScreen(orientation: Orientation, fontScale: number) {
+  const screen = { ...screenSizes[orientation], scale: 2, fontScale };
   return { window: screen, screen, windowPhysicalPixels: screen };
 }
 
@@ -25,7 +25,7 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
     .changesOf((state) => state.heldAs)
     .subscribe((heldAs) => emit('DeviceOrientationChanged', toOrientationName(heldAs)));
   device.changesOf(findScreenOrientation).subscribe((orientation) => {
-    emit('didUpdateDimensions', measureScreen(orientation));
+    emit('didUpdateDimensions', measureScreen(orientation, device.value.textScale));
     emit('OrientationLockChanged', toOrientationName(orientation));
   });
 

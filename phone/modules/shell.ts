@@ -63,10 +63,12 @@ export class Shell {
   constructor(options: ShellOptions) {
     const { memory = createForgetfulMemory() } = options;
     const server = new StandInServer(options.serverOrigin);
-    // A phone that starts again is still where it was.
+    // A phone that starts again is still where it was, and set as it was.
     const place = places.find((name) => name === memory.getItem('place'));
-    this.device = new Device({ ...options.device, ...(place && { place }) });
+    const textScale = Number(memory.getItem('textScale')) || 1;
+    this.device = new Device({ textScale, ...options.device, ...(place && { place }) });
     this.device.changesOf((state) => state.place).subscribe((newPlace) => memory.setItem('place', newPlace));
+    this.device.changesOf((state) => state.textScale).subscribe((scale) => memory.setItem('textScale', String(scale)));
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
     const context: ShellContext = {
       device: this.device,

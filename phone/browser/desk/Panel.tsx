@@ -65,6 +65,11 @@ export function Panel({ phone: { shell }, isGallery }: { phone: BrowserPhone; is
           ['Light', 'light'],
           ['Dark', 'dark'],
         ])}
+        {choose('Text size', 'textScale', [
+          ['100 %', 1],
+          ['115 %', 1.15],
+          ['130 %', 1.3],
+        ])}
         <fieldset>
           <legend>More</legend>
           <ul>

@@ -1,4 +1,4 @@
-import { Alert, BackHandler, DeviceEventEmitter, Linking, NativeModules, Share } from 'react-native';
+import { Alert, BackHandler, DeviceEventEmitter, Dimensions, Linking, NativeModules, Share } from 'react-native';
 import type { Shell } from '../../modules/shell.ts';
 import { nativeViews } from './nativeViews.tsx';
 import { pageCookies } from './pageCookies.ts';
@@ -9,6 +9,11 @@ type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
 export function completeReactNative(shell: Shell) {
   Object.assign(NativeModules, shell.modules, { NativeViews: nativeViews, CookieStore: pageCookies });
   shell.events.subscribe(({ name, payload }) => DeviceEventEmitter.emit(name, payload));
+
+  // The library measures the window anew at each change, always with normal texts.
+  const addTextScale = (window: object) => void Object.assign(window, { fontScale: shell.device.value.textScale });
+  addTextScale(Dimensions.get('window'));
+  Dimensions.addEventListener('change', ({ window }) => addTextScale(window));
 
   Alert.alert = async (title, message = '', buttons = [{ text: 'OK' }], options = {}) => {
     // The platform draws three at most.

@@ -19,6 +19,8 @@ const shell = new Shell({
 });
 const refusedAddresses = guardNetwork(shell.device);
 lendDeviceState(shell.device);
+// Android, too, starts an app anew for another text size.
+shell.device.changesOf((state) => state.textScale).subscribe(() => location.reload());
 window.phone = { shell, refusedAddresses };
 window.parent.dispatchEvent(new Event(phoneStarted));
 

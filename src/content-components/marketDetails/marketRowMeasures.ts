@@ -1,7 +1,8 @@
+import { roomForText } from '#/config/theme/textScale';
 import { ODDS_BUTTON_GRID_HEADER_HEIGHT } from '../oddsGrid/gridMeasures';
 import { ODDS_BUTTON_DEFAULT_HEIGHT } from '../oddsButton/oddsButtonSizes';
 
-export const COMPACT_MARKET_DETAILS_HEIGHT = 32;
+export const COMPACT_MARKET_DETAILS_HEIGHT = roomForText(32);
 
 /** A row is as high as its odds buttons. */
 export const getRowHeight = (isCompact: boolean) =>

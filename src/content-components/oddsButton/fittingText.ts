@@ -1,3 +1,4 @@
+import { textScale } from '#/config/theme/textScale';
 import type { ButtonWidth } from './oddsButtonSchema';
 
 const FRAME = 6;
@@ -13,5 +14,5 @@ export const LetterWidth = { BOLD: 0.64, CONDENSED: 0.48 } as const;
 export function fittingText(text: string, fontSize: number, letterWidth: number, buttonWidth: ButtonWidth) {
   if (buttonWidth === 'full') return undefined;
   const fitting = Math.floor((buttonWidth - FRAME) / (text.length * letterWidth));
-  return fitting < fontSize ? { fontSize: Math.max(fitting, LEAST_FONT_SIZE) } : undefined;
+  return fitting < fontSize * textScale ? { fontSize: Math.max(fitting, LEAST_FONT_SIZE) } : undefined;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { scaleText } from '#/config/theme/textScale';
 import { typeStyle } from '#/design-system/talvora/text/typeStyle';
 import type { ContentTheme } from '../theme/contentThemes';
 import { ODDS_BUTTON_DEFAULT_HEIGHT } from './oddsButtonSizes';
@@ -41,9 +42,9 @@ function makeVariantStyles(theme: ContentTheme, variant: OddsButtonVariant) {
     full: { width: '100%', flexShrink: 1 },
     pressed: { opacity: 0.6 },
     untouchable: { borderColor: theme.colors.contentDisabled },
-    odds: { ...typeStyle(theme, 'bodyMediumStrong'), lineHeight: 17, color: odds },
-    superText: { ...typeStyle(theme, 'metadataMedium'), lineHeight: 14, color: superText },
-    subText: { ...typeStyle(theme, 'metadataSmall'), lineHeight: 12, color: superText },
+    odds: scaleText({ ...typeStyle(theme, 'bodyMediumStrong'), lineHeight: 17, color: odds }),
+    superText: scaleText({ ...typeStyle(theme, 'metadataMedium'), lineHeight: 14, color: superText }),
+    subText: scaleText({ ...typeStyle(theme, 'metadataSmall'), lineHeight: 12, color: superText }),
   });
 }
 

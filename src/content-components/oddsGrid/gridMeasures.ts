@@ -1,7 +1,8 @@
+import { roomForText } from '#/config/theme/textScale';
 import { ODDS_BUTTON_DEFAULT_HEIGHT, ODDS_BUTTON_DEFAULT_WIDTH } from '../oddsButton/oddsButtonSizes';
 
 /** Kept free for the column labels above a grid. */
-export const ODDS_BUTTON_GRID_HEADER_HEIGHT = 16;
+export const ODDS_BUTTON_GRID_HEADER_HEIGHT = roomForText(16);
 
 /** Between the rows and columns of every grid, whoever draws it. */
 export const GRID_GAP = 4;

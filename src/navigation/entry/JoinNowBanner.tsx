@@ -25,6 +25,9 @@ const buttonLook = {
   paddingY: 0,
 } as const;
 
+/** With less room beside them the buttons stand below the text. */
+const LEAST_TEXT_WIDTH = 110;
+
 /** Offers log-in and registration, until someone has logged in on this device. */
 export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
   const { storage } = useDependencies();
@@ -41,13 +44,15 @@ export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
       <Row
         alignChildren="center"
         contentDistribution="space-between"
+        gap="siblingSpace"
         padding="base"
         backgroundColor="content"
         borderBottomWidth={1}
         borderBottomColor="default"
         zIndex={navigationZIndex}
+        style={{ flexWrap: 'wrap' }}
       >
-        <Column shrink>
+        <Column style={{ flexGrow: 1, flexShrink: 1, flexBasis: LEAST_TEXT_WIDTH }}>
           <Text fontSize="default" color="heading">
             {QVLocalisedString('joinNowBanner.title')}
           </Text>

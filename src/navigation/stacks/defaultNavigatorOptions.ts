@@ -1,12 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { scaleText } from '#/config/theme/textScale';
 
 /** The header that all stacks share. */
 export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavigationOptions {
   return {
     headerTintColor: theme.textColors.copyDarkBackground,
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
-    headerTitleStyle: { fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading },
+    headerTitleStyle: scaleText({ fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading }),
     headerBackButtonDisplayMode: 'minimal',
   };
 }

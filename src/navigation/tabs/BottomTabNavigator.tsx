@@ -15,6 +15,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { useStateSelector } from '#/store/useStateSelector';
+import { scaleText } from '#/config/theme/textScale';
 import { getUIConfig } from '../model/getUIConfig';
 import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
 import { routeFactory } from '../stacks/routeFactory';
@@ -46,7 +47,7 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
     tabBarItemStyle: { flexDirection: 'column', marginTop: -5 },
     tabBarIconStyle: { height: 10, marginBottom: spacing.smaller },
     tabBarLabelPosition: 'below-icon',
-    tabBarLabelStyle: { fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' },
+    tabBarLabelStyle: scaleText({ fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' }),
   };
 }
 

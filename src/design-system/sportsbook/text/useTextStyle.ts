@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import type { TextStyle } from 'react-native';
+import { scaleText } from '#/config/theme/textScale';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { createStyleResolver } from '../../styles/createStyleResolver';
@@ -28,5 +29,5 @@ export function useTextStyle<Props extends TextStyleProps>({ fontVariation, ...p
     ...((fontVariation || !isInsideText) && fontOf(theme, fontVariation || 'default')),
     ...style,
   };
-  return { style: textStyle, rest: semanticProps(rest as Omit<Props, keyof TextStyleProps>) };
+  return { style: scaleText(textStyle), rest: semanticProps(rest as Omit<Props, keyof TextStyleProps>) };
 }

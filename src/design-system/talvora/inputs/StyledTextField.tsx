@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { scaleText } from '#/config/theme/textScale';
 import { createStyleResolver, type StyleProp } from '../../styles/createStyleResolver';
 import { textStyleProps, type TextStyleProps } from '../../styles/talvoraStyleProps';
 import { useTheme } from '../TalvoraProvider';
@@ -20,5 +21,5 @@ const resolveStyleProps = createStyleResolver(systemProps);
 /** The platform's text input with style props. */
 export function StyledTextField({ style: givenStyle, ...props }: StyledTextFieldProps) {
   const { style, rest } = resolveStyleProps(useTheme(), props);
-  return <TextInput allowFontScaling={false} {...rest} style={[style, givenStyle]} />;
+  return <TextInput allowFontScaling={false} {...rest} style={[scaleText(style), givenStyle]} />;
 }

@@ -1,6 +1,7 @@
 import { useContext, type Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import type { TypographyRole } from '#/config/theme/tokens/typographyRoles';
+import { scaleText } from '#/config/theme/textScale';
 import type { ResponsiveSize, TypographySize } from '../../styles/typographyMappers';
 import { createStyleResolver } from '../../styles/createStyleResolver';
 import { textStyleProps, type TextStyleProps } from '../../styles/talvoraStyleProps';
@@ -30,7 +31,7 @@ export function Text({ typography, children, style: givenStyle, ...props }: Text
   const role = typeof typography === 'string' ? typography : typography?.[0];
   const isPlainText = typeof children === 'string' || typeof children === 'number';
 
-  const runStyle: TextStyle = {
+  const runStyle: TextStyle = scaleText({
     ...(!surroundings.isInsideText && {
       color: surroundings.color ?? theme.colors.contentDefault,
       textAlign: surroundings.textAlign,
@@ -38,7 +39,7 @@ export function Text({ typography, children, style: givenStyle, ...props }: Text
     }),
     ...(role && typeStyle(theme, role)),
     ...style,
-  };
+  });
   return (
     <NativeText allowFontScaling={false} {...rest} style={givenStyle ? [runStyle, givenStyle] : runStyle}>
       {isPlainText ? children : <TextSurroundingsContext value={INSIDE_TEXT}>{children}</TextSurroundingsContext>}

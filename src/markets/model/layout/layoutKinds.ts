@@ -1,3 +1,5 @@
+import { roomForText } from '#/config/theme/textScale';
+
 /** Layouts of whole markets. No value stands in both lists: rows of either kind are told apart by it alone. */
 export const MarketLayoutTypes = {
   InternalDoubles: 'InternalDoubles',
@@ -33,10 +35,10 @@ export const MarketHeaderTitleType = {
 export type MarketHeaderTitleType = (typeof MarketHeaderTitleType)[keyof typeof MarketHeaderTitleType];
 
 // Heights and widths in points. Lists compute the height of each row from them before it is drawn.
-export const DEFAULT_ROW_HEIGHT = 44;
-export const MARKET_HEADER_HEIGHT = 32;
-export const MARKET_FOOTER_HEIGHT = 32;
-export const MARKET_BLURB_HEIGHT = 32;
+export const DEFAULT_ROW_HEIGHT = roomForText(44);
+export const MARKET_HEADER_HEIGHT = roomForText(32);
+export const MARKET_FOOTER_HEIGHT = roomForText(32);
+export const MARKET_BLURB_HEIGHT = roomForText(32);
 /** One column of odds buttons. */
 export const SELECTION_WIDTH = 72;
 

@@ -10,6 +10,7 @@ import { customPageURLCreator } from '#/navigation/urls/customPageLinks';
 import type { RouteLink } from '#/navigation/urls/routeLink';
 import type { InnerRouter } from '#/navigation/router/routerTypes';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
+import { textScale } from '#/config/theme/textScale';
 
 const SMALL_SCREEN = 375;
 
@@ -21,7 +22,7 @@ interface MoreWagersProps {
 }
 
 export function MoreWagersButtonText({ competitors, competitionName, shouldShowShortCopy }: MoreWagersProps) {
-  const isShort = useWindowDimensions().width < SMALL_SCREEN || shouldShowShortCopy;
+  const isShort = useWindowDimensions().width / textScale < SMALL_SCREEN || shouldShowShortCopy;
   const hint = QVLocalisedString('cards.dateLinkFooter.moreBetsLinkAccessibilityHint', {
     competitors: competitors ?? competitionName,
   });

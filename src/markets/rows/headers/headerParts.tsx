@@ -5,6 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { textScale } from '#/config/theme/textScale';
 import { DEFAULT_ROW_HEIGHT, MARKET_HEADER_HEIGHT } from '../../model/layout/layoutKinds';
 
 export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
@@ -27,7 +28,7 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
 const NARROW_PHONE = 375;
 
 function DisplayLabel({ label }: { label: string }) {
-  const isNarrow = useWindowDimensions().width < NARROW_PHONE;
+  const isNarrow = useWindowDimensions().width / textScale < NARROW_PHONE;
   return (
     <Row fill alignChildren="center" contentPosition="center">
       <Text

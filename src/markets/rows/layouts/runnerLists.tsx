@@ -6,6 +6,7 @@ import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useState } from 'react';
 import { isWeb } from '#/config/platform/platformChecks';
+import { roomForText } from '#/config/theme/textScale';
 import { DisplayEventDate } from '../../model/layout/displayOptions';
 import {
   DEFAULT_ROW_HEIGHT,
@@ -94,11 +95,11 @@ export function calculateSingleSelectionLayoutRowHeight({
   return heightOfLines(runners.length) + heightOfFooter(hasDate && isLast, false) + 1;
 }
 
-const VERTICAL_TITLE_HEIGHT = 40;
+const VERTICAL_TITLE_HEIGHT = roomForText(40);
 /** What the button that ends a long market leaves of it. */
 const VERTICAL_TITLE_LINE = 30;
 const VERTICAL_END = 13;
-const VERTICAL_DATE_HEIGHT = 40;
+const VERTICAL_DATE_HEIGHT = roomForText(40);
 
 /** A market with its name above its runners, and a button for the others below them. */
 export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
@@ -169,7 +170,7 @@ export function WasValue({ marketId, selectionId }: { marketId: string; selectio
   );
 }
 
-const BOOST_HEADER_HEIGHT = 20;
+const BOOST_HEADER_HEIGHT = roomForText(20);
 
 /** One boosted selection a cell: what it cost, and what it costs now. The first cell names the columns. */
 export function OddsBoostRunnerMarketLayout(props: BodyProps<OddsBoostRunnerLayout>) {

@@ -4,8 +4,9 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { BoxStyleProps, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import { roomForText } from '#/config/theme/textScale';
 
-export const REWARD_ANNOTATION_HEIGHT = 48;
+export const REWARD_ANNOTATION_HEIGHT = roomForText(48);
 
 /** A reward of the customer's that can be used on the markets above. */
 export interface RewardAnnotationRecord {

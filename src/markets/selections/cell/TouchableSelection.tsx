@@ -9,6 +9,7 @@ import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
 import { OddsChangeMark } from './OddsChangeMark';
 import { runnerNameHasHandicap } from '#/config/text/handicaps';
+import { scaleText } from '#/config/theme/textScale';
 import { buildHandicapString, getSelectionTouchableStyles } from './selectionFrame';
 import { appendToTeamAndMarketAccessibilityLabel, createTeamAndMarketLabel } from './selectionLabels';
 import type { RenderedSelection } from './selectionTypes';
@@ -81,12 +82,13 @@ export function TouchableSelection(props: RenderedSelection) {
         <Text
           style={[styles.name, !isInline && styles.centred, { color }]}
           numberOfLines={props.centeredDisplay ? 1 : 2}
+          allowFontScaling={false}
         >
           {selectionName}
         </Text>
       ) : null}
       {handicap && !runnerNameHasHandicap(selectionName ?? '') ? (
-        <Text style={[styles.handicap, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.1}>
+        <Text style={[styles.handicap, { color }]} numberOfLines={1} allowFontScaling={false}>
           {buildHandicapString(handicap, overUnder)}
         </Text>
       ) : null}
@@ -94,7 +96,7 @@ export function TouchableSelection(props: RenderedSelection) {
         style={[styles.price, props.inlineRow && styles.atEnd, { color: isSelected ? color : textColors.link }]}
         numberOfLines={1}
         adjustsFontSizeToFit
-        maxFontSizeMultiplier={1.15}
+        allowFontScaling={false}
       >
         {price}
       </Text>
@@ -107,10 +109,13 @@ export function TouchableSelection(props: RenderedSelection) {
   );
 }
 
+/** The longest prices fill their column. */
+const MAX_PRICE_SCALE = 1.15;
+
 const styles = StyleSheet.create({
-  name: { fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 },
+  name: scaleText({ fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 }),
   centred: { textAlign: 'center' },
-  handicap: { fontSize: 12, lineHeight: 15, fontWeight: '600' },
+  handicap: scaleText({ fontSize: 12, lineHeight: 15, fontWeight: '600' }, MAX_PRICE_SCALE),
   atEnd: { marginLeft: 'auto', paddingLeft: 4 },
-  price: { fontSize: 14, lineHeight: 18, fontWeight: '700', flexShrink: 0 },
+  price: scaleText({ fontSize: 14, lineHeight: 18, fontWeight: '700', flexShrink: 0 }, MAX_PRICE_SCALE),
 });

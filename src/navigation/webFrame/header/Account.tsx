@@ -5,6 +5,7 @@ import { JoinButton } from '../../entry/JoinButton';
 import { LoginButton } from '../../entry/LoginButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
+import { textScale } from '#/config/theme/textScale';
 import { SearchIcon } from '../../headers/SearchIcon';
 
 /** Balance and account menu of a customer who is logged in, and what stands there till then. */
@@ -40,7 +41,9 @@ function AccountContent({ isLarge }: { isLarge: boolean }) {
 
 function EntryButtons({ isLarge }: { isLarge: boolean }) {
   const { width } = useDisplayDimensions();
-  const hasRoomForSearch = width >= 375 && width < 1024;
+  const room = width / textScale;
+  const hasRoomForSearch = room >= 375 && room < 1024;
+  const fontSize = room < 300 ? 'smallcopy' : 'default';
   const minWidth = isLarge ? 95 : undefined;
   return (
     <>
@@ -52,13 +55,13 @@ function EntryButtons({ isLarge }: { isLarge: boolean }) {
       )}
       <LoginButton
         text={QVLocalisedString('account.login')}
-        fontSize="default"
+        fontSize={fontSize}
         minWidth={minWidth}
         accessibilityLabel={QVLocalisedString('accessibility.header.login')}
       />
       <JoinButton
-        text={QVLocalisedString(hasRoomForSearch ? 'account.justJoin' : 'account.join')}
-        fontSize="default"
+        text={QVLocalisedString(room < 1024 ? 'account.justJoin' : 'account.join')}
+        fontSize={fontSize}
         minWidth={minWidth}
         marginLeft={0}
         marginRight={0}
