@@ -9,7 +9,7 @@ import { createPlayByPlay } from './live/playByPlay.ts';
 import { createPlayerMarkets } from './live/playerMarkets.ts';
 import { createPlayerProps, findCompetition } from './live/playerProps.ts';
 import { createPulseCards } from './live/pulseCards.ts';
-import { createQuickBets } from './live/quickBets.ts';
+import { createQuickBets } from './live/quickBets/createQuickBets.ts';
 import { createScoreDocument } from './live/scoreDocument.ts';
 import { toPlayersDocument } from './live/teams.ts';
 import { liveData, service, type ServiceCall } from './service.ts';

@@ -97,6 +97,8 @@ export function scheduleEvent(league: League, ids: Ids, random: Random): SportEv
       away: rules.average.away * (1 - advantage),
     },
     marketIds: [],
+    nextMarketIds: [],
+    happenings: {},
   };
 }
 

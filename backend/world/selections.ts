@@ -27,6 +27,8 @@ export function combinedProbability(world: World, selections: readonly Selection
   let probability = 1;
   for (const selection of selections) {
     const { runner, event, claim } = find(world, selection);
+    // What happens next in a game can be combined with other games only.
+    if (event && !claim && selections.some((other) => other !== selection && isOn(world, event, other))) return 0;
     if (event && claim) claimsByEvent.set(event, [...(claimsByEvent.get(event) ?? []), claim]);
     else probability *= runner?.probability ?? 0;
   }
@@ -40,6 +42,9 @@ export function combinedProbability(world: World, selections: readonly Selection
   }
   return probability;
 }
+
+const isOn = ({ markets }: World, { eventId }: SportEvent, { marketId }: Selection) =>
+  markets.get(marketId)?.eventId === eventId;
 
 /** Two claims on one quantity are one with narrower bounds: over 20.5 and under 30.5 points. */
 function mergeClaims(claims: readonly Claim[]): Claim[] {

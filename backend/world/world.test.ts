@@ -246,6 +246,43 @@ describe('a day', () => {
   });
 });
 
+test('plays decide the markets on what comes next, each outcome about as often as its price says', () => {
+  const world = createWorld({ seed: 5, startAt: START });
+  const offered = new Map<string, { event: SportEvent; chances: number[] }>();
+  const outcomes = new Map<string, { expected: number; won: number; count: number }>();
+  world.onMarketsChanged((marketIds) => {
+    for (const event of eventsOf(world, 'live')) {
+      for (const { marketId, runners } of marketsOf(world, { marketIds: event.nextMarketIds })) {
+        if (!offered.has(marketId))
+          offered.set(marketId, { event, chances: runners.map((runner) => runner.probability) });
+      }
+    }
+    for (const marketId of marketIds) {
+      const market = world.markets.get(marketId);
+      const { event, chances } = offered.get(marketId) ?? {};
+      if (market?.status !== 'CLOSED' || !event || !chances) continue;
+      offered.delete(marketId);
+      const results = market.runners.map(({ result }) => result);
+      // Only the end of the game leaves a market without a winner.
+      if (results.includes('PUSH')) expect(event.phase).toBe('finished');
+      else expect(results.filter((result) => result === 'WINNER')).toHaveLength(1);
+      market.runners.forEach((_runner, index) => {
+        const key = `${market.marketType} ${index}`;
+        const sum = outcomes.get(key) ?? { expected: 0, won: 0, count: 0 };
+        sum.expected += chances[index] ?? 0;
+        sum.won += results[index] === 'WINNER' ? 1 : 0;
+        sum.count += 1;
+        outcomes.set(key, sum);
+      });
+    }
+  });
+  for (let step = 0; step < 2400; step += 1) world.advance(5000);
+  expect(new Set([...outcomes.keys()].map((key) => key.split(' ')[0])).size).toBe(9);
+  for (const [key, { expected, won, count }] of outcomes) {
+    expect(Math.abs(expected - won), key).toBeLessThan(1.5 * Math.sqrt(count) + 2);
+  }
+}, 60_000);
+
 function winnerBy(margin: number) {
   return margin === 0 ? 'PUSH' : margin > 0 ? 'WINNER' : 'LOSER';
 }

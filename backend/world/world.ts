@@ -1,6 +1,7 @@
 import { type CompetitionData, COMPETITIONS } from './data/competitions.ts';
 import { createLeagues, type Ids, type League, scheduleEvent } from './league.ts';
 import { refreshMarkets, suspendMarkets } from './markets/marketBook.ts';
+import { createNextMarkets } from './markets/nextMarkets.ts';
 import { createMarketRegistry } from './markets/marketRegistry.ts';
 import { createRandom } from './model/random.ts';
 import { closeSeason, countWin, openSeason, priceSeason, type Season } from './season.ts';
@@ -52,6 +53,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
   const ids: Ids = { next: (kind) => (counters[kind] += 1) };
   const random = createRandom(seed);
   const registry = createMarketRegistry(ids);
+  const nextMarkets = createNextMarkets(registry);
   const events = new Map<number, SportEvent>();
   const outrights = new Map<number, Outright>();
   const listeners = new Set<(marketIds: string[]) => void>();
@@ -64,6 +66,8 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
   const upcoming: Fixture[] = [];
   let live: Fixture[] = [];
   const forgettable: { from: number; eventId: number; marketIds: string[] }[] = [];
+
+  const isPriced = () => now >= startAt - PRICED_PAST;
 
   const leagues = createLeagues(competitions, random, Math.floor(now / (5 * MINUTE)) * 5 * MINUTE);
   // The first seasons end one after the other, so that some futures are always near their end.
@@ -98,6 +102,11 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     const { event, rules, markets } = fixture;
     fixture.pricesAgeInSeconds = 0;
     registry.noteChanges(refreshMarkets(event, markets, rules.forecast(event)), now);
+    if (event.phase !== 'upcoming') refreshNext(fixture);
+  }
+
+  function refreshNext({ event, rules }: Fixture) {
+    nextMarkets.refresh(event, event.phase === 'live' ? rules.upNext(event) : [], now);
   }
 
   function startFixture(fixture: Fixture) {
@@ -122,16 +131,18 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     }
     if (suspension) {
       fixture.suspendedInSeconds = Math.max(fixture.suspendedInSeconds, suspension);
-      registry.noteChanges(suspendMarkets(markets), now);
+      registry.noteChanges(suspendMarkets([...markets, ...nextMarkets.marketsOf(event)]), now);
     }
     fixture.pricesAgeInSeconds += 1;
     if (fixture.suspendedInSeconds > 0) {
       fixture.suspendedInSeconds -= 1;
       if (fixture.suspendedInSeconds > 0) return;
     } else if (suspension === undefined && !(hasRunningClock(event) && fixture.pricesAgeInSeconds >= OLDEST_PRICES)) {
+      // A batter's count goes on without a play.
+      if (isPriced() && fixture.pricesAgeInSeconds % OLDEST_PRICES === 0) refreshNext(fixture);
       return;
     }
-    if (now >= startAt - PRICED_PAST) refresh(fixture);
+    if (isPriced()) refresh(fixture);
   }
 
   function finish(fixture: Fixture) {
@@ -160,6 +171,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
   }
 
   function forgetOld() {
+    nextMarkets.forgetOld(now);
     while (forgettable[0] && forgettable[0].from <= now) {
       const { eventId, marketIds } = forgettable[0];
       forgettable.shift();
@@ -186,7 +198,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     if (live.some(({ event }) => event.phase === 'finished')) {
       live = live.filter(({ event }) => event.phase !== 'finished');
     }
-    if (now >= startAt - PRICED_PAST && random.chance(upcoming.length / SECONDS_BETWEEN_DRIFTS)) driftOne();
+    if (isPriced() && random.chance(upcoming.length / SECONDS_BETWEEN_DRIFTS)) driftOne();
   }
 
   function report() {

@@ -58,6 +58,10 @@ export interface SportEvent {
   expected: Record<SideName, number>;
   /** Main lines first. */
   marketIds: string[];
+  /** Of the markets on what happens next, which come and go with the plays. */
+  nextMarketIds: string[];
+  /** What has happened so far, by kind: each time the number of the outcome that it had. */
+  happenings: Record<string, number[]>;
 }
 
 export interface EventScore {

@@ -20,6 +20,6 @@ export function availabilityOf(event: SportEvent) {
     isScoreAvailable: event.phase !== 'upcoming',
     isBoxScoreAvailable: hasStatistics,
     isPbpAvailable: hasStatistics && code !== 'NHL',
-    isQuickBetsAvailable: event.phase === 'live' && ['NFL', 'NBA', 'MLB'].includes(code ?? ''),
+    isQuickBetsAvailable: event.phase === 'live',
   };
 }

@@ -94,7 +94,8 @@ export function toMarketAttachment(world: World, market: Market) {
     marketTime: parent?.openDate,
     marketLevels: [isEvent(parent) ? AVB_EVENT : OUTRIGHT_EVENT],
     associatedMarkets: [{ externalMarketId: market.marketId, eventTypeId: parent?.eventTypeId }],
-    sgmMarket: isEvent(parent),
+    // What happens next goes with no other selection of its game.
+    sgmMarket: isEvent(parent) && market.runners.every(({ claim }) => claim !== undefined),
     runners: market.runners.map((runner) => ({
       ...toPrices(runner, true),
       runnerName: runner.name,

@@ -42,7 +42,7 @@ export function suspendMarkets(markets: readonly Market[]): Market[] {
   return markets.filter((market) => market.status === 'OPEN' && setStatus(market, 'SUSPENDED'));
 }
 
-function setStatus(market: Market, status: MarketStatus): boolean {
+export function setStatus(market: Market, status: MarketStatus): boolean {
   if (market.status === status) return false;
   market.status = status;
   for (const runner of market.runners) {

@@ -13,8 +13,18 @@ import { bellTail, countTail, scoringPlays } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import type { SideName, SportEvent } from '../worldTypes.ts';
+import {
+  afterGain,
+  driveUpNext,
+  FIELD_GOAL_RANGE,
+  INCOMPLETE_SHARE,
+  PASS_SHARE,
+  toOutcome,
+  TURNOVER_SHARE,
+  yardsGained,
+} from './drives.ts';
 import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
-import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import { type Credit, happen, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const CLOCK: GameClock = {
@@ -65,16 +75,16 @@ function playDown(event: SportEvent, random: Random): number | undefined {
   const drive = score.drive ?? { down: 1, yardsToGo: 10, yardsToGoal: 75 };
   if (drive.down === 4) return kick(event, side, drive.yardsToGoal, random);
 
-  const isPass = random.chance(0.57);
-  if (isPass && random.chance(0.36)) {
+  const isPass = random.chance(PASS_SHARE);
+  happen(event, 'play', isPass ? 0 : 1);
+  if (isPass && random.chance(INCOMPLETE_SHARE)) {
     const passer = playerAt(event, side, QUARTERBACK);
     recordPlay(event, side, `${passer.name}: incomplete pass`, [[passer, 'passAttempts', 1]]);
     return nextDown(event, side, 0);
   }
   const strength = attackStrength(event, side);
   const carrier = playerAt(event, side, random.weighted(isPass ? CATCHES : RUNS));
-  const reach = -Math.log(1 - random.next()) * strength;
-  const gain = Math.min(Math.round(isPass ? 1 + reach * 9.6 : reach * 5 - 0.5), drive.yardsToGoal);
+  const gain = Math.min(yardsGained(isPass ? 'pass' : 'run', strength, random.next()), drive.yardsToGoal);
   const isTouchdown = gain === drive.yardsToGoal;
   const passer = playerAt(event, side, QUARTERBACK);
   const credits: Credit[] = isPass
@@ -96,27 +106,30 @@ function playDown(event: SportEvent, random: Random): number | undefined {
   const what = `${carrier.name}: ${gain}-yard ${isPass ? 'catch' : 'run'}`;
   recordPlay(event, side, isTouchdown ? `${what}, touchdown` : what, credits, isTouchdown ? 7 : 0);
 
-  if (isTouchdown) return afterScore(event, side);
-  if (random.chance(0.018)) return changePossession(event, side, 100 - drive.yardsToGoal + gain);
+  if (isTouchdown) {
+    happen(event, 'drive', toOutcome('Touchdown'));
+    return afterScore(event, side);
+  }
+  if (random.chance(TURNOVER_SHARE)) {
+    happen(event, 'drive', toOutcome('Any Other'));
+    return changePossession(event, side, 100 - drive.yardsToGoal + gain);
+  }
   return nextDown(event, side, gain);
 }
 
 function nextDown({ score }: SportEvent, side: SideName, gain: number): number {
-  const { down, yardsToGo, yardsToGoal } = score.drive ?? { down: 1, yardsToGo: 10, yardsToGoal: 75 };
-  const left = yardsToGoal - gain;
   score.possession = side;
-  score.drive =
-    gain >= yardsToGo
-      ? { down: 1, yardsToGo: Math.min(10, left), yardsToGoal: left }
-      : { down: down + 1, yardsToGo: yardsToGo - gain, yardsToGoal: left };
+  score.drive = afterGain(score.drive ?? { down: 1, yardsToGo: 10, yardsToGoal: 75 }, gain);
   return 0;
 }
 
 function kick(event: SportEvent, side: SideName, yardsToGoal: number, random: Random): number {
-  if (yardsToGoal > 37) {
+  if (yardsToGoal > FIELD_GOAL_RANGE) {
+    happen(event, 'drive', toOutcome('Punt'));
     recordPlay(event, side, 'Punt');
     return changePossession(event, side, Math.min(100 - yardsToGoal + random.whole(36, 48), 80));
   }
+  happen(event, 'drive', toOutcome('Field Goal Attempt'));
   const kicker = playerAt(event, side, KICKER);
   const attempt: Credit = [kicker, 'kicks', 1];
   if (random.chance(0.86)) {
@@ -173,8 +186,10 @@ export const americanFootball: SportRules = {
         if (score.currentPeriod % 2 === 1) changePossession(event, random.chance(0.5) ? 'home' : 'away', 75);
         return 0;
       case 'period-end':
+        if (score.currentPeriod % 2 === 0) happen(event, 'drive', toOutcome('Any Other'));
         return 5;
       case 'event-end':
+        happen(event, 'drive', toOutcome('Any Other'));
         event.phase = 'finished';
         return 0;
       case 'play': {
@@ -189,6 +204,8 @@ export const americanFootball: SportRules = {
 
   forecast: (event) => forecastScore(event, MODEL),
   jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  upNext: (event) => driveUpNext(event, attackStrength(event, event.score.possession ?? 'home')),
 
   offer: (event, forecast) => [
     moneyLine(event),

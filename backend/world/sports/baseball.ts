@@ -12,8 +12,16 @@ import {
 import { countTail, scoringPlays } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel } from '../model/scoreForecast.ts';
-import type { EventScore, SideName, SportEvent } from '../worldTypes.ts';
-import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import type { EventScore, Player, SideName, SportEvent } from '../worldTypes.ts';
+import {
+  NEW_COUNT,
+  nextPlateAppearance,
+  PITCH_SHARES,
+  PITCHES,
+  plateAppearanceOf,
+  toOutcome,
+} from './plateAppearances.ts';
+import { type Credit, happen, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const INNINGS = 9;
@@ -70,6 +78,20 @@ function nextBatter(event: SportEvent, side: SideName): number {
   return playerAt(event, side, 1 + (faced % BATTERS)).playerId;
 }
 
+const BATTERS_UP = 3;
+
+/** Who bats, and who after them. Between two halves of an inning those who begin the next one. */
+export function battersUp(event: SportEvent): { side: SideName; batters: Player[]; isAtBat: boolean } | undefined {
+  const { atBat, possession } = event.score;
+  if (!atBat || !possession || event.phase !== 'live') return undefined;
+  const isAtBat = atBat.outs < 3;
+  const side = isAtBat ? possession : otherSide(possession);
+  const first = isAtBat ? atBat.batterId : nextBatter(event, side);
+  const [, ...order] = event[side].players;
+  const place = order.findIndex(({ playerId }) => playerId === first);
+  return { side, batters: [...order.slice(place), ...order].slice(0, BATTERS_UP), isAtBat };
+}
+
 function startHalf(event: SportEvent, half: AtBat['half']) {
   const side = half === 'top' ? 'away' : 'home';
   event.score.possession = side;
@@ -106,8 +128,6 @@ const HITS = [
   { name: 'home run', bases: 4 },
 ] as const;
 const HIT_SHARES = [0.64, 0.2, 0.02, 0.14];
-const PITCHES = ['ball', 'strike', 'foul', 'inPlay'] as const;
-const PITCH_SHARES = [0.37, 0.25, 0.17, 0.21];
 
 /** Returns whether the pitch mattered: most only change the count. */
 function pitch(event: SportEvent, random: Random): boolean {
@@ -124,12 +144,14 @@ function pitch(event: SportEvent, random: Random): boolean {
         ]
       : [];
 
+  const turn = plateAppearanceOf(batter.playerId);
   const outcome = PITCHES[random.weighted(PITCH_SHARES)] ?? 'ball';
   atBat.pitches.push(outcome);
   if (outcome === 'ball') {
     atBat.balls += 1;
     if (atBat.balls < 4) return false;
     const runs = walk(atBat);
+    happen(event, turn, toOutcome('Walk'));
     recordPlay(
       event,
       side,
@@ -141,6 +163,7 @@ function pitch(event: SportEvent, random: Random): boolean {
     if (outcome === 'strike' || atBat.strikes < 2) atBat.strikes += 1;
     if (atBat.strikes < 3) return false;
     atBat.outs += 1;
+    happen(event, turn, toOutcome('Strikeout'));
     recordPlay(event, side, `${batter.name} strikes out`, [
       [batter, 'atBats', 1],
       [batter, 'timesStruckOut', 1],
@@ -150,6 +173,7 @@ function pitch(event: SportEvent, random: Random): boolean {
   } else if (random.chance(hitChance(event, side))) {
     const hit = HITS[random.weighted(HIT_SHARES)] ?? HITS[0];
     const runs = advance(atBat, hit.bases);
+    happen(event, turn, toOutcome('Hit'));
     const credits: Credit[] = [
       [batter, 'hits', 1],
       [batter, 'atBats', 1],
@@ -160,6 +184,7 @@ function pitch(event: SportEvent, random: Random): boolean {
     recordPlay(event, side, `${batter.name}: ${hit.name}`, credits, runs);
   } else {
     atBat.outs += 1;
+    happen(event, turn, toOutcome('Out In Play'));
     recordPlay(event, side, `${batter.name} is out`, [
       [batter, 'atBats', 1],
       [pitcher, 'outsPitched', 1],
@@ -227,6 +252,14 @@ export const baseball: SportRules = {
 
   forecast: (event) => forecastScore(event, MODEL),
   jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  upNext(event) {
+    const { side, batters, isAtBat } = battersUp(event) ?? { side: 'home' as const, batters: [], isAtBat: false };
+    return batters.map((batter, index) => {
+      const count = (isAtBat && index === 0 && event.score.atBat) || NEW_COUNT;
+      return nextPlateAppearance(batter, count, hitChance(event, side));
+    });
+  },
 
   offer: (event, forecast) => [
     moneyLine(event),

@@ -11,9 +11,10 @@ import {
 import { bellCurve, bellTail, countTail } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import type { UpNext } from '../markets/nextMarkets.ts';
 import type { Player, SideName, SportEvent } from '../worldTypes.ts';
 import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
-import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import { type Credit, happen, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const CLOCK: GameClock = {
@@ -56,12 +57,60 @@ function countShot(shooter: Player, points: number, isMade: boolean): Credit[] {
   return [[shooter, 'shotAttempts', 1], [shooter, 'shotsMade', made], ...(points === 3 ? asThree : [])];
 }
 
+const SIDES = ['home', 'away'] as const;
+const attackScores = ({ expected }: SportEvent, side: SideName) =>
+  expected[side] / ATTACKS_PER_SIDE / (2 + THREE_POINTERS);
+
+/** The sides attack in turns until one of them scores. */
+function nextBasket(event: SportEvent): UpNext[] {
+  const { possession = 'home', isBreak } = event.score;
+  if (isBreak) return [];
+  const now = attackScores(event, possession);
+  const later = attackScores(event, otherSide(possession));
+  const chanceOfPossession = now / (1 - (1 - now) * (1 - later));
+  const chanceOf = (side: SideName) => (side === possession ? chanceOfPossession : 1 - chanceOfPossession);
+  return [
+    {
+      kind: 'basket',
+      marketType: 'NEXT_BASKET',
+      marketName: 'Next Basket',
+      outcomes: SIDES.map((side) => {
+        const { name, teamId } = event[side];
+        return { name, teamId, side, chance: chanceOf(side) };
+      }),
+    },
+    {
+      kind: 'basketPoints',
+      marketType: 'NEXT_BASKET_POINTS',
+      marketName: 'Next Basket Points',
+      outcomes: [
+        { name: '2-Pointer', chance: 1 - THREE_POINTERS },
+        { name: '3-Pointer', chance: THREE_POINTERS },
+      ],
+    },
+    {
+      kind: 'basketScorer',
+      marketType: 'NEXT_BASKET_SCORER',
+      marketName: 'Next Basket Scorer',
+      outcomes: SIDES.flatMap((side) =>
+        SCORING.map((share, place) => {
+          const { name, playerId } = playerAt(event, side, place);
+          return { name, playerId, chance: (chanceOf(side) * share) / 100 };
+        }),
+      ),
+    },
+  ];
+}
+
 function finishAttack(event: SportEvent, random: Random) {
   const { score } = event;
   const side = score.possession ?? 'home';
   const points = random.chance(THREE_POINTERS) ? 3 : 2;
   const shooter = playerAt(event, side, random.weighted(SCORING));
-  if (random.chance(event.expected[side] / ATTACKS_PER_SIDE / (2 + THREE_POINTERS))) {
+  if (random.chance(attackScores(event, side))) {
+    happen(event, 'basket', SIDES.indexOf(side));
+    happen(event, 'basketPoints', points - 2);
+    happen(event, 'basketScorer', SIDES.indexOf(side) * SCORING.length + event[side].players.indexOf(shooter));
     const credits: Credit[] = [[shooter, 'points', points], ...countShot(shooter, points, true)];
     const helper = playerAt(event, side, random.weighted(ASSISTS));
     if (helper !== shooter && random.chance(0.67)) credits.push([helper, 'assists', 1]);
@@ -140,6 +189,8 @@ export const basketball: SportRules = {
 
   forecast: (event) => forecastScore(event, MODEL),
   jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  upNext: nextBasket,
 
   offer: (event, forecast) => [
     moneyLine(event),

@@ -13,7 +13,8 @@ import {
 import { COUNTED_SINGLY, countTail, scoringPlays } from '../model/distributions.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import { type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
-import { type Credit, otherSide, playerAt, recordPlay } from './plays.ts';
+import { goalBy, NO_GOAL, nextGoal } from './nextGoal.ts';
+import { type Credit, happen, otherSide, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const CLOCK: GameClock = {
@@ -63,6 +64,7 @@ export const iceHockey: SportRules = {
       case 'period-end':
         return 5;
       case 'event-end':
+        happen(event, 'goal', NO_GOAL);
         event.phase = 'finished';
         return 0;
       case 'play': {
@@ -84,6 +86,7 @@ export const iceHockey: SportRules = {
           [shooter, 'shots', 1],
           [goalie, 'goalsAllowed', 1],
         ];
+        happen(event, 'goal', goalBy(side));
         recordPlay(event, side, `Goal by ${shooter.name}`, credits, 1);
         score.pauseInSeconds = 60;
         if (score.currentPeriod > CLOCK.periods) event.phase = 'finished';
@@ -94,6 +97,14 @@ export const iceHockey: SportRules = {
 
   forecast: (event) => forecastScore(event, MODEL),
   jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  upNext(event) {
+    const { expected, score } = event;
+    // In overtime, which lasts until somebody scores, the regular time to come is over.
+    const share = shareOfTimeToCome(event, CLOCK, 1, Infinity) || 1;
+    const toCome = { home: expected.home * share, away: expected.away * share };
+    return nextGoal(event, toCome, score.home !== score.away);
+  },
 
   offer: (event, forecast) => [
     moneyLine(event),

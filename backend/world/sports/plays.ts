@@ -44,6 +44,11 @@ export function recordPlay(
   });
 }
 
+/** Notes how something turned out that can be bet on before it happens. */
+export function happen({ happenings }: SportEvent, kind: string, outcome: number) {
+  (happenings[kind] ??= []).push(outcome);
+}
+
 export function otherSide(side: SideName): SideName {
   return side === 'home' ? 'away' : 'home';
 }

@@ -15,7 +15,8 @@ import {
 import { COUNTED_SINGLY, countTail, scoringPlays } from '../model/distributions.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import type { SportEvent } from '../worldTypes.ts';
-import { playerAt, recordPlay } from './plays.ts';
+import { goalBy, NO_GOAL, nextGoal } from './nextGoal.ts';
+import { happen, playerAt, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const HALF_IN_SECONDS = 2700;
@@ -85,6 +86,7 @@ export const soccer: SportRules = {
     if (added === 0) score.addedInSeconds = 60 * random.whole(1, 5);
     if (added >= 0 && added === score.addedInSeconds) {
       if (score.currentPeriod === 2) {
+        happen(event, 'goal', NO_GOAL);
         event.phase = 'finished';
         return 0;
       }
@@ -105,12 +107,18 @@ export const soccer: SportRules = {
       return 0;
     }
     const credits = [[shooter, 'goals', 1] as const, [shooter, 'shots', 1] as const];
+    happen(event, 'goal', goalBy(side));
     recordPlay(event, side, `Goal by ${shooter.name}`, credits, 1);
     return 40;
   },
 
   forecast: (event) => forecastScore(event, MODEL),
   jointProbability: (event, claims) => jointScoreProbability(event, claims, MODEL),
+
+  upNext(event) {
+    const share = MODEL.shareToCome(event, 'home', 1, 2);
+    return nextGoal(event, { home: event.expected.home * share, away: event.expected.away * share }, true);
+  },
 
   offer: (event, forecast) => [
     winDrawWin(event, 'Match Result'),

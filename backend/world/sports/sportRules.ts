@@ -2,6 +2,7 @@ import type { Forecast } from '../model/claims.ts';
 import type { Random } from '../model/random.ts';
 import type { Claim, SideName, SportEvent } from '../worldTypes.ts';
 import type { MarketDraft } from '../markets/marketDrafts.ts';
+import type { UpNext } from '../markets/nextMarkets.ts';
 
 /** All that the world needs to know about a sport. */
 export interface SportRules {
@@ -24,4 +25,6 @@ export interface SportRules {
   /** The probability that all these claims on the event win. */
   jointProbability(event: SportEvent, claims: readonly Claim[]): number;
   offer(event: SportEvent, forecast: Forecast): MarketDraft[];
+  /** What can be bet on between two plays of a live event. */
+  upNext(event: SportEvent): UpNext[];
 }

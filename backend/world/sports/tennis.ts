@@ -9,8 +9,9 @@ import {
   total,
 } from '../markets/marketDrafts.ts';
 import { combine, type Forecast, measure, resultOf } from '../model/claims.ts';
+import type { UpNext } from '../markets/nextMarkets.ts';
 import type { EventScore, Quantity, SideName, SportEvent } from '../worldTypes.ts';
-import { otherSide, recordPlay } from './plays.ts';
+import { happen, otherSide, recordPlay } from './plays.ts';
 import type { SportRules } from './sportRules.ts';
 
 const SETS_TO_WIN = 2;
@@ -23,6 +24,7 @@ interface Games {
   away: number;
 }
 
+const SIDES = ['home', 'away'] as const;
 const LOVE_ALL: Games = { home: 0, away: 0 };
 
 /** The chance to win a race to `target` points, two clear, when each point is won with the same probability. */
@@ -239,10 +241,12 @@ function playPoint(event: SportEvent, winner: SideName): number {
   if (!set) return 0;
   const loser = otherSide(winner);
   const isTieBreak = set.home === GAMES_TO_WIN && set.away === GAMES_TO_WIN;
+  happen(event, 'point', SIDES.indexOf(winner));
   points[winner] += 1;
   score.points = points;
   if (points[winner] < (isTieBreak ? 7 : 4) || points[winner] - points[loser] < 2) return 0;
 
+  happen(event, 'game', SIDES.indexOf(winner));
   set[winner] += 1;
   score.points = { home: 0, away: 0 };
   score.possession = otherSide(score.possession ?? 'home');
@@ -257,6 +261,31 @@ function playPoint(event: SportEvent, winner: SideName): number {
   score.isBreak = true;
   score.pauseInSeconds = SET_BREAK_IN_SECONDS;
   return 10;
+}
+
+/** The point to be played, and the game that it belongs to. */
+function pointAndGame(event: SportEvent): UpNext[] {
+  const { score, expected } = event;
+  const set = score.periods.at(-1);
+  if (!set || score.isBreak) return [];
+  const server = pointServer(score);
+  const homeWinsPoint = server === 'home' ? expected.home : 1 - expected.away;
+  const isTieBreak = set.home === GAMES_TO_WIN && set.away === GAMES_TO_WIN;
+  const serving = { expected, server: score.possession ?? 'home', points: score.points ?? LOVE_ALL };
+  const sidesAt = (homeWins: number) =>
+    SIDES.map((side) => {
+      const { name, teamId } = event[side];
+      return { name, teamId, side, chance: side === 'home' ? homeWins : 1 - homeWins };
+    });
+  return [
+    { kind: 'point', marketType: 'NEXT_POINT', marketName: 'Next Point', outcomes: sidesAt(homeWinsPoint) },
+    {
+      kind: 'game',
+      marketType: 'CURRENT_GAME_WINNER',
+      marketName: 'Current Game Winner',
+      outcomes: sidesAt(homeWinsGame(serving, isTieBreak)),
+    },
+  ];
 }
 
 /** Games are counted over the sets, which the score itself doesn't do. */
@@ -307,6 +336,8 @@ export const tennis: SportRules = {
     }
     return counted > 0 ? winning / counted : 0;
   },
+
+  upNext: pointAndGame,
 
   offer: (event, forecast) => [
     moneyLine(event),
