@@ -1,0 +1,49 @@
+import axios from 'axios';
+import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { betOf } from '#/my-bets/model/testBets';
+import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
+import { eventContentReceived } from '#/store/content/contentActions';
+import { renderInApp } from '#/testing/renderInApp';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { EventBetsLoader } from './EventBetsLoader';
+
+const featureFlags = createTestFlags();
+
+test('a customer’s bets on a game are there while they are logged in; none comes after that', async () => {
+  const answers: ((bets: object) => void)[] = [];
+  const fetch = vi.fn(() => ({
+    promise: new Promise<object>((resolve) => void answers.push(resolve)),
+    cancelToken: axios.CancelToken.source(),
+  }));
+  const { screen, store } = await renderInApp(<EventBetsLoader eventId={5} />, {
+    dependencies: {
+      featureFlags,
+      methods: { [HostType.SB_API]: { getMyBetsEventPage: { fetch } } },
+      runtimeEnv: { getApiKey: () => 'key' },
+    },
+  });
+  const tabIds = () => getEventRecord(store.getState(), { eventId: 5 })?.tabs.tabRecords.map(({ id }) => id);
+  const answer = async () => {
+    answers.shift()?.({ bets: [betOf()] });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  const logIn = (sessionId: string) => store.dispatch(accountActions.setSessionDetails({ sessionId, created: null }));
+  const layout = { page: { eventId: 5 }, tabs: { a: { id: 'a', title: 'Lines', cards: [] } }, tabsDisplayOrder: ['a'] };
+  store.dispatch(eventContentReceived({})(layoutEventDocumentParser.parse({ response: { layout } })));
+  expect(fetch).not.toHaveBeenCalled();
+
+  logIn('first');
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  await answer();
+  expect(tabIds()).toEqual(['0', 'a']);
+
+  logIn('second');
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  store.dispatch(accountActions.logout());
+  await answer();
+  expect(tabIds()).toEqual(['a']);
+  await screen.unmount();
+});
