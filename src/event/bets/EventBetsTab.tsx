@@ -1,60 +1,49 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
-import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { useGetCashoutDeprecated } from '#/my-bets/cashOut/useGetCashout';
-import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
-import { SelectedTabProvider } from '#/my-bets/rows/myBetsContexts';
-import { myBetsRowRender } from '#/my-bets/rows/myBetsRowRender';
 import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
 import { useStateSelector } from '#/store/useStateSelector';
-import { EventBetsInfo } from './EventBetsInfo';
-import { createGetEventBetsRows, type EventBetsRow, getActiveEventBets } from './eventBetsRows';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+import { drawEventBetsRow } from './drawEventBetsRow';
+import { createGetEventBetsRows, getActiveEventBets } from './eventBetsRows';
 
-function drawRow(row: EventBetsRow) {
-  switch (row.kind) {
-    case 'EventBetsHeader':
-      return (
-        <Box paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace">
-          <Heading fontSize="smallheading">{row.key}</Heading>
-        </Box>
-      );
-    case 'EventBetsInfo':
-      return <EventBetsInfo />;
-    case 'BetDetailsRow':
-      // What is over can't be cashed out.
-      return row.isSettled ? (
-        <SelectedTabProvider value={MyBetsTab.SETTLED}>{myBetsRowRender(row)}</SelectedTabProvider>
-      ) : (
-        myBetsRowRender(row)
-      );
-    default:
-      return myBetsRowRender(row);
-  }
+interface OfEvent {
+  eventId: number;
 }
 
-function Quotes() {
+function CashoutQuotes() {
   useGetCashoutDeprecated();
   return null;
 }
 
-/** The customer's bets on a game. */
-export default function EventBetsTab({ eventId }: { eventId: number }) {
-  const [getRows] = useState(createGetEventBetsRows);
-  const rows = useStateSelector((state) => getRows(state, { eventId }));
+/** Keeps current what can be done with open bets, while they are on screen. */
+function OpenBetsOffers({ eventId }: OfEvent) {
   const betIds = useStateSelector(
     (state) => getActiveEventBets(state, { eventId }).map(({ betId }) => betId),
     shallowEqual,
   );
   useGetBetBackTokens(betIds);
+  return betIds.length > 0 && <CashoutQuotes key={betIds.join()} />;
+}
+
+function useEventBetsRows(eventId: number) {
+  const [getRows] = useState(createGetEventBetsRows);
+  return useStateSelector((state) => getRows(state, { eventId }));
+}
+
+/** The customer's bets on a game. */
+export function EventBetsTab({ eventId }: OfEvent) {
+  const rows = useEventBetsRows(eventId);
   return (
     <>
-      {betIds.length > 0 && <Quotes key={betIds.join()} />}
+      <OpenBetsOffers eventId={eventId} />
       <Box fill backgroundColor="screen">
         <List
           items={rows}
-          itemRenderer={drawRow}
+          itemRenderer={drawEventBetsRow}
           keyExtractor={({ key }) => key}
           getItemType={({ kind }) => kind}
           useFlashList
@@ -63,4 +52,22 @@ export default function EventBetsTab({ eventId }: { eventId: number }) {
       </Box>
     </>
   );
+}
+
+function BetsOf({ eventId }: OfEvent) {
+  const rows = useEventBetsRows(eventId);
+  return (
+    <Column minHeight={400}>
+      <OpenBetsOffers eventId={eventId} />
+      {rows.map((row) => (
+        <Box key={row.key}>{drawEventBetsRow(row)}</Box>
+      ))}
+    </Column>
+  );
+}
+
+/** The same among the components of a page that the gateway lays out. */
+export function MyBetsContentNoList() {
+  const eventId = useEventScreenContext().data?.eventInfo?.eventId;
+  return eventId && <BetsOf eventId={eventId} />;
 }

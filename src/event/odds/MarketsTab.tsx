@@ -12,6 +12,7 @@ import { getEventRecord } from '../model/eventRecordSelectors';
 import { QuickBetsContent } from '../quickBets/QuickBetsContent';
 import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
+import { EventSeoFooter } from './EventSeoFooter';
 import { Lifecycle } from './Lifecycle';
 
 interface MarketsTabProps {
@@ -51,7 +52,12 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
       <EventList
         rows={rows}
         settings={settings}
-        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+        footerComponent={
+          <>
+            <EventSeoFooter eventId={eventId} />
+            <WrapperForResponsibleGamingMessageAndFooterMessage />
+          </>
+        }
       />
       <Lifecycle eventId={eventId} isInPlay={isInPlay} allMarketIds={tab.allMarketIds} />
     </>

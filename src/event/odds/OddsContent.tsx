@@ -1,15 +1,15 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
-import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { BETS_TAB_ID } from '../model/betsTab';
-import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { pillContents } from '../screen/pillContents';
 import { MarketsTab } from './MarketsTab';
+
+const EventBetsTab = lazyPart(async () => (await import('../bets/EventBetsTab')).EventBetsTab);
 
 interface OddsContentProps {
   eventId: number;
@@ -24,10 +24,9 @@ interface OddsContentProps {
 export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, retryTab }: OddsContentProps) {
   const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab ?? '');
   const allBlurbs = useMarketBlurbs(marketBlurbs);
-  const BetsTab = pillContents[PillsOptions.MY_BETS];
 
   function drawTab(tabId: string) {
-    if (tabId === BETS_TAB_ID) return BetsTab && <BetsTab eventId={eventId} />;
+    if (tabId === BETS_TAB_ID) return <EventBetsTab eventId={eventId} />;
     return (
       <MarketsTab
         eventId={eventId}
@@ -41,7 +40,6 @@ export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, ret
   }
   return (
     <>
-      <EventBetsLoader eventId={eventId} />
       <NativeTabBar
         contentKey="cache.eventRecords"
         contentId={eventId}

@@ -1,5 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
+import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPillsContent } from '../pills/EventPillsContent';
 import { useEventScreenContext } from './EventScreenContext';
 import { EventScoreboard } from './EventScoreboard';
@@ -20,6 +21,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   }
   return (
     <>
+      <EventBetsLoader eventId={eventId} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       <EventPillsContent eventId={eventId} />
       <KeptViews selectedId={selectedPill} draw={drawContent} />

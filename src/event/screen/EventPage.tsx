@@ -4,6 +4,7 @@ import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { useStateSelector } from '#/store/useStateSelector';
+import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
@@ -35,6 +36,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   if (!hasContent) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>
+      <EventBetsLoader eventId={eventId} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isFinished ? (
         <EventFinishedState />

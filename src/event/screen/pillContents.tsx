@@ -21,5 +21,4 @@ export const pillContents: Readonly<Partial<Record<string, ComponentType<PillCon
   }),
   [PillsOptions.PLAY_BY_PLAY]: lazyPart(async () => (await import('../pills/StatsPills')).PlayByPlayPill, stats),
   [PillsOptions.BOX_SCORE]: lazyPart(async () => (await import('../pills/StatsPills')).BoxScorePill, stats),
-  [PillsOptions.MY_BETS]: lazyPart(async () => (await import('../bets/EventBetsTab')).default),
 };

@@ -6,6 +6,7 @@ import { ContentHeader, ContentHeaderVariant } from '#/content-components/header
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
 import { UpcomingRaces } from '../races/UpcomingRaces';
 import { entry } from './componentEntry';
@@ -47,6 +48,8 @@ const UpcomingRacesComponent = ({ raceCardData }: { raceCardData: readonly Upcom
 const ContentHeaderComponent = ({ title, variant }: { title: string; variant: ContentHeaderVariant }) => (
   <ContentHeader title={title} variant={variant} />
 );
+
+const MyBetsComponent = lazyPart(async () => (await import('#/event/bets/EventBetsTab')).MyBetsContentNoList);
 
 const MarketLayout = entry(MarketLayoutComponent, {
   eventId: undefined,
@@ -90,6 +93,7 @@ export const renderMap: ComponentTable = {
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
   PromoCarousel: entry(PromoCarouselComponent, { context: undefined }),
   EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
+  MyBets: entry(MyBetsComponent, {}),
   Progress: entry(ProgressComponent, {}),
   Announcement: entry(AnnouncementComponent, {
     displayTitle: '',
