@@ -1,6 +1,8 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { useStateSelector } from '#/store/useStateSelector';
+import { logEventPageViewed } from '../analytics/logEventPageViewed';
 import { CardOptions } from '../model/eventPageOptions';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { pillContents } from '../screen/pillContents';
@@ -10,15 +12,21 @@ import { pillEnhancer } from './pillEnhancer';
 /** Leads from the odds of a game to what is told about it. */
 export function EventPillsContent({ eventId }: { eventId: number }) {
   const { data, isInPlay, selectedPill, handlePillSelected } = useEventScreenContext();
+  const { analytics, store } = useDependencies();
   const isUserLoggedIn = useStateSelector(isLoggedIn);
   const { data: eventStatus } = useGetEventStatus(eventId);
   const offered = data?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data;
   const pills = offered?.filter(({ id }) => pillContents[id]);
+
+  function openPill(pill: string) {
+    handlePillSelected(pill);
+    logEventPageViewed(analytics, { eventId, state: store.getState(), isInPlay, selectedPill: pill });
+  }
   return (
     <PillBar
       items={pillEnhancer({ pills, data, isInPlay, isUserLoggedIn, eventStatus })}
       selectedId={selectedPill}
-      onPillPressCallback={handlePillSelected}
+      onPillPressCallback={openPill}
     />
   );
 }
