@@ -14,8 +14,14 @@ export const betslipPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./roundRobin/RoundRobinScreen')),
   }),
-  [RouteNames.TEASERS]: overTabs({ options: withoutHeader }),
-  [RouteNames.COMBINED_RR_TEASERS]: overTabs({ options: withoutHeader }),
+  [RouteNames.TEASERS]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./teasers/TeasersScreen')),
+  }),
+  [RouteNames.COMBINED_RR_TEASERS]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./teasers/CombinedRoundRobinTeasersScreen')),
+  }),
   [RouteNames.BET_PLACEMENT]: overTabs({
     options: overlay,
     screen: lazyScreen(() => import('./receipts/BetPlacementScreen')),

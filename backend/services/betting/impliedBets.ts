@@ -6,15 +6,7 @@ import {
   type ImplyBetsAnswer,
   SCOPE,
 } from '#/services/documents/implyBets';
-import { Edge } from '#/rewards/model/edges';
-import {
-  type Bookmaker,
-  canTease,
-  LARGEST_PAYOUT,
-  largestStakePerLine,
-  type RequestedPart,
-  TEASER_POINTS,
-} from '../../world/book/bookmaker.ts';
+import { type Bookmaker, LARGEST_PAYOUT, largestStakePerLine, type RequestedPart } from '../../world/book/bookmaker.ts';
 import type { BetLeg, Cents, Customer } from '../../world/book/bookTypes.ts';
 import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';
@@ -24,6 +16,7 @@ import { runnerFailures } from './runnerFailures.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
 import { listAdaptiveTokens, listTokens, listWallets } from './rewardOffers.ts';
 import { listPitcherOptions } from './pitcherOptions.ts';
+import { listTeasers } from './teasers.ts';
 
 /** SINGLE, DOUBLE, TREBLE and on, by the number of legs. */
 const foldTypes = Object.values(BetType).slice(0, 25);
@@ -82,11 +75,11 @@ export function implyBets(
   const singles = runners.flatMap((runner) => bookmaker.priceLeg([runner]) ?? []);
   const { legs, failures: conflicts } = combineSameGames(bookmaker, singles);
 
-  const teasers = listTeasers();
+  const teasers = listTeasers(bookmaker, singles, toCombination);
   const hasRoundRobins = legs.length > 2 && legs.length <= MOST_ROUND_ROBIN_LEGS && conflicts.length === 0;
 
   function listCombinations(): BetCombination[] {
-    if (scope === SCOPE.TEASER) return teasers;
+    if (scope === SCOPE.TEASER) return teasers.bets;
     const ofSingles = singles.map((leg) => toCombination([leg]));
     // A preview is of all selections or of none.
     if (scope === SCOPE.PREVIEW && failures.length + conflicts.length > 0) return [];
@@ -100,18 +93,9 @@ export function implyBets(
     return [...whole, ...sameGameParlays, ...roundRobins, ...ofSingles];
   }
 
-  /** A teaser is of one competition, whose id names it. */
-  function listTeasers(): BetCombination[] {
-    const competitionOf = ({ parts: [part] }: BetLeg) => String(part?.parent?.competitionId);
-    return [...new Set(singles.map(competitionOf))].flatMap((combinationGroup) => {
-      const ofCompetition = singles.filter((leg) => competitionOf(leg) === combinationGroup);
-      return createTeaser(bookmaker, ofCompetition, toCombination).map((bet) => ({ ...bet, combinationGroup }));
-    });
-  }
-
   const alternativeScopes = [
     ...(hasRoundRobins ? [SCOPE.MULTIPLES] : []),
-    ...(teasers.length > 0 ? [SCOPE.TEASER] : []),
+    ...(teasers.isPossible ? [SCOPE.TEASER] : []),
   ];
 
   const betCombinations = listCombinations();
@@ -124,7 +108,7 @@ export function implyBets(
       })),
     ),
     betCombinations,
-    betFailures: [...failures, ...conflicts],
+    betFailures: [...failures, ...(scope === SCOPE.TEASER ? teasers.failures : conflicts)],
     wallets,
     tokens: Object.fromEntries(tokens.map((token) => [token.tokenId, token])),
     alternativeScopes,
@@ -138,27 +122,4 @@ function describeFailure(bookmaker: Bookmaker, { marketId, selectionId }: Reques
   return [
     { failureCode: runnerFailures[reason], failedRunner: { marketId, selectionId }, isClosed, suspended: !isClosed },
   ];
-}
-
-/** One teaser of all selections whose lines can be moved, with a price for each spread. */
-function createTeaser(
-  bookmaker: Bookmaker,
-  singles: readonly BetLeg[],
-  toCombination: (legs: BetLeg[]) => BetCombination,
-): BetCombination[] {
-  const parts = singles.flatMap((leg) => leg.parts).filter(({ market }) => canTease(market));
-  if (parts.length < 2) return [];
-  const offers = TEASER_POINTS.flatMap((teaserPoints) => {
-    const legs = parts.flatMap((part) => bookmaker.priceLeg([{ ...part, teaserPoints }]) ?? []);
-    return legs.length === parts.length ? [{ teaserPoints, combination: toCombination(legs) }] : [];
-  });
-  const [first] = offers;
-  if (!first) return [];
-  const edgeOffers = offers.map(({ teaserPoints, combination }) => ({
-    edge: Edge.TEASER,
-    offset: teaserPoints,
-    edgeMaxStake: combination.betMaxStake,
-    edgePrice: combination.winAvgOdds,
-  }));
-  return [{ ...first.combination, availableEdges: [Edge.TEASER], edgeOffers }];
 }

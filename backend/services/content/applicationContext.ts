@@ -1,11 +1,11 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { EventTypeId } from '#/config/sports/eventTypeId';
 import { requiredSetting } from '#/config/settings/settings';
 import type { KnownState, KnownStates } from '#/config/staticConfig/siteDataTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import { mapIdToIcon } from '#/store/static/sportIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
+import { TEASER_SPORTS } from '../../world/book/bookmaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
@@ -56,8 +56,6 @@ function linkTo({ competitionId, eventTypeId, name }: Competition, displayOrder:
   };
 }
 
-const sportsWithTeasers: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, EventTypeId.BASKETBALL];
-
 /** The entries that the app asks for, by name, and the regions. */
 export function createApplicationContext(world: World, entryNames: readonly string[]) {
   const competitions = [...world.competitions.values()];
@@ -69,7 +67,7 @@ export function createApplicationContext(world: World, entryNames: readonly stri
     QUICK_LINKS: [],
     TEASER_COMPS: Object.fromEntries(
       competitions
-        .filter(({ eventTypeId }) => sportsWithTeasers.includes(eventTypeId))
+        .filter(({ eventTypeId }) => TEASER_SPORTS.includes(eventTypeId))
         .map(({ competitionId, eventTypeId, name }) => [
           competitionId,
           { name, iconId: mapIdToIcon(eventTypeId), startingSpread: 6 },

@@ -1,6 +1,7 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { findParent } from '../parents.ts';
 import { combinedProbability, resultAt } from '../selections.ts';
-import type { Market, Runner, RunnerResult, World } from '../worldTypes.ts';
+import type { Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
@@ -57,8 +58,10 @@ const cashOutMargin = 0.05;
 /** A quote holds when the bet has lost no more than this of its worth: live games never stand still. */
 const largestFall = 0.05;
 export const TEASER_POINTS: readonly number[] = [6, 6.5, 7];
-/** Only lines that follow the event can be moved. */
-export const canTease = ({ lineStep }: Market) => lineStep !== undefined;
+export const TEASER_SPORTS: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, EventTypeId.BASKETBALL];
+/** Only lines that follow the event can be moved, and only where a game has points enough. */
+export const canTease = ({ market, parent }: Pick<BetPart, 'market' | 'parent'>) =>
+  market.lineStep !== undefined && parent !== undefined && TEASER_SPORTS.includes(parent.eventTypeId);
 const smallestOdds = 1.01;
 
 /** How much each line can take. */
@@ -253,7 +256,7 @@ export class Bookmaker {
   }
 
   private tease(part: BetPart, { claim, side }: Runner, points: number): BetPart | SelectionFailure {
-    if (!claim || !canTease(part.market) || !TEASER_POINTS.includes(points)) return 'TEASER';
+    if (!claim || !canTease(part) || !TEASER_POINTS.includes(points)) return 'TEASER';
     const handicap = part.handicap + (side === 'over' ? -points : points);
     const probability = combinedProbability(this.world, [{ ...part, handicap }]);
     return probability > 0 ? { ...part, handicap, decimalOdds: toOdds((1 - sameGameMargin) / probability) } : 'TEASER';

@@ -31,7 +31,13 @@ export function BetslipHeader({ title, children }: BetslipHeaderProps) {
   } as const;
   return (
     <Column backgroundColor="content">
-      <Row minHeight={56} alignChildren="center" paddingLeft="screenEdge" paddingRight="siblingSpace">
+      <Row
+        minHeight={56}
+        alignChildren="center"
+        paddingY="smaller"
+        paddingLeft="screenEdge"
+        paddingRight="siblingSpace"
+      >
         <Row accessibilityHideChildren>
           <BetCountDot count={count} />
         </Row>

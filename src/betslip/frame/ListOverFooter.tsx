@@ -2,22 +2,36 @@ import { type ReactNode, useState } from 'react';
 import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
+import { BetslipOverlay } from '../notices/BetslipOverlay';
 
 interface ListOverFooterProps {
   /** Gets the height of what lies over its end. */
   children(footerHeight: number): ReactNode;
   /** Stays above the keyboard. */
   footer: ReactNode;
+  /** The fields are in the footer: while one is in use, a tap on the list ends that. */
+  isDimmedWhileWriting?: boolean;
 }
 
 /** A list of bets, and below it what places them. */
-export function ListOverFooter({ children, footer }: ListOverFooterProps) {
+export function ListOverFooter({ children, footer, isDimmedWhileWriting = false }: ListOverFooterProps) {
   const [footerHeight, setFooterHeight] = useState(0);
+  const keyboardHeight = useKeyboardHeight(true);
   return (
     <Column fill backgroundColor="screen">
       {children(footerHeight)}
-      <Column absolute left={0} right={0} bottom={useKeyboardHeight(true)}>
-        <Measure onLayout={({ height }) => setFooterHeight(height)}>{footer}</Measure>
+      <BetslipOverlay isVisible={isDimmedWhileWriting && keyboardHeight > 0} />
+      <Column absolute left={0} right={0} bottom={keyboardHeight}>
+        <Measure onLayout={({ height }) => setFooterHeight(height)}>
+          <Column
+            backgroundColor="content"
+            borderTopWidth={1}
+            borderColor="internal"
+            shadow={{ orientation: 'up', blur: 4 }}
+          >
+            {footer}
+          </Column>
+        </Measure>
       </Column>
     </Column>
   );

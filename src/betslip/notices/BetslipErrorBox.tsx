@@ -1,9 +1,15 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
+interface BetslipErrorBoxProps {
+  text: string;
+  icon?: IconName;
+}
+
 /** Tells the customer what keeps their bets from being placed. */
-export const BetslipErrorBox = ({ text }: { text: string }) => (
+export const BetslipErrorBox = ({ text, icon = 'warning' }: BetslipErrorBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
@@ -12,7 +18,7 @@ export const BetslipErrorBox = ({ text }: { text: string }) => (
     backgroundColor="warningSubtle"
     accessibilityRole="alert"
   >
-    <Icon name="warning" size={17} fill="contentWarning" />
+    <Icon name={icon} size={17} fill="contentWarning" />
     <Text shrink fontSize="smallcopy">
       {text}
     </Text>

@@ -5,7 +5,7 @@ import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../model/betNowSource';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { AcceptOddsChanges } from '../notices/AcceptOddsChanges';
-import { AttentionNotice } from '../notices/AttentionNotice';
+import { BetslipNotice } from '../notices/BetslipNotice';
 import { BetNow } from '../placeButton/BetNow';
 import { EmptyBetslip } from '../screen/EmptyBetslip';
 import { BetNowButtonRoundRobin } from './BetNowButtonRoundRobin';
@@ -13,11 +13,11 @@ import { itemRenderer } from './itemRenderer';
 import { getRoundRobinListItems, keyExtractor } from './roundRobinItems';
 
 const Footer = () => (
-  <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
-    <AttentionNotice />
+  <>
+    <BetslipNotice />
     <AcceptOddsChanges hideOddsChangeBar />
     <BetNow source={BetNowSource.ROUND_ROBIN} getButton={BetNowButtonRoundRobin} />
-  </Column>
+  </>
 );
 
 /** Which selections take part, the bets that they make, and the button that places them. */

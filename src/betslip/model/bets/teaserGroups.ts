@@ -1,3 +1,4 @@
+import { RunnerFailureCode } from '#/services/documents/betting';
 import type { TeaserCompetition } from '#/config/staticConfig/siteDataTypes';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import type { BetLeg, BetslipState, ImpliedBet, TeaserGroup } from '../betslipTypes';
@@ -13,6 +14,14 @@ export interface TeaserData {
   /** Of the region's configuration. */
   teaserCompetition?: TeaserCompetition;
 }
+
+const teaserFailures: readonly (string | undefined)[] = [
+  RunnerFailureCode.INVALID_TEASER_COMBINATION,
+  RunnerFailureCode.TEASER_PRICE_NOT_AVAILABLE,
+];
+/** Why there is no teaser of these selections, though there are enough. */
+export const findTeaserFailure = ({ runnerFailures }: Pick<TeaserGroup, 'runnerFailures'>) =>
+  teaserFailures.find((code) => runnerFailures.some(({ failureCode }) => failureCode === code));
 
 export const getCompetitionIdFromMarket = (markets: ById<CachedMarket>) => (marketId: string) =>
   markets[marketId]?.competitionId;

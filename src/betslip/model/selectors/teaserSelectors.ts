@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
+import { findTeaserFailure } from '../bets/teaserGroups';
 import { getTeaserWithOdds } from '../entries/betEntries';
 import betValidator from '#/store/maths/betInput';
 import * as factories from './betslipSelectors';
@@ -33,8 +34,9 @@ export function getFirstGroupId({ betslip }: RootState): number | undefined {
   return groupId === undefined ? undefined : Number(groupId);
 }
 
-const isValidTeaser = ({ teaserBet }: TeaserGroup) =>
+const isValidTeaser = ({ teaserBet, runnerFailures }: TeaserGroup) =>
   teaserBet !== undefined &&
+  findTeaserFailure({ runnerFailures }) === undefined &&
   teaserBet.bet.legs.length > 1 &&
   betValidator.canPlaceBet(teaserBet.bet, RunnerStatus.ACTIVE);
 

@@ -25,5 +25,9 @@ export const VM = {
   RRBet: 'RRBet',
   SGPMultiples: 'SGPMultiples',
   Parlay: 'Parlay',
+  ErrorMessage: 'ErrorMessage',
+  TeaserLeagueHeader: 'TeaserLeagueHeader',
+  TeaserLeg: 'TeaserLeg',
+  TeaserLeagueFooter: 'TeaserLeagueFooter',
 } as const;
 export type VM = (typeof VM)[keyof typeof VM];

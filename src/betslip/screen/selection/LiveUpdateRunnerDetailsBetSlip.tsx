@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -23,6 +23,8 @@ interface LiveUpdateRunnerDetailsBetSlipProps {
   hideCashoutIndicator?: boolean;
   /** As a bet of its own, with the boost that it has. */
   isSingleBet?: boolean;
+  /** In place of the price. */
+  children?: ReactNode;
 }
 
 function CashoutMark() {
@@ -60,7 +62,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         <Column fill>
           <RunnerTitle marketId={marketId} selectionId={selectionId} />
         </Column>
-        <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />
+        {props.children ?? <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />}
       </Row>
       <Row alignChildren="center" gap="smaller" flexWrap="wrap">
         <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={1} shrink>

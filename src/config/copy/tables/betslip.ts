@@ -102,6 +102,11 @@ export const betSlipContainer = {
     removeselections: 'Remove all selections',
   },
   teasers: {
+    betName: '{league} Teaser',
+    points: '{points} pts',
+    fewerPoints: 'Fewer points',
+    morePoints: 'More points',
+    newLine: 'Line with the Teaser {line}',
     errors: {
       maxNumberOfSelections: 'Too many selections for a Teaser',
       notEnoughSelections: 'Include 2 or more selections to place a Teaser',

@@ -1,0 +1,25 @@
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetTypeScreen } from '../frame/BetTypeScreen';
+import { BetTypeInfo } from '../help/BetTypeInfo';
+import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
+import { RoundRobinBody } from '../roundRobin/RoundRobinBody';
+import { TeasersBody } from './TeasersBody';
+
+/** For selections that make both: one page with a tab for each. */
+export default function CombinedRoundRobinTeasersScreen() {
+  const isRoundRobin = useStateSelector(getSelectedTab) === TabKeys.ROUND_ROBIN;
+  return (
+    <BetTypeScreen
+      title={QVLocalisedString('betSlipContainer.combinedRRTeasers.title')}
+      info={<BetTypeInfo key={String(isRoundRobin)} betType={isRoundRobin ? 'roundRobin' : 'teasers'} />}
+    >
+      <NativeTabBar
+        contentKey="betslip.teaserRoundRobinTabs.screenState"
+        analyticsModuleKey={AnalyticsTabsModuleKey.COMBINED_ROUND_ROBIN_TEASERS_TAB}
+      />
+      {isRoundRobin ? <RoundRobinBody /> : <TeasersBody />}
+    </BetTypeScreen>
+  );
+}

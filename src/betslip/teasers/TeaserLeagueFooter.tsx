@@ -1,0 +1,37 @@
+import { getTeaserCompetition } from '#/config/staticConfig/siteDataSelectors';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { BetStateId } from '#/store/maths/betInput';
+import { getBoostedOdds } from '#/store/maths/displayOdds';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetSlipOddsComponent } from '../betCell/BetSlipOddsComponent';
+import { BetFee } from '../fees/BetFee';
+import { getRequestingBets, getTeaserOdds } from '../model/selectors/betslipSelectors';
+import { BetInputs } from '../screen/BetInputs';
+
+/** What the teaser of a group costs and wins. */
+export function TeaserLeagueFooter({ groupId, inError = false }: { groupId: number; inError?: boolean }) {
+  const betKey = { id: BetStateId.TEASER, groupId } as const;
+  const isPricing = useStateSelector(getRequestingBets);
+  const league = useStateSelector(
+    (state) => getTeaserCompetition(state, state.betslip.teaser.bets[groupId]?.competitionId)?.name ?? '',
+  );
+  const price = useStateSelector((state) =>
+    getBoostedOdds(getTeaserOdds(state, groupId), getCurrentDisplayOddsType(state)),
+  );
+  const name = QVLocalisedString('betSlipContainer.teasers.betName', { league }).trim();
+  return (
+    <Column backgroundColor="content" paddingX="screenEdge" paddingY="base" gap="siblingSpace">
+      <Row alignChildren="center" minHeight={24} gap="small">
+        <Text fill fontSize="subheading" fontVariation="bold" numberOfLines={2}>
+          {name}
+        </Text>
+        {!inError && <BetSlipOddsComponent price={price} showData={!isPricing} />}
+      </Row>
+      <BetInputs betKey={betKey} betName={name} isDisabled={inError} />
+      <BetFee betKey={betKey} />
+    </Column>
+  );
+}

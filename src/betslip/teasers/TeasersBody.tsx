@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { KeyboardAvoidingList } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useStateSelector } from '#/store/useStateSelector';
+import { ListOverFooter } from '../frame/ListOverFooter';
+import { BetNowSource } from '../model/betNowSource';
+import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { getFirstGroupId } from '../model/selectors/teaserSelectors';
+import { BetslipNotice } from '../notices/BetslipNotice';
+import { BetNow } from '../placeButton/BetNow';
+import { EmptyBetslip } from '../screen/EmptyBetslip';
+import { BetNowButtonTeasers } from './BetNowButtonTeasers';
+import { itemRenderer } from './itemRenderer';
+import { getShowPinnedTeaserInputs } from './teaserError';
+import { keyExtractor, listItemGenerator } from './teaserItems';
+import { TeaserLeagueFooter } from './TeaserLeagueFooter';
+import { TeaserListSkeleton } from './TeaserListSkeleton';
+
+function Footer({ isPinned }: { isPinned: boolean }) {
+  const groupId = useStateSelector(getFirstGroupId);
+  return (
+    <>
+      <BetslipNotice showsMovement />
+      {isPinned && groupId !== undefined && <TeaserLeagueFooter groupId={groupId} />}
+      <BetNow source={BetNowSource.TEASER} getButton={BetNowButtonTeasers} />
+    </>
+  );
+}
+
+/** Once there was a teaser, a list without one is empty, not loading. */
+function useHasBeenFilled(isFilled: boolean): boolean {
+  const [hasBeenFilled, setHasBeenFilled] = useState(isFilled);
+  if (isFilled && !hasBeenFilled) setHasBeenFilled(true);
+  return hasBeenFilled;
+}
+
+/** The teasers that the selections make, league by league, and the button that places them. */
+export function TeasersBody() {
+  const items = useStateSelector(listItemGenerator);
+  const isPinned = useStateSelector(getShowPinnedTeaserInputs);
+  const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
+  const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections;
+  if (items.length === 0) return isLoading ? <TeaserListSkeleton /> : <EmptyBetslip view="teasers" />;
+  return (
+    <ListOverFooter footer={<Footer isPinned={isPinned} />} isDimmedWhileWriting={isPinned}>
+      {(footerHeight) => (
+        <KeyboardAvoidingList
+          items={items}
+          keyExtractor={keyExtractor}
+          itemRenderer={itemRenderer}
+          footerComponent={<Column height={footerHeight} />}
+          additionalScrollHeight={footerHeight}
+          keyboardDismissMode="on-drag"
+        />
+      )}
+    </ListOverFooter>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react';
+import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
+import { BetslipErrorBox } from '../notices/BetslipErrorBox';
+import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
+import { VM } from '../screen/sections/VM';
+import type { TeaserItem } from './teaserItems';
+import { TeaserLeagueFooter } from './TeaserLeagueFooter';
+import { TeaserLeagueHeader } from './TeaserLeagueHeader';
+import { TeaserLegItem } from './TeaserLegItem';
+
+/** Draws a row of the teasers. */
+export function itemRenderer(item: TeaserItem): ReactElement {
+  switch (item.type) {
+    case VM.BonusFunds:
+      return <BonusFundsSwitch />;
+    case VM.SectionSpace:
+      return <SectionSpace />;
+    case VM.TeaserLeagueHeader:
+      return <TeaserLeagueHeader groupId={item.groupId} competitionId={item.competitionId} />;
+    case VM.ErrorMessage:
+      return <BetslipErrorBox text={item.error.message} icon={item.error.isFinal ? 'crossCircle' : 'information'} />;
+    case VM.TeaserLeg:
+      return <TeaserLegItem groupId={item.groupId} leg={item.leg} isLast={item.isLast} />;
+    case VM.TeaserLeagueFooter:
+      return <TeaserLeagueFooter groupId={item.groupId} inError={item.inError} />;
+  }
+}
