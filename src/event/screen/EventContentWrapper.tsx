@@ -1,7 +1,11 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
+import { getEventTypeId } from '#/store/content/eventSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { isLongTailSport } from '../model/isNewEventPage';
 import { EventPillsContent } from '../pills/EventPillsContent';
+import { Scoreboard } from '../scoreboard/Scoreboard';
 import { useEventScreenContext } from './EventScreenContext';
 import { EventScoreboard } from './EventScoreboard';
 import { pillContents } from './pillContents';
@@ -9,6 +13,7 @@ import { pillContents } from './pillContents';
 /** The score stays while the customer goes from pill to pill. */
 export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { selectedPill, isFinished } = useEventScreenContext();
+  const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
   function drawContent(pill: string) {
     const Content = pillContents[pill];
     return (
@@ -22,7 +27,11 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   return (
     <>
       <EventBetsLoader eventId={eventId} />
-      <EventScoreboard eventId={eventId} isFinished={isFinished} />
+      {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
+        <EventScoreboard eventId={eventId} isFinished={isFinished} />
+      ) : (
+        <Scoreboard eventId={eventId} />
+      )}
       <EventPillsContent eventId={eventId} />
       <KeptViews selectedId={selectedPill} draw={drawContent} />
     </>

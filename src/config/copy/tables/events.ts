@@ -3,6 +3,7 @@ export const event = {
   vs: 'verse',
   status: {
     liveTagTitle: 'live event',
+    possessionTitle: 'has the ball',
     redZoneTagTitle: 'attacking team in red zone',
     streamTagTitle: 'live stream',
     sgpTagTitle: 'same game parlay available',

@@ -58,7 +58,11 @@ export const inplay = {
   accessibility: { counter: { single: '{counter} game in play', multiple: '{counter} games in play' } },
 };
 
-export const scoreboard = { bookend: { label: 'All games' } };
+export const scoreboard = {
+  bookend: { label: 'All games' },
+  timeouts: '{left} timeouts left',
+  pages: { previous: 'Previous page of the scoreboard', next: 'Next page of the scoreboard' },
+};
 
 export const dataViz = {
   tabs: {

@@ -19,10 +19,52 @@ export interface LiveEventStatusDocument {
   isQuickBetsAvailable?: boolean;
 }
 
+type BySide<Value> = Partial<Record<'home' | 'away', Value>>;
+
+/** What interrupts a game. */
+export interface GameBreak {
+  /** "timeout", "challenge" or "review". */
+  type?: string;
+  /** Who has asked for it: "home" or "away". */
+  team?: string;
+  text?: string;
+}
+
+/** By the number of the period. */
+export type ScoredPeriods = Readonly<Record<string, BySide<number>>>;
+
+/** A game of American football or basketball. */
+export interface HeaderScore extends BySide<number> {
+  possession?: string;
+  /** "Q3 7:04" */
+  clock?: string;
+  /** "3rd & 7 at PAL 32" */
+  location?: string;
+  isRedZone?: boolean;
+  break?: GameBreak;
+  timeoutsTotal?: number;
+  timeoutsRemaining?: BySide<number>;
+  fouls?: BySide<number>;
+  /** "no_bonus", "normal" or "double_bonus". */
+  bonus?: BySide<string>;
+  periods?: ScoredPeriods;
+}
+
+export interface HeaderBaseballScore extends BySide<{ runs?: number }> {
+  balls?: number;
+  strikes?: number;
+  outs?: number;
+  /** Those with a runner on them: 1, 2 and 3. */
+  bases?: readonly number[];
+  inningHalf?: string;
+  currentInning?: number;
+  periods?: ScoredPeriods;
+}
+
 /** The score for the header of the event's page: in `sportDetails` for baseball, in `score` for other sports. */
 export interface EventPageScore {
-  score?: Readonly<Record<string, unknown>>;
-  sportDetails?: Readonly<Record<string, unknown>>;
+  score?: HeaderScore;
+  sportDetails?: HeaderBaseballScore;
   mediaTypes?: MediaTypeEntry[];
 }
 

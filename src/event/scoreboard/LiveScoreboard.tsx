@@ -1,0 +1,36 @@
+import { EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getCompetitionName, getSportName } from '#/store/content/contentNames';
+import { useStateSelector } from '#/store/useStateSelector';
+import { createScoreTable } from '../model/scoreboard/scoreTable';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+import { GameBoard, type GameBoardProps } from './GameBoard';
+import { ScoreboardPages } from './ScoreboardPages';
+import { ScoreTable } from './ScoreTable';
+
+interface LiveScoreboardProps extends Omit<GameBoardProps, 'hasHelmets'> {
+  eventId: number;
+}
+
+/** How a game stands; a page further, how it came to that. */
+export function LiveScoreboard({ eventId, ...board }: LiveScoreboardProps) {
+  const { analytics } = useDependencies();
+  const { eventTypeId, competitionId, comp } = useEventScreenContext().data?.eventInfo ?? {};
+  const sport = useStateSelector((state) => getSportName(state, eventTypeId) ?? '');
+  const competition = useStateSelector((state) => getCompetitionName(state, competitionId));
+  const { score, leftTeam, rightTeam } = board;
+
+  const logPage = (page: number) =>
+    analytics.log(EventNames.SCOREBOARD_CHANGED, {
+      onDisplay: page === 0 ? 'main_scoreboard' : 'secondary_scoreboard',
+      competition,
+      sport,
+      eventId,
+    });
+  const pages = [<GameBoard key="game" {...board} hasHelmets={comp === 'NCAAF'} />];
+  if (score?.periods) {
+    const columns = createScoreTable(score, eventTypeId);
+    pages.push(<ScoreTable key="periods" columns={columns} teams={[leftTeam, rightTeam]} />);
+  }
+  return <ScoreboardPages pages={pages} onPageChange={logPage} />;
+}

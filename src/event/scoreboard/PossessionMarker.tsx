@@ -1,0 +1,54 @@
+import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { rotateContent } from './rotateContent';
+
+const glowWidth = 30;
+const glowHeight = 58;
+
+/** Shines in from the edge of the board. */
+function RedZoneGlow({ isLeft }: { isLeft: boolean }) {
+  const { possessionIndicatorGradient } = useStyleTheme().backgroundColors;
+  const edge = { top: -(glowHeight - 15) / 2, [isLeft ? 'left' : 'right']: -8 };
+  return (
+    <Box absolute width={glowWidth} height={glowHeight} {...edge} interactionEnabled={false}>
+      <Svg width={glowWidth} height={glowHeight}>
+        <Defs>
+          <RadialGradient id="glow" cx={isLeft ? '0%' : '100%'} cy="50%" rx="100%" ry="50%">
+            <Stop offset="0" stopColor={possessionIndicatorGradient} stopOpacity={0.6} />
+            <Stop offset="1" stopColor={possessionIndicatorGradient} stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Rect width={glowWidth} height={glowHeight} fill="url(#glow)" />
+      </Svg>
+    </Box>
+  );
+}
+
+interface PossessionMarkerProps {
+  isLeft: boolean;
+  hasPossession?: boolean;
+  isRedZone?: boolean;
+}
+
+/** Beside the team that has the ball. Without it the place stays, so that the board doesn't move. */
+export const PossessionMarker = ({ isLeft, hasPossession, isRedZone = false }: PossessionMarkerProps) => (
+  <Column width={12} height={15} contentPosition="center" alignChildren={isLeft ? 'start' : 'end'}>
+    {hasPossession && (
+      <>
+        {isRedZone && <RedZoneGlow isLeft={isLeft} />}
+        <Box style={isLeft ? undefined : rotateContent}>
+          <Icon
+            name="possession"
+            width={12}
+            height={15}
+            fill={isRedZone ? 'redZoneIndicator' : 'contentOnDark'}
+            title={QVLocalisedString(isRedZone ? 'event.status.redZoneTagTitle' : 'event.status.possessionTitle')}
+          />
+        </Box>
+      </>
+    )}
+  </Column>
+);

@@ -1,0 +1,40 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { toBoardScore, toFinalScore } from '../model/scoreboard/boardScore';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+import { LiveScoreboard } from './LiveScoreboard';
+import { PreLiveScoreboard } from './PreLiveScoreboard';
+import { useBoardTeams } from './useBoardTeams';
+import { useGetEventPageScore } from './useGetEventPageScore';
+
+/** Who plays, and how it stands, how it has ended or when it begins. */
+export function Scoreboard({ eventId }: { eventId: number }) {
+  const { data, isInPlay, isFinished } = useEventScreenContext();
+  const { data: eventStatus } = useGetEventStatus(eventId);
+  const hasBegun = isInPlay || isFinished;
+  const { data: answer } = useGetEventPageScore({
+    eventId,
+    inPlay: isInPlay,
+    isDalScoreAvailable: eventStatus?.isScoreAvailable,
+    isEnabled: hasBegun,
+  });
+  const score = toBoardScore(answer);
+  const teams = useBoardTeams(eventId);
+  const openDate = useStateSelector((state) => getEventCMSContent(state, { eventId })?.openDate);
+  return (
+    <Column paddingY="siblingSpace" backgroundColor="scoreboardBackground" testID="new-scoreboard">
+      {hasBegun ? (
+        <LiveScoreboard
+          eventId={eventId}
+          {...teams}
+          score={isFinished && score ? toFinalScore(score) : score}
+          isOver={isFinished}
+        />
+      ) : (
+        <PreLiveScoreboard {...teams} openDate={openDate} hasHelmets={data?.eventInfo?.comp === 'NCAAF'} />
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,36 @@
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+const SIZE = 40;
+const mirrored = { transform: [{ scaleX: -1 }] };
+
+interface TeamBadgeProps {
+  logo: string | undefined;
+  abbrName: string | undefined;
+  isFlipped?: boolean;
+  /** Fouls or bonus. */
+  caption?: string;
+  testID?: string;
+}
+
+/** A team without an abbreviation is named in full, which leaves no room for its badge. */
+export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }: TeamBadgeProps) {
+  if (!logo || !abbrName) return null;
+  return (
+    <Column alignChildren="center" gap="smallest" minWidth={caption ? 48 : undefined}>
+      <Image
+        src={logo}
+        resizeMode="contain"
+        aria-hidden
+        testID={testID}
+        style={[{ width: SIZE, height: SIZE }, isFlipped && mirrored]}
+      />
+      {caption && (
+        <Text fontSize="tinycopy" fontVariation="condensed" color="contentOnDark" numberOfLines={1}>
+          {caption}
+        </Text>
+      )}
+    </Column>
+  );
+}

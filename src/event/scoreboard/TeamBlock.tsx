@@ -1,0 +1,58 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { BoardSide } from '../model/scoreboard/boardScore';
+import type { BoardTeam } from '../model/scoreboard/boardTeams';
+import { TeamBadge } from './TeamBadge';
+import { TimeoutIndicators } from './TimeoutIndicators';
+
+interface TeamBlockProps {
+  team: BoardTeam;
+  side: BoardSide | undefined;
+  isOnLeft: boolean;
+  isFlipped: boolean;
+}
+
+/** A team and its score. The badge stands at the outer edge. */
+export function TeamBlock({ team, side, isOnLeft, isFlipped }: TeamBlockProps) {
+  const { logo, abbrName, shortName, name } = team;
+  const testID = isOnLeft ? 'left-team' : 'right-team';
+  const hasBadge = Boolean(logo && abbrName);
+  const badge = (
+    <TeamBadge
+      logo={logo}
+      abbrName={abbrName}
+      isFlipped={isFlipped}
+      caption={side?.caption}
+      testID={`${testID}-logo`}
+    />
+  );
+  return (
+    <Row fill alignChildren="center" contentPosition={isOnLeft ? 'start' : 'end'} gap="smaller" testID={testID}>
+      {isOnLeft && badge}
+      <Column shrink minWidth={36} alignChildren="center">
+        <Text
+          color="contentOnDark"
+          fontVariation={side?.hasBall ? '700' : '400'}
+          textAlign="center"
+          numberOfLines={hasBadge ? 1 : 2}
+          accessibilityLabel={name}
+          testID={`${testID}-abbr`}
+        >
+          {hasBadge ? abbrName : (shortName ?? name)}
+        </Text>
+        <Text
+          color="contentOnDark"
+          fontSize="prominentCopy"
+          lineHeight={30}
+          fontVariation="700"
+          testID={`${testID}-score`}
+        >
+          {side?.score ?? '-'}
+        </Text>
+        {side?.timeouts && <TimeoutIndicators {...side.timeouts} />}
+      </Column>
+      {!isOnLeft && badge}
+    </Row>
+  );
+}
