@@ -19,10 +19,14 @@ async function waitForKickOff() {
   }
 }
 
+async function openAt(path: string) {
+  const link = encodeURIComponent(`https://sportsbook.quorvel.example${path}`);
+  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+}
+
 /** The next game of the football page that has not begun. */
 async function openNextGame() {
-  const link = encodeURIComponent('https://sportsbook.quorvel.example/sports/football');
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  await openAt('/sports/football');
   await text(/\d+:\d\d [AP]M ET$/).click();
   await tab('Game Lines').waitFor();
 }
@@ -65,5 +69,12 @@ test('a player’s markets name the player, and the name opens the player’s ca
   await title.click();
   await phone.screen.getByRole('button', { name: player, exact: true }).getByText(player).click();
   await text('Switch players').waitFor();
+  await text('Season averages').waitFor();
+});
+
+test('the page of a league leads to the cards of its stars', async () => {
+  await openAt('/navigation/meridian-football-league');
+  await text('Featured Players').waitFor();
+  await phone.screen.getByTestId('featured-player-icon').first().click();
   await text('Season averages').waitFor();
 });

@@ -22,6 +22,13 @@ export const STANDING_EXPERIMENTS: RawExperiments = {
   [Multivariant.PLAYER_HEADSHOT_LINKING.toLowerCase()]: {
     payload: { supportedCompetitions: Object.fromEntries(leaguesWithPlayers) },
   },
+  [Multivariant.TOSCO_BRINDY_STAR_PLAYER_CAROUSEL.toLowerCase()]: {
+    payload: {
+      supportedCompetitions: Object.fromEntries(
+        leaguesWithPlayers.map(([name]) => [formatStringToSafePathComponent(name).toUpperCase(), true]),
+      ),
+    },
+  },
 };
 
 /**

@@ -1,9 +1,11 @@
 import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { sportName } from '../wire/attachments.ts';
 import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { listStarPlayers } from './starPlayers.ts';
 import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
 
 interface Coupon {
@@ -24,6 +26,7 @@ export interface ManagedPage {
   /** The sport of the page, if it has one. */
   eventTypeId?: number;
   tabs: Tab[];
+  starPlayers?: StarPlayer[];
 }
 
 const eventsInShortList = 6;
@@ -72,11 +75,12 @@ export function createCustomPage(world: World, customPageId: string): ManagedPag
       { title: 'Games', coupons: [games(world, competition)] },
       { title: 'Futures', coupons: [futures(world, competition)] },
     ],
+    starPlayers: listStarPlayers(world, competition),
   };
 }
 
 /** The page as a document: tabs that name cards, cards that name coupons and links. */
-export function layOutManagedPage({ title, eventTypeId, tabs }: ManagedPage) {
+export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }: ManagedPage) {
   const entries = tabs.flatMap((tab, tabIndex) =>
     tab.coupons
       .filter(({ display }) => display.length > 0)
@@ -126,7 +130,7 @@ export function layOutManagedPage({ title, eventTypeId, tabs }: ManagedPage) {
     promotions: {},
     seo: {},
     marketBlurbs: { competitions: {}, markets: {} },
-    starPlayers: [],
+    starPlayers,
   };
   return { layout, marketIds: entries.flatMap(({ display }) => marketIdsOf(display)) };
 }

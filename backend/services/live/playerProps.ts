@@ -22,11 +22,13 @@ import { SIDES, toLiveTeam } from './teams.ts';
 
 const eventsWithPlayers = 4;
 
-/** By its name or by its league's code, in any letter case. */
+/** By its name, the id of its page or its league's code, in any letter case. */
 export function findCompetition(world: World, text: string | undefined): Competition {
   const wanted = text?.toLowerCase();
   const found = [...world.competitions.values()].find((competition) =>
-    [competition.name, leagueCodeOf(competition)].some((name) => name?.toLowerCase() === wanted),
+    [competition.name, formatStringToSafePathComponent(competition.name), leagueCodeOf(competition)].some(
+      (name) => name?.toLowerCase() === wanted,
+    ),
   );
   if (!found) throw new Refusal(404, 'There is no such competition.');
   return found;

@@ -1,6 +1,7 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isNative } from '#/config/platform/platformChecks';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPlayerCarousel';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
@@ -22,6 +23,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
     receiveCustomPageLayout(customPageId, routeTab),
     entry !== undefined,
   );
+  const hasStars = useStarPlayerCarousel(customPageId);
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
@@ -51,6 +53,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         marketBlurbs={data?.marketBlurbs}
         isErrored={isErrored}
         onRetry={() => void retry()}
+        top={hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
         footer={customPageId === pageWithoutFooter ? undefined : <SEOFooter text={footer} />}
         seo={{
           seoRecords,

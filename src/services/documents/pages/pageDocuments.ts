@@ -30,6 +30,16 @@ export interface Attachments {
   upcomingRaces?: readonly WireRace[];
 }
 
+/** A player whom the page of a competition presents, with the event that their card is about. */
+export interface StarPlayer {
+  id: string;
+  name: string;
+  image?: string;
+  jersey?: { jerseyColor?: string; jerseyNumber: number; jerseyTextSize?: 'xs' | 'sm' | 'md' | 'lg' | 'xl' };
+  teamLogo?: string;
+  eventId: number;
+}
+
 export interface PageLayout {
   defaultTab?: string;
   tabs?: ById<PageTab>;
@@ -42,7 +52,7 @@ export interface PageLayout {
   /** Texts for search engines. */
   seo?: ById<{ title?: string; description?: string; footer?: string }>;
   page?: { eventId?: number; eventTypeId?: number; seo?: string; title?: string; cards?: { id: number | string }[] };
-  starPlayers?: unknown[];
+  starPlayers?: StarPlayer[];
 }
 
 /** How the content service answers every page request. Any member may be missing. */

@@ -1,0 +1,62 @@
+import { ScrollView } from 'react-native';
+import { EventLabel, EventNames, ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
+import { ContentHeader } from '#/content-components/headers/ContentHeader';
+import { FeaturedPlayerIcon } from '#/content-components/players/FeaturedPlayerIcon';
+import { Box } from '#/design-system/talvora';
+import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
+
+/** Whether the page of a competition shows its stars. Only the app has cards for them. */
+export function useStarPlayerCarousel(competition: string | undefined): boolean {
+  const experiment = useFeatureFlag(Multivariant.TOSCO_BRINDY_STAR_PLAYER_CAROUSEL);
+  if (!isNative || !competition || !experiment) return false;
+  return Boolean(experiment.supportedCompetitions?.[competition.toUpperCase()]);
+}
+
+interface StarPlayerCarouselProps {
+  players: readonly StarPlayer[] | undefined;
+  /** The key of the competition's page. */
+  competition: string;
+}
+
+/** The stars of a competition's next games; each leads to their card. */
+export function StarPlayerCarousel({ players, competition }: StarPlayerCarouselProps) {
+  const { analytics, router } = useDependencies();
+  const jerseyEnabled = useFeatureFlag(Flag.BRINDY_PLAYER_JERSEY_NUMBER);
+  if (!players?.length) return null;
+
+  function openCard({ id, name, eventId }: StarPlayer, position: number) {
+    analytics.log(EventNames.NAVIGATED_TO, () => ({
+      destinationUrl: RouteNames.PLAYER_PROPS,
+      eventLabel: EventLabel.PLAYER_HEADSHOT,
+      module: ModuleNames.FEATURED_PLAYERS,
+      position,
+    }));
+    void router.router.navigate(RouteNames.PLAYER_PROPS, {
+      competitionName: competition.toUpperCase(),
+      eventId,
+      playerId: id,
+      playerName: name,
+    });
+  }
+  return (
+    <Box bg="backgroundSurface" pb="space3">
+      <ContentHeader title={QVLocalisedString('featuredPlayers.sectionTitle')} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 8 }}>
+        {players.map((player, index) => (
+          <FeaturedPlayerIcon
+            key={player.id}
+            player={player}
+            jerseyEnabled={jerseyEnabled}
+            onPlayerPress={() => openCard(player, index + 1)}
+          />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}
