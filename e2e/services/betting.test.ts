@@ -171,6 +171,8 @@ test('round robins and teasers are priced and placed', async () => {
 
   const [teaser] = (await price((await findSelections('SPREAD')).slice(0, 2), SCOPE.TEASER)).betCombinations ?? [];
   const [offer] = teaser?.edgeOffers ?? [];
+  const { marketId: teasedMarketId = '' } = teaser?.legCombinations?.[0]?.runners?.[0] ?? {};
+  const teaserLine = (await bench.getFootballMarkets())[teasedMarketId]?.runners?.[0]?.handicap;
   const teased = define(teaser, 1);
   const legs = teased.legs?.map((leg) => ({
     ...leg,
@@ -180,7 +182,32 @@ test('round robins and teasers are priced and placed', async () => {
     resultCode: 'SUCCESS',
     betModifiers: ['TEASER'],
     betPrice: { trueOdds: offer?.edgePrice?.trueOdds },
+    // The receipt adds the points itself.
+    legs: [{ leg: { betRunners: [{ runner: { handicap: teaserLine } }] } }, {}],
   });
+});
+
+test('round robins and teasers pay for each line what its legs have won', async () => {
+  const { betCombinations = [] } = await price((await findSelections('MONEY_LINE')).slice(0, 3), SCOPE.MULTIPLES);
+  const byTwos = betCombinations.find(({ numLines }) => numLines === 3);
+  const [teaser] = (await price((await findSelections('SPREAD')).slice(0, 2), SCOPE.TEASER)).betCombinations ?? [];
+  const teased = define(teaser, 2, { betNo: 2 });
+  const legs = teased.legs?.map((leg) => ({ ...leg, edgeContexts: [{ edge: 'TEASER' as const, offset: 6 }] }));
+  expect((await place([define(byTwos, 2.5), { ...teased, legs }])).success).toBe(true);
+  expect(await readBalance()).toBe(990.5);
+
+  await bench.advance(5 * 3_600_000);
+  const bets = await listBets(true);
+  const returned = bets.map(({ numLines, potentialWin = 0, legs: ofBet = [] }) => {
+    const odds = ofBet.map(({ result, parts }) => (result === 'WON' ? Number(parts?.[0]?.price) : 0));
+    if (numLines === 1) return odds.includes(0) ? 0 : Number(potentialWin);
+    const [first = 0, second = 0, third = 0] = odds;
+    return [first * second, first * third, second * third]
+      .map((line) => Math.round(250 * line) / 100)
+      .reduce((sum, line) => sum + line);
+  });
+  expect(bets.map(({ pandl }) => pandl)).toEqual(returned.map((amount) => expect.closeTo(amount, 6)));
+  expect(await readBalance()).toBeCloseTo(990.5 + returned.reduce((sum, amount) => sum + amount), 6);
 });
 
 test('a refused bet takes the others of its request with it, and no money', async () => {

@@ -148,10 +148,10 @@ function toResult(
       runner: { marketId, selectionId, handicap },
     })),
     legs: parts.map(({ part, legGroup }) => {
-      const { marketId, selectionId } = part;
-      const { betRunners, edgeContexts, options } = sent.get(keyOf(part)) ?? {};
-      // The points of a teaser stand beside the line that they move.
-      const handicap = (bet.teaserPoints && betRunners?.[0].runner.handicap) ?? part.handicap;
+      const { marketId, selectionId, market } = part;
+      const { edgeContexts, options } = sent.get(keyOf(part)) ?? {};
+      // The line of the market: the points of a teaser stand beside it.
+      const handicap = market.runners.find((runner) => runner.selectionId === selectionId)?.handicap;
       return {
         leg: {
           betRunners: [{ runner: { marketId, selectionId, handicap } }],

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { EdgeOffer } from '#/rewards/model/edges';
+import { OddsChange } from '#/store/prices/movement';
+import type { RootState } from '#/store/storeTypes';
+import { renderInApp } from '#/testing/renderInApp';
+import { INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import type { TeaserGroup } from '../model/betslipTypes';
+import { multipleOf, openRunner, singleOf, wagered } from '../model/selectors/testBetslipState';
+import TeasersScreen from './TeasersScreen';
+
+const lines = { 'a-1': -3.5, 'b-1': 4 };
+const ids = Object.keys(lines);
+const offerOf = (offset: number, decimalOdds: number): EdgeOffer => ({
+  edge: 'TEASER',
+  offset,
+  edgePrice: { trueOdds: { decimalOdds: { decimalOdds } } },
+});
+
+function openTeaser(change: Partial<TeaserGroup> = {}) {
+  const offers = [offerOf(6, 2), offerOf(6.5, 1.8)];
+  const teaserBet = multipleOf(ids, { entryValue: wagered(10), offers }, 2);
+  const group: TeaserGroup = {
+    groupId: 7,
+    competitionId: '7',
+    runnerFailures: [],
+    displayLegs: teaserBet.bet.legs,
+    teaserBet: { ...teaserBet, chosenOffer: offers[0] },
+    ...change,
+  };
+  return renderInApp(<TeasersScreen />, {
+    dependencies: { featureFlags: createTestFlags() },
+    state: {
+      cache: {
+        runnerInfos: Object.fromEntries(
+          Object.entries(lines).map(([id, handicap]) => [
+            id,
+            { ...openRunner, handicap, handicapChange: OddsChange.NONE },
+          ]),
+        ),
+      } as RootState['cache'],
+      betslip: {
+        ...INITIAL_BETSLIP_STATE,
+        selections: Object.fromEntries(ids.map((id) => [id, singleOf(id, { name: id, includeInTeaser: true })])),
+        selectionCount: ids.length,
+        teaser: { bets: { 7: group } },
+      },
+    },
+  });
+}
+
+test('more points move every line and lower what the same wager wins', async () => {
+  const { screen, log } = await openTeaser();
+  await expect.element(screen.getByText('+2.5')).toBeVisible();
+  await screen.getByRole('button', { name: 'More points' }).click();
+  await expect.element(screen.getByText('+3', { exact: true })).toBeVisible();
+  await expect.element(screen.getByText('+10.5')).toBeVisible();
+  await expect.element(screen.getByRole('textbox', { name: /Wager/ })).toHaveValue('10');
+  await expect.element(screen.getByRole('textbox', { name: /To win/ })).toHaveValue('8.00');
+  await expect.element(screen.getByRole('button', { name: 'More points' })).toBeDisabled();
+  expect(log.mock.calls.map(([name]) => name)).toContain('Increased Spread');
+});
+
+test('a teaser that can’t be placed says why, and its wager waits', async () => {
+  const { screen } = await openTeaser();
+  await screen.getByRole('checkbox', { name: /a-1/ }).click();
+  await expect.element(screen.getByText('Include 2 or more selections to place a Teaser')).toBeVisible();
+  await expect.element(screen.getByRole('textbox', { name: /Wager/ })).toBeDisabled();
+});
