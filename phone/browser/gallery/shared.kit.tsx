@@ -92,7 +92,7 @@ export default {
       <Column gap="large" padding="small" backgroundColor="content">
         <PlayerProgress value={0} line={25.5} isOver />
         <PlayerProgress value={14} line={25.5} isOver />
-        <PlayerProgress value={28} line={25.5} isOver />
+        <PlayerProgress value={26} line={25.5} isOver />
         <PlayerProgress value={30} line={25.5} isOver={false} />
         <ProgressBar currentValue={40} maximum={100} noFloorPercentage noCeilingPercentage />
         <ProgressBarV2 currentValue={60} maximum={100} showCounter />

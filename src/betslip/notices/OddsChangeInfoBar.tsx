@@ -15,6 +15,8 @@ export const OddsChangeInfoBar = ({ copy }: { copy: string }) => (
     borderColor="internal"
     accessibilityRole="alert"
   >
-    <Text textAlign="center">{copy}</Text>
+    <Text shrink textAlign="center">
+      {copy}
+    </Text>
   </Row>
 );

@@ -1,4 +1,5 @@
 import { BodyText, Flex, HeaderText, LabelText } from '#/design-system/talvora';
+import { fittingNameSize } from './fittingNameSize';
 import type { MarketLabelProps } from './runnerDetails';
 
 interface MarketLabelMainTextProps extends Pick<MarketLabelProps, 'textVariant' | 'label' | 'ranking'> {
@@ -34,6 +35,7 @@ export function MarketLabelMainText({ textVariant, label, ranking, numberOfLines
             </LabelText>
           )}
           <BodyText
+            fontSize={fittingNameSize(label)}
             lineHeight={16}
             color="contentDefault"
             numberOfLines={numberOfLines}

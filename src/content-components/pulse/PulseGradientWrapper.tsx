@@ -3,6 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { isNative } from '#/config/platform/platformChecks';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
+import { roomForText } from '#/config/theme/textScale';
 import type { PulseAssetConfig } from './pulseHeaderAssets';
 
 interface PulseGradientWrapperProps {
@@ -10,7 +11,7 @@ interface PulseGradientWrapperProps {
   assetConfig: PulseAssetConfig;
 }
 
-const MIN_HEIGHT = 185;
+const MIN_HEIGHT = roomForText(185);
 
 /** The panel that the cards lie on. */
 export function PulseGradientWrapper({ children, assetConfig }: PulseGradientWrapperProps) {

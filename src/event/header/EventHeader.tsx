@@ -14,7 +14,7 @@ import { toggleMenuLogger } from './toggleMenuLogger';
 import { useEventToEventRequest } from './useEventToEventRequest';
 
 /** What the header's buttons take of its width. */
-const BUTTONS_WIDTH = isAndroidDevice ? 150 : 110;
+const BUTTONS_WIDTH = isAndroidDevice ? 160 : 110;
 
 /** Of the upright window, however the device is held. */
 function getTitleWidth() {
@@ -55,7 +55,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
   return (
     <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
       <Column width={width} alignChildren={isAndroidDevice ? 'start' : 'center'}>
-        <Row alignChildren="center">
+        <Row alignChildren="center" maxWidth={width}>
           <Text shrink fontVariation="bold" fontSize="subheading" color="copyDarkBackground" numberOfLines={1}>
             {data.competitionName || competitionName}
           </Text>

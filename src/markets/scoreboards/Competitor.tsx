@@ -1,3 +1,4 @@
+import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
 import { PossessionIndicator } from '#/content-components/live/PossessionIndicator';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
 import { ScoreDetails } from '#/content-components/live/ScoreDetails';
@@ -140,7 +141,7 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
           <Column shrink>
             <Text
               color={props.renderAsNavigatable ? 'link' : 'copy'}
-              fontSize={style === CompetitorStyle.BET_SCOREBOARD ? 'subtitle' : 'default'}
+              fontSize={style === CompetitorStyle.BET_SCOREBOARD ? 'subtitle' : (fittingNameSize(name) ?? 'default')}
               numberOfLines={isOneLine ? 1 : 2}
               ellipsizeMode="tail"
               accessibilityLabel={props.accessibilityName}

@@ -29,6 +29,9 @@ import { usePreloadTabs } from './usePreloadTabs';
 
 const Tab = createBottomTabNavigator();
 
+/** Five labels share the width of the narrowest phone. */
+const MAX_LABEL_SCALE = 1.2;
+
 function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavigationOptions {
   const { spacing, fontSizes, textColors, backgroundColors, borderColors } = theme;
   return {
@@ -47,7 +50,15 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
     tabBarItemStyle: { flexDirection: 'column', marginTop: -5 },
     tabBarIconStyle: { height: 10, marginBottom: spacing.smaller },
     tabBarLabelPosition: 'below-icon',
-    tabBarLabelStyle: scaleText({ fontSize: fontSizes.tinycopy, marginVertical: spacing.smaller, width: '100%' }),
+    tabBarLabelStyle: scaleText(
+      {
+        fontFamily: theme.fontFamily.copy.default,
+        fontSize: fontSizes.tinycopy,
+        marginVertical: spacing.smaller,
+        width: '100%',
+      },
+      MAX_LABEL_SCALE,
+    ),
   };
 }
 

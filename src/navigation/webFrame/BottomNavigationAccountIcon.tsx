@@ -5,9 +5,12 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { isBalanceHidden } from '#/store/session';
 import { useStateSelector } from '#/store/useStateSelector';
+import { textScale } from '#/config/theme/textScale';
 import { useGetDollarWalletBalance } from './walletBalance';
 
 const ICON_SIZE = 16;
+/** In place of an icon it is no larger than one, whatever the size of the texts. */
+const LABEL_SIZE = 13;
 const TABLET_FROM_WIDTH = 768;
 
 /** The balance stands in place of the account tab's icon while there is one to show. */
@@ -21,7 +24,12 @@ export function BottomNavigationAccountIcon({ focused }: { focused: boolean }) {
   if (isHidden) return <Icon name="hide" size={ICON_SIZE} fill={color} />;
   if (!hasBalance) return <Icon name="player" size={ICON_SIZE} fill={color} />;
   return (
-    <Text height={ICON_SIZE} color={color} {...(isTablet && { minWidth: 90, marginLeft: 60 })}>
+    <Text
+      height={ICON_SIZE}
+      fontSize={LABEL_SIZE / textScale}
+      color={color}
+      {...(isTablet && { minWidth: 90, marginLeft: 60 })}
+    >
       {balance}
     </Text>
   );

@@ -6,6 +6,8 @@ import type { BackgroundColor } from '../../sportsbook/styles/styleProps';
 import { ProgressBarHandicap } from './ProgressBarHandicap';
 
 export const BAR_HEIGHT = 4;
+/** Of the counter below the bar that it sits on. */
+const COUNTER_OVERHANG = 8;
 /** Of the handicap below the bar. */
 const LABEL_HEIGHT = 16;
 
@@ -28,11 +30,15 @@ interface BarFrameProps extends BoxProps {
 export function BarFrame({ handicap, children, ...props }: BarFrameProps) {
   const hasHandicap = handicap !== undefined;
   return (
-    <Column width="100%" minHeight={hasHandicap ? BAR_HEIGHT + LABEL_HEIGHT : BAR_HEIGHT} {...props}>
+    <Column width="100%" minHeight={hasHandicap ? BAR_HEIGHT + COUNTER_OVERHANG + LABEL_HEIGHT : BAR_HEIGHT} {...props}>
       <Box width="100%" height={BAR_HEIGHT} borderRadius={BAR_HEIGHT} backgroundColor="switchOff">
         {children}
       </Box>
-      {hasHandicap && <ProgressBarHandicap handicap={handicap} />}
+      {hasHandicap && (
+        <Box marginTop={COUNTER_OVERHANG}>
+          <ProgressBarHandicap handicap={handicap} />
+        </Box>
+      )}
     </Column>
   );
 }

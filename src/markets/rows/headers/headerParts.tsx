@@ -26,6 +26,8 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
 }
 
 const NARROW_PHONE = 375;
+/** There the longest word must stay whole, whatever the size of the texts. */
+const NARROW_LABEL = 10;
 
 function DisplayLabel({ label }: { label: string }) {
   const isNarrow = useWindowDimensions().width / textScale < NARROW_PHONE;
@@ -35,8 +37,8 @@ function DisplayLabel({ label }: { label: string }) {
         textAlign="center"
         color="subCopy"
         fontVariation="condensed"
-        fontSize={isNarrow ? 'tinycopy' : 'subtitle'}
-        numberOfLines={1}
+        fontSize={isNarrow ? NARROW_LABEL / textScale : 'subtitle'}
+        numberOfLines={isNarrow ? 2 : 1}
         textTransform={THEMES.quorvel.textCase.labelMedium}
       >
         {label}

@@ -1,0 +1,58 @@
+import { NavigationContext } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { expect } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { createHeightForRow } from '#/markets/list/listGeometry';
+import { ContentRowCell } from '#/markets/list/ContentRowCell';
+import { DisplayEventDate } from '#/markets/model/layout/displayOptions';
+import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import { openMarkets } from './marketRecords';
+import { renderInApp } from './renderInApp';
+import { sampleLayouts, sampleMarkets } from './sampleMarkets';
+
+const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
+const analytics = { log: () => undefined, getCurrentScreenParams: () => undefined };
+
+/** Draws a row of every kind, closed and showing all, with and without its date. */
+export async function expectRowsAsReckoned() {
+  const rows = sampleLayouts().flatMap((layout) => layout.rows);
+  const settingsOf = (hasDate: boolean, isShowingAll: boolean) => ({
+    layoutConfig: { ...defaultMarketLayoutDisplayConfig, displayWithDate: new DisplayEventDate(hasDate) },
+    isHeaderIdExpanded: () => true,
+    toggleHeaderIdExpansion: () => undefined,
+    toggleShowAllSelections: () => undefined,
+    isMarketShowingAllSelections: () => isShowingAll,
+  });
+  const cases = [
+    { name: 'closed', settings: settingsOf(false, false) },
+    { name: 'with date', settings: settingsOf(true, false) },
+    { name: 'showing all', settings: settingsOf(true, true) },
+  ];
+  const { store, screen } = await renderInApp(
+    <NavigationContext value={navigation}>
+      <ScrollView>
+        {cases.flatMap(({ name, settings }) =>
+          rows.map((row) => (
+            <Box key={`${name} ${row.id}`} testID={`${name} ${row.id}`}>
+              <ContentRowCell row={row} settings={settings} />
+            </Box>
+          )),
+        )}
+      </ScrollView>
+    </NavigationContext>,
+    { dependencies: { analytics, featureFlags: createTestFlags() } },
+  );
+  openMarkets(store, ...sampleMarkets);
+  await expect.element(screen.getByText('+150').first()).toBeInTheDocument();
+
+  const differences = cases.flatMap(({ name, settings }) => {
+    const heightForRow = createHeightForRow({ ...settings, marketLayoutConfig: settings.layoutConfig });
+    return rows.flatMap((row) => {
+      const reckoned = heightForRow(row);
+      const drawn = screen.getByTestId(`${name} ${row.id}`).element().getBoundingClientRect().height;
+      return reckoned === undefined || reckoned === drawn ? [] : [`${name} ${row.id}: ${reckoned} drawn ${drawn}`];
+    });
+  });
+  expect(differences).toEqual([]);
+}
