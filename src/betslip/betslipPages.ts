@@ -4,6 +4,8 @@ import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
 
+export const betPlacementScreen = lazyScreen(() => import('./receipts/BetPlacementScreen'));
+
 export const betslipPages = {
   [RouteNames.BETSLIP]: overTabs({
     path: '/betslip',
@@ -24,7 +26,7 @@ export const betslipPages = {
   }),
   [RouteNames.BET_PLACEMENT]: overTabs({
     options: overlay,
-    screen: lazyScreen(() => import('./receipts/BetPlacementScreen')),
+    screen: betPlacementScreen,
   }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',

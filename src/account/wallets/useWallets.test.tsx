@@ -39,11 +39,21 @@ test('balances wait for the customer; a failure leaves the last ones, and they a
   expect(store.getState().session.getWallet).toBe(false);
   expect(getWallets.fetch).toHaveBeenCalledTimes(3);
 
+  // A bet that is placed while balances are on their way isn't among them.
+  const unanswered = new Promise<unknown>(() => {});
+  answer = () => unanswered;
+  store.dispatch(requestWallet(true));
+  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(4);
+  answer = succeed;
+  store.dispatch(requestWallet(true));
+  await expect.poll(() => store.getState().session.getWallet).toBe(false);
+  expect(getWallets.fetch).toHaveBeenCalledTimes(5);
+
   // A wish that comes together with the answer to the one before is served as well.
   store.dispatch(requestWallet(true));
   const ends = store.observe(REQUEST_WALLET).subscribe(() => {
     ends.unsubscribe();
     store.dispatch(requestWallet(true));
   });
-  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(5);
+  await expect.poll(() => getWallets.fetch.mock.calls.length).toBe(7);
 });

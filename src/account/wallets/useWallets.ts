@@ -8,8 +8,9 @@ import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { transformWalletsResponse } from '#/services/account/wallets';
 import type { OperationHandle } from '#/services/http/httpTypes';
-import { requestWallet, setServerTime, setWalletLocations } from '#/store/session/sessionActions';
+import { REQUEST_WALLET, requestWallet, setServerTime, setWalletLocations } from '#/store/session/sessionActions';
 import { getWallet } from '#/store/session/sessionSelectors';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
@@ -26,21 +27,19 @@ export function useGetWallets() {
   const dispatch = useStoreDispatch();
   const userId = useStateSelector(getUserId);
   const isWanted = useStateSelector(getWallet) === true;
-  const [answerCount, setAnswerCount] = useState(0);
+  const [wishCount, setWishCount] = useState(0);
+  // Money may have moved since the running request was sent: its answer would be out of date.
+  useObserveStoreAction<ReturnType<typeof requestWallet>>([REQUEST_WALLET], ({ payload }) => {
+    if (payload.requestWallet) setWishCount((count) => count + 1);
+  });
 
-  /** Counted, as the next wish may come before the end of this one is drawn. */
-  function endRequest() {
-    dispatch(requestWallet(false));
-    setAnswerCount((count) => count + 1);
-  }
-
-  useRequestFor(isWanted && userId ? `${userId} ${answerCount}` : undefined, {
+  useRequestFor(isWanted && userId ? `${userId} ${wishCount}` : undefined, {
     start: (): OperationHandle<{ wallets: WalletCollection; serverTime?: string }> =>
       featureFlags.get(Flag.FERNOS_ENABLE_WALLET_BALANCES)
         ? { promise: readNativeBalances(walletManager), cancelToken: axios.CancelToken.source() }
         : methods[HostType.ACCOUNT_API].getWallets.fetch(),
     onSuccess({ wallets, serverTime }) {
-      endRequest();
+      dispatch(requestWallet(false));
       dispatch(walletActions.setWallets(wallets));
       if (serverTime) dispatch(setServerTime(serverTime));
     },

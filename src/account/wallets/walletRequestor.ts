@@ -36,7 +36,7 @@ const paymentPages: readonly string[] = [RouteNames.DEPOSIT, RouteNames.QUICK_DE
 const mayHaveMovedMoney = ({ route, previousRoute }: GlobalRouterState) =>
   route.name === RouteNames.ACCOUNT_SUMMARY || paymentPages.includes(previousRoute?.name ?? '');
 
-/** Asks for new balances whenever money may have moved; a burst of reasons asks once. */
+/** Asks for new balances whenever money may have moved; of a burst of reasons the first asks, and the last once more. */
 export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscribe'>): Observable<EffectAction> {
   const routes$ = new Observable<GlobalRouterState>((subscriber) =>
     router.subscribe((state) => subscriber.next(state)),
@@ -46,7 +46,7 @@ export function walletRequestor$(store: Store, router: Pick<InnerRouter, 'subscr
     merge(...pricingEvents.map((type) => store.observe(type))).pipe(throttleTime(60_000)),
     routes$.pipe(filter(mayHaveMovedMoney)),
   ).pipe(
-    throttleTime(500),
+    throttleTime(500, undefined, { leading: true, trailing: true }),
     map(() => ({ type: DISPATCH, payload: requestWallet(true) })),
   );
 }

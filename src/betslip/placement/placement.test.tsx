@@ -4,16 +4,19 @@ import { accountActions } from '#/account/model/accountSlice';
 import { walletActions } from '#/account/model/walletsSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { getBetLegs } from '#/services/betting/sibMethods';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
+import { getPersistedState } from '#/store/preload/persistedState';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { placeBet } from '../model/placeBetMessage';
+import { BetslipErrorHandler } from './errors/BetslipErrorHandler';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
 const runner = { marketId: '42.1', selectionId: 7 };
@@ -32,8 +35,10 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   const send = vi.fn(async (_bets: BetDefinition[], ..._others: unknown[]): Promise<unknown> => success);
   const price = vi.fn(async () => priced);
   const logDev = vi.fn();
+  const storage = createTestStorage();
   const app = await renderInApp(<PlaceBetOrchestration />, {
     dependencies: {
+      storage,
       featureFlags: createTestFlags(),
       analytics: { log: vi.fn(), logDev },
       methods: {
@@ -75,7 +80,7 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
   const press = () => void store.dispatch(placeBet(BetNowSource.MAIN_BETSLIP));
   const getStatus = () => store.getState().betslip.placingBetStatus;
-  return { ...app, send, price, logDev, press, getStatus, setRunner };
+  return { ...app, send, price, logDev, press, getStatus, setRunner, storage };
 }
 
 type App = Awaited<ReturnType<typeof open>>;
@@ -177,6 +182,46 @@ test.each([
     expect(send).toHaveBeenCalledTimes(status.type === 'Success' ? 1 : 0);
   },
 );
+
+test('another customer neither pays for a press nor learns what came of it, and finds no wagers', async () => {
+  const { send, price, press, getStatus, store, navigate } = await open();
+  const changeCustomer = (userId: string) => {
+    store.dispatch(accountActions.logout());
+    store.dispatch(accountActions.setUserDetails({ userId }));
+    store.dispatch(accountActions.setSessionDetails({ token: userId, sessionId: userId, created: null }));
+  };
+  let answerPricing = (_priced: ImplyBetsAnswer) => {};
+  price.mockReturnValueOnce(new Promise((resolve) => (answerPricing = resolve)));
+  press();
+  changeCustomer('bob');
+  expect(store.getState().betslip.selections['42.1-7']?.entryValue.WAGER?.decimal).toBeUndefined();
+  answerPricing(priced);
+  await expect.poll(getStatus).toEqual({ type: 'NotPlacingBet' });
+  expect(send).not.toHaveBeenCalled();
+
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '42.1-7' };
+  store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
+  let answerPlacement = (_placed: unknown) => {};
+  send.mockReturnValueOnce(new Promise((resolve) => (answerPlacement = resolve)));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  changeCustomer('ann');
+  answerPlacement(success);
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('an app that ends while a bet is on its way has stored no wager, and says where to look when it is back', async () => {
+  const { send, press, storage } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  expect(getPersistedState(storage).betslip?.selections?.['42.1-7']?.entryValue).toEqual({ WAGER: {}, TO_WIN: {} });
+
+  const { store } = await renderInApp(<BetslipErrorHandler />, { dependencies: { storage } });
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('Go to ‘My Bets’');
+});
 
 test('a placement without an answer ends', async () => {
   const { send, press, getStatus } = await open();

@@ -2,6 +2,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import type { Dependencies } from '#/app/dependencies';
+import { getUserId } from '#/config/session/sessionSelectors';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, RunnerFailureCode } from '#/services/documents/betting';
@@ -15,6 +16,7 @@ import type { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetFailureErrorCode, type PlacementOutcome } from './getBetFailureErrorCode';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
+import { placementNote } from './placementNote';
 import { separatePlacedBets } from './separatePlacedBets';
 import { getBetModule } from './placingBetThunk';
 
@@ -75,6 +77,12 @@ async function request(
   return withTimeLimit(placing, LONGEST_PLACEMENT_IN_MS);
 }
 
+/** Who has only been logged out is still to know what became of their bets. */
+function isOfOtherCustomer(before: RootState, now: RootState) {
+  const customer = getUserId(now);
+  return customer !== undefined && customer !== getUserId(before);
+}
+
 async function send(dependencies: Dependencies, placement: Placement) {
   const { store, featureFlags } = dependencies;
   const { betDefinitions, source, additionalAnalytics } = placement;
@@ -82,6 +90,7 @@ async function send(dependencies: Dependencies, placement: Placement) {
   const customerRef = String(additionalAnalytics.customerRef);
 
   const outcome = await request(dependencies, state, betDefinitions, customerRef).catch(describeFailure);
+  if (isOfOtherCustomer(state, store.getState())) return;
   if (!('success' in outcome)) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome));
   const placed = separatePlacedBets(outcome, betDefinitions);
   if (!placed) return refuseBets(dependencies, placement, getBetFailureErrorCode(outcome), outcome);
@@ -111,6 +120,7 @@ async function send(dependencies: Dependencies, placement: Placement) {
 
 /** Has the bets placed. Whatever comes of it, the customer doesn't wait for ever. */
 export async function sendBets(dependencies: Dependencies, placement: Placement) {
+  placementNote.write(dependencies);
   try {
     await send(dependencies, placement);
   } catch (error) {
@@ -118,5 +128,7 @@ export async function sendBets(dependencies: Dependencies, placement: Placement)
     // The bets may well be placed.
     const isWaiting = getPlacingBetStatus(dependencies.store.getState()).type === 'PlacingBet';
     if (isWaiting) refuseBets(dependencies, placement, PlaceBetRespCode.NETWORK_FAILURE);
+  } finally {
+    placementNote.remove(dependencies);
   }
 }

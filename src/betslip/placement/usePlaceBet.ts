@@ -1,5 +1,6 @@
 import { v4 as createId } from 'uuid';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
@@ -38,6 +39,7 @@ export function usePlaceBet() {
     if (busyStores.has(store) || isNotNotPlacingBet(store.getState())) return;
     busyStores.add(store);
     try {
+      const customer = getUserId(store.getState());
       const getBets = () => getBetDefinitions(store.getState());
       const seen = getBets();
       const checks = [
@@ -52,6 +54,8 @@ export function usePlaceBet() {
           }),
       ];
       for (const check of checks) if (!(await check()).passed) return;
+      // Nobody pays for what another customer has pressed.
+      if (customer !== undefined && customer !== getUserId(store.getState())) return;
 
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;

@@ -1,4 +1,8 @@
+import { useEffect } from 'react';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+import { useStateSelector } from '#/store/useStateSelector';
+import { betPlacementScreen } from '../betslipPages';
+import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
 import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
@@ -20,8 +24,18 @@ export function usePlaceBetMessageConsumer() {
   });
 }
 
+/** The screen that tells how a placement ends must not need the network for itself. */
+function usePreloadedOutcome() {
+  const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
+  useEffect(() => {
+    // Should it fail, the screen tries again when it opens.
+    if (hasSelections) betPlacementScreen.preload().catch(() => undefined);
+  }, [hasSelections]);
+}
+
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
+  usePreloadedOutcome();
   return null;
 }

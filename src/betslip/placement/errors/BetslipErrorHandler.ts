@@ -8,6 +8,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betSlipErrorDialog, getRewardErrorCopyKey } from './betErrorDialogs';
 import { useBetSlipErrorHandling } from './useBetSlipErrorHandling';
+import { useInterruptedPlacement } from './useInterruptedPlacement';
 
 /** Answers for refused bets of the main betslip. */
 export function BetslipErrorHandler() {
@@ -33,5 +34,6 @@ export function BetslipErrorHandler() {
       dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
     },
   });
+  useInterruptedPlacement();
   return null;
 }
