@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Refusal } from '../refusal.ts';
 import type { World } from '../world/worldTypes.ts';
 import { fetchMyBets } from './betting/myBets.ts';
@@ -7,8 +8,9 @@ import { createCompetitionLayout } from './content/competitionPage.ts';
 import { createEventLayout } from './content/eventPage.ts';
 import { createInPlayLayout } from './content/inPlayPage.ts';
 import { createCustomPage, createHomePage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
+import { createProductLayout, listOtherProducts } from './content/otherProducts.ts';
 import { listLiveEvents } from './content/worldLists.ts';
-import { liveData, service, type ServiceCall } from './service.ts';
+import { liveData, regionOf, service, type ServiceCall } from './service.ts';
 import { attach } from './wire/attachments.ts';
 
 /** A layout with the markets, events and competitions that it points to. */
@@ -44,9 +46,17 @@ export const sbApiService = service(HostType.SB_API, {
     return createDocument(world, createEventLayout(world, event, query.tab));
   },
 
-  'GET /in-play': ({ world, query }) => {
+  'GET /in-play': ({ world, query, headers }) => {
     const eventTypeId = query.eventTypeId ? Number(query.eventTypeId) : undefined;
-    return createDocument(world, createInPlayLayout(world, eventTypeId, query.includeTabs === 'true'));
+    const productLayout = createProductLayout(world, eventTypeId);
+    if (productLayout) return liveData({ layout: productLayout });
+    const isAskedFor = ({ id }: { id: number }) =>
+      query[id === EventTypeId.RACING ? 'includeRacing' : 'includeLiveCasino'] === 'true';
+    const otherTabs = listOtherProducts(regionOf({ headers })).filter(isAskedFor);
+    return createDocument(
+      world,
+      createInPlayLayout(world, eventTypeId, query.includeTabs === 'true' ? otherTabs : undefined),
+    );
   },
 
   'GET /fetch-my-bets': fetchMyBets,

@@ -87,6 +87,10 @@ export function requireApplicationKey({ headers }: ServiceCall) {
   if (!headers[name]) throw new Refusal(403, `The application key is missing: header ${name}.`);
 }
 
+/** Where the customer is, as their client says. */
+export const regionOf = ({ headers }: Pick<ServiceCall, 'headers'>) =>
+  String(headers[HeaderName.REGION] ?? '').toUpperCase();
+
 export function requireRegion({ headers }: ServiceCall) {
   const name = HeaderName.REGION;
   if (!headers[name]) throw new Refusal(400, `The region is missing: header ${name}.`);

@@ -1,13 +1,12 @@
-import { HeaderName } from '#/services/http/headerNames';
 import type { BetFeesConfig } from '#/config/staticConfig/staticConfigTypes';
 import type { Cents } from '../../world/book/bookTypes.ts';
-import type { ServiceCall } from '../service.ts';
+import { regionOf, type ServiceCall } from '../service.ts';
 
 /** What these states take for each bet. */
 const fees: Readonly<Record<string, Cents>> = { IL: 50 };
 
 export const feeIn = (region: string): Cents => fees[region.toUpperCase()] ?? 0;
-export const feeOf = ({ headers }: ServiceCall): Cents => feeIn(String(headers[HeaderName.REGION] ?? ''));
+export const feeOf = (call: ServiceCall): Cents => feeIn(regionOf(call));
 
 /** How the app words it; nothing where bets are free of fees. */
 export const describeFees = (region: string): BetFeesConfig | undefined =>

@@ -1,6 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { requiredSetting } from '#/config/settings/settings';
-import type { KnownState, KnownStates } from '#/config/staticConfig/siteDataTypes';
+import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import { mapIdToIcon } from '#/store/static/sportIcons';
@@ -9,16 +8,8 @@ import { TEASER_SPORTS } from '../../world/book/bookmaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
-import { products } from './products.ts';
+import { crossSell, products } from './products.ts';
 import { listSports } from './worldLists.ts';
-
-const DOMAIN = requiredSetting('USA_DOMAIN');
-
-/** Where the maker has more than the sportsbook. */
-const crossSell: Partial<Record<string, KnownState['crossSell']>> = {
-  KY: { racing: { webLink: `https://racing.${DOMAIN}/` } },
-  PA: { casino: { webLink: `https://pa.casino.${DOMAIN}/` } },
-};
 
 const states: KnownStates = Object.fromEntries(
   LIVE_REGIONS.map(({ region, regionName }) => [

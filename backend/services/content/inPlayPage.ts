@@ -5,8 +5,12 @@ import { sportName } from '../wire/attachments.ts';
 import { displayEvents, marketIdsOf } from './displays.ts';
 import { listCompetitions, listLiveEvents, listSports } from './worldLists.ts';
 
-/** What is live in one sport: the asked one, or else the first that has any. */
-export function createInPlayLayout(world: World, askedSport: number | undefined, hasTabs: boolean) {
+/** What is live in one sport: the asked one, or else the first that has any. Tabs come with it where `otherTabs` is given. */
+export function createInPlayLayout(
+  world: World,
+  askedSport: number | undefined,
+  otherTabs: readonly { id: number; title: string }[] | undefined,
+) {
   const liveSports = listSports(world).filter((eventTypeId) => listLiveEvents(world, eventTypeId).length > 0);
   const eventTypeId = askedSport ?? liveSports[0] ?? 0;
   const events = listLiveEvents(world, eventTypeId);
@@ -23,11 +27,14 @@ export function createInPlayLayout(world: World, askedSport: number | undefined,
     competitions: display.map(({ competitionId }) => competitionId),
     display,
   };
-  const tabs = liveSports.map((id) => ({ id: String(id), title: sportName(id), cards: [{ id: AVB_EVENT }] }));
+  const sportTabs = liveSports.map((id) => ({ id, title: sportName(id) }));
+  const tabs = [...sportTabs, ...(otherTabs ?? [])].map(({ id, title }) => {
+    return { id: String(id), title, cards: [{ id: AVB_EVENT }] };
+  });
   return {
     layout: {
       cards: { [AVB_EVENT]: card },
-      ...(hasTabs && {
+      ...(otherTabs && {
         tabs: Object.fromEntries(tabs.map((tab) => [tab.id, tab])),
         tabsDisplayOrder: tabs.map(({ id }) => id),
         defaultTab: tabs[0]?.id,

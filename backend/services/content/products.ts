@@ -1,5 +1,5 @@
 import { requiredSetting } from '#/config/settings/settings';
-import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
+import type { KnownState, MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 
 const DOMAIN = requiredSetting('USA_DOMAIN');
 
@@ -7,6 +7,12 @@ function createProduct(title: string, icon: string, url: string, linkType: strin
   const link = { url, linkType };
   return { title, icon, productId: title, links: { android: link, iOS: link } };
 }
+
+/** Where the maker has more than the sportsbook. */
+export const crossSell: Partial<Record<string, KnownState['crossSell']>> = {
+  KY: { racing: { webLink: `https://racing.${DOMAIN}/` } },
+  PA: { casino: { webLink: `https://pa.casino.${DOMAIN}/` } },
+};
 
 /** What the maker offers beside the sportsbook. */
 export const products: readonly MultiProductHeaderItem[] = [

@@ -5,8 +5,9 @@ import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
+import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
-import { liveData, service, type ServiceCall } from '../service.ts';
+import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
 import {
   answerTabs,
   competitionTabs,
@@ -69,19 +70,24 @@ function findCompetitionTabs(world: World, pageId: string | undefined) {
 export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
   'GET /homepage': ({ world }) =>
     liveData({ content: [popularNavigation(world), { component: 'PromoCarousel' }, tabBar('home')] }),
-  'GET /homepage/tabs': ({ world, query }) => tabsOf(world, homeTabs(world), query),
-  'GET /homepage/tabDetails': ({ world, query }) => oneTab(world, homeTabs(world), query.tabId),
+  'GET /homepage/tabs': ({ world, query, headers }) => tabsOf(world, homeTabs(world, regionOf({ headers })), query),
+  'GET /homepage/tabDetails': ({ world, query, headers }) =>
+    oneTab(world, homeTabs(world, regionOf({ headers })), query.tabId),
   'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),
 
   'GET /livenow': () => liveData({ content: [tabBar('live')] }),
-  'GET /livenow/tabs': ({ world, query }) => tabsOf(world, liveTabs(world), query),
-  'GET /livenow/tabDetails': ({ world, query }) => oneTab(world, liveTabs(world), query.tabId),
+  'GET /livenow/tabs': ({ world, query, headers }) => tabsOf(world, liveTabs(world, regionOf({ headers })), query),
+  'GET /livenow/tabDetails': ({ world, query, headers }) =>
+    oneTab(world, liveTabs(world, regionOf({ headers })), query.tabId),
 
   'GET /page/sport': ({ world, query }) => {
     const eventTypeId = Number(query.eventTypeId);
     if (listCompetitions(world, eventTypeId).length === 0) throw new Refusal(404, 'There is no such page.');
     const bar = { component: 'SimpleTabBar', id: String(eventTypeId), pollingInterval: POLLING_IN_SECONDS };
-    return liveData({ content: [bar] });
+    const hasOffers = listPromotions(world, undefined, eventTypeId).length > 0;
+    return liveData({
+      content: [...(hasOffers ? [{ component: 'PromoCarousel', context: { eventTypeId } }] : []), bar],
+    });
   },
   'GET /page/sport/tabBar': ({ world, query }) => liveData({ tabs: sportGroups(world, Number(query.tabBarId)) }),
   'GET /page/sport/tabDetails': ({ world, query }) => {

@@ -3,6 +3,8 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStateTypes';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
+import { liveTables } from '../content/otherProducts.ts';
+import { crossSell } from '../content/products.ts';
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
@@ -26,10 +28,8 @@ const sportIcons: Readonly<Partial<Record<number, string>>> = {
   [EventTypeId.ICE_HOCKEY]: 'iceHockey',
   [EventTypeId.TENNIS]: 'tennis',
 };
-export const iconOf = (eventTypeId: number) => ({
-  src: sportIcons[eventTypeId] ?? 'genericSport',
-  srcType: 'component',
-});
+const componentIcon = (src: string) => ({ src, srcType: 'component' });
+export const iconOf = (eventTypeId: number) => componentIcon(sportIcons[eventTypeId] ?? 'genericSport');
 
 export const routeToSport = (eventTypeId: number) => ({
   name: RouteNames.SPORT,
@@ -141,13 +141,29 @@ const liveNews: Content = {
   marketIds: [],
 };
 
-const nextRaces = (world: World): Content => ({
-  items: [{ component: 'UpcomingRaces', raceCardData: Object.values(toUpcomingRacesRecords(listNextRaces(world))) }],
+/** Where races can be bet on. */
+function nextRaces(world: World, region: string): Content {
+  if (!crossSell[region]?.racing) return noContent;
+  const raceCardData = Object.values(toUpcomingRacesRecords(listNextRaces(world)));
+  return { items: [{ component: 'UpcomingRaces', raceCardData }], marketIds: [] };
+}
+
+const casinoTables = (): Content => ({
+  items: liveTables.map(({ name }) => link(`Live ${name}`, { name: RouteNames.CASINO })),
   marketIds: [],
 });
 
+/** What the live page has beside sports. */
+function productTabs(world: World, region: string): PageTab[] {
+  const casino = { id: 'live-casino', label: 'Live Casino', icon: componentIcon('casino'), create: casinoTables };
+  const create = () => nextRaces(world, region);
+  const racing = { id: 'live-racing', label: 'Racing', icon: componentIcon('horseRacing'), create };
+  const { casino: hasCasino, racing: hasRacing } = crossSell[region] ?? {};
+  return [...(hasCasino ? [casino] : []), ...(hasRacing ? [racing] : [])];
+}
+
 /** What is on, then what comes next, of every sport. */
-function popularContent(world: World): Content {
+function popularContent(world: World, region: string): Content {
   const parts = listSports(world).map((eventTypeId) => {
     const events = listEvents(world, (event) => event.eventTypeId === eventTypeId).slice(0, 2);
     const { items, marketIds } = layOutEvents(world, events);
@@ -155,10 +171,10 @@ function popularContent(world: World): Content {
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
     return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
-  return joinContent([popularParlays, ...parts.slice(0, 2), liveNews, ...parts.slice(2), nextRaces(world)]);
+  return joinContent([popularParlays, ...parts.slice(0, 2), liveNews, ...parts.slice(2), nextRaces(world, region)]);
 }
 
-export function homeTabs(world: World): PageTab[] {
+export function homeTabs(world: World, region: string): PageTab[] {
   const sports = listSports(world).map((eventTypeId) => ({
     id: `home-${eventTypeId}`,
     label: sportName(eventTypeId),
@@ -166,13 +182,13 @@ export function homeTabs(world: World): PageTab[] {
     competitionIds: listCompetitions(world, eventTypeId).map(({ competitionId }) => competitionId),
     create: () => sportContent(world, eventTypeId),
   }));
-  const trending = { src: 'trending', srcType: 'component' };
-  return [{ id: 'home-popular', label: 'Popular', icon: trending, create: () => popularContent(world) }, ...sports];
+  const icon = componentIcon('trending');
+  return [{ id: 'home-popular', label: 'Popular', icon, create: () => popularContent(world, region) }, ...sports];
 }
 
 /** A tab for each sport that is on. */
-export function liveTabs(world: World): PageTab[] {
-  return listSports(world).flatMap((eventTypeId) => {
+export function liveTabs(world: World, region: string): PageTab[] {
+  const sports = listSports(world).flatMap((eventTypeId) => {
     const events = listLiveEvents(world, eventTypeId);
     if (events.length === 0) return [];
     const create = () =>
@@ -185,6 +201,7 @@ export function liveTabs(world: World): PageTab[] {
     const tab = { id: `live-${eventTypeId}`, label: sportName(eventTypeId), icon: iconOf(eventTypeId), create };
     return [{ ...tab, count: events.length }];
   });
+  return [...sports, ...productTabs(world, region)];
 }
 
 export function findCompetitionPage(world: World, customPageId: string): Competition | undefined {

@@ -27,10 +27,10 @@ function customerOf(call: ServiceCall): Customer {
 }
 
 /** Offers are there for whoever comes; a customer sees what they have taken, too. */
-function listOffersFor(call: ServiceCall) {
+function listOffersFor(call: ServiceCall, eventTypeId?: number) {
   requireRegion(call);
   readInput(query, call.query);
-  return listPromotions(call.world, findSession(call)?.customer);
+  return listPromotions(call.world, findSession(call)?.customer, eventTypeId);
 }
 
 const promotionsInPage = 20;
@@ -58,15 +58,20 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /rewards/v2': (call) => listRewards(call.world, customerOf(call)),
 
   'GET /promotions': (call): { promoPlacements: PromotionPlacement[] } => {
-    const promotions = listOffersFor(call);
     const { containers = '', page = '1' } = call.query;
     const start = (Number(page) - 1) * promotionsInPage;
-    const placement = {
-      promotions: promotions.slice(start, start + promotionsInPage),
-      totalPromotions: promotions.length,
-    };
     const containerIds = containers.split(',').filter(Boolean);
-    return { promoPlacements: containerIds.map((containerId) => ({ containerId, ...placement })) };
+    return {
+      promoPlacements: containerIds.map((containerId) => {
+        const [, sport] = /^SPORTSBOOK_CAROUSEL_(\d+)$/.exec(containerId) ?? [];
+        const promotions = listOffersFor(call, sport ? Number(sport) : undefined);
+        return {
+          containerId,
+          promotions: promotions.slice(start, start + promotionsInPage),
+          totalPromotions: promotions.length,
+        };
+      }),
+    };
   },
 
   'GET /v2/promotions': (call) => {

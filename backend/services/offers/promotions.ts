@@ -1,3 +1,4 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { type PromotionRecord, PromotionsOptInState } from '#/rewards/model/promotionRecord';
 import { Refusal } from '../../refusal.ts';
 import type { Customer, Gift } from '../../world/book/bookTypes.ts';
@@ -9,6 +10,8 @@ import { describeGift, valueOf } from './gifts.ts';
 
 interface Promotion {
   promoCode: string;
+  /** The sport whose page shows it, too. */
+  eventTypeId?: number;
   title: string;
   description: string;
   picture: readonly [text: string, colour: string];
@@ -19,6 +22,7 @@ interface Promotion {
 const PROMOTIONS: readonly Promotion[] = [
   {
     promoCode: 'KICKOFF-BOOST',
+    eventTypeId: EventTypeId.AMERICAN_FOOTBALL,
     title: '50% Profit Boost',
     description: 'Opt in and raise the profit of your next bet by half.',
     picture: ['+50%', '#1b7f4b'],
@@ -99,8 +103,11 @@ function findPromotion(world: World, promoCode: string): Promotion {
   return promotion;
 }
 
-export const listPromotions = (world: World, customer?: Customer): PromotionRecord[] =>
-  listOffers(world).map((promotion) => toPromotion(world, customer, promotion));
+/** All of them, or those of a sport. */
+export const listPromotions = (world: World, customer?: Customer, eventTypeId?: number): PromotionRecord[] =>
+  listOffers(world)
+    .filter((promotion) => eventTypeId === undefined || promotion.eventTypeId === eventTypeId)
+    .map((promotion) => toPromotion(world, customer, promotion));
 
 export const getPromotion = (world: World, customer: Customer, promoCode: string) =>
   toPromotion(world, customer, findPromotion(world, promoCode));

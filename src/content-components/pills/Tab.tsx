@@ -43,6 +43,8 @@ export function Tab({ id, label, icon, onTabClick, selected = false, isSportOrSy
             <Box
               testID="icon-container"
               height={24}
+              alignItems="center"
+              justifyContent="center"
               {...(isSportOrSystemIcon ? { width: 20, p: 'space05' } : { minWidth: 24, maxWidth: 34 })}
             >
               <Icon {...icon} />

@@ -5,6 +5,7 @@ import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPl
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
+import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
@@ -53,7 +54,12 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         marketBlurbs={data?.marketBlurbs}
         isErrored={isErrored}
         onRetry={() => void retry()}
-        top={hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
+        top={
+          <>
+            <PagePromotions customPageId={customPageId} />
+            {hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
+          </>
+        }
         footer={customPageId === pageWithoutFooter ? undefined : <SEOFooter text={footer} />}
         seo={{
           seoRecords,

@@ -6,6 +6,7 @@ import { PillBar } from '#/design-system/shared/pills/PillBar';
 import { findListItem } from '#/markets/list/listGeometry';
 import type { ListedItem } from '#/markets/list/marketGroups';
 import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
+import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ContentList } from '../content/ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
@@ -41,6 +42,7 @@ export function HomeContent() {
         content={{ list: listData, allMarketIds: home.allMarketIds, allLiveEventIds: home.allLiveEventIds }}
         initialCouponExpandedStates={home.initialCouponExpandedStates}
         marketBlurbs={home.marketBlurbs}
+        headerComponent={<PagePromotions />}
         footerComponent={<SEOFooter text={getSeoTextToDisplay(home.seoRecords, undefined, home.pageSEOId)} />}
         handleViewableItemsChanged={({ viewableItems }) => {
           const rows = viewableItems.map(({ item }) => item as ListedItem);

@@ -18,6 +18,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { LiveCasinoContent } from './otherProducts/LiveCasinoContent';
+import { RacingContent } from './otherProducts/RacingContent';
 import { SportInPlayContent } from './SportInPlayContent';
 import { useGetInPlayTabs } from './useGetInPlayTabs';
 
@@ -57,6 +59,8 @@ function LiveContentBody({ tabId, pulseItems }: { tabId: string; pulseItems: rea
   const eventTypeId = Number(tabId);
   if (!tabId || Number.isNaN(eventTypeId)) return <ListEmptyComponent />;
   if (eventTypeId === EventTypeId.PULSE) return <LivePulseContent pulseItems={pulseItems} />;
+  if (eventTypeId === EventTypeId.LIVE_CASINO) return <LiveCasinoContent />;
+  if (eventTypeId === EventTypeId.RACING) return <RacingContent />;
   return <SportInPlayContent key={eventTypeId} eventTypeId={eventTypeId} />;
 }
 

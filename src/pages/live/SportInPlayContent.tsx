@@ -30,6 +30,7 @@ function useInterestedLiveSport(eventTypeId: number) {
   }, [dispatch, isFocused, routeKey, eventTypeId]);
 }
 
+/** Keeps what a tab shows current. */
 export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?: boolean } = {}) {
   const dispatch = useStoreDispatch();
   const sections = useInPlaySections();

@@ -1,14 +1,42 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ImageEntity } from '#/config/staticConfig/siteDataTypes';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { InPlayPage } from '#/services/documents/pages/inPlayPage';
 import { RECEIVE_IN_PLAY_CONTENT } from '#/store/content/contentActions';
+import type { LinkDetails } from '#/store/static/linkTypes';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 
+/** A way into the live casino. */
+export interface LiveCasinoTable {
+  id: number;
+  linkDetails?: LinkDetails;
+  image?: Partial<ImageEntity>;
+  /** In dollars. */
+  stake?: { min?: number; max?: number };
+}
+
+/** A horse race that is about to start. */
+export interface LiveRace {
+  id: number;
+  trackCode: string;
+  trackName: string;
+  raceNumber: number;
+  country?: string;
+  flag?: Partial<ImageEntity>;
+  postTime: string;
+  /** Minutes to post. */
+  mtp: number;
+  hasVideo: boolean;
+  hasPromos: boolean;
+  /** Within the racing product. */
+  racePath: string;
+}
+
 /** What a tab of the live page was last told. */
-export interface InPlayRecord {
+interface InPlayRecord {
   cards?: InPlayPage['cards'];
-  /** The links of the live casino, or the races. */
-  list?: readonly unknown[];
+  /** What a tab without games lists. */
+  list?: readonly (LiveCasinoTable | LiveRace)[];
   networkError?: boolean;
 }
 
@@ -72,7 +100,7 @@ const inPlaySlice = createSlice({
   },
   extraReducers: (builder) =>
     builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards } }) => {
-      const list = Object.values(cards).flatMap((card) => card?.content ?? []);
+      const list = Object.values(cards).flatMap((card) => (card?.content ?? []) as NonNullable<InPlayRecord['list']>);
       return {
         ...(state as InPlayContent),
         records: {

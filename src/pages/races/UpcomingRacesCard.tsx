@@ -12,7 +12,8 @@ import type { ImageEntity } from '#/config/staticConfig/siteDataTypes';
 import { Link } from '#/navigation/links/Link';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
 import { JockeySilk } from './JockeySilk';
-import { getRacingTime, omitTrackCountry } from './racingTime';
+import { RaceTime } from './RaceTime';
+import { omitTrackCountry } from './racingTime';
 
 export const RACE_CARD_WIDTH = 290;
 export const RACE_CARD_HEIGHT = 349;
@@ -84,29 +85,6 @@ function UpcomingRacesRunner({ runner }: { runner: UpcomingRaceRecord['bettingIn
   );
 }
 
-function UpcomingRacesTime({ race }: { race: UpcomingRaceRecord }) {
-  const { localTime, additionalText, textHighlight } = getRacingTime(race);
-  const color = textHighlight ? 'alert' : 'link';
-  return (
-    <Row
-      backgroundColor="cardHighlight"
-      borderTopWidth={1}
-      borderTopColor="internal"
-      padding="base"
-      gap="smaller"
-      alignChildren="center"
-    >
-      <Text fontVariation="bold" color={color}>
-        {localTime}
-      </Text>
-      <Text fill color={color}>
-        {additionalText}
-      </Text>
-      <Icon name="arrowRight" width={5} height={10} fill={color} />
-    </Row>
-  );
-}
-
 interface UpcomingRacesCardProps {
   race: UpcomingRaceRecord;
   /** From 1. */
@@ -149,7 +127,7 @@ export function UpcomingRacesCard({ race, position, isOnlyItem }: UpcomingRacesC
           </Column>
         ))}
       </Column>
-      <UpcomingRacesTime race={race} />
+      <RaceTime race={race} />
     </Link>
   );
 }

@@ -3,6 +3,7 @@ import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveSportPageLayout } from '#/pages/model/sportCMPContentSlice';
+import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
 import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
@@ -42,6 +43,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
         marketBlurbs={data?.marketBlurbs}
         isErrored={isErrored}
         onRetry={() => void retry()}
+        top={<PagePromotions eventTypeId={eventTypeId} />}
         footer={<SEOFooter text={footer} />}
         seo={{
           seoRecords,

@@ -4,11 +4,32 @@ import { PromoCarousel } from './PromoCarousel';
 import { PromoCarouselV2 } from './PromoCarouselV2';
 
 const HOME_CONTAINER = 'SPORTSBOOK_CAROUSEL';
+/** The place on each kind of page. */
+const placements: Readonly<Record<string, string>> = { homePage: 'homePageCarousel', customPage: 'CustomPageCarousel' };
 
-/** The offers of the home page or, with its id, of a sport. */
-export function PagePromotions({ eventTypeId }: { eventTypeId?: number | string }) {
+interface PagePromotionsProps {
+  /** Of a sport's page. */
+  eventTypeId?: number | string;
+  /** Of a page that editors have put together. */
+  customPageId?: string;
+  /** The page is known to have offers: their place is kept until they are there. */
+  keepsPlace?: boolean;
+}
+
+/** The offers of the home page, or of the page that is named. */
+export function PagePromotions({ eventTypeId, customPageId, keepsPlace }: PagePromotionsProps) {
   const hasPlacements = useFeatureFlag(Flag.VESKO_ENABLE_USE_PROMOTIONS_V2);
-  if (eventTypeId !== undefined) return <PromoCarousel containerIds={[`${HOME_CONTAINER}_${eventTypeId}`]} />;
-  if (!hasPlacements) return <PromoCarousel containerIds={[HOME_CONTAINER]} />;
-  return <PromoCarouselV2 placement="homePageCarousel" context="homePage" />;
+  if (eventTypeId === undefined && hasPlacements) {
+    const page = customPageId === undefined ? { context: 'homePage' } : { context: 'customPage', customPageId };
+    return (
+      <PromoCarouselV2
+        {...page}
+        placement={`${customPageId ?? ''}${placements[page.context]}`}
+        keepsPlace={keepsPlace}
+      />
+    );
+  }
+  const place = eventTypeId ?? customPageId?.toUpperCase().replaceAll('-', '_');
+  const containerId = place === undefined ? HOME_CONTAINER : `${HOME_CONTAINER}_${place}`;
+  return <PromoCarousel containerIds={[containerId]} keepsPlace={keepsPlace} />;
 }

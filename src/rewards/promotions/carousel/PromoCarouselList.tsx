@@ -20,7 +20,8 @@ interface PromoCarouselListProps {
   promoCodes: readonly string[];
   /** Where it stands, for analytics. */
   module: string;
-  isLoading: boolean;
+  /** Draws a placeholder while there is nothing. */
+  isLoading?: boolean;
 }
 
 /** Offers side by side; nothing where there are none. */

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { ListEmptyComponent } from '#/markets/list/EventList';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { List } from '#/design-system/sportsbook/lists/List';
+import type { LiveCasinoTable, LiveRace } from '#/pages/model/inPlaySlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useGetInPlayContent } from '../SportInPlayContent';
+
+interface ListedContentProps<Item> {
+  eventTypeId: number;
+  renderItem(item: Item, index: number, total: number): ReactNode;
+}
+
+/** A tab of the live page that lists something other than games. What it has shown stays while it can't be renewed. */
+export function ListedContent<Item extends LiveCasinoTable | LiveRace>({
+  eventTypeId,
+  renderItem,
+}: ListedContentProps<Item>) {
+  const { isErrored, makeManualRequest } = useGetInPlayContent(eventTypeId);
+  const list = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]?.list) as readonly Item[] | undefined;
+  if (!list) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
+  if (list.length === 0) return <ListEmptyComponent />;
+  return (
+    <List
+      items={list}
+      keyExtractor={({ id }) => String(id)}
+      itemRenderer={(item, index) => <>{renderItem(item, index, list.length)}</>}
+      fill
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { QuickLink } from '#/navigation/quickLinks/QuickLink';
+import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
+import type { LiveCasinoTable } from '#/pages/model/inPlaySlice';
+import { dollarFormatter } from '#/store/maths/money';
+import { ListedContent } from './ListedContent';
+
+const imageStyle = { width: 56, height: 56, borderRadius: 4 };
+
+function LiveCasinoLink({ table, index }: { table: LiveCasinoTable; index: number }) {
+  const { analytics } = useDependencies();
+  const { linkDetails, image, stake: { min, max } = {} } = table;
+  const quickLink = useQuickLinkCreator(linkDetails);
+  const { url, options } = linkDetails?.linkIdentifier ?? {};
+  const name = options?.title;
+  const logPress = () =>
+    analytics.log(EventNames.NAVIGATED_TO, {
+      eventLabel: name,
+      eventCategory: EventCategories.NAVIGATION,
+      destinationUrl: url,
+      module: 'live_casino',
+      position: String(index),
+    });
+  return (
+    <QuickLink
+      quickLink={quickLink}
+      analyticsHandler={logPress}
+      direction="row"
+      alignChildren="center"
+      gap="base"
+      paddingX="screenEdge"
+      paddingY="siblingSpace"
+      backgroundColor="content"
+      borderBottomWidth={1}
+      borderBottomColor="separator"
+    >
+      <Image
+        imageEntity={image}
+        resizeMode="contain"
+        style={imageStyle}
+        alt={
+          name
+            ? QVLocalisedString('liveCasino.imageAlt.alt', { name })
+            : QVLocalisedString('liveCasino.imageAlt.noNameAlt')
+        }
+      />
+      <Column fill gap="smaller">
+        <Text fontSize="subheading" color="link" numberOfLines={2}>
+          {name}
+        </Text>
+        {min && max ? (
+          <Text fontSize="smallcopy" color="subCopy">
+            {QVLocalisedString('liveCasino.stakes.message', {
+              min: dollarFormatter(min),
+              max: dollarFormatter(max, 0),
+            })}
+          </Text>
+        ) : null}
+      </Column>
+      <Icon name="arrowRight" width={6} height={10} fill="link" />
+    </QuickLink>
+  );
+}
+
+/** The ways into the live casino. */
+export const LiveCasinoContent = () => (
+  <ListedContent<LiveCasinoTable>
+    eventTypeId={EventTypeId.LIVE_CASINO}
+    renderItem={(table, index) => <LiveCasinoLink table={table} index={index} />}
+  />
+);
