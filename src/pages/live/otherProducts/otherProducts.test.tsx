@@ -22,7 +22,12 @@ const renderTab = (tab: React.ReactElement, answer: () => Promise<unknown>) => {
 const cardsOf = (content: readonly object[]) => async () => ({ cards: { only: { id: 'only', content } } });
 
 test('a race tells how long it is to its start, and leads into the racing product', async () => {
-  const race = { trackName: 'USA - Belmont Park', country: 'USA', postTime: '2025-07-04T15:05:00', racePath: 'races/7' };
+  const race = {
+    trackName: 'USA - Belmont Park',
+    country: 'USA',
+    postTime: '2025-07-04T15:05:00',
+    racePath: 'races/7',
+  };
   const { screen, log, navigate } = await renderTab(
     <RacingContent />,
     cardsOf([
