@@ -5,9 +5,10 @@ import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { isLongTailSport } from '../model/isNewEventPage';
 import { EventPillsContent } from '../pills/EventPillsContent';
+import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
 import { Scoreboard } from '../scoreboard/Scoreboard';
 import { useEventScreenContext } from './EventScreenContext';
-import { EventScoreboard } from './EventScoreboard';
+
 import { pillContents } from './pillContents';
 
 /** The score stays while the customer goes from pill to pill. */
@@ -28,7 +29,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
     <>
       <EventBetsLoader eventId={eventId} />
       {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
-        <EventScoreboard eventId={eventId} isFinished={isFinished} />
+        <DefaultScoreboard eventId={eventId} isFinished={isFinished} />
       ) : (
         <Scoreboard eventId={eventId} />
       )}

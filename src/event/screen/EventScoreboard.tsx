@@ -2,6 +2,7 @@ import { EventSportScoreboard } from '#/live/scoreboards/EventSportScoreboard';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventInPlayByEventId } from '../model/eventPlaySelectors';
+import { useEventScreenContext } from './EventScreenContext';
 
 interface EventScoreboardProps {
   eventId: number;
@@ -11,6 +12,7 @@ interface EventScoreboardProps {
 /** Who plays, and how it stands or when it begins. */
 export function EventScoreboard({ eventId, isFinished = false }: EventScoreboardProps) {
   const primaryMarketId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.primaryMarketId);
+  const { homeTeam, awayTeam } = useEventScreenContext().data?.content ?? {};
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
   return (
     <EventSportScoreboard
@@ -18,6 +20,7 @@ export function EventScoreboard({ eventId, isFinished = false }: EventScoreboard
       inPlay={isInPlay && !isFinished}
       primaryMarketId={primaryMarketId}
       isEventFinished={isFinished}
+      logos={{ HOME: homeTeam?.logo, AWAY: awayTeam?.logo }}
       showBackgroundColor
     />
   );

@@ -1,6 +1,7 @@
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
 import { formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import type { HomeOrAway } from '#/live/model/scoreRecord';
 import { createGetSportType } from '#/live/model/scoreSelectors';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
@@ -19,12 +20,14 @@ interface EventSportScoreboardProps {
   showBottomBorder?: boolean;
   showDivider?: boolean;
   showBackgroundColor?: boolean;
+  /** The sides' badges, for a game whose markets have gone. */
+  logos?: Readonly<Partial<Record<HomeOrAway, string>>>;
 }
 
 const noMarkets: readonly string[] = [];
 
 /** Who plays an event, and how it stands or when it begins. */
-export function EventSportScoreboard({ primaryMarketId, isEventFinished, ...board }: EventSportScoreboardProps) {
+export function EventSportScoreboard({ primaryMarketId, isEventFinished, logos, ...board }: EventSportScoreboardProps) {
   const { eventId, inPlay, isScoreSupported = true } = board;
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
@@ -36,7 +39,7 @@ export function EventSportScoreboard({ primaryMarketId, isEventFinished, ...boar
   if (!event?.name) return null;
   const competitors = getCompetitorsByEventName(event.name).map((side) => ({
     ...side,
-    logo: runners?.find(({ result }) => result?.type === side.homeOrAway)?.logo,
+    logo: runners?.find(({ result }) => result?.type === side.homeOrAway)?.logo ?? logos?.[side.homeOrAway],
     pitcherName: side.homeOrAway === 'HOME' ? event.homePitcherName : event.awayPitcherName,
   }));
   return (

@@ -11,7 +11,7 @@ export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...
   const isOn = inPlay && !event.isEventFinished;
   return (
     <Row width="100%" alignChildren="center" contentDistribution="space-between">
-      <Row alignChildren="center" shrink gap="smallest">
+      <Row alignChildren="center" shrink gap="smaller">
         {isOn ? (
           <LiveTag />
         ) : (

@@ -1,12 +1,11 @@
 import { BaseballBases } from '#/content-components/live/BaseballBases';
-import { GameClock } from '#/content-components/live/GameClock';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
-import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { BaseballInnings, INNINGS_HEIGHT } from './ScoreDetailsBaseball';
+import { LiveLine } from './LiveLine';
 import type { SportScoreboardProps } from './SportScoreboard';
 import { TwoCompetitors } from './TwoCompetitors';
 
@@ -30,11 +29,9 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
       minHeight={isMyBetsScoreboard ? SCOREBOARD_BASEBALL_HEIGHT_MY_BETS : SCOREBOARD_BASEBALL_HEIGHT_DEFAULT}
       testID={testID}
     >
-      <Row alignChildren="center" gap="smaller">
-        {!isEventFinished && <LiveTag testID={`live-tag-${eventId}`} />}
-        <GameClock isCompact {...game} isEventFinished={isEventFinished} testID={`game-clock-${eventId}`} />
-        {!isEventFinished && <BaseballBases {...game} />}
-      </Row>
+      <LiveLine {...game} isEventFinished={isEventFinished}>
+        <BaseballBases {...game} />
+      </LiveLine>
       <Row alignChildren="center">
         <TwoCompetitors
           {...game}

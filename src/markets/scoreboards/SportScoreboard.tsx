@@ -1,4 +1,6 @@
+import { GameSituation } from '#/content-components/live/GameSituation';
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
@@ -11,6 +13,7 @@ import {
   shouldHideCurrentScoresWhenFinished,
 } from '../model/scoreboards/sportRules';
 import { BaseEventClock } from './BaseEventClock';
+import { LiveLine } from './LiveLine';
 import { ScoreboardBaseball } from './ScoreboardBaseball';
 import { type ScoreboardSide, TwoCompetitors } from './TwoCompetitors';
 
@@ -54,29 +57,49 @@ function ScoreboardBody(props: SportScoreboardProps) {
     return <ScoreboardBaseball {...props} isEventFinished={isOver} />;
   }
   const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
+  const isInRedzone = sportDetails?.isInRedzone === true;
+  const sides = (
+    <TwoCompetitors
+      eventId={eventId}
+      competitors={competitors}
+      marketIds={marketIds}
+      inPlay={inPlay}
+      sportDetails={sportDetails}
+      sportType={sportType}
+      isInPostInplayPeriod={isInPostInplayPeriod}
+      style={isMyBetsScoreboard ? BET_SCOREBOARD : isLarge ? STANDARD : COMPACT}
+      displayInBox={isScoreBoxed(sportType)}
+      renderCustomScoreDetails={hasCustomScoreDetails(sportType)}
+      hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
+      hideScores={!isScoreSupported}
+      isScoreBoard={!isLarge}
+      testID={testID}
+    />
+  );
+  if (isLarge && hasBegun) {
+    return (
+      <Column paddingX="screenEdge" paddingY="smaller" gap="smallest">
+        <LiveLine
+          eventId={eventId}
+          sportDetails={sportDetails}
+          isEventFinished={isOver}
+          isInPostInplayPeriod={isInPostInplayPeriod}
+        >
+          <RedZoneTag isInRedzone={isInRedzone} />
+          <GameSituation isCompact situation={situation} />
+        </LiveLine>
+        <Row>{sides}</Row>
+      </Column>
+    );
+  }
   return (
     <Row paddingLeft={isMyBetsScoreboard ? 0 : 'screenEdge'} paddingY="smaller" gap="small">
-      <TwoCompetitors
-        eventId={eventId}
-        competitors={competitors}
-        marketIds={marketIds}
-        inPlay={inPlay}
-        sportDetails={sportDetails}
-        sportType={sportType}
-        isInPostInplayPeriod={isInPostInplayPeriod}
-        style={isMyBetsScoreboard ? BET_SCOREBOARD : isLarge ? STANDARD : COMPACT}
-        displayInBox={isScoreBoxed(sportType)}
-        renderCustomScoreDetails={hasCustomScoreDetails(sportType)}
-        hideCurrentScoresWhenFinished={shouldHideCurrentScoresWhenFinished(sportType)}
-        hideScores={!isScoreSupported}
-        isScoreBoard={!isLarge}
-        testID={testID}
-      />
+      {sides}
       <BaseEventClock
         {...props}
         isEventFinished={isOver}
         situation={isOver ? undefined : situation}
-        isInRedzone={sportDetails?.isInRedzone === true}
+        isInRedzone={isInRedzone}
         hideScoreBox={!isScoreSupported}
       />
     </Row>

@@ -1,0 +1,24 @@
+import { isWeb } from '#/config/platform/platformChecks';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { EventScoreboard } from '../screen/EventScoreboard';
+import { ScoreboardCarousel } from './ScoreboardCarousel';
+
+interface DefaultScoreboardProps {
+  eventId: number;
+  isFinished: boolean;
+}
+
+const below = { orientation: 'down', blur: 4 } as const;
+
+/** For sports without a scoreboard of their own: how the game stands, below the way to the others. */
+export const DefaultScoreboard = ({ eventId, isFinished }: DefaultScoreboardProps) => (
+  <Column
+    backgroundColor="plain"
+    shadow={below}
+    marginBottom={isWeb ? 'siblingSpace' : 0}
+    testID="default-scoreboard-container"
+  >
+    <ScoreboardCarousel eventId={eventId} paddingBottom={isWeb ? 0 : 4} />
+    <EventScoreboard eventId={eventId} isFinished={isFinished} />
+  </Column>
+);
