@@ -40,6 +40,7 @@ export async function renderWithLiveData(element: ReactElement, answers: LiveAns
       getBoxScoreConfig: { fetch: operation('boxScoreConfig') },
       getBoxScorePlayerMarkets: { fetch: operation('markets') },
       getPlayByPlayPlayerMarkets: { fetch: operation('markets') },
+      getQuickBets: { fetch: operation('quickBets') },
       getPlayByPlays: { fetchCurrent: operation('current'), fetchAll: operation('all') },
     },
   };

@@ -69,6 +69,9 @@ export function createNextMarkets(registry: MarketRegistry) {
         pending.push(entry);
         changed.push(entry.market);
       }
+      // A market that follows another one takes its place.
+      const placeOf = ({ kind }: Pending) => upNext.findIndex((next) => next.kind === kind);
+      pending.sort((a, b) => placeOf(a) - placeOf(b));
       registry.noteChanges(changed, now);
       event.nextMarketIds = pending.map(({ market }) => market.marketId);
       if (event.phase === 'finished') pendingByEvent.delete(event.eventId);

@@ -24,6 +24,7 @@ import {
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { PopNavComponent } from './rows/PopNav';
+import { QuickBetsComponent } from './rows/QuickBets';
 import { PromoCarouselComponent } from './rows/PromoCarouselRow';
 import {
   ParlayBetsLoadingSkeletonComponent,
@@ -113,6 +114,7 @@ export const renderMap: ComponentTable = {
   }),
   ParlayCarousel: entry(ParlayCarouselComponent, {}),
   ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
+  QuickBets: entry(QuickBetsComponent, { context: undefined }),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {
     id: undefined,

@@ -5,16 +5,16 @@ import { findOpenMarkets } from '../../wire/markets.ts';
 import { badgeOf } from '../../wire/pictures.ts';
 import { findPlayerMarkets } from '../playerMarkets.ts';
 import { createPlayerGroup } from './playerGroups.ts';
-import { toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
+import { sidesOf, toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
 
-const SIDES = ['home', 'away'] as const;
+const toMarketOf = (event: SportEvent) => (market: Market) => toQuickBetsMarket(event, market);
 const signed = (line: number) => (line > 0 ? `+${line}` : `${line}`);
 const header = ({ marketName }: Market) => ({ title: marketName, isInteractable: true });
 
 /** One row for each side, on which the customer steps through the lines. */
 const toSteppers = (event: SportEvent, market: Market): QuickBetsMarket[] =>
-  SIDES.map((side) => ({
-    ...toQuickBetsMarket(market),
+  sidesOf(event).map((side) => ({
+    ...toQuickBetsMarket(event, market),
     key: `${market.marketId}-${side}`,
     aggregateKey: market.marketId,
     marketHeader: header(market),
@@ -29,10 +29,10 @@ const toSteppers = (event: SportEvent, market: Market): QuickBetsMarket[] =>
   }));
 
 /** A line for each total, with both sides of it. */
-function toGrid(market: Market): QuickBetsMarket {
+function toGrid(event: SportEvent, market: Market): QuickBetsMarket {
   const open = market.runners.filter(({ result }) => !result);
   return {
-    ...toQuickBetsMarket(market),
+    ...toQuickBetsMarket(event, market),
     marketHeader: header(market),
     type: 'AnyByAnyWithLabel',
     selections: toSelections(market, open, ({ side }) => (side === 'over' ? 'Over' : 'Under')).map(
@@ -44,17 +44,17 @@ function toGrid(market: Market): QuickBetsMarket {
 export function createGameTab(world: World, event: SportEvent): QuickBetsTab {
   const others = findOpenMarkets(world, event.marketIds).flatMap((market) => {
     if (market.marketType === 'ALTERNATE_HANDICAPS') return toSteppers(event, market);
-    return market.marketType === 'ALTERNATE_TOTALS' ? [toGrid(market)] : [];
+    return market.marketType === 'ALTERNATE_TOTALS' ? [toGrid(event, market)] : [];
   });
-  return { title: 'Game', markets: [...findMainMarkets(world, event).map(toQuickBetsMarket), ...others] };
+  return { title: 'Game', markets: [...findMainMarkets(world, event).map(toMarketOf(event)), ...others] };
 }
 
 /** Lists of players first, then each player with markets of their own. */
 export function createPlayersTab(world: World, event: SportEvent): QuickBetsTab {
   const markets = findPlayerMarkets(world, event);
-  const lists = markets.filter(({ winners }) => winners === 'any').map(toQuickBetsMarket);
+  const lists = markets.filter(({ winners }) => winners === 'any').map(toMarketOf(event));
   const ofOnePlayer = markets.filter(({ winners }) => winners === 'one');
-  const groups = SIDES.flatMap((side) =>
+  const groups = sidesOf(event).flatMap((side) =>
     event[side].players.flatMap((player) => createPlayerGroup({ event, side, player, markets: ofOnePlayer })),
   );
   return { title: 'Players', markets: [...lists, ...groups] };
@@ -83,5 +83,5 @@ export function createPeriodsTab(world: World, event: SportEvent): QuickBetsTab 
       selectionIds: ofPart.flatMap(({ runners }) => runners.map(({ selectionId }) => selectionId)),
     };
   });
-  return { title: 'Periods', markets: markets.map(toQuickBetsMarket), filters };
+  return { title: 'Periods', markets: markets.map(toMarketOf(event)), filters };
 }

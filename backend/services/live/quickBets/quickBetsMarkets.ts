@@ -1,5 +1,6 @@
 import type { QuickBetsMarket, QuickBetsSelection } from '#/services/documents/live/quickBets';
-import type { Market, Runner } from '../../../world/worldTypes.ts';
+import { rulesOf } from '../../../world/sports/sports.ts';
+import type { Market, Runner, SideName, SportEvent } from '../../../world/worldTypes.ts';
 
 const selectionsInShortList = 5;
 
@@ -15,8 +16,25 @@ export const toSelections = (
     ...(shorten && { shortSelectionName: shorten(runner) }),
   }));
 
+/** As in the event's name. */
+export const sidesOf = ({ eventTypeId }: SportEvent): readonly SideName[] =>
+  rulesOf(eventTypeId).isAwayFirst ? ['away', 'home'] : ['home', 'away'];
+
+/** The sides stand at both ends, a draw between them. Whatever else there is comes after them. */
+function inOrder(event: SportEvent, runners: readonly Runner[]): Runner[] {
+  const [first, last] = sidesOf(event);
+  const order: Runner['side'][] = [first, 'draw', last];
+  const placeOf = ({ side }: Runner) => (order.includes(side) ? order.indexOf(side) : order.length);
+  return runners.toSorted((a, b) => placeOf(a) - placeOf(b));
+}
+
+const shortNameIn =
+  (event: SportEvent) =>
+  ({ side, name }: Runner) =>
+    side === 'home' || side === 'away' ? event[side].shortName : name;
+
 /** A market by itself, under its own name. */
-export function toQuickBetsMarket(market: Market): QuickBetsMarket {
+export function toQuickBetsMarket(event: SportEvent, market: Market): QuickBetsMarket {
   const { marketId, marketName, winners, runners } = market;
   const isList = winners !== 'one';
   const columns = runners.length === 3 ? 'ThreeByOne' : 'TwoByOne';
@@ -26,6 +44,6 @@ export function toQuickBetsMarket(market: Market): QuickBetsMarket {
     marketName,
     type: isList ? 'SelectionList' : runners.length > 3 ? 'TwoColumnList' : columns,
     ...(isList && { displayLimit: selectionsInShortList }),
-    selections: toSelections(market, runners),
+    selections: toSelections(market, inOrder(event, runners), shortNameIn(event)),
   };
 }

@@ -5,9 +5,7 @@ import { findOpenMarkets } from '../../wire/markets.ts';
 import { badgeOf } from '../../wire/pictures.ts';
 import { findPlayerMarkets } from '../playerMarkets.ts';
 import { createPlayerGroup } from './playerGroups.ts';
-import { toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
-
-const SIDES = ['home', 'away'] as const;
+import { sidesOf, toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
 
 /** By the market that every live event of the sport has. */
 const titles: Readonly<Partial<Record<string, string>>> = {
@@ -33,7 +31,7 @@ function createBatterUpTab(world: World, event: SportEvent, next: readonly Marke
 /** The next basket: by whom, for how much, and by which player, all under one header. */
 function groupBaskets(event: SportEvent, markets: readonly Market[]): QuickBetsMarket[] {
   const toRow = (market: Market, row: Partial<QuickBetsMarket>): QuickBetsMarket => ({
-    ...toQuickBetsMarket(market),
+    ...toQuickBetsMarket(event, market),
     aggregateKey: 'next-basket',
     marketHeader: { title: 'Next Basket', isInteractable: true },
     ...row,
@@ -50,12 +48,9 @@ function groupBaskets(event: SportEvent, markets: readonly Market[]): QuickBetsM
     });
   };
   return markets.flatMap((market) => {
-    if (market.marketType === 'NEXT_BASKET_SCORER') return SIDES.map((side) => toScorers(market, side));
+    if (market.marketType === 'NEXT_BASKET_SCORER') return sidesOf(event).map((side) => toScorers(market, side));
     const isOnSide = market.marketType === 'NEXT_BASKET';
-    const selections = toSelections(market, market.runners, ({ side, name }) =>
-      side === 'home' || side === 'away' ? event[side].shortName : name,
-    );
-    return [toRow(market, { type: 'TwoByOneWithLabel', marketLabel: isOnSide ? 'Team' : 'Points', selections })];
+    return [toRow(market, { type: 'TwoByOneWithLabel', marketLabel: isOnSide ? 'Team' : 'Points' })];
   });
 }
 
@@ -66,6 +61,8 @@ export function createUpNextTabs(world: World, event: SportEvent): QuickBetsTab[
   if (types.includes('PLATE_APPEARANCE_RESULT')) return createBatterUpTab(world, event, next);
   const title = types.map((type) => titles[type]).find(Boolean);
   if (!title) return [];
-  const markets = types.includes('NEXT_BASKET') ? groupBaskets(event, next) : next.map(toQuickBetsMarket);
+  const markets = types.includes('NEXT_BASKET')
+    ? groupBaskets(event, next)
+    : next.map((market) => toQuickBetsMarket(event, market));
   return [{ title, markets }];
 }

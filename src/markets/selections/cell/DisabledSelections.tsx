@@ -70,7 +70,7 @@ export function LockedSelection(props: RenderedSelection) {
           >
             {selectionName}
           </Text>
-          {inlineBlock && !compactDisplay && <View fill />}
+          {(inlineRow || (inlineBlock && !compactDisplay)) && <View fill />}
           <View alignSelf={isInline && !centeredDisplay ? 'end' : undefined}>
             <Icon name="lock" size={compactDisplay ? 14 : 22} fill="disabledLinkButtonContent" />
           </View>
