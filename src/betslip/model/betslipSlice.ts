@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { accountActions } from '#/account/model/accountSlice';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
@@ -377,6 +377,16 @@ const betslipSlice = createSlice({
 });
 
 export const betslipActions = betslipSlice.actions;
+/** Whatever may leave other selections on the betslip. */
+export const changesSelections = isAnyOf(
+  betslipActions.toggleSelection,
+  betslipActions.addToBetslip,
+  betslipActions.removeSelection,
+  betslipActions.removeMultipleSelections,
+  betslipActions.removeSelectionsWithMarketIds,
+  betslipActions.clearExpiredSelections,
+  betslipActions.clearBetslip,
+);
 export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);
 
 /** What has the bets of a mode checked anew: one pricing serves them all. */

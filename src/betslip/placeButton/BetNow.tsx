@@ -14,6 +14,7 @@ import { BetNowSource } from '../model/betNowSource';
 import { placeBet } from '../model/placeBetMessage';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { flushAmounts } from '../wager/useAmountText';
+import { markSavedBet } from '../saving/saveForLater';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
@@ -64,6 +65,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     // What the fields show is what is bet.
     flushAmounts();
     if (getButton(store.getState()).isDisabled) return;
+    store.dispatch(markSavedBet());
     store.dispatch(placeBet(source, betKey));
     logBetInputFieldComplete();
     Keyboard.dismiss();

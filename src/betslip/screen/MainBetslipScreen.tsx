@@ -7,6 +7,7 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OptimisticDeleteProvider } from '../deletion/OptimisticDeleteProvider';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { SaveBetslip } from '../saving/SaveBetslip';
 import { BetslipBody } from './BetslipBody';
 import { BetslipSummary } from './BetslipSummary';
 import { EmptyBetslip } from './EmptyBetslip';
@@ -16,6 +17,7 @@ function FilledBetslip() {
   return (
     <OptimisticDeleteProvider betslipType="EMS">
       <Column fill backgroundColor="screen">
+        <SaveBetslip />
         <BetslipBody summaryHeight={summaryHeight} />
         <BetslipSummary onHeight={setSummaryHeight} />
       </Column>

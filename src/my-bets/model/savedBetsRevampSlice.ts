@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { changesSelections } from '#/betslip/model/betslipSlice';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { ofSession } from '#/store/core/ofSession';
 import type { AppThunk, RootState } from '#/store/storeTypes';
@@ -52,6 +53,11 @@ const savedBetsRevampSlice = createSlice({
       if (position >= 0) state.betsPendingDelete.splice(position, 1);
     },
   },
+  // The mark is of the bet that was on the betslip.
+  extraReducers: (builder) =>
+    builder.addMatcher(changesSelections, (state) => {
+      state.savedBetIconIsFilled = false;
+    }),
 });
 
 export const savedBetsRevampActions = savedBetsRevampSlice.actions;

@@ -1,0 +1,125 @@
+import { EventCategories, EventLabel, EventNames } from '#/analytics';
+import { HostType } from '#/config/environment/hostTypes';
+import { getSessionId } from '#/config/session/sessionSelectors';
+import { Flag } from '#/config/flags/flag';
+import {
+  displaySavedBetsBanner,
+  SavedBetsRevampBannerKind,
+  savedBetsRevampActions,
+} from '#/my-bets/model/savedBetsRevampSlice';
+import {
+  generateSavedBetId,
+  getIsNumberOfSavedBetsExceeded,
+  isSelectionSaved,
+  saveBetActions,
+} from '#/my-bets/model/savedBetsSlice';
+import { getBetLegs, type ImplyBetLeg } from '#/services/betting/sibMethods';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { BetToSave } from '#/services/savedBets/savedBetMethods';
+import type { AppThunk, RootState } from '#/store/storeTypes';
+import { betslipActions } from '../model/betslipSlice';
+import type { Selection } from '../model/betslipTypes';
+import { getSingles, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
+
+const BANNER_TIME_IN_MS = 3500;
+/** The customer sees the bookmark fill before the bet goes. */
+const LEAVING_TIME_IN_MS = 500;
+
+const getSavedBetKeyOf = (singles: RootState['betslip']['selections']) =>
+  generateSavedBetId(getBetLegs(Object.values(singles)));
+/** The empty text while the betslip is empty. */
+export const getSavedBetKey = (state: RootState) => getSavedBetKeyOf(getSingles(state));
+
+export const transformBetslipBetToBetToSave = (
+  singles: Readonly<Record<string, Pick<Selection, 'legs'>>>,
+): BetToSave => ({
+  legs: Object.values(singles).map(({ legs }) => ({
+    parts: legs.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
+  })),
+});
+
+/** The saved bet leaves the betslip, unless the customer has gone on with it meanwhile. */
+const clearSavedBet =
+  (savedBetKey: string, isStillSaved: (state: RootState) => boolean): AppThunk =>
+  (dispatch, getState) =>
+    void setTimeout(() => {
+      const state = getState();
+      const isSameBet = getSavedBetKey(state) === savedBetKey;
+      if (isSameBet && isStillSaved(state) && !isNotNotPlacingBet(state)) dispatch(betslipActions.clearBetslip());
+    }, LEAVING_TIME_IN_MS);
+
+const logSave =
+  (savedBetKey: string, module: string, timeBetWasSaved: number): AppThunk =>
+  (_dispatch, _getState, { analytics }) =>
+    analytics.log(EventNames.SAVED_BET_TO_SAVED_TAB, {
+      savedBetKey,
+      timeBetWasSaved,
+      eventCategory: EventCategories.BETSLIP,
+      eventLabel: EventLabel.SAVED_BETS,
+      module,
+    });
+
+const showFor =
+  (toAction: typeof saveBetActions.showBetWasSaved | typeof saveBetActions.showBetFailedToSave): AppThunk =>
+  (dispatch) => {
+    dispatch(toAction(true));
+    setTimeout(() => dispatch(toAction(false)), BANNER_TIME_IN_MS);
+  };
+
+/** Keeps the bet on the device, or lets it go. */
+export const toggleBetOnDevice =
+  (module: string): AppThunk =>
+  (dispatch, getState) => {
+    const singles = getSingles(getState());
+    const betLegs: ImplyBetLeg[] = getBetLegs(Object.values(singles));
+    const savedBetKey = generateSavedBetId(betLegs);
+    const isSaved = (state: RootState) => isSelectionSaved(state, savedBetKey);
+    if (isSaved(getState())) return void dispatch(saveBetActions.removeSaved(savedBetKey));
+    if (getIsNumberOfSavedBetsExceeded(getState())) return void dispatch(showFor(saveBetActions.showBetFailedToSave));
+    const savedTime = Date.now();
+    dispatch(logSave(savedBetKey, module, savedTime));
+    dispatch(saveBetActions.saveContent({ savedBetKey, betLegs, savedTime }));
+    dispatch(saveBetActions.saveSelections(singles));
+    dispatch(showFor(saveBetActions.showBetWasSaved));
+    dispatch(clearSavedBet(savedBetKey, isSaved));
+  };
+
+/** Has the service keep a bet. Resolves to whether it does; the customer is told either way. */
+export const saveBet =
+  (bet: BetToSave, savedBetKey: string, module: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState, { methods }) => {
+    const sessionId = getSessionId(getState());
+    const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
+    dispatch(logSave(savedBetKey, module, Date.now()));
+    const save = async () => {
+      try {
+        const { isSuccess } = await withTimeLimit(methods[HostType.SBS].saveBet.fetch(bet));
+        return isSuccess ? SAVE_SUCCESS : SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
+      } catch {
+        return SAVE_FAILURE_SERVER_ERROR;
+      }
+    };
+    const bannerKind = await save();
+    if (getSessionId(getState()) !== sessionId) return false;
+    dispatch(displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS }));
+    return bannerKind === SAVE_SUCCESS;
+  };
+
+/** Moves the bet of the betslip to those that the service keeps. */
+export const saveBetslip =
+  (module: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const singles = getSingles(getState());
+    const savedBetKey = getSavedBetKeyOf(singles);
+    const isSaved = await dispatch(saveBet(transformBetslipBetToBetToSave(singles), savedBetKey, module));
+    if (!isSaved || getSavedBetKey(getState()) !== savedBetKey) return;
+    dispatch(savedBetsRevampActions.savedBetIconIsFilled(true));
+    dispatch(clearSavedBet(savedBetKey, () => true));
+  };
+
+/** A bet that is kept on the device goes once it is placed. */
+export const markSavedBet = (): AppThunk => (dispatch, getState) => {
+  if (QVFeatureFlags.get(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP)) return;
+  const savedBetKey = getSavedBetKey(getState());
+  if (isSelectionSaved(getState(), savedBetKey)) dispatch(saveBetActions.setPlacedBetSavedId(savedBetKey));
+};
