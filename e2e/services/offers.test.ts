@@ -67,6 +67,13 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
   const suggested = Object.keys(trending.attachments?.markets ?? {});
   expect(suggested.length).toBeGreaterThan(0);
   expect(taken.filter((marketId) => suggested.includes(marketId))).toEqual([]);
+
+  // Two selections that exclude each other: what goes with either is still worth a look.
+  const [{ eventId, marketId } = { eventId: 0, marketId: '' }] = parlay?.selections ?? [];
+  const sides = hub.attachments?.markets?.[marketId]?.runners?.map(({ selectionId }) => selectionId) ?? [];
+  const conflict = sides.slice(0, 2).map((selectionId) => ({ eventId, marketId, selectionId }));
+  const { attachments: others } = await legacyMethods.getTrendingLegs('k', undefined, conflict).promise;
+  expect(Object.keys(others?.markets ?? {}).length).toBeGreaterThan(0);
   expect(logDev).not.toHaveBeenCalled();
 });
 

@@ -10,6 +10,7 @@ import { findOpenMarkets } from '../wire/markets.ts';
 import { type Pick, pickFavourites, pricePicks } from '../live/pulseCards.ts';
 import { toLiveTeam } from '../live/teams.ts';
 import { bookmakerOf } from '../service.ts';
+import { combineSameGames } from '../betting/sameGames.ts';
 import { attach } from '../wire/attachments.ts';
 import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf } from '../wire/pictures.ts';
@@ -94,20 +95,23 @@ export function listSameGameParlaysPlus(world: World, events: readonly SportEven
 
 const mostTrendingLegs = 8;
 
-/** The likelier side of every market of the event that makes a bet with the selections taken so far. */
+/**
+ * The likelier side of every market of the event that makes a bet with the selections taken so far; should some of these
+ * exclude each other, with each of them.
+ */
 export function listTrendingLegs(world: World, event: SportEvent, taken: readonly RequestedPart[]): Opportunity[] {
   const types = new Set<string>();
   const bookmaker = bookmakerOf(world);
-  const before = taken.length > 0 ? bookmaker.priceLeg(taken) : undefined;
+  const singles = taken.flatMap((part) => bookmaker.priceLeg([part]) ?? []);
+  const before = combineSameGames(bookmaker, singles).legs[0];
   return findOpenMarkets(world, event.marketIds)
     .flatMap((market): Opportunity[] => {
       const [runner] = market.runners.toSorted((a, b) => b.probability - a.probability);
       if (!runner || types.has(market.marketType)) return [];
       const part = { marketId: market.marketId, selectionId: runner.selectionId };
+      const isExcluded = taken.some((other) => other.marketId === part.marketId || !bookmaker.priceLeg([other, part]));
       // A leg that the others imply adds nothing to the price.
-      const together = taken.some(({ marketId }) => marketId === part.marketId)
-        ? undefined
-        : bookmaker.priceLeg([...taken, part]);
+      const together = isExcluded ? undefined : bookmaker.priceLeg([...(before?.parts ?? []), part]);
       if (!together || together.decimalOdds <= (before?.decimalOdds ?? 1)) return [];
       const picks = [{ event, runner, part }];
       const odds = pricePicks(world, [picks]);

@@ -1,6 +1,7 @@
 import { Receipt, type ReceiptScreen } from '#/betslip/model/receipts/receiptModel';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -8,13 +9,18 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { MultipleBetReceipt } from './first/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './first/SingleBetSlipReceipt';
-import { UnplacedBets } from './UnplacedBets';
 
 interface BetSlipReceiptProps extends BetReceiptActionsProps {
   receiptScreen: ReceiptScreen;
   /** Refused while the others were taken. */
   unplacedBets?: number;
 }
+
+const describeUnplacedBets = (quantity: number) =>
+  QVLocalisedString(
+    { quantity, one: 'betReceipt.header.notPlaced.one', other: 'betReceipt.header.notPlaced.other' },
+    { quantity },
+  );
 
 const BetReceiptContent = ({ receiptScreen }: { receiptScreen: ReceiptScreen }) =>
   receiptScreen.type === Receipt.List ? (
@@ -37,7 +43,7 @@ export function BetSlipReceipt({ receiptScreen, unplacedBets = 0, ...actions }: 
   }
   return (
     <Column fill paddingTop={insets.top}>
-      {unplacedBets > 0 && <UnplacedBets count={unplacedBets} />}
+      {unplacedBets > 0 && <WarningBox text={describeUnplacedBets(unplacedBets)} />}
       <BetReceiptContent receiptScreen={receiptScreen} />
       <BetReceiptActions {...actions} />
       <Box height={insets.bottom} backgroundColor="plain" />

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
-import { BetslipErrorBox } from '../notices/BetslipErrorBox';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { BetslipGeolocationMessage } from '../screen/cells/BetslipGeolocationMessage';
 import { VM } from '../screen/sections/VM';
@@ -17,7 +17,7 @@ export function itemRenderer(item: RoundRobinItem): ReactElement {
     case VM.BonusFunds:
       return <BonusFundsSwitch />;
     case VM.QualificationMessage:
-      return <BetslipErrorBox text={QVLocalisedString('betSlipContainer.roundRobin.warningViewMessage')} />;
+      return <WarningBox text={QVLocalisedString('betSlipContainer.roundRobin.warningViewMessage')} />;
     case VM.Selection: {
       const { type: _type, ...selection } = item;
       return <RoundRobinSelection {...selection} />;

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
-import { BetslipErrorBox } from '../notices/BetslipErrorBox';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { VM } from '../screen/sections/VM';
 import type { TeaserItem } from './teaserItems';
@@ -18,7 +18,7 @@ export function itemRenderer(item: TeaserItem): ReactElement {
     case VM.TeaserLeagueHeader:
       return <TeaserLeagueHeader groupId={item.groupId} competitionId={item.competitionId} />;
     case VM.ErrorMessage:
-      return <BetslipErrorBox text={item.error.message} icon={item.error.isFinal ? 'crossCircle' : 'information'} />;
+      return <WarningBox text={item.error.message} icon={item.error.isFinal ? 'crossCircle' : 'information'} />;
     case VM.TeaserLeg:
       return <TeaserLegItem groupId={item.groupId} leg={item.leg} isLast={item.isLast} />;
     case VM.TeaserLeagueFooter:

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { BetLegRow, SGPBetRow } from '../model/rows/rowTypes';
-import { SavedBetsInvalidSavedSelections } from '../saved/SavedBetsInvalidSavedSelections';
+import { UnavailableSelections } from './UnavailableSelections';
 import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
 import { BetLeg } from './BetLeg';
 import { MyBetsSavedSkeleton } from './MyBetsSavedSkeleton';
@@ -32,7 +32,7 @@ export function BetLegs({ legs, isOfSharedEvent, drawSameGame }: BetLegsProps) {
   return (
     <>
       {legs.filter((leg) => !isUnavailable(leg)).map(draw)}
-      {unavailable.length > 0 && <SavedBetsInvalidSavedSelections />}
+      {unavailable.length > 0 && <UnavailableSelections />}
       {unavailable.map((leg, index) => draw({ ...leg, isFirstLeg: index === 0, isLastLeg: index === last }))}
     </>
   );

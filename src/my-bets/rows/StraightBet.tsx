@@ -5,7 +5,7 @@ import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard'
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';
-import { SavedBetsInvalidSavedSelections } from '../saved/SavedBetsInvalidSavedSelections';
+import { UnavailableSelections } from './UnavailableSelections';
 import { BetCell } from './BetCell';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
@@ -24,7 +24,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
   const isOtherState = use(IsOtherStateContext);
   return (
     <BetCell isBelowBanner={result === MyBetResult.WON}>
-      {result === MyBetResult.UNAVAILABLE && <SavedBetsInvalidSavedSelections />}
+      {result === MyBetResult.UNAVAILABLE && <UnavailableSelections />}
       <Column paddingX="screenEdge" paddingY="small" gap="smaller">
         <MyBetsRunnerDetails runner={row} link={link} hideEvent={scoreboard !== undefined} />
         {scoreboard && (

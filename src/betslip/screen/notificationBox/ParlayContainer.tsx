@@ -2,7 +2,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { PARLAY_BET_KEY } from '../../model/entries/betKeys';
-import { BetslipErrorBox } from '../../notices/BetslipErrorBox';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 
@@ -11,7 +11,7 @@ const ParlayUnavailable = () => (
     <Text fontVariation="bold" fontSize="subheading" paddingX="screenEdge" paddingY="siblingSpace">
       {QVLocalisedString('betSlipContainer.parlayCell.errorTitle')}
     </Text>
-    <BetslipErrorBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
+    <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
   </Column>
 );
 

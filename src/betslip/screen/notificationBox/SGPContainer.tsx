@@ -3,7 +3,7 @@ import type { BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
-import { BetslipErrorBox } from '../../notices/BetslipErrorBox';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 
@@ -22,7 +22,7 @@ export function SGPContainer({ betKey }: { betKey: SameGameKey }) {
       <Column paddingX="screenEdge" paddingY="siblingSpace">
         <BetSlipRunnerDetails betKey={betKey} variant="sgp_conflict" legCount={conflictCount} />
       </Column>
-      <BetslipErrorBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
+      <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
     </Column>
   );
 }

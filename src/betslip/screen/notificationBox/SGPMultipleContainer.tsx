@@ -2,7 +2,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { SGP_MULTI_BET_KEY } from '../../model/entries/betKeys';
-import { BetslipErrorBox } from '../../notices/BetslipErrorBox';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 
@@ -16,7 +16,7 @@ export function SGPMultipleContainer() {
       <Column paddingX="screenEdge" paddingY="siblingSpace">
         <BetSlipRunnerDetails betKey={SGP_MULTI_BET_KEY} />
       </Column>
-      <BetslipErrorBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
+      <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />
     </Column>
   );
 }

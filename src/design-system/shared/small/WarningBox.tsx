@@ -3,20 +3,22 @@ import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
-interface BetslipErrorBoxProps {
+interface WarningBoxProps {
   text: string;
   icon?: IconName;
+  /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
+  isOldNews?: boolean;
 }
 
-/** Tells the customer what keeps their bets from being placed. */
-export const BetslipErrorBox = ({ text, icon = 'warning' }: BetslipErrorBoxProps) => (
+/** Says what keeps some bets from being placed, beside these bets. */
+export const WarningBox = ({ text, icon = 'warning', isOldNews = false }: WarningBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
     paddingX="screenEdge"
     paddingY="siblingSpace"
     backgroundColor="warningSubtle"
-    accessibilityRole="alert"
+    accessibilityRole={isOldNews ? undefined : 'alert'}
   >
     <Icon name={icon} size={17} fill="contentWarning" />
     <Text shrink fontSize="smallcopy">

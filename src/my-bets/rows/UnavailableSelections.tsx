@@ -1,0 +1,10 @@
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
+
+/** Above the selections of a saved bet that can't be bet on any more. */
+export const UnavailableSelections = () => (
+  <WarningBox
+    isOldNews
+    icon="warningDiamond"
+    text={QVLocalisedString('savedBetsContainer.savedBetTab.invalidSavedBetLegsMessage')}
+  />
+);
