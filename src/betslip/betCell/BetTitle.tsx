@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
-import { SGPMultiTag } from '../receipts/first/SGPMultiTag';
+import { SGPMultiTag } from '../receipts/mainBetslip/SGPMultiTag';
 import type { BetCellVariant } from './parlayCellVariant';
 
 interface BetTitleProps {

@@ -7,8 +7,8 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
-import { MultipleBetReceipt } from './first/MultipleBetReceipt';
-import { SingleBetSlipReceipt } from './first/SingleBetSlipReceipt';
+import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
+import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
 
 interface BetSlipReceiptProps extends BetReceiptActionsProps {
   receiptScreen: ReceiptScreen;
