@@ -49,5 +49,5 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
       <DependencyProvider value={value}>{element}</DependencyProvider>
     </Provider>,
   );
-  return { screen, store, navigate, log };
+  return { screen, store, storage: value.storage, navigate, log };
 }

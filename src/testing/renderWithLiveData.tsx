@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import type { ReactElement } from 'react';
 import { HostType } from '#/config/environment/hostTypes';
+import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { renderInApp } from './renderInApp';
@@ -26,7 +27,11 @@ const players: LivePlayersDocument = {
 const screenStyle = { display: 'flex', flexDirection: 'column', width: 390, height: 800 } as const;
 
 /** For tests: draws a view that follows a game. Changes of `answers` show with the next poll. */
-export async function renderWithLiveData(element: ReactElement, answers: LiveAnswers) {
+export async function renderWithLiveData(
+  element: ReactElement,
+  answers: LiveAnswers,
+  { flags, stored }: { flags?: FlagValues; stored?: Record<string, string> } = {},
+) {
   const operation = (name: string) => () => ({
     promise: answers[name] ? Promise.resolve(answers[name]) : Promise.reject(new Error(`No ${name}`)),
     cancelToken: axios.CancelToken.source(),
@@ -49,6 +54,6 @@ export async function renderWithLiveData(element: ReactElement, answers: LiveAns
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
       <div style={screenStyle}>{element}</div>
     </QueryClientProvider>,
-    { dependencies: { router, methods, featureFlags: createTestFlags() } },
+    { stored, dependencies: { router, methods, featureFlags: createTestFlags(flags) } },
   );
 }

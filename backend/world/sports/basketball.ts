@@ -63,12 +63,13 @@ const attackScores = ({ expected }: SportEvent, side: SideName) =>
 
 /** The sides attack in turns until one of them scores. */
 function nextBasket(event: SportEvent): UpNext[] {
-  const { possession = 'home', isBreak } = event.score;
-  if (isBreak) return [];
-  const now = attackScores(event, possession);
-  const later = attackScores(event, otherSide(possession));
-  const chanceOfPossession = now / (1 - (1 - now) * (1 - later));
-  const chanceOf = (side: SideName) => (side === possession ? chanceOfPossession : 1 - chanceOfPossession);
+  const { possession, isBreak } = event.score;
+  const [home, away] = [attackScores(event, 'home'), attackScores(event, 'away')];
+  const either = 1 - (1 - home) * (1 - away);
+  const homeWith = { home: home / either, away: 1 - away / either };
+  // Who begins the next quarter isn't known before.
+  const homeNext = isBreak || !possession ? (homeWith.home + homeWith.away) / 2 : homeWith[possession];
+  const chanceOf = (side: SideName) => (side === 'home' ? homeNext : 1 - homeNext);
   return [
     {
       kind: 'basket',

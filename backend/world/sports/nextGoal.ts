@@ -9,7 +9,7 @@ export const goalBy = (side: SideName) => SIDES.indexOf(side);
 export function nextGoal(event: SportEvent, toCome: Record<SideName, number>, canEndWithoutGoal: boolean): UpNext[] {
   const rate = toCome.home + toCome.away;
   const none = canEndWithoutGoal ? Math.exp(-rate) : 0;
-  if (event.score.isBreak || rate === 0) return [];
+  if (rate === 0) return [];
   const goals = SIDES.map((side) => {
     const { name, teamId } = event[side];
     return { name, teamId, side, chance: (1 - none) * (toCome[side] / rate) };

@@ -267,7 +267,7 @@ function playPoint(event: SportEvent, winner: SideName): number {
 function pointAndGame(event: SportEvent): UpNext[] {
   const { score, expected } = event;
   const set = score.periods.at(-1);
-  if (!set || score.isBreak) return [];
+  if (!set) return [];
   const server = pointServer(score);
   const homeWinsPoint = server === 'home' ? expected.home : 1 - expected.away;
   const isTieBreak = set.home === GAMES_TO_WIN && set.away === GAMES_TO_WIN;

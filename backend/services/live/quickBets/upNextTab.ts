@@ -4,12 +4,14 @@ import type { Market, SideName, SportEvent, World } from '../../../world/worldTy
 import { findOpenMarkets } from '../../wire/markets.ts';
 import { badgeOf } from '../../wire/pictures.ts';
 import { findPlayerMarkets } from '../playerMarkets.ts';
+import { abbreviateName } from '../teams.ts';
 import { createPlayerGroup } from './playerGroups.ts';
 import { sidesOf, toQuickBetsMarket, toSelections } from './quickBetsMarkets.ts';
 
 /** By the market that every live event of the sport has. */
 const titles: Readonly<Partial<Record<string, string>>> = {
   DRIVE_RESULT: 'This Drive',
+  NEXT_PLAY: 'This Drive',
   NEXT_BASKET: 'Next Basket',
   NEXT_GOAL: 'Next Goal',
   NEXT_POINT: 'Next Point',
@@ -44,7 +46,7 @@ function groupBaskets(event: SportEvent, markets: readonly Market[]): QuickBetsM
       type: 'AnyByOneWithLabel',
       marketLabel: shortName,
       marketLabelLogo: badgeOf(event[side]),
-      selections: toSelections(market, own),
+      selections: toSelections(market, own, ({ name }) => abbreviateName(name)),
     });
   };
   return markets.flatMap((market) => {

@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Multivariant } from '#/config/flags/multivariant';
+import { Multivariant, type MultivariantPayloads } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { countShowingsLeft, setShowingsLeft } from './newBannerCounters';
+
+type BaseballExperiment = MultivariantPayloads['TRAVOK_QUICK_BETS_MLB_2_117'] | false;
 
 interface NewBannerEntry {
   competition: string;
   tabTitle: string;
   title: CopyKey;
   description: CopyKey;
-  isEnabled(): boolean;
+  isEnabled(experiment: BaseballExperiment): boolean;
 }
 
 const newBanners: readonly NewBannerEntry[] = [
@@ -18,10 +21,7 @@ const newBanners: readonly NewBannerEntry[] = [
     tabTitle: 'Batter Up',
     title: 'quickbets.newBanner.batterUp.title',
     description: 'quickbets.newBanner.batterUp.description',
-    isEnabled() {
-      const experiment = QVFeatureFlags.get(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
-      return Boolean(experiment && experiment.batterUpTemplate);
-    },
+    isEnabled: (experiment) => Boolean(experiment && experiment.batterUpTemplate),
   },
 ];
 
@@ -33,9 +33,10 @@ interface NewBannerContext {
 /** Introduces a tab the first few times that the customer opens it. */
 export function useNewBanner({ competition = 'unknown', tabTitle = 'unknown' }: NewBannerContext) {
   const { storage } = useDependencies();
+  const experiment = useFeatureFlag(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
   const entry = newBanners.find((banner) => banner.competition === competition && banner.tabTitle === tabTitle);
   const contextKey = `${competition}_${tabTitle}`;
-  const shownKey = entry?.isEnabled() ? contextKey : undefined;
+  const shownKey = entry?.isEnabled(experiment) ? contextKey : undefined;
 
   const [enteredKey, setEnteredKey] = useState<string>();
   const [isVisible, setIsVisible] = useState(false);
