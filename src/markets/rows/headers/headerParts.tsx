@@ -26,19 +26,20 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
 }
 
 const NARROW_PHONE = 375;
-/** There the longest word must stay whole, whatever the size of the texts. */
-const NARROW_LABEL = 10;
+/** The longest word must stay whole on a narrow phone, and a name of three words on any, whatever the size of the texts. */
+const SMALL_LABEL = 10;
 
 function DisplayLabel({ label }: { label: string }) {
   const isNarrow = useWindowDimensions().width / textScale < NARROW_PHONE;
+  const isLong = label.split(' ').length > 2;
   return (
     <Row fill alignChildren="center" contentPosition="center">
       <Text
         textAlign="center"
         color="subCopy"
         fontVariation="condensed"
-        fontSize={isNarrow ? NARROW_LABEL / textScale : 'subtitle'}
-        numberOfLines={isNarrow ? 2 : 1}
+        fontSize={isNarrow || isLong ? SMALL_LABEL / textScale : 'subtitle'}
+        numberOfLines={2}
         textTransform={THEMES.quorvel.textCase.labelMedium}
       >
         {label}
