@@ -80,6 +80,9 @@ function describeReward(bet: Bet, reward: Reward | undefined) {
   }
 }
 
+/** Null says that the selection is followed: its game is on. */
+const noResultYet = ({ parent }: BetPart) => (isEvent(parent) && parent.phase === 'live' ? null : undefined);
+
 function toPart(world: World, part: BetPart, leg: BetLeg) {
   const { facts, pictures } = describeSelection(world, part);
   const { decimalPrice: price, americanPrice } = toListPrice(part.decimalOdds);
@@ -90,7 +93,7 @@ function toPart(world: World, part: BetPart, leg: BetLeg) {
     price,
     americanPrice,
     parsedHandicap: String(part.handicap),
-    result: part.result && results[part.result],
+    result: part.result ? results[part.result] : noResultYet(part),
     ...(isSameGame(leg) && { groupRef: [groupOf(leg)] }),
   };
 }

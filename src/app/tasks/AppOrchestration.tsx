@@ -2,6 +2,7 @@ import { ActivitySessionExtensionOrchestration } from '#/account/activity/useAct
 import { useRenderTracking } from '#/analytics';
 import { PlaceBetOrchestration } from '#/betslip/placement/usePlaceBetMessageConsumer';
 import { UseSeasonDataOrchestration } from '#/markets/statistics/useSeasonData';
+import { BalanceAfterRestartOrchestration } from '#/my-bets/cashOut/BalanceAfterRestartOrchestration';
 import { GetPromoMerchOrchestration } from '#/rewards/tasks/usePromoMerch';
 import { GetRewardsOrchestration } from '#/rewards/tasks/useRewards';
 import { GetWalletLocationsOrchestration, GetWalletsOrchestration } from '#/account/wallets/useWallets';
@@ -33,6 +34,7 @@ export function AppOrchestration() {
       <AccessibilityOrchestration />
       <GetWalletsOrchestration />
       <InterestedMarketsChangeOrchestration />
+      <BalanceAfterRestartOrchestration />
       <GetRewardsOrchestration />
       <UseClearUserQueriesOrchestration />
       <PromotionsScreenOrchestration />

@@ -16,6 +16,8 @@ export const StorageKey = {
   MULTIPLE_BET_TRACKING_BET_IDS: 'multipleBetTrackingBetIds',
   BET_TRACKING_FIRST_BET_TRACKED: 'betTrackingFirstBetTracked',
   APP_VERSION_FOR_MY_BETS: 'appVersionForMyBets',
+  /** Milliseconds since 1970: by then the latest cash out has reached the balance. */
+  CASH_OUT_PAID_UNTIL: 'cashOutPaidUntil',
   NOTIFICATION_PERMISSIONS: 'notificationPermissions',
   PASS_THE_LEG_SHOW_TOOLTIP: 'passTheLegShowTooltip',
 } as const;

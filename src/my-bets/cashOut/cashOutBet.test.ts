@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
+import { createTestStorage } from '#/config/storage/testStorage';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { createStreamBench } from '#/testing/streamBench';
@@ -41,6 +43,7 @@ function open({ outcomes, newQuote, closed }: Service) {
   const settled = closed ? [betOf({ isSettled: true, ...closed })] : [];
   const { store } = createStreamBench({
     analytics: { log: () => undefined },
+    storage: createTestStorage(),
     runtimeEnv: { getApiKey: () => 'k' },
     methods: {
       [HostType.SCO]: {
@@ -66,6 +69,10 @@ function open({ outcomes, newQuote, closed }: Service) {
     sent,
     quote,
     start: () => void store.dispatch(cashOutBet('1')),
+    changeCustomer() {
+      store.dispatch(accountActions.logout());
+      store.dispatch(accountActions.setSessionDetails({ token: 'of another', sessionId: '2', created: new Date() }));
+    },
     /** Presses a button of the dialog in front, and lets everything settle that follows. */
     async press(buttonId: string) {
       const [dialog] = store.getState().alert.dialogQueue;
@@ -183,4 +190,12 @@ test.each([
   expect(app.dialogs()).toEqual(dialogs);
   // Nothing is left that would keep the customer from another try.
   if (!bet.isSettled) expect(getCashoutQuoteValue(app.state(), '1')).toBe(12.5);
+});
+
+test('the next customer hears nothing of a cash out that the last one began', async () => {
+  const app = open({ outcomes: [lost] });
+  app.start();
+  app.changeCustomer();
+  await app.press('positive');
+  expect([app.sent, app.dialogs()]).toEqual([[], []]);
 });

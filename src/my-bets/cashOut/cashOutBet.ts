@@ -1,4 +1,5 @@
 import { EventNames } from '#/analytics';
+import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutQuoteValue } from '../model/cashoutSelectors';
@@ -21,9 +22,12 @@ export const cashOutBet =
     const quote = getCashoutQuoteValue(getState(), betId);
     if (quote === undefined || busy.has(betId)) return;
     busy.add(betId);
+    const sessionId = getSessionId(getState());
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
       if ((await dispatch(askInDialog(createConfirmDialog(betId, quote)))) !== 'positive') return;
+      // The dialog may have outlived its customer.
+      if (getSessionId(getState()) !== sessionId) return;
       await dispatch(requestCashout(betId, quote));
     } finally {
       busy.delete(betId);

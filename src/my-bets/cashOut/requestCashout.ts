@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
+import { StorageKey } from '#/config/storage/storageKeys';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import { alertActions } from '#/navigation/model/alertSlice';
@@ -21,6 +22,7 @@ import { createChangedQuoteDialog, createUnavailableDialog } from './cashoutDial
 import { findClosedBets } from './findClosedBets';
 
 const LONGEST_ANSWER_IN_MS = 30_000;
+const PAYMENT_TAKES_MS = 3_000;
 
 /** The bet can still be cashed out, but not as quoted. */
 const outdatedQuote: readonly string[] = [
@@ -51,10 +53,12 @@ const readRefusal = (error: unknown) => (error as { data?: Answer } | undefined)
 /** Sends the quote that the customer has agreed to, and finds out what has become of it. */
 const sendCashout =
   (betId: string, request: CashOutRequest): AppThunk<Promise<string>> =>
-  async (dispatch, _getState, { methods }) => {
+  async (dispatch, getState, { methods, storage }) => {
+    const sessionId = getSessionId(getState());
     dispatch(actions.cashoutRequesting({ betId, requesting: true }));
     // So long a bet on a live game waits at the service before it is bought back.
     const delayInMs = (request.betDelay ?? 0) * 1000;
+    storage.setItem(StorageKey.CASH_OUT_PAID_UNTIL, String(Date.now() + delayInMs + PAYMENT_TAKES_MS));
     const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), delayInMs + LONGEST_ANSWER_IN_MS);
     let respStatus = await answer.then((body: Answer | undefined) => body?.respStatus, readRefusal);
     let paid = request.quote;
@@ -68,6 +72,8 @@ const sendCashout =
       }
     }
     if (respStatus !== undefined && outdatedQuote.includes(respStatus)) await dispatch(renewQuote(betId));
+    // Nobody is there any longer to whom the outcome would mean something.
+    if (getSessionId(getState()) !== sessionId) return respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
 
     dispatch(actions.cashoutRequesting({ betId, requesting: false }));
     if (respStatus === CashoutBetStatus.SUCCESS) {
@@ -95,10 +101,12 @@ export const requestCashout =
   (betId: string, acceptedQuote: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const sessionId = getSessionId(getState());
+    const isSameCustomer = () => getSessionId(getState()) === sessionId;
     let agreed: number | undefined = acceptedQuote;
     let isRenewed = false;
-    while (getSessionId(getState()) === sessionId) {
+    while (isSameCustomer()) {
       if ((getCashoutExpiry(getState(), betId) ?? 0) <= Date.now()) await dispatch(renewQuote(betId));
+      if (!isSameCustomer()) return;
       const request = getCashoutRequestParams(getState(), betId);
       const offered = getCashoutQuoteValue(getState(), betId);
       if (!request || !offered) {
@@ -115,7 +123,7 @@ export const requestCashout =
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || getMyBetById(getState(), betId)?.isSettled) return;
-      if (getSessionId(getState()) !== sessionId) return;
+      if (!isSameCustomer()) return;
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
       }

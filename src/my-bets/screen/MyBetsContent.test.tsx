@@ -15,7 +15,7 @@ import { MyBetsContent } from './MyBetsContent';
 
 const featureFlags = createTestFlags({ [Flag.SPRAVEN_POLLING_WITH_USE_IS_FOCUSED]: true });
 
-type Answer = Partial<MyBetsDocument> | Error;
+type Answer = Partial<MyBetsDocument> | Error | { status: number };
 
 const betsNamed = (...names: string[]) =>
   names.map((name, index) => betOf({ betId: `${name}${index}`, legs: [legOn({ selectionName: name })] }));
@@ -25,7 +25,8 @@ async function openMyBets(answers: Answer[]) {
   const asked = vi.fn();
   const cancel = vi.fn();
   const answer = async (next = answers.shift()) => {
-    if (next instanceof Error) throw next;
+    // As the client rejects: a refusal is the service's answer.
+    if (next instanceof Error || (next && 'status' in next)) throw next;
     return { bets: [], moreAvailable: false, numberOfMatches: 0, ...next };
   };
   const getMyBets = {
@@ -70,7 +71,8 @@ test('older bets follow once the customer gets to them; a page that fails is ask
 });
 
 test('a first page that fails can be tried again; no bets lead to the sports; each tab asks for its own', async () => {
-  const { screen, store, navigate, asked } = await openMyBets([new Error('offline'), {}, { bets: betsNamed('Old') }]);
+  const { screen, store, navigate, asked } = await openMyBets([{ status: 429 }, {}, { bets: betsNamed('Old') }]);
+  await expect.element(screen.getByText(/your bets are still live/)).toBeVisible();
   await screen.getByRole('button', { name: /Try again/ }).click();
   await screen.getByRole('button', { name: 'Find a bet' }).click();
   expect(navigate.mock.calls[0]?.[0]).toBe(RouteNames.ALL_SPORTS);

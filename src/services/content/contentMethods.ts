@@ -42,7 +42,8 @@ const getEventPageSwitches = () => Object.fromEntries(listEventPageFlags().map((
 /** The pages that the app shows, their navigation, and the customer's bets. */
 export function contentMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
-  const forCustomer = { requiresAuth: true, requiresApplicationKey: true };
+  // A selection whose result is null is followed, and has none yet.
+  const forBets = { requiresAuth: true, requiresApplicationKey: true, keptNulls: ['result'] };
 
   return {
     getApplicationContext: {
@@ -157,11 +158,7 @@ export function contentMethods(api: HttpClient) {
           disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
           _ak,
         };
-        return get(
-          '/fetch-my-bets',
-          { ...forCustomer, requiresVersion: true, stateOverride, query },
-          parseMyBetsResponse,
-        );
+        return get('/fetch-my-bets', { ...forBets, requiresVersion: true, stateOverride, query }, parseMyBetsResponse);
       },
     },
 
@@ -175,7 +172,7 @@ export function contentMethods(api: HttpClient) {
           disableLiveEventLinks: isOn(Flag.TRAVOK_DISABLE_MYBETS_EVENT_LINKS),
           ...extra,
         };
-        return get('/fetch-my-bets', { ...forCustomer, metaData: { eventId }, query }, parseMyBetsResponse);
+        return get('/fetch-my-bets', { ...forBets, metaData: { eventId }, query }, parseMyBetsResponse);
       },
     },
   };

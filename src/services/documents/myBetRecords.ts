@@ -148,7 +148,7 @@ export const toMyBetLegPart = (part: WirePart): MyBetLegPart => ({
 export const toMyBetLeg = ({ legNumber, legType, result, parts }: WireLeg): MyBetLeg => ({
   legNumber,
   legType,
-  result,
+  result: result ?? undefined,
   parts: (parts ?? []).map(toMyBetLegPart),
 });
 
@@ -177,7 +177,7 @@ export const toMyBetDetails = (bet: WireBet): MyBetDetails => ({
   pandl: bet.pandl,
   placedDate: bet.placedDate,
   potentialWin: bet.potentialWin,
-  result: bet.result,
+  result: bet.result ?? undefined,
   settledDate: bet.settledDate,
   isSGP: bet.sameGameMultis ? true : bet.isSGP,
   americanBetPrice: bet.betPrices?.betPrice?.americanPrice,

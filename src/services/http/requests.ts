@@ -15,6 +15,8 @@ export interface RequestOptions<Result = never> extends Partial<
    * any other failure.
    */
   answerRefusal?(refusal: HttpErrorRecord): Result;
+  /** Members that say something by being null. */
+  keptNulls?: readonly string[];
 }
 
 type Shape<Body, Result> = (answer: ServiceResponse<Body>) => Result;
@@ -45,21 +47,29 @@ export interface RoleRequests {
 /** `defaults` is what every call of the role has in common: its host and what must travel along. */
 export function requestsTo(
   api: HttpClient,
-  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | 'answerRefusal'>,
+  defaults: { host: HostType } & Omit<RequestOptions, 'host' | 'source' | 'query' | 'answerRefusal' | 'keptNulls'>,
 ): RoleRequests {
   type Send = (address: string, config: ServiceRequestConfig) => Promise<ServiceResponse<unknown>>;
 
   function start(
     send: Send,
     path: RequestPath,
-    { query = {}, source = axios.CancelToken.source(), answerRefusal, ...options }: RequestOptions<unknown> = {},
+    {
+      query = {},
+      source = axios.CancelToken.source(),
+      answerRefusal,
+      keptNulls,
+      ...options
+    }: RequestOptions<unknown> = {},
     shape: Shape<unknown, unknown> = answerBody,
   ): OperationHandle<unknown> {
     const config: ServiceRequestConfig = { ...defaults, ...options, cancelToken: source.token };
     const promise =
       path instanceof RefusedPath
         ? Promise.reject(path.error)
-        : send(addParametersToUrl(path, query), config).then((answer) => settle(answer, shape, answerRefusal));
+        : send(addParametersToUrl(path, query), config).then((answer) =>
+            settle(answer, shape, { answerRefusal, keptNulls }),
+          );
     return { promise, cancelToken: source };
   }
 
@@ -78,7 +88,7 @@ export function requestsTo(
 function settle(
   answer: unknown,
   shape: Shape<unknown, unknown>,
-  answerRefusal: RequestOptions<unknown>['answerRefusal'],
+  { answerRefusal, keptNulls }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls'>,
 ): unknown {
   if (isHttpErrorRecord(answer)) {
     if (answerRefusal) return answerRefusal(answer);
@@ -86,7 +96,7 @@ function settle(
   }
   const response = answer as ServiceResponse;
   if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
-  return shape({ ...response, data: convertNulls(response.data) });
+  return shape({ ...response, data: convertNulls(response.data, keptNulls) });
 }
 
 /**
