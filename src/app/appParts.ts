@@ -36,8 +36,6 @@ export interface AppParts {
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
-  /** For an address that names the event. */
-  PlayByPlayModalScreen: ComponentType<{ eventId?: number | string }>;
   /** The closed betslip, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
@@ -80,7 +78,6 @@ export const appParts: AppParts = {
   DataDrivenEventOdds: lazyPart(async () => (await import('#/pages/event/DataDrivenEventOdds')).DataDrivenEventOdds),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
-  PlayByPlayModalScreen: lazyPart(async () => (await import('#/live/playByPlay/PlayByPlayModalScreen')).default),
   /** The inbox itself: once it stands, its header can import them. */
   brazeInboxPieces: null,
   /** Of the casino room, which can import them once they stand. */

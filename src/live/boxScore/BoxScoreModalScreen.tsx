@@ -1,12 +1,11 @@
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useModalEventId } from '../screen/useModalEventId';
 import { LiveModalScreen } from '../screen/LiveModalScreen';
 import { BoxScore } from './BoxScore';
 
 /** A game's box score on its own. */
 export default function BoxScoreModalScreen(props: { eventId?: number | string }) {
-  const params = useScreenRouteParams<{ eventId?: number | string }>();
-  const eventId = props.eventId ?? params.eventId;
+  const eventId = useModalEventId(props.eventId);
   return (
     <LiveModalScreen title={QVLocalisedString('boxScore.modal.title')}>
       {eventId ? <BoxScore key={eventId} eventId={eventId} /> : <PageNotFound />}
