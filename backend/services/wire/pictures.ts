@@ -21,7 +21,7 @@ function drawBanner(text: string, colour: string) {
   const [first = '', ...rest] = text.split(' ');
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 312 110"><path fill="#${colour}" d="M0 0H312V110H0Z"/><g
     fill="#fff" font-family="sans-serif" font-weight="700"><g fill-opacity=".14"><circle cx="270" cy="24" r="64"/><circle
-    cx="214" cy="116" r="44"/></g><text x="16" y="56" font-size="34">${escapeForXml(first)}</text><text x="16" y="84"
+    cx="214" cy="116" r="44"/></g><text x="24" y="56" font-size="34">${escapeForXml(first)}</text><text x="24" y="84"
     font-size="19">${escapeForXml(rest.join(' '))}</text></g></svg>`;
 }
 

@@ -10,6 +10,7 @@ export function MarketLabel({
   subText,
   subTextIndicator,
   textVariant,
+  fontSize,
   iconProps,
   multiImageIconProps,
   ranking,
@@ -36,6 +37,7 @@ export function MarketLabel({
       <Box mr="space025" flexShrink={1}>
         <MarketLabelMainText
           textVariant={textVariant}
+          fontSize={fontSize}
           label={label}
           ranking={ranking}
           numberOfLines={subText ? 1 : 2}

@@ -1,12 +1,17 @@
 import { BodyText, Flex, HeaderText, LabelText } from '#/design-system/talvora';
-import { fittingNameSize } from './fittingNameSize';
 import type { MarketLabelProps } from './runnerDetails';
 
-interface MarketLabelMainTextProps extends Pick<MarketLabelProps, 'textVariant' | 'label' | 'ranking'> {
+interface MarketLabelMainTextProps extends Pick<MarketLabelProps, 'textVariant' | 'fontSize' | 'label' | 'ranking'> {
   numberOfLines?: number;
 }
 
-export function MarketLabelMainText({ textVariant, label, ranking, numberOfLines }: MarketLabelMainTextProps) {
+export function MarketLabelMainText({
+  textVariant,
+  fontSize,
+  label,
+  ranking,
+  numberOfLines,
+}: MarketLabelMainTextProps) {
   switch (textVariant) {
     case 'bold':
       return (
@@ -35,7 +40,7 @@ export function MarketLabelMainText({ textVariant, label, ranking, numberOfLines
             </LabelText>
           )}
           <BodyText
-            fontSize={fittingNameSize(label)}
+            fontSize={fontSize}
             lineHeight={16}
             color="contentDefault"
             numberOfLines={numberOfLines}

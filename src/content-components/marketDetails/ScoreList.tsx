@@ -11,6 +11,13 @@ export function getCurrentScoreWidth(runnerDetailsList: readonly RunnerDetails[]
   return Math.max(1, ...lengths) * DIGIT_WIDTH + SCORE_PADDING;
 }
 
+const PERIOD_WIDTH = 20;
+const SCORE_MARGIN = 12;
+
+/** What the scores of a row take of its width. */
+export const getScoresWidth = (scoreList: readonly Score[] = [], currentScoreWidth: number) =>
+  scoreList.length === 0 ? 0 : (scoreList.length - 1) * PERIOD_WIDTH + currentScoreWidth + SCORE_MARGIN;
+
 interface ScoreListProps {
   scoreList: readonly Score[];
   currentScoreWidth?: number;

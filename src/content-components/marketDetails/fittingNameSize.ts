@@ -1,18 +1,44 @@
-import { Dimensions } from 'react-native';
 import { textScale } from '#/config/theme/textScale';
 
 const FONT_SIZE = 14;
-const LEAST_FONT_SIZE = 9;
-/** How wide a letter is, as a part of the font size. */
-const LETTER_WIDTH = 0.6;
-/** Three columns of odds, the score and the margins. */
-const BESIDE_NAME = 262;
+const LEAST_FONT_SIZE = 10;
+const STEP = 0.5;
 
-/** On a narrow phone a smaller type, so that the longest word of a name keeps to one line; otherwise the usual one. */
-export function fittingNameSize(name = ''): number | undefined {
-  const { width, height } = Dimensions.get('window');
-  const room = Math.min(width, height) - BESIDE_NAME;
-  const longestWord = Math.max(...name.split(' ').map((word) => word.length));
-  const fitting = room / (longestWord * LETTER_WIDTH);
-  return fitting < FONT_SIZE * textScale ? Math.max(fitting, LEAST_FONT_SIZE) / textScale : undefined;
+/** How wide a letter of a plain typeface is, as a part of the font size. */
+function widthOfLetter(letter: string) {
+  if (/[ijltfrI.,'’|-]/.test(letter)) return 0.32;
+  if (/[mwMW]/.test(letter)) return 0.86;
+  return /[A-Z]/.test(letter) ? 0.7 : 0.57;
+}
+const SPACE_WIDTH = 0.28;
+const widthOf = (word: string) => [...word].reduce((width, letter) => width + widthOfLetter(letter), 0);
+
+/** Whether a text keeps its words whole and all of them in sight. `width` is a multiple of the font size. */
+function fits(text: string, width: number, lines: number) {
+  let line = 1;
+  let used = 0;
+  for (const word of text.split(' ')) {
+    const needed = widthOf(word);
+    if (needed > width) return false;
+    const isFirst = used === 0;
+    if (!isFirst && used + SPACE_WIDTH + needed > width) {
+      line += 1;
+      used = needed;
+    } else {
+      used += needed + (isFirst ? 0 : SPACE_WIDTH);
+    }
+  }
+  return line <= lines;
+}
+
+/**
+ * Names that don't fit beside their odds get a smaller type, all of them the same; nothing while the usual one will do.
+ * `room` is how wide the names may be, in points.
+ */
+export function fittingNameSize(names: readonly string[], room: number, lines = 2): number | undefined {
+  const hasRoom = (size: number) => names.every((name) => fits(name, room / (size * textScale), lines));
+  if (hasRoom(FONT_SIZE)) return undefined;
+  let size = FONT_SIZE - STEP;
+  while (size > LEAST_FONT_SIZE && !hasRoom(size)) size -= STEP;
+  return size;
 }

@@ -8,6 +8,8 @@ export interface MarketLabelProps {
   /** A short word in bold before the second line. */
   subTextIndicator?: string;
   textVariant?: 'bold' | 'label' | 'body';
+  /** Of a "body" label that needs a smaller type than usual. */
+  fontSize?: number;
   iconProps?: IconProps & { showFallbackComponent?: boolean };
   multiImageIconProps?: PlayerImageProps;
   /** A rank before a "body" label. */

@@ -1,12 +1,17 @@
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Box, Flex } from '#/design-system/talvora';
 import { getRowGap } from '../marketDetails/marketRowMeasures';
 import { MarketDetails } from '../marketDetails/MarketDetails';
 import type { RunnerDetails } from '../marketDetails/runnerDetails';
+import { getNameSize } from '../marketDetails/runnerNames';
 import { RunnerList } from '../marketDetails/RunnerList';
 import { getCurrentScoreWidth } from '../marketDetails/ScoreList';
-import { ODDS_BUTTON_GRID_HEADER_HEIGHT } from '../oddsGrid/gridMeasures';
+import { ODDS_BUTTON_DEFAULT_WIDTH } from '../oddsButton/oddsButtonSizes';
+import { GRID_GAP, ODDS_BUTTON_GRID_HEADER_HEIGHT } from '../oddsGrid/gridMeasures';
 import { MarketBlurb, type MarketBlurbProps } from './MarketBlurb';
 import { MarketGrid, type MarketGridProps } from './MarketGrid';
+
+const SCREEN_EDGE = 16;
 
 export interface MarketProps extends MarketGridProps {
   marketDetailsProps: readonly RunnerDetails[];
@@ -31,6 +36,9 @@ export function Market({
   // Buttons with nothing beside them share the width, as the names above them do.
   const buttonWidth = isAlone && !isScrolling ? 'full' : oddsButtonGridProps.buttonWidth;
   const fillsWidth = isScrolling || buttonWidth === 'full';
+  const columns = oddsButtonGridProps.oddsButtonList[0]?.length ?? 0;
+  const widthOfNames =
+    useDisplayDimensions().width - 2 * SCREEN_EDGE - columns * (ODDS_BUTTON_DEFAULT_WIDTH + GRID_GAP);
 
   return (
     <Flex width="100%" gap="space1">
@@ -45,7 +53,13 @@ export function Market({
               />
             </Flex>
           ) : (
-            <RunnerColumn runners={marketDetailsProps} blurb={blurb} spaceForLabels={spaceForLabels} />
+            <RunnerColumn
+              runners={marketDetailsProps}
+              blurb={blurb}
+              spaceForLabels={spaceForLabels}
+              // Of columns that share the width, nobody knows how wide they are.
+              width={fillsWidth ? undefined : widthOfNames}
+            />
           )}
         </Box>
       )}
@@ -61,10 +75,13 @@ interface RunnerColumnProps {
   runners: readonly RunnerDetails[];
   blurb: MarketBlurbProps | undefined;
   spaceForLabels: number;
+  /** In points, where it is known. */
+  width?: number;
 }
 
-function RunnerColumn({ runners, blurb, spaceForLabels }: RunnerColumnProps) {
+function RunnerColumn({ runners, blurb, spaceForLabels, width }: RunnerColumnProps) {
   const currentScoreWidth = getCurrentScoreWidth(runners);
+  const fontSize = width === undefined ? undefined : getNameSize(runners, width, currentScoreWidth);
   return (
     <>
       {blurb ? (
@@ -80,7 +97,11 @@ function RunnerColumn({ runners, blurb, spaceForLabels }: RunnerColumnProps) {
           mt={getRowGap(runner.isCompact ?? false)}
           testID="market-market-details"
         >
-          <MarketDetails {...runner} currentScoreWidth={currentScoreWidth} />
+          <MarketDetails
+            {...runner}
+            marketLabelProps={{ ...runner.marketLabelProps, fontSize }}
+            currentScoreWidth={currentScoreWidth}
+          />
         </Box>
       ))}
     </>

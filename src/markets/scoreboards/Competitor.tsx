@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
 import { PossessionIndicator } from '#/content-components/live/PossessionIndicator';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
@@ -118,6 +119,14 @@ function Scores(props: CompetitorComponentProps & { homeOrAway: HomeOrAway }) {
   );
 }
 
+/** Three columns of odds, the score and the margins. */
+const BESIDE_NAME = 262;
+
+function roomForName() {
+  const { width, height } = Dimensions.get('window');
+  return Math.min(width, height) - BESIDE_NAME;
+}
+
 /** One side of an event: who it is, whether it has the ball, and how it stands. */
 export function CompetitorComponent(props: CompetitorComponentProps) {
   const { name, logo, ranking, style = CompetitorStyle.STANDARD, eventId, homeOrAway, testID, pitcherName } = props;
@@ -141,7 +150,11 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
           <Column shrink>
             <Text
               color={props.renderAsNavigatable ? 'link' : 'copy'}
-              fontSize={style === CompetitorStyle.BET_SCOREBOARD ? 'subtitle' : (fittingNameSize(name) ?? 'default')}
+              fontSize={
+                style === CompetitorStyle.BET_SCOREBOARD
+                  ? 'subtitle'
+                  : (fittingNameSize([name], roomForName()) ?? 'default')
+              }
               numberOfLines={isOneLine ? 1 : 2}
               ellipsizeMode="tail"
               accessibilityLabel={props.accessibilityName}

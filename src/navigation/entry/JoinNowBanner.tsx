@@ -19,6 +19,7 @@ interface JoinNowBannerProps {
 const buttonLook = {
   fontSize: 'default',
   height: 34,
+  marginLeft: 0,
   marginRight: 0,
   marginTop: 0,
   marginBottom: 0,
@@ -60,7 +61,7 @@ export function JoinNowBanner({ paddingBottom, shadow }: JoinNowBannerProps) {
             {QVLocalisedString('joinNowBanner.subtitle')}
           </Text>
         </Column>
-        <Row>
+        <Row gap="siblingSpace">
           <LoginButton {...buttonLook} text={QVLocalisedString('account.login')} />
           <JoinButton {...buttonLook} text={QVLocalisedString('account.join')} />
         </Row>

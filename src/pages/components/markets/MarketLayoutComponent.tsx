@@ -60,7 +60,7 @@ interface Game {
   sportDetails?: SportDetails;
 }
 
-function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game, isNarrow: boolean) {
+function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDetails }: Game, hasRoom: boolean) {
   const { iconProps, multiImageIconProps, label = '', ...text } = marketLabelProps;
   const icon = mapIconToIconProps(iconProps);
   const competitor = describeCompetitor(label, name, sportDetails);
@@ -70,14 +70,13 @@ function toRunnerDetails({ marketLabelProps = {} }: MarketRow, { name, sportDeta
     marketLabelProps: {
       ...text,
       label,
-      // Name and score need the room.
-      ...(icon.src &&
-        !(isNarrow && competitor) && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
+      ...(icon.src && hasRoom && { iconProps: { ...icon, srcType: icon.srcType as 'url' | 'component' } }),
       ...(multiImageIconProps?.playerImageUrl && { multiImageIconProps }),
-      ...(currentPlayer && {
-        subText: currentPlayer.name,
-        subTextIndicator: `${QVLocalisedString('inplay.abbreviations.BASEBALL')[currentPlayer.type]}:`,
-      }),
+      ...(currentPlayer &&
+        hasRoom && {
+          subText: currentPlayer.name,
+          subTextIndicator: `${QVLocalisedString('inplay.abbreviations.BASEBALL')[currentPlayer.type]}:`,
+        }),
     },
   } as RunnerDetails;
 }
@@ -111,7 +110,8 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
   const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
   const game = useGame(item, marketGrid[0]?.[0]?.marketId);
-  const isNarrow = useDisplayDimensions().width <= NARROW_WINDOW;
+  // Beside several columns of odds, a narrow window has room for the name only.
+  const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (marketGrid[0]?.length ?? 0) < 3;
   const hasTitleBar = item.showTitleBar !== false;
   const { route, parameters } = useEventURLCreator(eventId);
   const { navigate } = useNavigation();
@@ -125,7 +125,7 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
         marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
-        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}, isNarrow))}
+        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}, hasRoom))}
         marketBlurbProps={
           marketBlurb
             ? {

@@ -89,11 +89,14 @@ export function SportPageTopLevelTabBar({
 export const SimpleTabBarComponent = (props: SportBarProps & { id: string }) =>
   props.routeName === RouteNames.SPORT ? <SportPageTopLevelTabBar {...props} /> : null;
 
-const drawFilter: DrawTab = ({ label }, press, isSelected) => (
-  <Box px="space1" py="space2">
-    <Pill label={label} isActive={isSelected} onPress={press} />
-  </Box>
-);
+/** The first one begins where the page's texts do. */
+const drawFilterOf =
+  (tabs: readonly TabRecord[]): DrawTab =>
+  (tab, press, isSelected) => (
+    <Box ml={tab.id === tabs[0]?.id ? 'space3' : 'space0'} px="space1" py="space2">
+      <Pill label={tab.label} isActive={isSelected} onPress={press} />
+    </Box>
+  );
 
 export function SportPageSubLevelTabBar({ index, dispatch, dataDrivenUiKey, pollingInterval }: SportBarProps) {
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
@@ -145,5 +148,12 @@ export function SportPageSubLevelTabBar({ index, dispatch, dataDrivenUiKey, poll
     );
   }
   if (!tabBarData?.tabs.length) return null;
-  return <TabStrip tabBarData={tabBarData} draw={drawFilter} onPress={press} testID="sport-page-sub-level-tab-bar" />;
+  return (
+    <TabStrip
+      tabBarData={tabBarData}
+      draw={drawFilterOf(tabBarData.tabs)}
+      onPress={press}
+      testID="sport-page-sub-level-tab-bar"
+    />
+  );
 }

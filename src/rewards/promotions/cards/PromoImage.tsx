@@ -10,7 +10,7 @@ import { Link } from '#/navigation/links/Link';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
-import { PROMO_IMAGE_HEIGHT, PROMO_WIDTH } from '../promotionSizes';
+import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
 
 interface PromoImageProps {
   promotion: PromotionRecord;
@@ -20,7 +20,7 @@ interface PromoImageProps {
   module: string;
 }
 
-const imageStyle = { width: PROMO_WIDTH, height: PROMO_IMAGE_HEIGHT };
+const imageStyle = { width: '100%', height: PROMO_IMAGE_HEIGHT } as const;
 
 /** The picture of an offer, and the way to all about it. */
 export function PromoImage({ promotion, position, totalItems, module }: PromoImageProps) {

@@ -27,7 +27,7 @@ export function PromoCard({ promoCode, ...place }: PromoCardProps) {
   const Content = canChooseInPlace && hasChoice ? ChooseYourRewardPromoCardContent : RegularPromoCardContent;
   return (
     <Column
-      width={PROMO_WIDTH}
+      {...(place.totalItems === 1 ? { fill: true } : { width: PROMO_WIDTH })}
       borderWidth={1}
       borderColor="primaryAccentLighter"
       borderRadius={5}

@@ -29,6 +29,8 @@ export function PromoCarouselList({ promoCodes, module, isLoading }: PromoCarous
   const { spacing } = useStyleTheme();
   if (promoCodes.length === 0) return isLoading ? <PromotionCarouselSkeleton /> : null;
   const content = {
+    // An offer that stands alone takes the whole width.
+    flexGrow: 1,
     paddingHorizontal: spacing.base,
     paddingVertical: spacing.siblingSpace,
     gap: spacing[SPACE_BETWEEN_PROMO],

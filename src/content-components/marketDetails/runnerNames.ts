@@ -1,0 +1,21 @@
+import { fittingNameSize } from './fittingNameSize';
+import type { RunnerDetails } from './runnerDetails';
+import { getScoresWidth } from './ScoreList';
+
+const ICON_WIDTH = 40;
+const PLAYER_WIDTH = 64;
+
+function widthBesideName({ marketLabelProps, scoreList }: RunnerDetails, currentScoreWidth: number) {
+  const { iconProps, multiImageIconProps } = marketLabelProps;
+  const picture = iconProps?.src ? ICON_WIDTH : 0;
+  const player = multiImageIconProps?.playerImageUrl ? PLAYER_WIDTH : 0;
+  return Math.max(picture, player) + getScoresWidth(scoreList, currentScoreWidth);
+}
+
+/** The type in which all names of a market fit beside its odds. `width` is the room for a whole row, in points. */
+export function getNameSize(runners: readonly RunnerDetails[], width: number, currentScoreWidth: number) {
+  const taken = Math.max(0, ...runners.map((runner) => widthBesideName(runner, currentScoreWidth)));
+  const hasSecondLine = runners.some(({ marketLabelProps }) => marketLabelProps.subText);
+  const names = runners.map(({ marketLabelProps }) => marketLabelProps.label);
+  return fittingNameSize(names, width - taken, hasSecondLine ? 1 : 2);
+}
