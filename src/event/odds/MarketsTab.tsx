@@ -5,8 +5,10 @@ import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/mar
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
+import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { QuickBetsContent } from '../quickBets/QuickBetsContent';
@@ -37,6 +39,8 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
     const title = record?.tabs.tabRecords.find(({ id }) => id === tabId)?.title;
     return record?.displayDataPerPill[title ?? ''];
   });
+  const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
+  const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
   const settings = {
     ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
@@ -52,6 +56,9 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
       <EventList
         rows={rows}
         settings={settings}
+        headerComponent={
+          isFirstTab && !isInPlay && eventTypeId ? <PagePromotions eventTypeId={eventTypeId} /> : undefined
+        }
         footerComponent={
           <>
             <EventSeoFooter eventId={eventId} />
