@@ -15,9 +15,9 @@ export const isNextItemABlurb = (rows: readonly ContentRow[], index: number) =>
 
 /** What belongs under a row: all until the next heading or gap. */
 export function nextItemsUpToSpacer(index: number, rows: readonly ContentRow[]): ContentRow[] {
-  const following = rows.slice(index + 1);
-  const end = following.findIndex(({ type }) => groupEnds.includes(type));
-  return end === -1 ? following : following.slice(0, end);
+  let end = index + 1;
+  while (end < rows.length && !groupEnds.includes(rows[end]?.type ?? '')) end += 1;
+  return rows.slice(index + 1, end);
 }
 
 /** A market's name with the rows under it: one card of the list. */

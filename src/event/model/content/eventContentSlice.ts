@@ -1,4 +1,5 @@
 import { createSlice, original, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
@@ -138,7 +139,11 @@ const eventContentSlice = createSlice({
     /** The bets that show stay. */
     eventBetsNotReceived: () => undefined,
     eventPulseDataReceived: onRecord<OfEvent & NonNullable<EventContentRecord['pulse']>>(
-      (record, { pulseItems, loaded }) => ({ ...record, pulse: { pulseItems, loaded } }),
+      (record, { pulseItems, loaded }) => {
+        const pulse = { pulseItems, loaded };
+        // It is asked for every few seconds, and rarely new.
+        return dequal(pulse, record.pulse) ? record : { ...record, pulse };
+      },
     ),
     selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => ({
       ...record,
