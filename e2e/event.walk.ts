@@ -9,13 +9,14 @@ afterEach(() => phone.close());
 const text = (words: string | RegExp) =>
   phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
+const statistics = () => phone.screen.getByRole('button', { name: 'Stats', exact: true }).filter({ visible: true });
 const advance = (minutes: number) => phone.standIn.post('/stand-in/clock', { advanceMs: minutes * MINUTE_IN_MS });
 
 /** Games begin at most 80 minutes apart, and last longer. */
 async function waitForKickOff() {
-  for (let step = 0; step < 3 && (await tab('Box Score').count()) === 0; step++) {
+  for (let step = 0; step < 3 && (await statistics().count()) === 0; step++) {
     await advance(45);
-    await Promise.race([tab('Box Score').waitFor(), phone.page.waitForTimeout(8_000)]);
+    await Promise.race([statistics().waitFor(), phone.page.waitForTimeout(8_000)]);
   }
 }
 
@@ -33,14 +34,14 @@ async function openNextGame() {
 
 test('a game is followed from before its start to its end on the page that was opened', async () => {
   await openNextGame();
-  expect(await tab('Box Score').count()).toBe(0);
+  expect(await statistics().count()).toBe(0);
   await tab('Player Props').click();
   await text(/Passing Yards/).waitFor();
 
   await waitForKickOff();
-  await tab('Box Score').click();
+  await statistics().click();
   await text('Passing').waitFor();
-  await tab('Odds').click();
+  await statistics().click();
   // Where the customer left the odds.
   await text(/Passing Yards/).waitFor();
 

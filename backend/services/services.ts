@@ -14,6 +14,7 @@ import { experimentsService } from './experiments.ts';
 import { gatewayService } from './gateway/gateway.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { ipsService, statsMockService } from './ips.ts';
+import { playerService } from './live/player.ts';
 import { liveActivityService } from './liveActivity.ts';
 import { maintenanceService } from './maintenance.ts';
 import { marketPricesService } from './marketPrices.ts';
@@ -58,6 +59,7 @@ export const SERVICES: readonly Service[] = [
   mockedChoicesService,
   opportunitiesService,
   placementService,
+  playerService,
   pricingService,
   promotionsService,
   pulseService,

@@ -3,10 +3,14 @@ import type { MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { availabilityOf } from './leagues.ts';
 
+/** College and junior games are played without a camera. */
+const isFilmed = ({ competitionId }: SportEvent) => competitionId % 100 === 1;
+
 /** What can be watched beside the score. Where the client draws no game of the sport, it leaves the first out. */
 export function listMedia(event: SportEvent): MediaTypeEntry[] {
   const { isScoreAvailable, isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
   const media = [
+    { isAvailable: event.phase === 'live' && isFilmed(event), mediaType: 'LIVE_VIDEO', code: 'vid' },
     { isAvailable: isScoreAvailable, mediaType: 'INHOUSE_VISUALIZATION', code: 'viz' },
     { isAvailable: isPbpAvailable, mediaType: 'PLAY_BY_PLAY', code: 'playByPlay' },
     { isAvailable: isBoxScoreAvailable, mediaType: 'BOX_SCORE', code: 'boxScore' },

@@ -17,7 +17,7 @@ import { GeolocationTriggerReason } from '../model/geolocationReasons';
 import { selectIsSportsbookLocationVerified } from '../model/geolocationSelectors';
 import type { GeolocationError } from '../model/geolocationSlice';
 import { handleGeolocationErrorThunk, triggerGeolocationThunk } from './geolocationThunks';
-import { getGeolocationJwtProperties } from './getGeolocationJwtProperties';
+import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isWeb: false }));
 

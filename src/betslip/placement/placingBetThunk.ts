@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { BetModule, EventNames } from '#/analytics';
-import { getGeolocationJwtProperties } from '#/account/geolocation/getGeolocationJwtProperties';
+import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 import type { Dependencies } from '#/app/dependencies';
 import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSelectors';
 import type { BetDefinition } from '#/services/betting/betDefinitions';

@@ -1,6 +1,8 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { BoxScore } from '#/live/boxScore/BoxScore';
 import { PlayByPlayContent } from '#/live/playByPlay/PlayByPlayContent';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { PbpBoxScoreWrapper } from '#/live/statsTabs/PbpBoxScoreWrapper';
 import { getSportName } from '#/store/content/contentNames';
 import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -10,6 +12,13 @@ import type { PillContentProps } from '../screen/pillContents';
 function useStatsProps({ eventId }: PillContentProps) {
   const sport = useStateSelector((state) => getSportName(state, getEventTypeId(state, { eventId })));
   return { eventId, sport, hideScoreboard: true, showRegulatoryFooter: isNative };
+}
+
+/** Both, as tabs: for a page whose pills stand for media. */
+export function StatsPill({ eventId }: PillContentProps) {
+  const { sport } = useStatsProps({ eventId });
+  const { data } = useGetEventStatus(eventId);
+  return <PbpBoxScoreWrapper eventId={eventId} sport={sport} {...data} />;
 }
 
 export const BoxScorePill = (props: PillContentProps) => <BoxScore {...useStatsProps(props)} />;

@@ -49,7 +49,7 @@ function GameCard({ event }: { event: EventRecord }) {
             inPlay={inPlay}
             style={CompetitorStyle.COMPACT}
             displayInBox={false}
-            distanceFromLeft="siblingSpace"
+            distanceFromLeft="small"
             isScoreBoard
           />
         </Row>

@@ -1,8 +1,10 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
-import { getEventTypeId } from '#/store/content/eventSelectors';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { EventHeaderMedia } from '../media/EventHeaderMedia';
+import { useNewEventHeader } from '../media/useNewEventHeader';
 import { isLongTailSport } from '../model/isNewEventPage';
 import { EventPillsContent } from '../pills/EventPillsContent';
 import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
@@ -13,8 +15,9 @@ import { pillContents } from './pillContents';
 
 /** The score stays while the customer goes from pill to pill. */
 export function EventContentWrapper({ eventId }: { eventId: number }) {
-  const { selectedPill, isFinished } = useEventScreenContext();
-  const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
+  const { selectedPill, isInPlay, isFinished } = useEventScreenContext();
+  const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
+  const { isNewEventHeader } = useNewEventHeader(competitionId);
   function drawContent(pill: string) {
     const Content = pillContents[pill];
     return (
@@ -33,7 +36,11 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
       ) : (
         <Scoreboard eventId={eventId} />
       )}
-      <EventPillsContent eventId={eventId} />
+      {isInPlay && isNewEventHeader && eventTypeId !== undefined ? (
+        <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />
+      ) : (
+        <EventPillsContent eventId={eventId} />
+      )}
       <KeptViews selectedId={selectedPill} draw={drawContent} />
     </>
   );

@@ -26,7 +26,8 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     data: initialState,
     isInPlay,
     isFinished,
-    selectedPill: pressedPill ?? (initialState?.eventInfo?.selectedPill || PillsOptions.ODDS),
+    // What is told about a live game has no pill any more once the game is over.
+    selectedPill: (isInPlay && pressedPill) || initialState?.eventInfo?.selectedPill || PillsOptions.ODDS,
     handlePillSelected: setPressedPill,
     marketBlurbs: marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,
     hasTabFailed,

@@ -21,4 +21,5 @@ export const pillContents: Readonly<Partial<Record<string, ComponentType<PillCon
   }),
   [PillsOptions.PLAY_BY_PLAY]: lazyPart(async () => (await import('../pills/StatsPills')).PlayByPlayPill, stats),
   [PillsOptions.BOX_SCORE]: lazyPart(async () => (await import('../pills/StatsPills')).BoxScorePill, stats),
+  [PillsOptions.STATS]: lazyPart(async () => (await import('../pills/StatsPills')).StatsPill, stats),
 };

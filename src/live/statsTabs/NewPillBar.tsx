@@ -1,7 +1,7 @@
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { LiveMedia } from '#/event/model/eventPageOptions';
 import { Pill } from './Pill';
+import { PillStrip } from './PillStrip';
 
 export interface MediaPill {
   id: LiveMedia;
@@ -28,7 +28,7 @@ export function NewPillBar({ pills, selectedMedia, isStatsOpen, onPillPressCallb
   const shown = pills.filter(({ shouldRender }) => shouldRender);
   if (shown.length === 0) return null;
   return (
-    <Row paddingX="siblingSpace" backgroundColor="scoreboardBackground" testID="new-pill-bar">
+    <PillStrip testID="new-pill-bar">
       {shown.map(({ id, title, toggledTitle = title, icon, nNotifications }) => {
         const isSelected = id === LiveMedia.STATS ? isStatsOpen : id === selectedMedia;
         return (
@@ -46,6 +46,6 @@ export function NewPillBar({ pills, selectedMedia, isStatsOpen, onPillPressCallb
           />
         );
       })}
-    </Row>
+    </PillStrip>
   );
 }

@@ -1,4 +1,4 @@
-import { readTokenClaims } from '../../session/readTokenClaims';
+import { readTokenClaims } from '#/config/session/readTokenClaims';
 
 /** For which product a session was opened, as its token says. */
 export const getAuthProductFromJwt =

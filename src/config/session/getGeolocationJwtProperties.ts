@@ -1,4 +1,4 @@
-import { readTokenClaims } from '../session/readTokenClaims';
+import { readTokenClaims } from './readTokenClaims';
 
 /** What the app reads of a location token. */
 export interface GeolocationJwtProperties {

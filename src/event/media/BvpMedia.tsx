@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ConnectedNativeWebView } from '#/account/webViews/messages/ConnectedNativeWebView';
+import dataVizActivityStream from '#/account/webViews/visualisation/dataVizActivityStream';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { addParametersToUrl } from '#/services/http/addresses';
+import { carryOut } from '#/store/effects/carryOut';
+import { useComponentEffects } from '#/store/effects/useComponentEffects';
+import { LiveMedia } from '../model/eventPageOptions';
+
+/** What the player's page calls each medium. */
+const contentTypes: Readonly<Record<LiveMedia, string>> = {
+  [LiveMedia.STREAM]: 'vid',
+  [LiveMedia.TRACKER]: 'viz',
+  [LiveMedia.STATS]: 'mstats',
+  [LiveMedia.EXTERNAL_STATS]: 'mstats',
+};
+
+const WIDEST = 529;
+
+/** The live video service's own page for an event. It ends as soon as another screen is in front. */
+export function BvpMedia({ eventId, medium }: { eventId: number; medium: LiveMedia }) {
+  const { runtimeEnv } = useDependencies();
+  const isInFront = useIsFocused();
+  const width = Math.min(useDisplayDimensions().width, WIDEST);
+  const height = Math.round((width * 9) / 16);
+  const report = useComponentEffects(dataVizActivityStream, carryOut);
+  const address = addParametersToUrl(`${runtimeEnv.getHost(HostType.BVP)}/GetPlayer.do`, {
+    eID: eventId,
+    autoSize: false,
+    contentType: contentTypes[medium],
+    width,
+    height,
+    contentOnly: true,
+    theme: 'dark',
+    webBridgeOnly: false,
+  });
+  return (
+    <Row height={height} contentPosition="center" backgroundColor="primaryAccent" testID="bvp-media">
+      {isInFront && (
+        <ConnectedNativeWebView
+          key={medium}
+          uri={address}
+          injectAuthTokens
+          scrollEnabled={false}
+          touchInterceptionEnabled
+          width={width}
+          height={height}
+          onInteraction={() => report({ name: 'dataVizClicked' })}
+        />
+      )}
+    </Row>
+  );
+}

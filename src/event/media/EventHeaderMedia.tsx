@@ -1,0 +1,53 @@
+import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { NewPillBar } from '#/live/statsTabs/NewPillBar';
+import { logHeaderMedia } from '../analytics/logHeaderMedia';
+import { LiveMedia, PillsOptions } from '../model/eventPageOptions';
+import { useGetEventPageScore } from '../scoreboard/useGetEventPageScore';
+import { useEventScreenContext } from '../screen/EventScreenContext';
+import { BvpMedia } from './BvpMedia';
+import { listMediaPills } from './listMediaPills';
+import { useSelectedMedia } from './useSelectedMedia';
+
+interface EventHeaderMediaProps {
+  eventId: number;
+  eventTypeId: number;
+  competitionId: number | undefined;
+}
+
+/** Stream, tracker and statistics of a live event, each one press away. */
+export function EventHeaderMedia({ eventId, eventTypeId, competitionId }: EventHeaderMediaProps) {
+  const { analytics, store } = useDependencies();
+  const { data, selectedPill, handlePillSelected } = useEventScreenContext();
+  const { data: eventStatus } = useGetEventStatus(eventId);
+  const { data: score } = useGetEventPageScore({
+    eventId,
+    inPlay: true,
+    isDalScoreAvailable: eventStatus?.isScoreAvailable,
+  });
+  const media = useLiveVideoEligibility(eventId, score?.mediaTypes) ?? [];
+  const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
+  const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
+  const isStatsOpen = selectedPill === PillsOptions.STATS;
+
+  function toggle(medium: LiveMedia) {
+    const isOpened = medium === LiveMedia.STATS ? !isStatsOpen : medium !== selectedMedia;
+    // The statistics take the place of the odds: what the customer watches goes on above them.
+    if (medium === LiveMedia.STATS) handlePillSelected(isOpened ? PillsOptions.STATS : PillsOptions.ODDS);
+    else setSelectedMedia(isOpened ? medium : undefined);
+    const league = data?.eventInfo?.comp;
+    logHeaderMedia(analytics, { medium, isOpened, eventId, league, state: store.getState() });
+  }
+  return (
+    <>
+      <NewPillBar
+        pills={listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus })}
+        selectedMedia={selectedMedia}
+        isStatsOpen={isStatsOpen}
+        onPillPressCallback={toggle}
+      />
+      {selectedMedia && media.length > 0 && <BvpMedia eventId={eventId} medium={selectedMedia} />}
+    </>
+  );
+}
