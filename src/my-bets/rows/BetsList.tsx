@@ -6,18 +6,21 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { List } from '#/design-system/sportsbook/lists/List';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
-import type { MyBetsRow } from '../model/rows/rowTypes';
 
 const ownRoutes = [RouteNames.MY_BETS];
 
-type BetsListProps = Pick<
-  ListProps<MyBetsRow>,
+interface BetRow {
+  key: string;
+  kind: string;
+}
+type BetsListProps<Row> = Pick<
+  ListProps<Row>,
   'items' | 'itemRenderer' | 'footerComponent' | 'onEndReached' | 'testID'
 >;
 
 /** A tab's bets. A press on the tab of the app's bar leads back to the first one. */
-export function BetsList(props: BetsListProps) {
-  const list = useRef<FlatList<MyBetsRow>>(null);
+export function BetsList<Row extends BetRow>(props: BetsListProps<Row>) {
+  const list = useRef<FlatList<Row>>(null);
   useEnableNavScrollListToTop(list, ownRoutes);
   return (
     <Box fill backgroundColor="screen">

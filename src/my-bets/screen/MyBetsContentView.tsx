@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
+import { MyBetsSavedTab } from '../saved/MyBetsSavedTab';
 import { MyBetsSavedTabRevamp } from '../saved/MyBetsSavedTabRevamp';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { IsOtherStateProvider, SelectedTabProvider } from '../rows/myBetsContexts';
@@ -33,9 +36,12 @@ const otherTabs: Record<MyBetsTab, Tab> = {
 
 function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
   const loginStatus = useStateSelector(getLoginStatus);
+  const isKeptByService = useFeatureFlag(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP) === true;
   if (loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
     return <MyBetsSkeleton />;
   }
+  // What the device keeps belongs to no session.
+  if (Bets === MyBetsSavedTabRevamp && !isKeptByService) return <MyBetsSavedTab />;
   // Nobody's bets are asked for, and none of the last customer's are shown.
   if (loginStatus !== AuthLoginStatus.LOGGED_IN || !Bets) return <MyBetsEmptyState tabTitle={title} />;
   return <Bets />;

@@ -1,0 +1,77 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
+import { createStreamBench } from '#/testing/streamBench';
+import { betslipActions } from '../model/betslipSlice';
+import { saveBetslip, toggleBetOnDevice } from './saveForLater';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true })) {
+  const fetch = vi.fn((_bet: unknown) => ({ promise: saveBet(), cancelToken: { cancel: () => undefined } }));
+  const { store } = createStreamBench({
+    analytics: { log: () => undefined },
+    methods: { [HostType.SBS]: { saveBet: { fetch } } },
+  });
+  const add = (...marketIds: string[]) =>
+    store.dispatch(
+      betslipActions.addToBetslip({ newSelections: marketIds.map((marketId) => ({ marketId, selectionId: 1 })) }),
+    );
+  const getOnBetslip = () => Object.keys(store.getState().betslip.selections);
+  const getOnDevice = () => Object.keys(store.getState().savedBets.savedContent);
+  add('A', 'B');
+  return { store, fetch, add, getOnBetslip, getOnDevice };
+}
+
+test('a bet that is kept on the device leaves the betslip; the same bet is known again', async () => {
+  const { store, add, getOnBetslip, getOnDevice } = open();
+  store.dispatch(toggleBetOnDevice('betslip'));
+  expect(getOnDevice()).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(getOnBetslip()).toEqual([]);
+  // The same bet, in another order.
+  add('B', 'A');
+  store.dispatch(toggleBetOnDevice('betslip'));
+  expect(getOnDevice()).toEqual([]);
+});
+
+test('a bet that is let go again at once, or added to, stays on the betslip', async () => {
+  const { store, add, getOnBetslip } = open();
+  store.dispatch(toggleBetOnDevice('betslip'));
+  store.dispatch(toggleBetOnDevice('betslip'));
+  await vi.advanceTimersByTimeAsync(500);
+  expect(getOnBetslip()).toEqual(['A-1', 'B-1']);
+  store.dispatch(toggleBetOnDevice('betslip'));
+  add('C');
+  await vi.advanceTimersByTimeAsync(500);
+  expect(getOnBetslip()).toEqual(['A-1', 'B-1', 'C-1']);
+});
+
+test('the device keeps ten bets', async () => {
+  const { store, add, getOnDevice } = open();
+  for (let count = 0; count < 11; count++) {
+    store.dispatch(toggleBetOnDevice('betslip'));
+    add(`more${count}`);
+  }
+  expect(getOnDevice()).toHaveLength(10);
+  expect(store.getState().savedBets.showBetFailedToSave).toBe(true);
+  await vi.advanceTimersByTimeAsync(3500);
+  expect(store.getState().savedBets.showBetFailedToSave).toBe(false);
+});
+
+const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
+test.each([
+  [async () => ({ isSuccess: true }), SAVE_SUCCESS, 0],
+  [async () => ({ isSuccess: false }), SAVE_FAILURE_MAX_SAVED_BETS_REACHED, 2],
+  [() => Promise.reject(new Error('503')), SAVE_FAILURE_SERVER_ERROR, 2],
+])('only a bet that the service keeps leaves the betslip (%#)', async (answer, kind, left) => {
+  const { store, fetch, getOnBetslip } = open(answer);
+  await store.dispatch(saveBetslip('betslip'));
+  expect(fetch).toHaveBeenCalledExactlyOnceWith({
+    legs: ['A', 'B'].map((marketId) => ({ parts: [{ marketId, selectionId: 1 }] })),
+  });
+  expect(store.getState().savedBetsRevamp.bannerState?.kind).toBe(kind);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(getOnBetslip()).toHaveLength(left);
+});

@@ -1,0 +1,35 @@
+import { SGPMultiTag } from '#/betslip/receipts/first/SGPMultiTag';
+import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { SGPTag } from '#/markets/rows/footers/SGPTag';
+import type { BetHeader } from '#/services/betting/savedBetRows';
+import { BetCell } from '../rows/BetCell';
+import { BetOdds } from '../rows/runner/BetOdds';
+
+/** What a bet that is kept on the device is on, and its price now. */
+export const SavedBetHeader = ({ header }: { header: BetHeader }) => (
+  <BetCell isBelowBanner={false} padding="screenEdge" gap="smaller">
+    <Row alignChildren="center" gap="smaller">
+      {header.kind === 'SGP' && <SGPTag />}
+      {header.kind === 'SGPMulti' && <SGPMultiTag />}
+      <Text fill fontSize="subheading" fontVariation="bold" numberOfLines={2}>
+        {header.title}
+      </Text>
+      <BetOdds price={header.price} />
+    </Row>
+    {header.kind === 'SGPMulti' ? (
+      <SGPMultiplesSummary
+        includesMultipleSGP={header.sgpLegCount}
+        includesSelections={header.straightLegCount}
+        styling="myBets"
+      />
+    ) : (
+      header.concatenatedName?.trim() && (
+        <Text fontSize="smallcopy" numberOfLines={2}>
+          {header.concatenatedName}
+        </Text>
+      )
+    )}
+  </BetCell>
+);

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { marketFetcher } from '#/markets/selections/references/fetchMarkets';
+import type { SavedBetRow } from '#/services/betting/savedBetRows';
+import { PRICEPOLICY } from '#/services/documents/implyBets';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { getSavedBets, getSavedContent, saveBetActions } from '../model/savedBetsSlice';
+import { getImplyBetsResponseForSavedBets } from './getImplyBetsResponseForSavedBets';
+
+/** The bets that are kept on the device, priced anew each time that they are shown or have changed. */
+export function usePricedSavedBets() {
+  const { store, methods } = useDependencies();
+  const savedContent = useStateSelector(getSavedContent);
+  const { data, error, isErrored, isSuccess, makeRequest, cancelRequest } = useAPI<Record<string, SavedBetRow[]>>();
+  const isEmpty = Object.keys(savedContent).length === 0;
+
+  /** After a restart the app knows the selections by their ids only. */
+  async function fetchNames() {
+    const marketIds = Object.values(savedContent).flatMap(({ betLegs }) =>
+      betLegs.flatMap(({ betRunners }) => betRunners.map(({ runner }) => runner.marketId)),
+    );
+    const unknown = marketIds.filter((marketId) => !getMarket(store.getState(), marketId));
+    if (unknown.length > 0) await store.dispatch(marketFetcher([...new Set(unknown)]));
+  }
+  async function price(isWanted = () => true) {
+    if (isEmpty) return;
+    await fetchNames();
+    if (!isWanted()) return;
+    void makeRequest(() =>
+      methods[HostType.SIB].getImplyBetsDataForSavedBets.fetch(
+        (body, response) => getImplyBetsResponseForSavedBets(body, response, store.getState()),
+        savedContent,
+        PRICEPOLICY.SUGGESTED,
+      ),
+    );
+  }
+  const priceAtChange = useEffectEvent(price);
+  const stop = useEffectEvent(() => cancelRequest());
+  useEffect(() => {
+    let isWanted = true;
+    void priceAtChange(() => isWanted);
+    return () => {
+      isWanted = false;
+      stop();
+    };
+  }, [savedContent]);
+  useEffect(() => {
+    if (data && Object.keys(data).length > 0) store.dispatch(saveBetActions.saveBets(data));
+  }, [data, store]);
+
+  return {
+    rows: useStateSelector(getSavedBets),
+    isLoading: !isEmpty && !isErrored && !isSuccess,
+    error,
+    refetch: () => void price(),
+  };
+}
