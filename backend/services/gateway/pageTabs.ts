@@ -19,6 +19,7 @@ export interface PageTab extends Pick<TabRecord, 'id' | 'label' | 'icon' | 'comp
 
 const GAMES_SHOWN = 5;
 const PROPS_SHOWN = 3;
+const NEXT_GAMES_SHOWN = 3;
 
 const sportIcons: Readonly<Partial<Record<number, string>>> = {
   [EventTypeId.AMERICAN_FOOTBALL]: 'americanFootball',
@@ -186,22 +187,40 @@ export function homeTabs(world: World, region: string): PageTab[] {
   return [{ id: 'home-popular', label: 'Popular', icon, create: () => popularContent(world, region) }, ...sports];
 }
 
-/** A tab for each sport that is on. */
+const liveGames = (world: World, eventTypeId: number): Content =>
+  joinContent(
+    listCompetitions(world, eventTypeId).map((competition) => {
+      const events = listLiveEvents(world, eventTypeId).filter(isIn(competition));
+      const { competitionId, name } = competition;
+      return section(`live-${competitionId}`, name, [iconOf(eventTypeId)], layOutEvents(world, events));
+    }),
+  );
+
+/** For whoever comes between two games. */
+function nextGames(world: World, eventTypeId: number): Content {
+  const events = listEvents(world, (event) => event.eventTypeId === eventTypeId && event.phase !== 'live');
+  const content = layOutEvents(world, events.slice(0, NEXT_GAMES_SHOWN));
+  return section(`next-${eventTypeId}`, 'Coming Up', [iconOf(eventTypeId)], content);
+}
+
+/** All that is on, then a tab for each sport. */
 export function liveTabs(world: World, region: string): PageTab[] {
-  const sports = listSports(world).flatMap((eventTypeId) => {
-    const events = listLiveEvents(world, eventTypeId);
-    if (events.length === 0) return [];
-    const create = () =>
-      joinContent(
-        listCompetitions(world, eventTypeId).map((competition) => {
-          const content = layOutEvents(world, events.filter(isIn(competition)));
-          return section(`live-${competition.competitionId}`, competition.name, [iconOf(eventTypeId)], content);
-        }),
-      );
-    const tab = { id: `live-${eventTypeId}`, label: sportName(eventTypeId), icon: iconOf(eventTypeId), create };
-    return [{ ...tab, count: events.length }];
-  });
-  return [...sports, ...productTabs(world, region)];
+  const sports = listSports(world).filter((eventTypeId) => listLiveEvents(world, eventTypeId).length > 0);
+  const all = {
+    id: 'live-all',
+    label: 'All',
+    icon: componentIcon('liveNow'),
+    count: listLiveEvents(world).length,
+    create: () => joinContent(sports.map((eventTypeId) => liveGames(world, eventTypeId))),
+  };
+  const tabs = sports.map((eventTypeId) => ({
+    id: `live-${eventTypeId}`,
+    label: sportName(eventTypeId),
+    icon: iconOf(eventTypeId),
+    count: listLiveEvents(world, eventTypeId).length,
+    create: () => joinContent([liveGames(world, eventTypeId), nextGames(world, eventTypeId)]),
+  }));
+  return [...(sports.length > 1 ? [all] : []), ...tabs, ...productTabs(world, region)];
 }
 
 export function findCompetitionPage(world: World, customPageId: string): Competition | undefined {

@@ -43,6 +43,7 @@ function EntryButtons({ isLarge }: { isLarge: boolean }) {
   const { width } = useDisplayDimensions();
   const room = width / textScale;
   const hasRoomForSearch = room >= 375 && room < 1024;
+  const isShort = hasRoomForSearch || (textScale > 1 && room < 1024);
   const fontSize = room < 300 ? 'smallcopy' : 'default';
   const minWidth = isLarge ? 95 : undefined;
   return (
@@ -60,7 +61,7 @@ function EntryButtons({ isLarge }: { isLarge: boolean }) {
         accessibilityLabel={QVLocalisedString('accessibility.header.login')}
       />
       <JoinButton
-        text={QVLocalisedString(room < 1024 ? 'account.justJoin' : 'account.join')}
+        text={QVLocalisedString(isShort ? 'account.justJoin' : 'account.join')}
         fontSize={fontSize}
         minWidth={minWidth}
         marginLeft={0}
