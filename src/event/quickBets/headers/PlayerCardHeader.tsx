@@ -12,7 +12,7 @@ import { useMLBStatsEnabled } from './useMLBStatsEnabled';
 const oneLine = { numberOfLines: 1, ellipsizeMode: 'tail' } as const;
 
 const PlayerCardHeaderDetails = ({ title, subtitle }: { title: string; subtitle?: string }) => (
-  <Column shrink>
+  <Column maxWidth="100%">
     <Text {...oneLine} fontSize="subheading" fontVariation="bold">
       {title}
     </Text>
@@ -82,7 +82,7 @@ export function PlayerCardHeader({
         variant={variant}
       />
       <Column fill gap="smaller">
-        <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">
+        <Row alignChildren="center" contentDistribution="space-between" gap="smaller" flexWrap="wrap">
           <PlayerCardHeaderDetails title={title} subtitle={subtitle} />
           <PlayerCardHeaderTags {...tags} />
         </Row>

@@ -8,13 +8,13 @@ export const ANY_BY_ANY_SELECTION_WIDTH = 88;
 export const ANY_BY_ANY_SELECTION_HEIGHT = 44;
 export const ANY_BY_ANY_SELECTION_ROW_LABEL_WIDTH = 112;
 const ANY_BY_ANY_PADDING = 12;
-const ANY_BY_ANY_LABEL_HEIGHT = 16;
+/** Of the names of the columns. */
+export const ANY_BY_ANY_LABEL_HEIGHT = 16;
 const ANY_BY_ANY_ROW_HEIGHT = 48;
 /** The most cells that a row of a grid shows without scrolling. */
 export const ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX = 2;
 
 export const COMPACT_SELECTION_WIDTH = 64;
-export const COMPACT_ROW_HORIZONTAL_PADDING = 16;
 export const COMPACT_ROW_MAXWIDTH = 160;
 
 export const SPACER_SIZE = 10;

@@ -5,7 +5,7 @@ import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import type { SelectionsRow } from '../model/rowRecords';
-import { COMPACT_ROW_HORIZONTAL_PADDING, COMPACT_ROW_MAXWIDTH, COMPACT_SELECTION_WIDTH } from '../model/rowSizes';
+import { COMPACT_ROW_MAXWIDTH, COMPACT_SELECTION_WIDTH } from '../model/rowSizes';
 import { SelectionRowCompact } from './SelectionRowCompact';
 import { gapsOf, LabelLogo } from './SelectionRowWrapper';
 
@@ -26,7 +26,7 @@ export function AnyByOneCompactRow({ row }: { row: SelectionsRow }) {
       {...gapsOf(row)}
       alignChildren="center"
       contentDistribution="space-between"
-      paddingLeft={hasLabel || !isScrolling ? COMPACT_ROW_HORIZONTAL_PADDING : 0}
+      paddingLeft={hasLabel || !isScrolling ? 'screenEdge' : 0}
       backgroundColor="content"
     >
       {hasLabel && (
@@ -39,7 +39,7 @@ export function AnyByOneCompactRow({ row }: { row: SelectionsRow }) {
         width={hasLabel ? undefined : '100%'}
         maxWidth={hasLabel ? COMPACT_ROW_MAXWIDTH : undefined}
         flexShrink={0}
-        paddingRight={isScrolling ? 0 : COMPACT_ROW_HORIZONTAL_PADDING}
+        paddingRight={isScrolling ? 0 : 'screenEdge'}
       >
         {isScrolling ? (
           <GradientWrapperX gradientColors="transparentToPlain" gradientEdgeWidth={spacing.base}>

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { QuickBetsSelection } from '#/services/documents/live/quickBets';
 import type { GridRow } from '../model/rowRecords';
 import {
+  ANY_BY_ANY_LABEL_HEIGHT,
   ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX,
   ANY_BY_ANY_SELECTION_HEIGHT,
   ANY_BY_ANY_SELECTION_ROW_LABEL_WIDTH,
@@ -14,59 +13,66 @@ import {
 } from '../model/rowSizes';
 import { SelectionRowCompact } from './SelectionRowCompact';
 
-const AnyByAnyRow = ({ selections, marketId }: { selections: readonly QuickBetsSelection[]; marketId: string }) => (
-  <Box width="100%" marginY="smaller">
-    <SelectionRowCompact
-      selections={selections}
-      marketId={marketId}
-      selectionWidth={ANY_BY_ANY_SELECTION_WIDTH}
-      selectionHeight={ANY_BY_ANY_SELECTION_HEIGHT}
-    />
-  </Box>
+const ColumnNames = ({ names }: { names: readonly string[] }) => (
+  <Row gap="smaller" height={ANY_BY_ANY_LABEL_HEIGHT}>
+    {names.map((name, index) => (
+      <Text
+        key={index}
+        width={ANY_BY_ANY_SELECTION_WIDTH}
+        textAlign="center"
+        fontSize="subtitle"
+        fontVariation="condensed"
+        textTransform="uppercase"
+        numberOfLines={1}
+      >
+        {name}
+      </Text>
+    ))}
+  </Row>
 );
 
-interface SelectionGridWrapperProps {
-  labels: readonly string[];
-  /** A way to more selections follows below. */
-  showToggleButton: boolean;
-  children: ReactNode;
-}
-
-const SelectionGridWrapper = ({ labels, showToggleButton, children }: SelectionGridWrapperProps) => (
-  <Row
-    paddingTop="small"
-    paddingBottom={showToggleButton ? 0 : 'small'}
-    paddingX="screenEdge"
-    contentDistribution="space-between"
-    gap="siblingSpace"
-    backgroundColor="content"
-  >
-    {labels.length > 0 && (
-      <Column shrink maxWidth={ANY_BY_ANY_SELECTION_ROW_LABEL_WIDTH} contentDistribution="space-around">
-        {labels.map((label) => (
+/** A line for each label, with the prices of its selections side by side. Each column is named once. */
+export function SelectionGrid({ row: { lines, market } }: { row: GridRow }) {
+  const longest = lines.reduce((most, { selections }) => Math.max(most, selections.length), 0);
+  const fullLine = lines.find(({ selections }) => selections.length === longest);
+  const names = fullLine?.selections.map(({ shortSelectionName = '' }) => shortSelectionName) ?? [];
+  const cells = (
+    <Column>
+      <ColumnNames names={names} />
+      {lines.map(({ label, selections }) => (
+        <Box key={label} marginY="smaller">
+          <SelectionRowCompact
+            selections={selections}
+            marketId={market.marketId}
+            selectionWidth={ANY_BY_ANY_SELECTION_WIDTH}
+            selectionHeight={ANY_BY_ANY_SELECTION_HEIGHT}
+            hasNames={false}
+          />
+        </Box>
+      ))}
+    </Column>
+  );
+  return (
+    <Row
+      paddingY="small"
+      paddingX="screenEdge"
+      contentDistribution="space-between"
+      gap="siblingSpace"
+      backgroundColor="content"
+    >
+      <Column
+        shrink
+        maxWidth={ANY_BY_ANY_SELECTION_ROW_LABEL_WIDTH}
+        paddingTop={ANY_BY_ANY_LABEL_HEIGHT}
+        contentDistribution="space-around"
+      >
+        {lines.map(({ label }) => (
           <Text key={label} numberOfLines={2} lineHeight="default">
             {label}
           </Text>
         ))}
       </Column>
-    )}
-    {children}
-  </Row>
-);
-
-/** A line for each name, with its selections side by side. */
-export function SelectionGrid({ row: { lines, market } }: { row: GridRow }) {
-  const isScrolling = lines.some(({ selections }) => selections.length > ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX);
-  const cells = (
-    <Column>
-      {lines.map(({ label, selections }) => (
-        <AnyByAnyRow key={label} selections={selections} marketId={market.marketId} />
-      ))}
-    </Column>
-  );
-  return (
-    <SelectionGridWrapper labels={lines.map(({ label }) => label)} showToggleButton={false}>
-      {isScrolling ? (
+      {longest > ANY_BY_ANY_NON_SCROLLABLE_SELECTIONS_MAX ? (
         <Box fill>
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
             {cells}
@@ -75,6 +81,6 @@ export function SelectionGrid({ row: { lines, market } }: { row: GridRow }) {
       ) : (
         cells
       )}
-    </SelectionGridWrapper>
+    </Row>
   );
 }

@@ -8,6 +8,8 @@ interface SelectionRowCompactProps {
   marketId: string;
   selectionWidth: number;
   selectionHeight?: number;
+  /** Their names stand above them. */
+  hasNames?: boolean;
 }
 
 /** Cells of one size, side by side. */
@@ -16,6 +18,7 @@ export const SelectionRowCompact = ({
   marketId,
   selectionWidth,
   selectionHeight,
+  hasNames = true,
 }: SelectionRowCompactProps) => (
   <Row gap="smaller">
     {selections.map(({ key, selectionId, selectionName, shortSelectionName }) => (
@@ -23,10 +26,10 @@ export const SelectionRowCompact = ({
         <Selection
           marketId={marketId}
           selectionId={selectionId}
-          selectionName={shortSelectionName || selectionName}
+          selectionName={hasNames ? shortSelectionName || selectionName : undefined}
           selectionNameFontSize="default"
           compactDisplay
-          inlineBlock
+          inlineBlock={hasNames}
           centeredDisplay
           skipVisibilityBasedFetch
         />

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -21,11 +22,16 @@ export const gapsOf = ({
     paddingBottom: isAggregateMarket && !isLastAggregateMarketRow ? 'siblingSpace' : 'small',
   }) as const;
 
-export const LabelLogo = ({ logo, isBeforeLabel }: { logo: string; isBeforeLabel: boolean }) => (
-  <Box marginRight={isBeforeLabel ? 'siblingSpace' : 0}>
-    <TeamPlayerLogo logo={logo} size={LOGO_SIZE} paddingRight={0} marginRight={0} />
-  </Box>
-);
+/** Narrow phones have no room for it. */
+export function LabelLogo({ logo, isBeforeLabel }: { logo: string; isBeforeLabel: boolean }) {
+  const { spacing } = useStyleTheme();
+  const marginRight = isBeforeLabel ? spacing.siblingSpace : 0;
+  return (
+    <Box>
+      <TeamPlayerLogo logo={logo} size={LOGO_SIZE} paddingRight={0} marginRight={marginRight} />
+    </Box>
+  );
+}
 
 interface SelectionRowWrapperProps {
   label?: string;
