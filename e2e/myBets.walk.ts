@@ -59,6 +59,9 @@ test('a bet stands in its game’s own tab until it is cashed out, then among th
 
   await tab(/My Bets.*1 active bet/).click();
   await text('Active Bets').waitFor();
+  await button(/^Bet Back Token available/).click();
+  await text('Your rewards').waitFor();
+  await button('Close').click();
   await button(/^Cash out \$/).click();
   await button(/^Cashout \$/).click();
   await text('CASHED OUT').waitFor();

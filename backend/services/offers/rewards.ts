@@ -30,13 +30,23 @@ function toToken(reward: OwnedReward): Reward {
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
-    readableRestrictions: [{ type: RestrictionType.Contextual, text: explanations[kind] }],
+    readableRestrictions: [{ type: RestrictionType.BetType, text: explanations[kind] }],
     ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),
   };
   return token as Reward;
 }
 
-/** What the customer can use now. All of it fits any bet, so nothing is tied to a sport or market. */
+/** An early win is for who wins a game that has not begun; all else fits any bet. */
+function mapToMarkets(world: World, rewards: readonly OwnedReward[]): Record<string, number[]> {
+  const ids = rewards.filter(({ kind }) => kind === 'EARLY_WIN').map(({ rewardId }) => rewardId);
+  if (ids.length === 0) return {};
+  const winners = [...world.markets.values()].filter(
+    ({ marketType, eventId }) => marketType === 'MONEY_LINE' && world.events.get(eventId)?.phase === 'upcoming',
+  );
+  return Object.fromEntries(winners.map(({ marketId }) => [marketId, ids]));
+}
+
+/** What the customer can use now. */
 export function listRewards(world: World, { rewards }: Customer): RewardsAnswer {
   const valid = rewards.filter((reward) => bookmakerOf(world).isValid(reward));
   const kinds = [...new Set(valid.map(({ kind }) => kind))];
@@ -49,6 +59,6 @@ export function listRewards(world: World, { rewards }: Customer): RewardsAnswer 
       }),
     ),
     rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(reward)])),
-    rewardRestrictionMappings: { eventTypes: {}, events: {}, competitions: {}, markets: {} },
+    rewardRestrictionMappings: { eventTypes: {}, events: {}, competitions: {}, markets: mapToMarkets(world, valid) },
   };
 }

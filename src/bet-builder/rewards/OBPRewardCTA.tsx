@@ -1,4 +1,4 @@
-import { getRewardExpiryString } from '#/betslip/rewards/getRewardExpiryString';
+import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
 import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';

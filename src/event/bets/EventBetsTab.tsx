@@ -5,6 +5,9 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useGetCashoutDeprecated } from '#/my-bets/cashOut/useGetCashout';
 import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
+import { RewardHeader } from '#/rewards/sheet/RewardHeader';
+import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
+import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { drawEventBetsRow } from './drawEventBetsRow';
@@ -17,6 +20,20 @@ interface OfEvent {
 function CashoutQuotes() {
   useGetCashoutDeprecated();
   return null;
+}
+
+/** Says that open bets can be given back for a token, and shows the tokens. */
+function BetBackRewards() {
+  const betBackTokens = useStateSelector((state) => state.cache.myBets.defaultState.records.betBackTokens);
+  const { rewardsSheet, getRewardAnnotationCopyFromIds } = useGetRewardRestrictions();
+  const tokenIds = Object.values(betBackTokens ?? {}).flatMap((tokens = []) => tokens.map(({ tokenId }) => tokenId));
+  const annotation = getRewardAnnotationCopyFromIds(tokenIds);
+  return (
+    <>
+      {annotation && <RewardHeader {...annotation} />}
+      <RewardsSheet {...rewardsSheet} />
+    </>
+  );
 }
 
 /** Keeps current what can be done with open bets, while they are on screen. */
@@ -43,6 +60,7 @@ export function EventBetsTab({ eventId }: OfEvent) {
       <Box fill backgroundColor="screen">
         <List
           items={rows}
+          headerComponent={<BetBackRewards />}
           itemRenderer={drawEventBetsRow}
           keyExtractor={({ key }) => key}
           getItemType={({ kind }) => kind}
@@ -59,6 +77,7 @@ function BetsOf({ eventId }: OfEvent) {
   return (
     <Column minHeight={400}>
       <OpenBetsOffers eventId={eventId} />
+      <BetBackRewards />
       {rows.map((row) => (
         <Box key={row.key}>{drawEventBetsRow(row)}</Box>
       ))}

@@ -6,6 +6,8 @@ import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/mar
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
+import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
+import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { getEventTypeId } from '#/store/content/eventSelectors';
@@ -42,7 +44,9 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
   const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
+  const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   const settings = {
+    getRewardAnnotationCopyFromRestrictions,
     ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
     ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
     marketBlurbs,
@@ -66,6 +70,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
           </>
         }
       />
+      <RewardsSheet {...rewardsSheet} />
       <Lifecycle eventId={eventId} isInPlay={isInPlay} allMarketIds={tab.allMarketIds} />
     </>
   );

@@ -1,5 +1,5 @@
 import { format, isValid, parseISO } from 'date-fns';
-import { getRewardExpiryString } from '#/betslip/rewards/getRewardExpiryString';
+import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 
 export const BetBackBetStatus = {

@@ -29,6 +29,27 @@ export interface RewardExclusivity {
   content?: { rewardCardLabel?: string };
 }
 
+/** A condition in words; where it has bounds, one of them may be missing. */
+export interface ReadableRestriction {
+  type: string;
+  text?: string;
+  minText?: string;
+  maxText?: string;
+}
+
+/** Where a reward can be used, or what with. */
+export interface RewardLinkDetails {
+  type: string;
+  label?: string;
+  marketId?: string;
+  selectionId?: number;
+  competitionName?: string;
+  eventTypeId?: number;
+  eventId?: number;
+  eventName?: string;
+  marketLevel?: string;
+}
+
 interface RewardBase<Type extends string> {
   id: number;
   type: Type;
@@ -38,6 +59,9 @@ interface RewardBase<Type extends string> {
   expiry?: string;
   description?: string;
   restrictions?: { minStake?: number; maxStake?: number };
+  restrictionHighlight?: string;
+  readableRestrictions?: ReadableRestriction[];
+  linkDetails?: RewardLinkDetails;
 }
 
 interface BoostReward<Type extends string> extends RewardBase<Type> {
@@ -64,6 +88,8 @@ export type EarlyWinReward = RewardBase<'EARLY_WIN'> & {
 export interface AdaptiveTokenContent {
   betslipName?: string;
   title?: string;
+  titleDestructuredPart1?: string;
+  titleDestructuredPart2?: string;
   group?: {
     title?: string;
     iconUrl?: string;

@@ -2,9 +2,9 @@ import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import { getSelectionNames } from '../../model/selectors/selectionNames';
 import { getRewardDetails } from '../getRewardDetails';
-import { getRewardExpiryString } from '../getRewardExpiryString';
 import { RewardMetaDataText } from '../pills/RewardMetaDataText';
 import type { RewardChoice } from './rewardChoices';
 

@@ -5,7 +5,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
 /** In minutes or hours while they count, else the day. A text that is no time comes back as it is. */
-export function getRewardExpiryString(expiry: string): string {
+export function getRewardExpiryString(expiry: string, isPadded = false): string {
   const end = parseISO(expiry);
   if (!isValid(end)) return expiry;
   const left = end.getTime() - Date.now();
@@ -15,5 +15,5 @@ export function getRewardExpiryString(expiry: string): string {
   if (left <= 24 * HOUR) {
     return `${Math.floor(left / HOUR)} ${LocalisedString('betslipRewards.expiry.expiryTimeHours')}`;
   }
-  return format(end, 'M/d/yy');
+  return format(end, isPadded ? 'MM/dd/yy' : 'M/d/yy');
 }

@@ -1,0 +1,37 @@
+import { format, isValid, parseISO } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { buildExpiryString } from '#/config/dates/countdowns';
+
+const HOUR_IN_MS = 3_600_000;
+const DAY_IN_MS = 24 * HOUR_IN_MS;
+
+/** How long what is shown stays true; nothing once it has ended. */
+function getPause(left: number): number | undefined {
+  if (!(left >= 0)) return undefined;
+  if (left <= HOUR_IN_MS) return 1000;
+  return left <= DAY_IN_MS ? 60_000 : Math.min(left - DAY_IN_MS, DAY_IN_MS);
+}
+
+function describe(expiry: string, end: Date, left: number) {
+  if (left < 0) return { text: '00M 00S', label: 'expired', isExpiringSoon: false, isExpired: true };
+  if (left > DAY_IN_MS) {
+    const text = `expires: ${format(end, 'MM/dd/yyyy')}`;
+    return { text, label: text, isExpiringSoon: false, isExpired: false };
+  }
+  const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true);
+  return { text: expiryText, label: `expires: ${accessibilityLabel}`, isExpiringSoon: true, isExpired: false };
+}
+
+/** When a reward ends: a date and, on its last day, a countdown. */
+export function useRewardCardExpiry(expiry = '') {
+  const [now, setNow] = useState(Date.now);
+  const end = parseISO(expiry);
+  const left = end.getTime() - now;
+  const pause = getPause(left);
+  useEffect(() => {
+    if (pause === undefined) return undefined;
+    const timer = setTimeout(() => setNow(Date.now()), pause);
+    return () => clearTimeout(timer);
+  }, [now, pause]);
+  return isValid(end) ? describe(expiry, end, left) : undefined;
+}

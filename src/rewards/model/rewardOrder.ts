@@ -1,0 +1,37 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectAllRewardTokens } from './betRewardSelectors';
+import { hasEntitlementTags } from './edges';
+import { EntitlementTag, type Reward } from './rewardKinds';
+
+const expiryOf = ({ expiry }: Reward) => (expiry ? Date.parse(expiry) : Infinity);
+
+/** What ends first stands first. */
+export const orderRewardTokens = (rewards: readonly Reward[]) =>
+  rewards.toSorted((first, second) => {
+    const [one, other] = [expiryOf(first), expiryOf(second)];
+    return one === other ? 0 : one - other;
+  });
+
+export const isQvProReward = ({ entitlementTags }: Reward) =>
+  hasEntitlementTags(entitlementTags, [EntitlementTag.QVPRO]);
+const isExclusive = (reward: Reward) => isQvProReward(reward) || Boolean(reward.exclusivity);
+
+/** The customer's rewards as they are listed. While there is a membership, what is for its members stands first. */
+export const selectSortedRewardTokens = createSelector(
+  [selectAllRewardTokens, (_state: object, hasMembership: boolean) => hasMembership],
+  (rewards, hasMembership) =>
+    hasMembership
+      ? [
+          ...orderRewardTokens(rewards.filter(isExclusive)),
+          ...orderRewardTokens(rewards.filter((reward) => !isExclusive(reward))),
+        ]
+      : orderRewardTokens(rewards),
+);
+
+const baseOf = (id: number | string) => String(id).split('#')[0];
+
+/** The service adds a suffix to some ids, and leaves it out elsewhere. */
+export const withRewardIds = (rewards: readonly Reward[], ids: readonly (number | string)[]) => {
+  const wanted = new Set(ids.map(baseOf));
+  return rewards.filter(({ id }) => wanted.has(baseOf(id)));
+};

@@ -1,0 +1,32 @@
+import { asCopyKey } from '#/config/copy/QVLocalisedString';
+import { dollarFormatter } from '#/store/maths/money';
+import type { Reward } from './rewardKinds';
+import { getSweepstakeFlagProperties } from './sweepstakeProperties';
+
+/** What a reward is worth or does, in large letters, and what it is. */
+export function getRewardsCardTitleForReward(reward: Reward): { title: string; subtitle: string } {
+  const copyOf = (part: string, params = {}) =>
+    QVLocalisedString(asCopyKey(`generosity.${reward.type}.rewardsCard.${part}`), params);
+  switch (reward.type) {
+    case 'BONUS_BET':
+      return {
+        title: dollarFormatter(reward.balance, Number.isInteger(reward.balance) ? 0 : 2),
+        subtitle: copyOf('subtitle'),
+      };
+    case 'PROFIT_BOOST':
+    case 'LIVE_PROFIT_BOOST':
+      return { title: `${reward.generosity}%`, subtitle: copyOf('subtitle') };
+    case 'EARLY_WIN':
+      return { title: copyOf('title', { offset: reward.offset }), subtitle: copyOf('subtitle') };
+    case 'ADAPTIVE': {
+      const { titleDestructuredPart1, titleDestructuredPart2 = '', title = '' } = reward.content ?? {};
+      return { title: titleDestructuredPart1 ?? title, subtitle: titleDestructuredPart2 };
+    }
+    case 'SWEEPSTAKE': {
+      const texts = getSweepstakeFlagProperties()?.rewardsCard;
+      return { title: texts?.title ?? copyOf('title'), subtitle: texts?.subtitle ?? copyOf('subtitle') };
+    }
+    default:
+      return { title: copyOf('title'), subtitle: copyOf('subtitle') };
+  }
+}
