@@ -1,7 +1,8 @@
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
-import type { SportEvent, World } from '../../world/worldTypes.ts';
+import type { SideName, SportEvent, World } from '../../world/worldTypes.ts';
 import { createEventLayout } from '../content/eventPage.ts';
 import { attach, toEventAttachment } from '../wire/attachments.ts';
+import { helmetOf } from '../wire/pictures.ts';
 import { availabilityOf, leagueCodeOf } from './leagues.ts';
 import { toLiveTeam } from './teams.ts';
 
@@ -12,8 +13,14 @@ const pills = [
   { id: 'my-bets', title: 'My Bets', showLoggedOut: false, showPreLive: true },
 ];
 
+/** Teams of college football are known by their helmets. */
+const describeTeam = (event: SportEvent, side: SideName) => ({
+  ...toLiveTeam(event[side]),
+  ...(leagueCodeOf(event) === 'NCAAF' && { logo: helmetOf(event[side]) }),
+});
+
 export function createEventPageDocument(world: World, event: SportEvent): EventPageDocument {
-  const { eventId, eventTypeId, competitionId, home, away, openDate } = event;
+  const { eventId, eventTypeId, competitionId, openDate } = event;
   const { isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
   const { layout, marketIds } = createEventLayout(world, event, undefined);
   const attachments = attach(world, marketIds);
@@ -21,8 +28,8 @@ export function createEventPageDocument(world: World, event: SportEvent): EventP
     eventInfo: { eventId, eventTypeId, competitionId, comp: leagueCodeOf(event), selectedPill: 'odds' },
     content: {
       odds: layout,
-      homeTeam: toLiveTeam(home),
-      awayTeam: toLiveTeam(away),
+      homeTeam: describeTeam(event, 'home'),
+      awayTeam: describeTeam(event, 'away'),
       openDate,
       boxScore: { isAvailable: isBoxScoreAvailable },
       playByPlay: { isAvailable: isPbpAvailable },

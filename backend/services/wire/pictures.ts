@@ -5,6 +5,8 @@ const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, '
   `/images/${kind}/${text}-${colour.slice(1)}.svg`;
 
 export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressOf('badge', team.abbreviation, team);
+/** It looks to the right. */
+export const helmetOf = (team: Pick<Side, 'colour'>) => addressOf('helmet', '', team);
 /** A plain tile with up to four characters. */
 export const tileOf = (text: string, colour: string) => addressOf('tile', text, { colour });
 export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressOf('jersey', number, team);
@@ -28,6 +30,7 @@ function drawBanner(text: string, colour: string) {
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
   jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
+  helmet: 'M8 40C6 20 18 8 34 8C50 8 58 20 58 32H44L40 42V52H22C14 52 9 48 8 40Z',
   tile: 'M0 0 H64 V64 H0 Z',
 };
 
@@ -43,6 +46,10 @@ export function drawPicture(path: string): string | undefined {
   const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;
+  if (kind === 'helmet') {
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" stroke="#fff"
+      d="${outline}"/><path fill="none" stroke="#C6D1D6" stroke-width="3" d="M42 40H60V54H38M50 32V54"/></svg>`;
+  }
   if (!text) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#fff" stroke="#${colour}" stroke-width="4" d="${outline}"/></svg>`;
   }

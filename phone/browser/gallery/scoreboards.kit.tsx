@@ -1,10 +1,15 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { toBoardScore } from '#/event/model/scoreboard/boardScore';
+import { getTeamsBySide } from '#/event/model/scoreboard/boardTeams';
+import { GameBoard } from '#/event/scoreboard/GameBoard';
 import { EventSeparatorType } from '#/markets/model/layout/eventNames';
 import { CompetitorSeparator } from '#/markets/scoreboards/CompetitorSeparator';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
+import type { EventPageScore, HeaderScore } from '#/services/documents/live/scores';
 import type { SportDetails } from '#/services/statistics/sportDetails';
 import type { GalleryKit } from './galleryTypes.ts';
+import { portrait } from './portrait.ts';
 import { baseball, football, soccer, tennis } from './sampleScores.ts';
 
 const innings = (...runs: number[]) => ({ runs: runs.reduce((sum, inning) => sum + inning, 0), runsPerInning: runs });
@@ -50,10 +55,68 @@ const Boards = ({ isFinished = false, isMyBets = false }) => (
   </Column>
 );
 
+const teams = getTeamsBySide(
+  { name: 'Dunmarrow Otters', shortName: 'Otters', abbrName: 'DUN', logo: portrait },
+  { name: 'Port Alden Harbors', shortName: 'Harbors', abbrName: 'PAL', logo: portrait },
+  true,
+);
+const drive: HeaderScore = {
+  home: 17,
+  away: 24,
+  possession: 'away',
+  clock: 'Q3 7:04',
+  location: '3rd & 7 at DUN 32',
+  timeoutsTotal: 3,
+  timeoutsRemaining: { home: 2, away: 3 },
+  periods: { 1: { home: 7, away: 0 }, 2: { home: 3, away: 17 }, 3: { home: 7, away: 7 } },
+};
+const heads: readonly EventPageScore[] = [
+  {},
+  { score: { ...drive, isRedZone: true } },
+  {
+    score: { ...drive, possession: 'home', isRedZone: true, break: { type: 'timeout', team: 'home', text: 'Timeout' } },
+  },
+  { score: { ...drive, break: { type: 'challenge', team: 'away', text: 'Challenge' } } },
+  { score: { ...drive, break: { type: 'review', text: 'Under review' } } },
+  {
+    score: {
+      home: 102,
+      away: 99,
+      possession: 'home',
+      clock: 'Q4 0:31',
+      fouls: { home: 3, away: 6 },
+      bonus: { home: 'double_bonus', away: 'no_bonus' },
+    },
+  },
+  {
+    sportDetails: {
+      home: { runs: 13 },
+      away: { runs: 10 },
+      balls: 3,
+      strikes: 2,
+      outs: 1,
+      bases: [1, 3],
+      inningHalf: 'TOP',
+      currentInning: 9,
+    },
+  },
+];
+
+const HeadsOfPages = () => (
+  <Column gap="small">
+    {heads.map((head, index) => (
+      <Column key={index} padding="siblingSpace" backgroundColor="scoreboardBackground">
+        <GameBoard {...teams} score={toBoardScore(head)} isOver={false} hasHelmets={false} />
+      </Column>
+    ))}
+  </Column>
+);
+
 export default {
   title: 'Scoreboards',
   sections: {
     'On a page': () => <Boards />,
+    'At the head of an event’s page': HeadsOfPages,
     'In a placed bet': () => <Boards isMyBets />,
     Finished: () => <Boards isFinished />,
     Separators: () => (

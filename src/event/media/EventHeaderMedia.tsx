@@ -14,10 +14,12 @@ interface EventHeaderMediaProps {
   eventId: number;
   eventTypeId: number;
   competitionId: number | undefined;
+  /** Otherwise the page's own pills lead to them. */
+  hasStats: boolean;
 }
 
 /** Stream, tracker and statistics of a live event, each one press away. */
-export function EventHeaderMedia({ eventId, eventTypeId, competitionId }: EventHeaderMediaProps) {
+export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats }: EventHeaderMediaProps) {
   const { analytics, store } = useDependencies();
   const { data, selectedPill, handlePillSelected } = useEventScreenContext();
   const { data: eventStatus } = useGetEventStatus(eventId);
@@ -29,6 +31,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId }: EventH
   const media = useLiveVideoEligibility(eventId, score?.mediaTypes) ?? [];
   const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
+  const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
   const isStatsOpen = selectedPill === PillsOptions.STATS;
 
   function toggle(medium: LiveMedia) {
@@ -42,7 +45,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId }: EventH
   return (
     <>
       <NewPillBar
-        pills={listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus })}
+        pills={hasStats ? pills : pills.filter(({ id }) => id !== LiveMedia.STATS)}
         selectedMedia={selectedMedia}
         isStatsOpen={isStatsOpen}
         onPillPressCallback={toggle}

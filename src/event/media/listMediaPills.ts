@@ -1,4 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { getLiveBettingFeatures } from '#/live/model/liveBettingFeatures';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import type { MediaPill } from '#/live/statsTabs/NewPillBar';
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
@@ -13,7 +14,8 @@ interface PillsRequest {
 
 /** What a live event can be followed with. Our own statistics come before a supplier's. */
 export function listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus }: PillsRequest): MediaPill[] {
-  const hasStats = Boolean(eventStatus?.isBoxScoreAvailable || eventStatus?.isPbpAvailable);
+  const { isBoxScoreAvailable, isPbpAvailable } = getLiveBettingFeatures(eventStatus);
+  const hasStats = isBoxScoreAvailable || isPbpAvailable;
   const stats = { title: QVLocalisedString('event.pillBar.stats'), icon: 'dataVizStats' } as const;
   return [
     {

@@ -1,6 +1,7 @@
 import { isNative } from '#/config/platform/platformChecks';
 import { BoxScore } from '#/live/boxScore/BoxScore';
 import { PlayByPlayContent } from '#/live/playByPlay/PlayByPlayContent';
+import { getLiveBettingFeatures } from '#/live/model/liveBettingFeatures';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { PbpBoxScoreWrapper } from '#/live/statsTabs/PbpBoxScoreWrapper';
 import { getSportName } from '#/store/content/contentNames';
@@ -18,7 +19,7 @@ function useStatsProps({ eventId }: PillContentProps) {
 export function StatsPill({ eventId }: PillContentProps) {
   const { sport } = useStatsProps({ eventId });
   const { data } = useGetEventStatus(eventId);
-  return <PbpBoxScoreWrapper eventId={eventId} sport={sport} {...data} />;
+  return <PbpBoxScoreWrapper eventId={eventId} sport={sport} {...getLiveBettingFeatures(data)} />;
 }
 
 export const BoxScorePill = (props: PillContentProps) => <BoxScore {...useStatsProps(props)} />;

@@ -4,6 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BaseIndicators } from '#/live/widgets/BaseIndicators';
+import { useIsNarrow } from '#/live/widgets/useIsNarrow';
 import type { BoardScore } from '../model/scoreboard/boardScore';
 import type { BoardTeams } from '../model/scoreboard/boardTeams';
 import { BaseballPlate } from './BaseballPlate';
@@ -25,6 +26,7 @@ const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, '
 /** Both teams with their scores and, between them, where the game stands. */
 export function GameBoard({ leftTeam, rightTeam, score, isOver, hasHelmets }: GameBoardProps) {
   const { width } = useDisplayDimensions();
+  const isNarrow = useIsNarrow();
   const isWide = isWeb || width > 400;
   const left = score?.sides[leftTeam.teamSide];
   const right = score?.sides[rightTeam.teamSide];
@@ -34,7 +36,12 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, hasHelmets }: Ga
     <Row width="100%" alignChildren="center">
       {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}
       <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} />
-      <Column width={plate ? 144 : isWide ? 140 : 100} alignChildren="center" contentPosition="center" gap="smaller">
+      <Column
+        width={plate ? (isNarrow ? 128 : 144) : isWide ? 140 : 100}
+        alignChildren="center"
+        contentPosition="center"
+        gap="smaller"
+      >
         {clock && (
           <Row alignChildren="center" gap="smaller">
             <MatchStateIndicator

@@ -11,17 +11,19 @@ const glowHeight = 58;
 /** Shines in from the edge of the board. */
 function RedZoneGlow({ isLeft }: { isLeft: boolean }) {
   const { possessionIndicatorGradient } = useStyleTheme().backgroundColors;
+  // Each drawing on a page finds its colours by name.
+  const name = isLeft ? 'leftGlow' : 'rightGlow';
   const edge = { top: -(glowHeight - 15) / 2, [isLeft ? 'left' : 'right']: -8 };
   return (
     <Box absolute width={glowWidth} height={glowHeight} {...edge} interactionEnabled={false}>
       <Svg width={glowWidth} height={glowHeight}>
         <Defs>
-          <RadialGradient id="glow" cx={isLeft ? '0%' : '100%'} cy="50%" rx="100%" ry="50%">
+          <RadialGradient id={name} cx={isLeft ? '0%' : '100%'} cy="50%" rx="100%" ry="50%">
             <Stop offset="0" stopColor={possessionIndicatorGradient} stopOpacity={0.6} />
             <Stop offset="1" stopColor={possessionIndicatorGradient} stopOpacity={0} />
           </RadialGradient>
         </Defs>
-        <Rect width={glowWidth} height={glowHeight} fill="url(#glow)" />
+        <Rect width={glowWidth} height={glowHeight} fill={`url(#${name})`} />
       </Svg>
     </Box>
   );

@@ -36,11 +36,15 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
       ) : (
         <Scoreboard eventId={eventId} />
       )}
-      {isInPlay && isNewEventHeader && eventTypeId !== undefined ? (
-        <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />
-      ) : (
-        <EventPillsContent eventId={eventId} />
+      {isInPlay && eventTypeId !== undefined && (
+        <EventHeaderMedia
+          eventId={eventId}
+          eventTypeId={eventTypeId}
+          competitionId={competitionId}
+          hasStats={isNewEventHeader}
+        />
       )}
+      {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
       <KeptViews selectedId={selectedPill} draw={drawContent} />
     </>
   );

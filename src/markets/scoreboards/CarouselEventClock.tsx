@@ -4,10 +4,21 @@ import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { EventClockProps } from './BaseEventClock';
+import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { EventDayTimeProps } from './EventDayTime';
+
+interface CarouselEventClockProps extends EventDayTimeProps {
+  eventId: number;
+  inPlay: boolean;
+  isInPostInplayPeriod: boolean;
+  isEventFinished: boolean;
+  sportDetails?: SportDetails;
+  /** "1st & 10 at KC 35" */
+  situation?: string;
+}
 
 /** The line of a carousel's card: when the event is played or where it stands, and the invitation to bet. */
-export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...event }: EventClockProps) {
+export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...event }: CarouselEventClockProps) {
   const isOn = inPlay && !event.isEventFinished;
   return (
     <Row width="100%" alignChildren="center" contentDistribution="space-between">

@@ -119,8 +119,8 @@ function Scores(props: CompetitorComponentProps & { homeOrAway: HomeOrAway }) {
   );
 }
 
-/** Three columns of odds, the score and the margins. */
-const BESIDE_NAME = 262;
+/** The runs of nine innings, the score and the margins. */
+const BESIDE_NAME = 190;
 
 function roomForName() {
   const { width, height } = Dimensions.get('window');

@@ -12,7 +12,7 @@ import {
   isScoreBoxed,
   shouldHideCurrentScoresWhenFinished,
 } from '../model/scoreboards/sportRules';
-import { BaseEventClock } from './BaseEventClock';
+import { EventStart } from './EventStart';
 import { LiveLine } from './LiveLine';
 import { ScoreboardBaseball } from './ScoreboardBaseball';
 import { type ScoreboardSide, TwoCompetitors } from './TwoCompetitors';
@@ -57,7 +57,6 @@ function ScoreboardBody(props: SportScoreboardProps) {
     return <ScoreboardBaseball {...props} isEventFinished={isOver} />;
   }
   const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
-  const isInRedzone = sportDetails?.isInRedzone === true;
   const sides = (
     <TwoCompetitors
       eventId={eventId}
@@ -76,16 +75,16 @@ function ScoreboardBody(props: SportScoreboardProps) {
       testID={testID}
     />
   );
-  if (isLarge && hasBegun) {
+  if (hasBegun) {
     return (
-      <Column paddingX="screenEdge" paddingY="smaller" gap="smallest">
+      <Column paddingX={isMyBetsScoreboard ? 0 : 'screenEdge'} paddingY="smaller" gap="smallest">
         <LiveLine
           eventId={eventId}
           sportDetails={sportDetails}
           isEventFinished={isOver}
           isInPostInplayPeriod={isInPostInplayPeriod}
         >
-          <RedZoneTag isInRedzone={isInRedzone} />
+          <RedZoneTag isInRedzone={sportDetails?.isInRedzone === true} />
           <GameSituation isCompact situation={situation} />
         </LiveLine>
         <Row>{sides}</Row>
@@ -95,13 +94,7 @@ function ScoreboardBody(props: SportScoreboardProps) {
   return (
     <Row paddingLeft={isMyBetsScoreboard ? 0 : 'screenEdge'} paddingY="smaller" gap="small">
       {sides}
-      <BaseEventClock
-        {...props}
-        isEventFinished={isOver}
-        situation={isOver ? undefined : situation}
-        isInRedzone={isInRedzone}
-        hideScoreBox={!isScoreSupported}
-      />
+      <EventStart {...props} />
     </Row>
   );
 }
