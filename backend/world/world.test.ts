@@ -291,7 +291,7 @@ function isSoccer({ eventTypeId }: SportEvent) {
   return eventTypeId === 1;
 }
 
-test('a league plays on for a week, and its season ends with one winner', () => {
+test('a league plays on for a week, and its season fills every place', () => {
   const world = createWorld({ seed: 9, startAt: START, competitions: COMPETITIONS.slice(1, 2) });
   const [season] = world.outrights.values();
   const settled = new Map<string, Market>();
@@ -304,8 +304,9 @@ test('a league plays on for a week, and its season ends with one winner', () => 
   world.advance(7 * DAY);
   expect(eventsOf(world, 'upcoming').length).toBeGreaterThan(15);
   expect([...world.outrights.values()].map(({ eventId }) => eventId)).not.toContain(season?.eventId);
-  const winners = [...settled.values()].map(
-    ({ runners }) => runners.filter(({ result }) => result === 'WINNER').length,
+  // Teams that are level share a place.
+  const places = [...settled.values()].map(({ runners }) =>
+    runners.reduce((sum, { result, wonShare = 1 }) => sum + (result === 'WINNER' ? wonShare : 0), 0),
   );
-  expect(winners).toEqual([1, 2, 4]);
+  expect(places).toEqual([1, 2, 4].map((count) => expect.closeTo(count, 9)));
 }, 30_000);

@@ -212,6 +212,8 @@ export interface Runner {
   previousDecimalOdds: number[];
   /** At the runner's present handicap. For a bet taken at another line ask `resultAt`. */
   result?: RunnerResult;
+  /** Of a dead heat: the part of each stake that won. */
+  wonShare?: number;
   playerId?: number;
   teamId?: number;
   /** What the selection stands for, where it stands for a side. */

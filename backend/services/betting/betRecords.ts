@@ -83,15 +83,18 @@ function describeReward(bet: Bet, reward: Reward | undefined) {
 /** Null says that the selection is followed: its game is on. */
 const noResultYet = ({ parent }: BetPart) => (isEvent(parent) && parent.phase === 'live' ? null : undefined);
 
-function toPart(world: World, part: BetPart, leg: BetLeg) {
+function toPart(world: World, part: BetPart, leg: BetLeg, boost = 0) {
   const { facts, pictures } = describeSelection(world, part);
-  const { decimalPrice: price, americanPrice } = toListPrice(part.decimalOdds);
+  const { decimalPrice: price, americanPrice } = toListPrice(boostOdds(part.decimalOdds, boost));
+  const original = toListPrice(part.decimalOdds);
   return {
     ...facts,
     ...pictures,
     eventId: String(part.market.eventId),
     price,
     americanPrice,
+    ...(boost > 0 && { originalPrice: original.decimalPrice, originalAmericanPrice: original.americanPrice }),
+    ...(part.wonShare && { deadHeatWinDeductions: 1 - part.wonShare }),
     parsedHandicap: String(part.handicap),
     result: part.result ? results[part.result] : noResultYet(part),
     ...(isSameGame(leg) && { groupRef: [groupOf(leg)] }),
@@ -103,14 +106,16 @@ export const legTypeOf = (world: World, parts: readonly BetPart[]) =>
   parts.some((part) => describeSelection(world, part).isTotal) ? MyBetLegType.HL : MyBetLegType.SIMPLE_SELECTION;
 
 /** Every selection is a leg of its own; those of one same game parlay refer to their group. */
-export function listLegs(world: World, legs: readonly BetLeg[]) {
+/** The price of a bet on one selection is that selection's: a boost raises it there. */
+export function listLegs(world: World, legs: readonly BetLeg[], boost = 0) {
+  const isSingle = legs.length === 1 && legs[0]?.parts.length === 1;
   return legs
     .flatMap((leg) => leg.parts.map((part) => ({ leg, part })))
     .map(({ leg, part }, index) => ({
       legNumber: index + 1,
       legType: legTypeOf(world, [part]),
       result: part.result && results[part.result],
-      parts: [toPart(world, part, leg)],
+      parts: [toPart(world, part, leg, isSingle ? boost : 0)],
     }));
 }
 
@@ -163,7 +168,7 @@ export function toBetRecord(world: World, bet: Bet, reward: Reward | undefined, 
     handicapSpread: bet.teaserPoints ?? 0,
     isShareable: !isSettled,
     links: hasLinks ? listLinks(bet) : [],
-    legs: listLegs(world, bet.legs),
+    legs: listLegs(world, bet.legs, boostOf(reward)),
     operationInfo: [{ operationType: 'PLACEMENT', wallets: listPayments(bet, reward) }],
     ...describeReward(bet, reward),
   };

@@ -57,6 +57,8 @@ export interface BetPart {
   market: Market;
   parent?: MarketParent;
   result?: RunnerResult;
+  /** Of a dead heat: the part of the stake that won. */
+  wonShare?: number;
 }
 
 /** One selection, or several of one event that must all win. */

@@ -65,6 +65,28 @@ test('a void selection leaves the odds of the others', () => {
   expect(settledOdds({ parts, decimalOdds: 2.6 }, ['PUSH', 'PUSH'])).toBe(1);
 });
 
+/** All at odds of 2; of a dead heat two selections have won. */
+test.each([
+  ['a win', ['1'], { 1: 'WINNER' }, 'WINNER', 2_100],
+  ['a loss', ['1'], { 1: 'LOSER' }, 'LOSER', 0],
+  ['a push', ['1'], { 1: 'PUSH' }, 'PUSH', 1_050],
+  ['a dead heat', ['1'], { 1: 'DEAD HEAT' }, 'WINNER', 1_050],
+  ['a parlay with a void leg', ['1', '2'], { 1: 'WINNER', 2: 'PUSH' }, 'WINNER', 2_100],
+  ['a parlay of void legs', ['1', '2'], { 1: 'PUSH', 2: 'PUSH' }, 'PUSH', 1_050],
+  ['a parlay with a dead heat', ['1', '2'], { 1: 'WINNER', 2: 'DEAD HEAT' }, 'WINNER', 2_100],
+] as const)('%s returns what it should', (_name, marketIds, results, result, returned) => {
+  const { book, customer, settle, runner } = createBook();
+  book.placeAll(customer, 'reference', [{ ...single, legs: legs(...marketIds), foldSize: marketIds.length }]);
+  const outcomes = Object.entries(results).map(([marketId, outcome]) => {
+    if (outcome !== 'DEAD HEAT') return [marketId, outcome];
+    runner(marketId).wonShare = 0.5;
+    return [marketId, 'WINNER'];
+  });
+  settle(Object.fromEntries(outcomes));
+  const [bet] = book.betsOf(customer);
+  expect([bet?.results[0], bet?.returned, customer.wallets.winnings]).toEqual([result, returned, returned]);
+});
+
 test('one request places once, however often it is sent', () => {
   const { book, customer } = createBook();
   const first = book.placeAll(customer, 'reference', [single]);

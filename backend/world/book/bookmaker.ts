@@ -274,7 +274,10 @@ export class Bookmaker {
   }
 
   private resultsOf(leg: BetLeg): (RunnerResult | undefined)[] {
-    for (const part of leg.parts) part.result ??= resultAt(this.world, part);
+    for (const part of leg.parts) {
+      part.result ??= resultAt(this.world, part);
+      part.wonShare ??= part.market.runners.find(({ selectionId }) => selectionId === part.selectionId)?.wonShare;
+    }
     return leg.parts.map((part) => part.result);
   }
 
@@ -312,13 +315,13 @@ export class Bookmaker {
       if (ofLeg.includes('LOSER')) return 0;
       return ofLeg.includes(undefined) ? undefined : settledOdds(leg, ofLeg as RunnerResult[]);
     });
-    bet.results = legOdds.map((odds) => (odds === undefined ? undefined : toResult(odds)));
+    bet.results = results.map(toResult);
     const lines = combinations(legOdds, bet.foldSize);
     const isDecided = lines.every((line) => line.includes(0) || !line.includes(undefined));
     if (!isDecided || !customer) return;
 
     const odds = legOdds.map((value) => value ?? 0);
-    const isVoid = odds.every((value) => value === 1);
+    const isVoid = bet.results.every((result) => result === 'PUSH');
     const returned = totalReturn(bet.stakePerLine, odds, bet.foldSize, reward);
     if (isVoid) {
       if (reward) reward.isUsed = false;
@@ -341,9 +344,10 @@ export class Bookmaker {
 export const stakeOf = ({ legs, foldSize, stakePerLine }: Bet): Cents =>
   stakePerLine * combinations(legs, foldSize).length;
 
-function toResult(odds: number): RunnerResult {
-  if (odds === 0) return 'LOSER';
-  return odds === 1 ? 'PUSH' : 'WINNER';
+function toResult(ofParts: readonly (RunnerResult | undefined)[]): RunnerResult | undefined {
+  if (ofParts.includes('LOSER')) return 'LOSER';
+  if (ofParts.includes(undefined)) return undefined;
+  return ofParts.includes('WINNER') ? 'WINNER' : 'PUSH';
 }
 
 function findChange(

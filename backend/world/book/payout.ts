@@ -11,7 +11,7 @@ export function combinations<Item>(items: readonly Item[], size: number): Item[]
 }
 
 interface PricedLeg extends Pick<BetLeg, 'decimalOdds'> {
-  parts: Pick<BetPart, 'decimalOdds'>[];
+  parts: Pick<BetPart, 'decimalOdds' | 'wonShare'>[];
 }
 
 /** A leg as settled: its odds count, or 1 when it is void, or 0 when it is lost. */
@@ -19,7 +19,10 @@ export function settledOdds(leg: PricedLeg, results: readonly RunnerResult[]): n
   if (results.includes('LOSER')) return 0;
   const isVoid = (_part: unknown, index: number) => results[index] === 'PUSH';
   const voidOdds = leg.parts.filter(isVoid).reduce((product, part) => product * part.decimalOdds, 1);
-  return results.every((result) => result === 'PUSH') ? 1 : Math.max(1, leg.decimalOdds / voidOdds);
+  if (results.every((result) => result === 'PUSH')) return 1;
+  // After a dead heat a part of the stake is paid at full odds, and the rest is lost.
+  const wonShare = leg.parts.reduce((share, part) => share * (part.wonShare ?? 1), 1);
+  return Math.max(1, leg.decimalOdds / voidOdds) * wonShare;
 }
 
 const toCents = (amount: Decimal): Cents => amount.toDecimalPlaces(0, Decimal.ROUND_HALF_UP).toNumber();

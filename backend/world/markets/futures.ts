@@ -1,4 +1,4 @@
-import type { League, Team } from '../league.ts';
+import type { League } from '../league.ts';
 import type { Market, RunnerResult } from '../worldTypes.ts';
 import { setPrice } from './marketBook.ts';
 
@@ -27,19 +27,22 @@ export function priceFutures(markets: readonly Market[], { teams }: League, game
 }
 
 export function settleFutures(markets: readonly Market[], { teams }: League) {
-  const table = teams.toSorted(byRank);
+  const table = teams.toSorted((a, b) => b.wins - a.wins);
   for (const market of markets) {
-    const winners = new Set(table.slice(0, placesOf(market)).map((team) => team.side.teamId));
+    const places = placesOf(market);
+    // Who is level with the last place shares what the better ones leave.
+    const lastWins = table[places - 1]?.wins ?? 0;
+    const better = table.filter(({ wins }) => wins > lastWins).length;
+    const level = table.filter(({ wins }) => wins === lastWins).length;
+    const isShared = better + level > places;
     market.status = 'CLOSED';
     for (const runner of market.runners) {
-      const result: RunnerResult = winners.has(runner.teamId ?? 0) ? 'WINNER' : 'LOSER';
+      const wins = table.find(({ side }) => side.teamId === runner.teamId)?.wins ?? 0;
+      const result: RunnerResult = wins >= lastWins ? 'WINNER' : 'LOSER';
       Object.assign(runner, { status: 'REMOVED', result });
+      if (isShared && wins === lastWins) runner.wonShare = (places - better) / level;
     }
   }
-}
-
-function byRank(a: Team, b: Team): number {
-  return b.wins - a.wins || b.strength - a.strength;
 }
 
 function placesOf({ marketType }: Market): number {

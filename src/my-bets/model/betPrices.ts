@@ -22,8 +22,6 @@ export const isRewardOneOfType = (reward: AppliedReward | undefined, ...types: r
 export const isUsedBoostedReward = (reward: AppliedReward | undefined) =>
   isRewardOneOfType(reward, 'LIVE_PROFIT_BOOST', 'PROFIT_BOOST', 'BOOST_BUILDER');
 
-export const isUsedBetBackReward = (reward: AppliedReward | undefined) => isRewardOneOfType(reward, 'BET_BACK');
-
 const toPrice = (price: number | string | undefined) => getSafeNumber(price) || undefined;
 
 /** With a boost, the odds before it are the price, and the current odds the boosted price. */

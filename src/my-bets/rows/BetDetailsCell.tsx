@@ -14,6 +14,7 @@ import { StatusIcon } from './StatusIcon';
 /** What a bet cost, what it pays, and what can be done with it. */
 export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
   const { betId, placedDate, totalWager, totalPotentialReturn, isSettled, betGroup, result, reuseSelections } = row;
+  const { betFee = 0 } = row;
   const hasWon = isSettled && result === MyBetResult.WON;
   const isDecided = hasWon || (isSettled && (result === MyBetResult.LOST || result === MyBetResult.VOID));
   return (
@@ -53,6 +54,11 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
         <Text color="subCopy" fontSize="tinycopy">
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
         </Text>
+        {betFee > 0 && (
+          <Text color="subCopy" fontSize="tinycopy">
+            {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
+          </Text>
+        )}
       </Row>
       <CashoutCell betId={betId} bonusBetsUsed={row.bonusBetsUsed} />
       <BetBackTokenCell row={row} />

@@ -5,11 +5,10 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
-import { hasBlockedCompetitions } from '../model/reuseSelections';
 import { BetButton } from '../rows/BetButton';
 import { buildMyBetsBetPreview, toMarketAndSelectionIds } from './myBetPreview';
 
-/** Passes on an open bet, as long as others can bet on it. */
+/** Passes on an open bet that others can bet on. */
 export function ShareMyBetsButton({ bet }: { bet: MyBetDetails }) {
   const { store } = useDependencies();
   const { share, loading } = useShareBet({
@@ -17,7 +16,7 @@ export function ShareMyBetsButton({ bet }: { bet: MyBetDetails }) {
     module: BetModule.MYBETS,
     tab: 'ACTIVE',
     selections: toMarketAndSelectionIds(bet),
-    isShareable: bet.isShareable === true && !hasBlockedCompetitions(bet),
+    isShareable: true,
     buildPreview() {
       const state = store.getState();
       return buildMyBetsBetPreview(bet, getCurrentDisplayOddsType(state), getSportsbookRegion(state));

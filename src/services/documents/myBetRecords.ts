@@ -92,7 +92,7 @@ export interface MyBetDetails {
   links?: string[];
   isSaved: boolean;
   appliedReward?: AppliedReward;
-  betFee?: unknown;
+  betFee?: number;
 }
 
 export type WirePart = Omit<MyBetLegPart, 'primaryLogoUrl' | 'secondaryLogoUrl' | 'showScoreboard'> & {

@@ -14,6 +14,7 @@ export const myBets = {
     totalWager: 'TOTAL WAGER',
     placed: 'PLACED: {placedDate}',
     betId: 'BET ID: {betId}',
+    betFee: 'BET FEE: {betFee}',
     reuse: { one: 'Reuse selection', other: 'Reuse selections' },
     returns: {
       defaultActive: 'TOTAL PAYOUT',

@@ -161,7 +161,7 @@ export interface BetDetailsRow extends BetRow<'BetDetailsRow'> {
   isSaved: boolean;
   marketAndSelectionIds: SelectionReference[];
   appliedReward?: AppliedReward;
-  betFee?: unknown;
+  betFee?: number;
 }
 
 export interface WinnerBannerRow extends Row<'WinnerBannerRow'> {
