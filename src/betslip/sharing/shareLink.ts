@@ -48,6 +48,9 @@ function getUrlForCountry(country: EnvironmentCountry): string {
   return isOnWebSite ? `https://sportsbook.${domain}` : `https://account.sportsbook.${domain}/sportsbook`;
 }
 
+export const getAddToBetslipUrl = (country: EnvironmentCountry) =>
+  `${getUrlForCountry(country)}/${RouteNames.DEEPLINK_ADD_TO_BETSLIP}`;
+
 /** A link that puts the selections on the betslip of whoever opens it. */
 export function buildShareableUrl(
   userId: string | number,
@@ -57,6 +60,6 @@ export function buildShareableUrl(
   const marketHash = getMarketHash(selections);
   const shareBetId = getShareBetId(marketHash, userId);
   const query = `${buildShareQuery(selections)}shareBetId=${shareBetId}`;
-  const url = encodeURI(`${getUrlForCountry(country)}/${RouteNames.DEEPLINK_ADD_TO_BETSLIP}?${query}`);
+  const url = encodeURI(`${getAddToBetslipUrl(country)}?${query}`);
   return { url, shareBetId, marketHash };
 }

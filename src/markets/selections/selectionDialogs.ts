@@ -9,6 +9,8 @@ export const AlertOnLimitCopyKind = {
 } as const;
 export type AlertOnLimitCopyKind = (typeof AlertOnLimitCopyKind)[keyof typeof AlertOnLimitCopyKind];
 
+const errorCopy = 'app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID';
+
 /** Bets are placed in the app only. */
 export const buildDownloadAppDialog = (): DialogConfig => ({
   id: DialogConstants.DIALOG_ID_BETSLIP_BLOCKED_MOBILE_WEB,
@@ -25,11 +27,12 @@ export const buildDownloadAppDialog = (): DialogConfig => ({
   ],
 });
 
-export const buildErrorDialog = (): DialogConfig => ({
+/** No selection was added, or only some of them. */
+export const buildErrorDialog = (kind: 'all' | 'some' = 'all'): DialogConfig => ({
   id: DialogConstants.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID,
   contentStyle: DialogContentStyle.Alert,
-  title: QVLocalisedString('app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID.title'),
-  message: QVLocalisedString('app.dialogMessages.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID.message'),
+  title: QVLocalisedString(`${errorCopy}.${kind === 'all' ? 'title' : 'someTitle'}`),
+  message: QVLocalisedString(`${errorCopy}.${kind === 'all' ? 'message' : 'someMessage'}`),
   buttons: [
     {
       id: 'neutral',

@@ -1,14 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getCountryFromSportsbookRegion } from '#/config/environment/regions';
+import { isMobileWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { ScreenLoading } from '#/navigation/frame/ScreenLoading';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { addSharedBet } from './addSharedBet';
+import { buildDeepLink } from './buildDeepLink';
+import { HoldingScreen } from './HoldingScreen';
+import { describeSharer, type SharedBetParams } from './sharedBetParams';
 
-/** Where the link to a bet leads: to the betslip with its selections, or back with the reason why not. */
-export default function DeepLinkAddToBetSlipScreen() {
-  const params = useScreenRouteParams();
+/** Puts the selections on the betslip and leads there, or back with the reason why not. */
+function AddSharedBet({ params }: { params: SharedBetParams }) {
   const routeKey = useScreenRouteKey();
   const { router } = useDependencies();
   const dispatch = useStoreDispatch();
@@ -20,4 +26,12 @@ export default function DeepLinkAddToBetSlipScreen() {
   });
   useEffect(() => void open(), []);
   return <ScreenLoading />;
+}
+
+/** Where the link to a bet leads. A phone's browser hands it to the app first: only there the bet can be placed. */
+export default function DeepLinkAddToBetSlipScreen() {
+  const params = useScreenRouteParams();
+  const country = getCountryFromSportsbookRegion(useStateSelector(getSportsbookRegion));
+  if (!isMobileWeb || params.holdingVisited === 'true') return <AddSharedBet params={params} />;
+  return <HoldingScreen link={buildDeepLink(country, params)} {...describeSharer(params)} />;
 }

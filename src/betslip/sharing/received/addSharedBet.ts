@@ -4,7 +4,7 @@ import { addReferencedSelections } from '#/markets/selections/references/addRefe
 import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
-import { getSelectionsFromParams, type SharedBetParams } from './sharedBetParams';
+import { describeSharer, getSelectionsFromParams, type SharedBetParams } from './sharedBetParams';
 
 /** A short link has only a code in place of the selections. */
 const resolveShortLink =
@@ -25,9 +25,7 @@ export const addSharedBet =
   (params: SharedBetParams): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const link = await dispatch(resolveShortLink(params));
-    // Made of who shared the bet and a hash of its markets.
-    const shareBetId = typeof link.shareBetId === 'string' ? link.shareBetId : undefined;
-    const [socialSharerAccountId, marketIdHash] = shareBetId?.split('_') ?? [];
+    const { shareBetId, socialSharerAccountId, marketIdHash } = describeSharer(link);
     return dispatch(
       addReferencedSelections(getSelectionsFromParams(link), {
         selectionSource: { kind: SelectionSourceKinds.DEEPLINK, shareBetId },

@@ -3,6 +3,7 @@ import { getQueryParamsFromUrl } from '#/navigation/urls/queryParams';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { buildShareableUrl } from '../shareLink';
+import { buildDeepLink } from './buildDeepLink';
 import { getSelectionsFromParams } from './sharedBetParams';
 
 test('a shared link brings the selections that it was made of', () => {
@@ -16,6 +17,21 @@ test('a shared link brings the selections that it was made of', () => {
     { marketId: '1.20', selectionId: 7 },
     { marketId: '1.23', selectionId: 5 },
   ]);
+});
+
+test('a browser hands the app the same bet, and says that it was there first', () => {
+  createTestFlags({});
+  const params = {
+    'marketId%5B0%5D': '1.20',
+    'selectionId[0]': '7',
+    shareBetId: 'ann_77',
+    holdingVisited: 'false',
+    other: 1,
+  };
+  const handedOn = getQueryParamsFromUrl(buildDeepLink(EnvironmentCountry.USA, params));
+  expect(getSelectionsFromParams(handedOn)).toEqual([{ marketId: '1.20', selectionId: 7 }]);
+  expect(handedOn).toMatchObject({ shareBetId: 'ann_77', holdingVisited: 'true' });
+  expect(handedOn).not.toHaveProperty('other');
 });
 
 test.each([

@@ -4,6 +4,14 @@ import type { RunnerReference } from '#/markets/selections/references/fetchMarke
 /** The query of a link to a bet, as the router hands it over: "marketId[0]" for a list, its brackets maybe escaped. */
 export type SharedBetParams = Readonly<Record<string, unknown>>;
 
+const toText = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Who shared the bet: the id is made of theirs and a hash of the markets. */
+export function describeSharer({ shareBetId, shareCode }: SharedBetParams) {
+  const [socialSharerAccountId, marketIdHash] = toText(shareBetId)?.split('_') ?? [];
+  return { shareBetId: toText(shareBetId), shareCode: toText(shareCode), socialSharerAccountId, marketIdHash };
+}
+
 const listKey = /^(.+)\[(\d+)\]$/;
 
 /** All values of a name by their places. A plain one, and one that the app itself gives as a list, count, too. */

@@ -26,6 +26,8 @@ export const app = {
     BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID: {
       title: 'Selection not added',
       message: 'Your selection was not added to the betslip due to a network issue, or it is no longer available.',
+      someTitle: 'Some selections not added',
+      someMessage: 'Part of this bet is no longer available. The other selections are on your betslip.',
       neutral: 'Okay',
     },
   },

@@ -62,6 +62,8 @@ export const addReferencedSelections =
     const found = await dispatch(fetchBehindDialog(runners));
     if (!found?.length) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
 
+    // Whoever follows somebody else's bet would take the rest for the whole.
+    const isPartOfLink = selectionSource.kind === SelectionSourceKinds.DEEPLINK && found.length < runners.length;
     const state = getState();
     const isOnBetslip = isSelectionInBetSlip(state);
     const selections = found.filter((runner) => !isOnBetslip(runner));
@@ -86,5 +88,6 @@ export const addReferencedSelections =
         },
       }),
     );
+    if (isAdded && isPartOfLink) dispatch(alertActions.showAlert(buildErrorDialog('some')));
     return isAdded;
   };
