@@ -9,6 +9,7 @@ import { GRAPHQL_SERVICES, SERVICES } from './services/services.ts';
 import { allowLoopbackPages } from './transport/loopbackOrigin.ts';
 import { RealtimeServer } from './transport/realtime.ts';
 import { addServices, pathOf } from './transport/serviceRoutes.ts';
+import { readStateFromAddress } from './transport/stateInAddress.ts';
 import { addStaticFiles } from './transport/staticFiles.ts';
 import { WorldRunner, type WorldRunnerSettings } from './worldRunner.ts';
 
@@ -27,7 +28,12 @@ export interface RunningServer {
 
 /** The stand-in back-end: every service role under its name, beside the phone's page. Only this machine reaches it. */
 export async function startServer({ port, staticFolder, ...world }: ServerSettings): Promise<RunningServer> {
-  const app = fastify({ forceCloseConnections: true, bodyLimit: 10_000_000, routerOptions: { maxParamLength: 1000 } });
+  const app = fastify({
+    forceCloseConnections: true,
+    bodyLimit: 10_000_000,
+    routerOptions: { maxParamLength: 1000 },
+    rewriteUrl: readStateFromAddress,
+  });
   app.setErrorHandler<Error & { statusCode?: number }>((error, request, reply) => {
     const { statusCode = 500, message } = error;
     if (statusCode >= 500) console.error(`${request.method} ${pathOf(request.url)} failed:`, error);

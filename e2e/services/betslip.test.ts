@@ -128,7 +128,7 @@ test('singles and their parlay are priced, wagered and placed together; a new pr
   await price();
   expect(await place(main)).toMatchObject({
     codes: ['SUCCESS', 'SUCCESS'],
-    receipt: { type: 'List', content: 'mixed', totalWager: '$15.00' },
+    receipt: { type: 'List', content: 'mixed', totalWager: '$15.00', totalChargeIncludingFee: '$16.00' },
   });
 });
 

@@ -1,6 +1,6 @@
 import { optionalSetting, requiredSetting, type SettingName } from '#/config/settings/settings';
 import { EnvironmentCountry, EnvironmentFlag, HostType } from './hostTypes';
-import { buildLocalMocksHosts } from './mockServer';
+import { buildLocalMocksHosts, getMockServiceAddressInState } from './mockServer';
 import { DEVSTACK_PROXY_HOSTS } from './proxyHosts';
 
 /**
@@ -90,7 +90,11 @@ function devstackHosts(domain: string): Record<HostType, string> {
 
 function countryHosts(domainSetting: SettingName): EnvironmentHosts {
   const domain = requiredSetting(domainSetting);
-  const mockHosts = buildLocalMocksHosts({}, true);
+  const ownHosts = {
+    [HostType.SIB]: getMockServiceAddressInState(HostType.SIB),
+    [HostType.SPB]: getMockServiceAddressInState(HostType.SPB),
+  };
+  const mockHosts = buildLocalMocksHosts(ownHosts, true);
   return {
     PROD: remoteHosts('PROD', domain),
     STAGING: remoteHosts('STAGING', domain),

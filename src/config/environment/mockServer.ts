@@ -18,6 +18,9 @@ export function getMockServiceAddress(service: HostType | MockService): string {
   return `${MOCK_SERVER_ORIGIN}/${service}`;
 }
 
+/** For services that learn from their address where the customer bets. */
+export const getMockServiceAddressInState = (service: HostType) => `${getMockServiceAddress(service)}/state-{STATE}`;
+
 export function isMockEnvironment(target: EnvironmentFlag): boolean {
   return target === EnvironmentFlag.LOCAL_MOCKS || target === EnvironmentFlag.VESKO_LOCAL_MOCKS;
 }
