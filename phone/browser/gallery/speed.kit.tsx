@@ -81,7 +81,8 @@ function PricePush() {
       bare.push(
         time(() => {
           texts.forEach((text, index) => {
-            if (text && index % 4 === 0) text.nodeValue = `+${110 + round}`;
+            // Other prices than those on show: the page does nothing for a text that stays.
+            if (text && index % 4 === 0) text.nodeValue = `+${210 + round}`;
           });
           layOut();
         }),

@@ -1,3 +1,4 @@
+import { createContext, use } from 'react';
 import { Pressable, Text } from 'react-native';
 import { ariaState } from '#/design-system/accessibility/ariaState';
 import { GeneralLock } from '#/design-system/talvora/icon/generalIcons';
@@ -7,7 +8,7 @@ import { getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLab
 
 import { OddsMovementMark } from './OddsMovementMark';
 import { DEFAULT_LOCK_SIZE, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
-import { type OddsButtonProps, OddsButtonVariant, OddsMovement } from './oddsButtonSchema';
+import { type ButtonWidth, type OddsButtonProps, OddsButtonVariant, OddsMovement } from './oddsButtonSchema';
 import { oddsButtonStyles } from './oddsButtonStyles';
 
 interface ComposedOddsButtonProps extends Pick<
@@ -29,23 +30,45 @@ interface ComposedOddsButtonProps extends Pick<
 
 const oneLine = { numberOfLines: 1, allowFontScaling: false };
 
+type Price = Pick<
+  ComposedOddsButtonProps,
+  'superText' | 'subText' | 'subTextAccessibilityLabel' | 'odds' | 'oddsChange' | 'selection'
+>;
+
 /**
- * The odds button as the app draws it. Hundreds stand on a screen and change all the time, so it reads the theme once
- * and consists of as few views as it can.
+ * Prices move all the time, on hundreds of buttons. What shows the price reads it here: the button around it isn't drawn
+ * again.
  */
-export function ComposedOddsButton({
-  superText,
-  subText,
-  odds,
-  onPress,
+const PriceContext = createContext<Price>({});
+
+/** The odds button as the app draws it, of as few views as it can. */
+export function ComposedOddsButton(props: ComposedOddsButtonProps) {
+  const { superText, subText, subTextAccessibilityLabel, odds, oddsChange, selection, ...frame } = props;
+  const { variant, buttonWidth, testId, onPress, excludeOddsChangeIndicator } = frame;
+  const lockedLabel =
+    variant === OddsButtonVariant.DISABLED
+      ? getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)
+      : undefined;
+  return (
+    <PriceContext value={{ superText, subText, subTextAccessibilityLabel, odds, oddsChange, selection }}>
+      <ButtonFrame {...{ variant, buttonWidth, testId, onPress, excludeOddsChangeIndicator, lockedLabel }} />
+    </PriceContext>
+  );
+}
+
+interface ButtonFrameProps extends Omit<ComposedOddsButtonProps, keyof Price> {
+  /** Nothing while the texts name the button. */
+  lockedLabel: string | undefined;
+}
+
+function ButtonFrame({
   variant,
-  testId = 'oddsButton',
-  oddsChange = OddsMovement.NONE,
   buttonWidth = ODDS_BUTTON_DEFAULT_WIDTH,
+  testId = 'oddsButton',
+  onPress,
   excludeOddsChangeIndicator = false,
-  subTextAccessibilityLabel,
-  selection = '',
-}: ComposedOddsButtonProps) {
+  lockedLabel,
+}: ButtonFrameProps) {
   const theme = useExtendedTheme();
   const styles = oddsButtonStyles(theme)[variant];
   const isLocked = variant === OddsButtonVariant.DISABLED;
@@ -53,7 +76,7 @@ export function ComposedOddsButton({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)}
+      accessibilityLabel={lockedLabel}
       {...ariaState({ selected: variant === OddsButtonVariant.ACTIVE, disabled: isUntouchable }, 'button')}
       testID={testId}
       disabled={isUntouchable}
@@ -68,30 +91,54 @@ export function ComposedOddsButton({
       {isLocked ? (
         <GeneralLock width={DEFAULT_LOCK_SIZE} color={theme.colors.contentSubtle} />
       ) : (
-        <>
-          {superText && (
-            <Text
-              {...oneLine}
-              style={[styles.superText, fittingText(superText, 12, LetterWidth.CONDENSED, buttonWidth)]}
-            >
-              {superText}
-            </Text>
-          )}
-          {odds && (
-            <Text {...oneLine} style={[styles.odds, fittingText(odds, 14, LetterWidth.BOLD, buttonWidth)]}>
-              {odds}
-            </Text>
-          )}
-          {subText && (
-            <Text {...oneLine} style={[styles.subText, fittingText(subText, 10, LetterWidth.CONDENSED, buttonWidth)]}>
-              {subText}
-            </Text>
-          )}
-        </>
+        <PriceTexts styles={styles} buttonWidth={buttonWidth} />
       )}
-      {!excludeOddsChangeIndicator && (
-        <OddsMovementMark selection={selection} odds={isLocked ? undefined : odds} oddsChange={oddsChange} />
-      )}
+      {!excludeOddsChangeIndicator && <PriceMovement isLocked={isLocked} />}
     </Pressable>
   );
+}
+
+interface PriceTextsProps {
+  styles: ReturnType<typeof oddsButtonStyles>[OddsButtonVariant];
+  buttonWidth: ButtonWidth;
+}
+
+function PriceTexts({ styles, buttonWidth }: PriceTextsProps) {
+  const { superText, subText, subTextAccessibilityLabel, odds } = use(PriceContext);
+  return (
+    <>
+      {superText && (
+        <Text
+          {...oneLine}
+          accessibilityLabel={`Label: ${superText}${odds ? ',' : ''}`}
+          style={[styles.superText, fittingText(superText, 12, LetterWidth.CONDENSED, buttonWidth)]}
+        >
+          {superText}
+        </Text>
+      )}
+      {odds && (
+        <Text
+          {...oneLine}
+          accessibilityLabel={`Odds: ${odds}${subText ? ',' : ''}`}
+          style={[styles.odds, fittingText(odds, 14, LetterWidth.BOLD, buttonWidth)]}
+        >
+          {odds}
+        </Text>
+      )}
+      {subText && (
+        <Text
+          {...oneLine}
+          accessibilityLabel={subTextAccessibilityLabel}
+          style={[styles.subText, fittingText(subText, 10, LetterWidth.CONDENSED, buttonWidth)]}
+        >
+          {subText}
+        </Text>
+      )}
+    </>
+  );
+}
+
+function PriceMovement({ isLocked }: { isLocked: boolean }) {
+  const { selection = '', odds, oddsChange = OddsMovement.NONE } = use(PriceContext);
+  return <OddsMovementMark selection={selection} odds={isLocked ? undefined : odds} oddsChange={oddsChange} />;
 }

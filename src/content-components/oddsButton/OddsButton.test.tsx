@@ -42,27 +42,30 @@ test('takes presses until it locks, and locks in its place', async () => {
   expect(getBox()).toEqual(open);
 });
 
-test('shows which way its price moved, once', async () => {
+test('shows which way its price moved, for five seconds', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const screen = await render(draw({ oddsChange: 'Increase' }));
   const up = screen.getByTestId('oddsMovementIncrease');
   const down = screen.getByTestId('oddsMovementDecrease');
   await expect.element(up).not.toBeInTheDocument();
 
   await screen.rerender(draw({ odds: '-105', oddsChange: 'Increase' }));
-  await expect.element(up).toBeVisible();
-  const [fade] = up.element().getAnimations();
-  fade?.finish();
-  expect(getComputedStyle(up.element()).opacity).toBe('0');
+  await expect.element(up).toHaveStyle({ opacity: '1' });
+  vi.advanceTimersByTime(4000);
+  await screen.rerender(draw({ odds: '+100', oddsChange: 'Increase' }));
+  vi.advanceTimersByTime(4000);
+  await expect.element(up).toHaveStyle({ opacity: '1' });
+  vi.advanceTimersByTime(1000);
+  await expect.element(up).toHaveStyle({ opacity: '0' });
 
-  // It moves on: the arrow starts anew. What else changes leaves it alone.
+  // What else changes leaves the mark alone.
+  await screen.rerender(draw({ odds: '+100', oddsChange: 'Increase', variant: 'active' }));
+  await expect.element(up).toHaveStyle({ opacity: '0' });
   await screen.rerender(draw({ odds: '-115', oddsChange: 'Decrease' }));
-  expect(getComputedStyle(down.element()).opacity).toBe('1');
-  down.element().getAnimations()[0]?.finish();
-  await screen.rerender(draw({ odds: '-115', oddsChange: 'Decrease', variant: 'active' }));
-  expect(getComputedStyle(down.element()).opacity).toBe('0');
-
+  await expect.element(down).toHaveStyle({ opacity: '1' });
   await screen.rerender(draw({ odds: '-120', oddsChange: 'Decrease', excludeOddsChangeIndicator: true }));
   await expect.element(down).not.toBeInTheDocument();
+  vi.useRealTimers();
 });
 
 test.each(['+100000', '1001.00', '-110'])('%s fits', async (odds) => {

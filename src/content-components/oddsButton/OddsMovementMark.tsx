@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
 import { ArrowDecrease, ArrowIncrease } from './movementArrows';
 import { OddsMovement } from './oddsButtonSchema';
 import { ODDS_BUTTON_BORDER_RADIUS } from './oddsButtonStyles';
-import { firstPrice, followPrice } from './priceMovement';
+import { useMovementOnShow } from './useMovementOnShow';
 
 interface OddsMovementMarkProps {
   selection: string;
@@ -21,37 +20,29 @@ const marks = {
 
 /**
  * Says for some seconds which way a price has moved: an arrow, and a coloured frame over the button's own. It draws
- * nothing for a price that stands, and while it fades the script has nothing to do.
+ * nothing for a price that stands.
  */
 export function OddsMovementMark(price: OddsMovementMarkProps) {
-  const { colors } = useTheme();
-  const [lastShown, setLastShown] = useState(() => firstPrice(price));
-  const shown = followPrice(lastShown, price);
-  if (shown !== lastShown) setLastShown(shown);
-  if (shown.movement === OddsMovement.NONE) return null;
+  const { movement, fade } = useMovementOnShow(price);
+  return movement === OddsMovement.NONE ? null : <Mark movement={movement} fade={fade} />;
+}
 
-  const { Arrow, color } = marks[shown.movement];
+interface MarkProps {
+  movement: keyof typeof marks;
+  fade: ReturnType<typeof useMovementOnShow>['fade'];
+}
+
+function Mark({ movement, fade }: MarkProps) {
+  const { colors } = useTheme();
+  const { Arrow, color } = marks[movement];
   return (
-    <Animated.View
-      testID={`oddsMovement${shown.movement}`}
-      style={[styles.frame, { borderColor: colors[color] }, fadeOuts[shown.changes % 2]]}
-    >
-      <View style={[styles.corner, { backgroundColor: colors.coreWhite }, cornerStyles[shown.movement]]}>
+    <Animated.View testID={`oddsMovement${movement}`} style={[styles.frame, { borderColor: colors[color] }, fade]}>
+      <View style={[styles.corner, { backgroundColor: colors.coreWhite }, cornerStyles[movement]]}>
         <Arrow />
       </View>
     </Animated.View>
   );
 }
-
-const fading = { animationDelay: '5s', animationDuration: '200ms', animationFillMode: 'forwards' } as const;
-/**
- * Going from one to the other starts the fading anew without drawing the mark anew; for that they have to differ. All
- * marks share them: on the web a rule of its own for each would have the whole page styled anew.
- */
-const fadeOuts = [
-  { ...fading, animationName: css.keyframes({ from: { opacity: 1 }, to: { opacity: 0 } }) },
-  { ...fading, animationName: css.keyframes({ from: { opacity: 1 }, '50%': { opacity: 0.5 }, to: { opacity: 0 } }) },
-] as const;
 
 const INNER_RADIUS = ODDS_BUTTON_BORDER_RADIUS - 1;
 

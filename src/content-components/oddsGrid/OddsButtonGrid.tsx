@@ -53,7 +53,11 @@ const GridCell = memo(
     if (button.selectionId === undefined && !button.odds) {
       return <View style={[styles.blank, buttonWidth === 'full' ? styles.shared : { width: buttonWidth }]} />;
     }
-    return <OddsButton {...button} buttonWidth={buttonWidth} onPress={() => onPress(button)} />;
+    // The same handler for each price: a new one would have the whole button drawn again.
+    const { marketId, selectionId, variant } = button;
+    return (
+      <OddsButton {...button} buttonWidth={buttonWidth} onPress={() => onPress({ marketId, selectionId, variant })} />
+    );
   },
   (last, next) =>
     last.onPress === next.onPress && last.buttonWidth === next.buttonWidth && shallowEqual(last.button, next.button),

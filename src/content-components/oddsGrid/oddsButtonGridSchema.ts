@@ -4,7 +4,7 @@ import { OddsButtonSchema } from '../oddsButton/oddsButtonSchema';
 /** One selection of a grid: an odds button without its press handler. The shell's grid reports only its ids. */
 const GridButtonSchema = v.omit(OddsButtonSchema, ['onPress']);
 export type GridButton = v.InferOutput<typeof GridButtonSchema>;
-export type GridPressHandler = (pressed: Partial<GridButton>) => void;
+export type GridPressHandler = (pressed: Partial<Pick<GridButton, 'marketId' | 'selectionId' | 'variant'>>) => void;
 
 export const OddsButtonGridSchema = v.object({
   oddsButtonList: v.array(v.array(GridButtonSchema)),

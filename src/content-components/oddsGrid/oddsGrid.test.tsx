@@ -48,7 +48,7 @@ test.each([60, 'full'] as const)('column labels stand above buttons of width %s'
   expect(buttons.elements().map(centerOf)).toEqual([home, tie, last, home, last]);
 
   await buttons.last().click();
-  expect(onPress.mock.calls).toEqual([[away]]);
+  expect(onPress.mock.calls).toEqual([[{ marketId: '734.1', selectionId: 3, variant: 'default' }]]);
 });
 
 test.each([

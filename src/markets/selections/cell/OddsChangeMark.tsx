@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { OddsMovement } from '#/content-components/oddsButton/oddsButtonSchema';
-import { firstPrice, followPrice } from '#/content-components/oddsButton/priceMovement';
+import { useMovementOnShow } from '#/content-components/oddsButton/useMovementOnShow';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { OddsChange } from '#/store/prices/movement';
@@ -21,17 +20,16 @@ const movements = {
 
 /** An arrow and a coloured frame for some seconds after each move of the price. Nothing while it stands. */
 export function OddsChangeMark({ selection, price, oddsChange = OddsChange.NONE }: OddsChangeMarkProps) {
-  const { borderColors } = useStyleTheme();
-  const next = { selection, odds: price, oddsChange: movements[oddsChange] };
-  const [lastShown, setLastShown] = useState(() => firstPrice(next));
-  const shown = followPrice(lastShown, next);
-  if (shown !== lastShown) setLastShown(shown);
-  if (shown.movement === OddsMovement.NONE) return null;
+  const { movement, fade } = useMovementOnShow({ selection, odds: price, oddsChange: movements[oddsChange] });
+  if (movement === OddsMovement.NONE) return null;
+  return <Mark isIncrease={movement === OddsMovement.INCREASE} fade={fade} />;
+}
 
-  const isIncrease = shown.movement === OddsMovement.INCREASE;
+function Mark({ isIncrease, fade }: { isIncrease: boolean; fade: ReturnType<typeof useMovementOnShow>['fade'] }) {
+  const { borderColors } = useStyleTheme();
   const borderColor = isIncrease ? borderColors.success : borderColors.bettingOddsDecrease;
   return (
-    <Animated.View key={shown.changes} style={[styles.frame, { borderColor }, comesAndGoes]}>
+    <Animated.View style={[styles.frame, { borderColor }, fade]}>
       <Icon
         name={isIncrease ? 'oddsIncrease' : 'oddsDecrease'}
         fill={isIncrease ? 'success' : 'bettingOddsDecrease'}
@@ -42,19 +40,6 @@ export function OddsChangeMark({ selection, price, oddsChange = OddsChange.NONE 
     </Animated.View>
   );
 }
-
-// 0.2 s to appear while the new price fades in, then it stays for 5 s.
-const comesAndGoes = {
-  animationName: {
-    '0%': { opacity: 0 },
-    '3.5%': { opacity: 0 },
-    '7%': { opacity: 1 },
-    '96.5%': { opacity: 1 },
-    '100%': { opacity: 0 },
-  },
-  animationDuration: '5800ms',
-  animationFillMode: 'forwards',
-} as const;
 
 const styles = StyleSheet.create({
   frame: {
