@@ -1,5 +1,3 @@
-import { isWeb } from '#/config/platform/platformChecks';
-import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -25,9 +23,7 @@ const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, '
 
 /** Both teams with their scores and, between them, where the game stands. */
 export function GameBoard({ leftTeam, rightTeam, score, isOver, hasHelmets }: GameBoardProps) {
-  const { width } = useDisplayDimensions();
   const isNarrow = useIsNarrow();
-  const isWide = isWeb || width > 400;
   const left = score?.sides[leftTeam.teamSide];
   const right = score?.sides[rightTeam.teamSide];
   const { clock, plate, location, interruption } = score ?? {};
@@ -37,7 +33,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, hasHelmets }: Ga
       {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}
       <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} />
       <Column
-        width={plate ? (isNarrow ? 128 : 144) : isWide ? 140 : 100}
+        width={isNarrow ? (plate ? 128 : 112) : 144}
         alignChildren="center"
         contentPosition="center"
         gap="smaller"

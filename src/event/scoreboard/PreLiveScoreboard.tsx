@@ -1,6 +1,7 @@
 import { formatTimeAndDate } from '#/config/dates/dateFormats';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -45,7 +46,7 @@ export function PreLiveScoreboard({ openDate, leftTeam, rightTeam, hasHelmets }:
   return (
     <Row alignChildren="center" contentPosition="center" gap={isWeb ? 64 : 'base'} paddingX="screenEdge">
       <PreLiveTeam team={leftTeam} testID="left-team" />
-      <Column width={96} alignChildren="center" contentPosition="center">
+      <Column width={roomForText(96)} alignChildren="center" contentPosition="center">
         <Text color="contentOnDark" fontVariation="700" textAlign="center" testID="event-date">
           {date}
         </Text>

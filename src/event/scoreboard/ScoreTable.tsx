@@ -1,3 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -6,6 +7,8 @@ import type { ScoreColumn } from '../model/scoreboard/scoreTable';
 
 const ROW_HEIGHT = 20;
 const CELL_WIDTH = 24;
+/** Room for three figures. */
+const TOTAL_WIDTH = roomForText(28);
 
 interface ScoreSquareProps {
   value: string | number | undefined;
@@ -16,9 +19,10 @@ interface ScoreSquareProps {
 
 const ScoreSquare = ({ value, isHeader = false, isTotal = false, testID }: ScoreSquareProps) => (
   <Text
-    width={CELL_WIDTH}
+    width={isTotal ? TOTAL_WIDTH : CELL_WIDTH}
     lineHeight={ROW_HEIGHT}
     textAlign="center"
+    numberOfLines={1}
     fontSize={isHeader ? 'smallcopy' : 'default'}
     fontVariation={isTotal ? '700' : '400'}
     color={isHeader ? 'disabledContentScoreboard' : 'contentOnDark'}

@@ -1,5 +1,6 @@
 import { formatTimeAndDate } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { roomForText } from '#/config/theme/textScale';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -16,7 +17,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useEventToEventRequest } from '../header/useEventToEventRequest';
 
 const MOST_GAMES = 6;
-const CARD_WIDTH = 220;
+const CARD_WIDTH = roomForText(220);
 
 /** Games that are on come first, then the next to start. */
 export function listOtherGames(events: readonly EventRecord[], eventId: number): EventRecord[] {

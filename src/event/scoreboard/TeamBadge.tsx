@@ -1,8 +1,8 @@
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useIsNarrow } from '#/live/widgets/useIsNarrow';
 
-const SIZE = 40;
 const mirrored = { transform: [{ scaleX: -1 }] };
 
 interface TeamBadgeProps {
@@ -16,6 +16,7 @@ interface TeamBadgeProps {
 
 /** A team without an abbreviation is named in full, which leaves no room for its badge. */
 export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }: TeamBadgeProps) {
+  const size = useIsNarrow() ? 32 : 40;
   if (!logo || !abbrName) return null;
   return (
     <Column alignChildren="center" gap="smallest" minWidth={caption ? 48 : undefined}>
@@ -24,7 +25,7 @@ export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }
         resizeMode="contain"
         aria-hidden
         testID={testID}
-        style={[{ width: SIZE, height: SIZE }, isFlipped && mirrored]}
+        style={[{ width: size, height: size }, isFlipped && mirrored]}
       />
       {caption && (
         <Text fontSize="tinycopy" fontVariation="condensed" color="contentOnDark" numberOfLines={1}>

@@ -1,3 +1,4 @@
+import { textScale } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -5,6 +6,9 @@ import type { BoardSide } from '../model/scoreboard/boardScore';
 import type { BoardTeam } from '../model/scoreboard/boardTeams';
 import { TeamBadge } from './TeamBadge';
 import { TimeoutIndicators } from './TimeoutIndicators';
+
+/** Large enough for everybody, whatever the size of their texts. */
+const SCORE_SIZE = 30 / textScale;
 
 interface TeamBlockProps {
   team: BoardTeam;
@@ -43,8 +47,8 @@ export function TeamBlock({ team, side, isOnLeft, isFlipped }: TeamBlockProps) {
         </Text>
         <Text
           color="contentOnDark"
-          fontSize="prominentCopy"
-          lineHeight={30}
+          fontSize={SCORE_SIZE}
+          lineHeight={SCORE_SIZE}
           fontVariation="700"
           testID={`${testID}-score`}
         >
