@@ -1,6 +1,7 @@
 import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
 import { dollarFormatter } from '#/store/maths/money';
 import { ReceiptRewardBranding } from '../model/rewardVocabulary';
+import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
 
 /** A reward that a bet used, as its tag names it. */
 export interface GenerosityTagRecord {
@@ -22,6 +23,8 @@ export function getGenerosityTagCopy(tag: GenerosityTagRecord, multipleBonusBets
   if (type === 'ADAPTIVE') return rewardUsedTag;
   if (type === 'BONUS_FUNDS') return LocalisedString('betslip.betSlipContainer.bonusFunds.tag');
   if (type === 'BONUS_BET' && multipleBonusBetsUsed) return LocalisedString('betslipRewards.BONUS_BET.pluralTag');
+  const campaign = type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
+  if (campaign) return campaign.tag;
   const tier = branding === ReceiptRewardBranding.QV_PRO ? '.qvPro' : '';
   return LocalisedString(asKitCopyKey(`betslipRewards.${type}${tier}.tag`));
 }
