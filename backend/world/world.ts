@@ -139,7 +139,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
       if (fixture.suspendedInSeconds > 0) return;
     } else if (suspension === undefined && !(hasRunningClock(event) && fixture.pricesAgeInSeconds >= OLDEST_PRICES)) {
       // A batter's count goes on without a play.
-      if (isPriced() && fixture.pricesAgeInSeconds % OLDEST_PRICES === 0) refreshNext(fixture);
+      if (event.score.atBat && isPriced() && fixture.pricesAgeInSeconds % OLDEST_PRICES === 0) refreshNext(fixture);
       return;
     }
     if (isPriced()) refresh(fixture);

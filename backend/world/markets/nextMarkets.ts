@@ -20,7 +20,7 @@ interface Pending {
 
 const HOUR = 3_600_000;
 /** Bets are settled once an hour at the latest. */
-const KEPT_AFTER_CLOSING = 2 * HOUR;
+const KEPT_AFTER_CLOSING = 1.1 * HOUR;
 
 function settle({ market }: Pending, outcome: number | undefined): true {
   market.status = 'CLOSED';

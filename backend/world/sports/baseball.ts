@@ -14,6 +14,7 @@ import type { Random } from '../model/random.ts';
 import { forecastScore, jointScoreProbability, type ScoreModel } from '../model/scoreForecast.ts';
 import type { EventScore, Player, SideName, SportEvent } from '../worldTypes.ts';
 import {
+  chancesFrom,
   NEW_COUNT,
   nextPlateAppearance,
   PITCH_SHARES,
@@ -255,10 +256,10 @@ export const baseball: SportRules = {
 
   upNext(event) {
     const { side, batters, isAtBat } = battersUp(event) ?? { side: 'home' as const, batters: [], isAtBat: false };
-    return batters.map((batter, index) => {
-      const count = (isAtBat && index === 0 && event.score.atBat) || NEW_COUNT;
-      return nextPlateAppearance(batter, count, hitChance(event, side));
-    });
+    const chance = hitChance(event, side);
+    const atFirst = chancesFrom(NEW_COUNT, chance);
+    const now = isAtBat && event.score.atBat ? chancesFrom(event.score.atBat, chance) : atFirst;
+    return batters.map((batter, index) => nextPlateAppearance(batter, index === 0 ? now : atFirst));
   },
 
   offer: (event, forecast) => [

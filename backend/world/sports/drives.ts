@@ -18,14 +18,18 @@ export function yardsGained(way: keyof typeof GAINS, strength: number, luck: num
   return Math.round(base - Math.log(1 - luck) * strength * reach);
 }
 
-/** The probabilities of 0 yards, 1 yard and so on; the last one is that of all longer gains. */
-function chancesOfGains(way: keyof typeof GAINS, strength: number, longest: number): number[] {
-  const { base, reach } = GAINS[way];
-  const exceeds = (yards: number) => Math.min(Math.exp((base - yards) / (reach * strength)), 1);
-  return Array.from({ length: longest + 1 }, (_, yards) => {
-    const isAtLeast = yards === 0 ? 1 : exceeds(yards - 0.5);
-    return isAtLeast - (yards === longest ? 0 : exceeds(yards + 0.5));
-  });
+const FIELD_IN_YARDS = 100;
+
+/** The probabilities of gaining at least 0 yards, 1 yard and so on with a play that isn't an incomplete pass. */
+function chancesOfGains(strength: number): number[] {
+  const passShare = PASS_SHARE * (1 - INCOMPLETE_SHARE);
+  const chanceOf = (way: keyof typeof GAINS, yards: number) =>
+    Math.min(Math.exp((GAINS[way].base - (yards - 0.5)) / (GAINS[way].reach * strength)), 1);
+  return Array.from({ length: FIELD_IN_YARDS + 1 }, (_, yards) =>
+    yards === 0
+      ? passShare + 1 - PASS_SHARE
+      : passShare * chanceOf('pass', yards) + (1 - PASS_SHARE) * chanceOf('run', yards),
+  );
 }
 
 /** In the order of the market's selections. */
@@ -41,6 +45,7 @@ const certainly = (result: DriveResult): Chances => DRIVE_RESULTS.map((other) =>
 /** How drives of a side of this strength end, worked out once for each place on the field. */
 function createDriveForecast(strength: number) {
   const known = new Map<string, Chances>();
+  const gains = chancesOfGains(strength);
 
   function forecast({ down, yardsToGo, yardsToGoal }: Drive): Chances {
     if (down === 4) return certainly(yardsToGoal > FIELD_GOAL_RANGE ? 'Punt' : 'Field Goal Attempt');
@@ -54,15 +59,14 @@ function createDriveForecast(strength: number) {
     const sum = DRIVE_RESULTS.map(() => 0);
     const add = (probability: number, chances: Chances) =>
       chances.forEach((chance, index) => (sum[index] = (sum[index] ?? 0) + probability * chance));
-    const passes = chancesOfGains('pass', strength, drive.yardsToGoal);
-    const runs = chancesOfGains('run', strength, drive.yardsToGoal);
     add(PASS_SHARE * INCOMPLETE_SHARE, forecast(afterGain(drive, 0)));
     for (let gain = 0; gain <= drive.yardsToGoal; gain += 1) {
-      const chance = PASS_SHARE * (1 - INCOMPLETE_SHARE) * (passes[gain] ?? 0) + (1 - PASS_SHARE) * (runs[gain] ?? 0);
+      const atLeast = gains[gain] ?? 0;
       if (gain === drive.yardsToGoal) {
-        add(chance, certainly('Touchdown'));
+        add(atLeast, certainly('Touchdown'));
         continue;
       }
+      const chance = atLeast - (gains[gain + 1] ?? 0);
       add(chance * TURNOVER_SHARE, certainly('Any Other'));
       add(chance * (1 - TURNOVER_SHARE), forecast(afterGain(drive, gain)));
     }
@@ -92,7 +96,7 @@ export function driveUpNext(event: SportEvent, strength: number): UpNext[] {
   const { drive, isBreak, possession, currentPeriod } = event.score;
   // A drive goes on over the end of a quarter, but not over that of a half.
   if (!drive || !possession || (isBreak && currentPeriod % 2 === 0)) return [];
-  const rounded = Math.round(strength * 50) / 50;
+  const rounded = Math.round(strength * 10) / 10;
   const forecast = forecasts.get(rounded) ?? createDriveForecast(rounded);
   forecasts.set(rounded, forecast);
   const cutShort = endsWithHalf(event);

@@ -16,8 +16,8 @@ export const plateAppearanceOf = (playerId: number) => `plateAppearance-${player
 type Count = Pick<NonNullable<EventScore['atBat']>, 'balls' | 'strikes'>;
 export const NEW_COUNT: Count = { balls: 0, strikes: 0 };
 
-/** `hitChance` is that of a ball in play. */
-function chancesFrom({ balls, strikes }: Count, hitChance: number): number[] {
+/** Of each result. `hitChance` is that of a ball in play. */
+export function chancesFrom({ balls, strikes }: Count, hitChance: number): number[] {
   if (balls === 4) return RESULTS.map((result) => Number(result === 'Walk'));
   if (strikes === 3) return RESULTS.map((result) => Number(result === 'Strikeout'));
   const afterBall = chancesFrom({ balls: balls + 1, strikes }, hitChance);
@@ -34,8 +34,7 @@ function chancesFrom({ balls, strikes }: Count, hitChance: number): number[] {
 }
 
 /** The next turn of a batter, who may have to wait for it. */
-export function nextPlateAppearance({ playerId, name }: Player, count: Count, hitChance: number): UpNext {
-  const chances = chancesFrom(count, hitChance);
+export function nextPlateAppearance({ playerId, name }: Player, chances: readonly number[]): UpNext {
   return {
     kind: plateAppearanceOf(playerId),
     marketType: 'PLATE_APPEARANCE_RESULT',

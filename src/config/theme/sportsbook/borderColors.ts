@@ -31,7 +31,7 @@ export const borderColors = {
   invisible: clear,
   isUseTag: [core.coreGreen, core.coreGreenL1],
   live: [core.coreRed, core.coreRedL1],
-  liveSubtle: [core.coreRedL3, core.coreRedD1],
+  liveSubtle: quietLine,
   modal: quietLine,
   oddsBoost: reward,
   oddsBoostLight: [core.coreYellowL2, core.coreYellowD1],
