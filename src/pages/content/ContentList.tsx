@@ -13,6 +13,8 @@ import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import type { CardRows } from '#/pages/model/cards/cardLayout';
+import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
+import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { drawPageRow } from '../rows/drawPageRow';
 
@@ -41,6 +43,7 @@ export function ContentList({
   const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
   const blurbs = useMarketBlurbs(marketBlurbs);
+  const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   return (
     <>
       <EventList
@@ -50,11 +53,13 @@ export function ContentList({
           ...expansion,
           ...showAll,
           marketBlurbs: blurbs,
+          getRewardAnnotationCopyFromRestrictions,
           layoutConfig,
           drawFeatureRow: drawPageRow,
           ...settings,
         }}
       />
+      <RewardsSheet {...rewardsSheet} />
       <InterestedMarketsLifecycleHandler
         uniqueKey={uniqueKey}
         idsToFetch={allMarketIds}
