@@ -5,6 +5,7 @@ import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/mar
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { PopularParlays } from '#/parlays/popular/PopularParlays';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
@@ -65,6 +66,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
         }
         footerComponent={
           <>
+            {isFirstTab && <PopularParlays eventId={eventId} />}
             <EventSeoFooter eventId={eventId} />
             <WrapperForResponsibleGamingMessageAndFooterMessage />
           </>

@@ -1,10 +1,12 @@
-import { EventNames, ModuleNames } from '#/analytics';
+import { use } from 'react';
+import { EventNames } from '#/analytics';
 import { PopularCard } from '#/content-components/tiles/PopularCard';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSummaryLegs } from './popularCardParts';
 import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
+import { ParlaysModule } from './parlaysModule';
 import { usePopularCard } from './usePopularCard';
 
 interface PopularCardRendererProps {
@@ -17,6 +19,7 @@ interface PopularCardRendererProps {
 
 export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: PopularCardRendererProps) {
   const { analytics } = useDependencies();
+  const module = use(ParlaysModule);
   const { model, eventLabel } = usePopularCard(bo, position);
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
   const sport = useStateSelector((state) => state.static.eventTypes[eventTypeId ?? '']?.mappedName);
@@ -25,7 +28,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   function viewAllLegs() {
     analytics.log(EventNames.PARLAY_HUB_LEGS_EXPANDED, {
       eventLabel,
-      module: ModuleNames.HOMEPAGE,
+      module,
       ...(bo.type === 'SGP' && { eventId: bo.eventId, sport, competition: bo.competitionName }),
     });
     onViewAllLegs();

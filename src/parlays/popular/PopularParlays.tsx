@@ -13,6 +13,7 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import type { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { ExpandedCardModal } from './ExpandedCardModal';
+import { ParlaysModule } from './parlaysModule';
 import { PopularCardRenderer } from './PopularCardRenderer';
 import { mapMarketsAndSelections } from './popularCardParts';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
@@ -52,6 +53,8 @@ interface CardFiltersProps {
 }
 
 interface PopularParlaysProps {
+  /** Of the game whose page they stand on. */
+  eventId?: number;
   /** What the page is about; everything without them. */
   competitionIds?: readonly number[];
   Loading?: ReactNode;
@@ -60,10 +63,15 @@ interface PopularParlaysProps {
 const noCards: BettingOpportunity[] = [];
 
 /** Ready-made bets that many have placed, side by side. */
-export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps) {
+export function PopularParlays({ eventId, competitionIds, Loading }: PopularParlaysProps) {
   const { navigate } = useNavigation();
   const [filter, setFilter] = useState<CardFilter>();
-  const { data, isLoading } = useGetBettingOpportunities({ competitionIds, types: filter?.types, withFilters: true });
+  const { data, isLoading } = useGetBettingOpportunities({
+    eventId,
+    competitionIds,
+    types: filter?.types,
+    withFilters: true,
+  });
   const [shown, setShown] = useState<{ bo: BettingOpportunity; position: number }>();
   const sheet = useRef<BottomSheetHandle>(null);
   const cards = data?.bettingOpportunities ?? noCards;
@@ -72,41 +80,43 @@ export function PopularParlays({ competitionIds, Loading }: PopularParlaysProps)
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
   if (cards.length === 0 && !filter) return null;
   return (
-    <Box bg="backgroundSurface" mb="space3">
-      <ContentHeader title={QVLocalisedString('bettingOpportunities.headerPopularParlay')} />
-      {filters.length > 1 && (
-        <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
-      )}
-      <ScrollList
-        data={cards}
-        dataRenderer={(bo, index) => (
-          <Box
-            key={bo.bettingOpportunityId}
-            ml={index === 0 ? 'space4' : 'space2'}
-            mr={index === cards.length - 1 ? 'space4' : 'space0'}
-          >
-            <PopularCardRenderer
-              bo={bo}
-              position={index + 1}
-              isAlone={false}
-              onViewAllLegs={() => {
-                setShown({ bo, position: index + 1 });
-                sheet.current?.present();
-              }}
-            />
-          </Box>
+    <ParlaysModule value={eventId ? ModuleNames.EVENT_PAGE : ModuleNames.HOMEPAGE}>
+      <Box bg="backgroundSurface" mb="space3">
+        <ContentHeader title={QVLocalisedString('bettingOpportunities.headerPopularParlay')} />
+        {filters.length > 1 && (
+          <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
         )}
-      />
-      <LinkRow
-        label={QVLocalisedString('bettingOpportunities.quickLink.title')}
-        accessibilityRole="link"
-        onClick={() => navigate(RouteNames.PARLAY_HUB)}
-      />
-      <ExpandedCardModal bottomSheetModalRef={sheet} shown={shown} onClose={() => sheet.current?.dismiss()} />
-      <InterestedMarketsLifecycleHandler
-        uniqueKey="POPULAR-PARLAYS"
-        idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}
-      />
-    </Box>
+        <ScrollList
+          data={cards}
+          dataRenderer={(bo, index) => (
+            <Box
+              key={bo.bettingOpportunityId}
+              ml={index === 0 ? 'space4' : 'space2'}
+              mr={index === cards.length - 1 ? 'space4' : 'space0'}
+            >
+              <PopularCardRenderer
+                bo={bo}
+                position={index + 1}
+                isAlone={false}
+                onViewAllLegs={() => {
+                  setShown({ bo, position: index + 1 });
+                  sheet.current?.present();
+                }}
+              />
+            </Box>
+          )}
+        />
+        <LinkRow
+          label={QVLocalisedString('bettingOpportunities.quickLink.title')}
+          accessibilityRole="link"
+          onClick={() => navigate(RouteNames.PARLAY_HUB)}
+        />
+        <ExpandedCardModal bottomSheetModalRef={sheet} shown={shown} onClose={() => sheet.current?.dismiss()} />
+        <InterestedMarketsLifecycleHandler
+          uniqueKey={`POPULAR-PARLAYS${eventId ?? ''}`}
+          idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}
+        />
+      </Box>
+    </ParlaysModule>
   );
 }

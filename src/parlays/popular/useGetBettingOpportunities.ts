@@ -16,6 +16,8 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
 
 export interface OpportunitiesFilter {
+  /** With it nothing else counts. */
+  eventId?: number;
   competitionIds?: readonly number[];
   source?: readonly BettingOpportunitySource[];
   types?: readonly BettingOpportunityType[];
@@ -44,14 +46,13 @@ export function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boo
 export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   const { methods, runtimeEnv, featureFlags } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, isErrored, isLoading, makeManualRequest } = usePollingAPI(
-    () =>
-      methods[HostType.BOAPI].newMethods.getBettingOpportunities({
-        apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL),
-        ...toOpportunitiesQuery(filter, featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS)),
-      }),
-    OPPORTUNITIES_POLLING_INTERVAL,
-  );
+  const { data, isErrored, isLoading, makeManualRequest } = usePollingAPI(() => {
+    const { getBettingOpportunities, getOpportunitiesOfEvent } = methods[HostType.BOAPI].newMethods;
+    const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
+    if (filter.eventId) return getOpportunitiesOfEvent({ apiKey, eventId: filter.eventId });
+    const canFilter = featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS);
+    return getBettingOpportunities({ apiKey, ...toOpportunitiesQuery(filter, canFilter) });
+  }, OPPORTUNITIES_POLLING_INTERVAL);
 
   const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
     if (attachments) receiveOpportunityAttachments(dispatch, attachments);

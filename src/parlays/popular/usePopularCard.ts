@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { useStore } from 'react-redux';
-import { EventNames, ModuleNames } from '#/analytics';
+import { EventNames } from '#/analytics';
 import type { PopularCard } from '#/content-components/tiles/PopularCard';
 import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSchema';
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
@@ -19,6 +19,7 @@ import { dollarFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { ParlaysModule } from './parlaysModule';
 import {
   getInfluencerGradient,
   getInfluencerImage,
@@ -46,6 +47,7 @@ export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
 /** Opens the page of a leg's game; one that the store can't place leads nowhere. */
 function useOpenEvent(beforeOpening: (() => void) | undefined) {
   const { analytics } = useDependencies();
+  const module = use(ParlaysModule);
   const store = useStore<RootState>();
   const { navigate } = useNavigation();
   return ({ eventId, marketLevel }: LegLink, linkText: 'leg' | 'card_header') => {
@@ -56,7 +58,7 @@ function useOpenEvent(beforeOpening: (() => void) | undefined) {
     if (parameters) {
       const { eventTypeName, competitionName, eventName } = parameters;
       const linkUrl = [eventTypeName, competitionName, eventName].join('/');
-      analytics.log(EventNames.PARLAY_HUB_LINK_CLICKED, { linkUrl, linkText, module: ModuleNames.HOMEPAGE });
+      analytics.log(EventNames.PARLAY_HUB_LINK_CLICKED, { linkUrl, linkText, module });
     }
     navigate(route, parameters ?? {});
   };
@@ -93,6 +95,7 @@ const describePlacements = (count: number) =>
 /** A bet that many have placed, as its card shows it, and what the presses on it do. */
 export function usePopularCard(card: BettingOpportunity, position: number, beforeOpening?: () => void) {
   const dispatch = useStoreDispatch();
+  const module = use(ParlaysModule);
   const region = useStateSelector(getSportsbookRegion);
   const oddsDisplayType = useStateSelector(({ session }) => session.currentOddsDisplayType);
   const selections = mapMarketsAndSelections(card);
@@ -112,7 +115,7 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
       addToBetslipThunk({
         selections,
         selectionType: isHighlighted ? 'REMOVE_MULTIPLE_SELECTIONS' : 'ADD_MULTIPLE_SELECTIONS',
-        analyticsModule: 'homepage',
+        analyticsModule: module,
         eventLabel,
         betDecimalOdds: card.decimalOdds,
         position,

@@ -21,7 +21,7 @@ export interface PopularOpportunitiesRequest {
 
 /** Of one tab of the parlay hub, or of one event. */
 export interface HubOpportunitiesRequest {
-  apiKey: string;
+  apiKey: string | undefined;
   replayHeaders?: ReplayHeaders;
   bettingOpportunityType?: string | readonly string[];
   eventTypeId?: number;
@@ -50,6 +50,9 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
         const query = { competitionIds, cardVersion, _ak: apiKey, source, types, withFilters, filtersVersion };
         return get('/betting-opportunities/home', { headers: replayHeaders, query }, toPopular);
       },
+      /** Ready-made bets on one event. */
+      getOpportunitiesOfEvent: ({ apiKey, eventId }: Pick<HubOpportunitiesRequest, 'apiKey' | 'eventId'>) =>
+        get('/betting-opportunities/hub', { query: { _ak: apiKey, eventId } }, toPopular),
     },
     legacyMethods: {
       getBettingOpportunities({ apiKey, replayHeaders, ...request }: HubOpportunitiesRequest) {
