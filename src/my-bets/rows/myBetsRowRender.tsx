@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { BetTracking } from '../tracking/BetTracking';
 import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';
 import { ViewRacingBets } from '../listOptions/ViewRacingBets';
@@ -18,14 +19,22 @@ export function myBetsRowRender(row: MyBetsRow): ReactElement | null {
     case 'WinnerBannerRow':
       return <WinnerBanner key={row.key} row={row} />;
     case 'StraightBetRow':
-      return <StraightBet key={row.key} row={row} />;
+      return (
+        <BetTracking key={row.key} row={row}>
+          <StraightBet row={row} />
+        </BetTracking>
+      );
     case 'ParlayBetRow':
       return <GenericBetWithLegs key={row.key} header={row.parlayBetHeader} legs={row.parlayBetLegs} />;
     case 'RoundRobinBetRow':
     case 'TeaserRow':
       return <GenericBetWithLegs key={row.key} header={row.betHeader} legs={row.betLegs} />;
     case 'SGPBetRow':
-      return <SGPBet key={row.key} row={row} />;
+      return (
+        <BetTracking key={row.key} row={row}>
+          <SGPBet row={row} />
+        </BetTracking>
+      );
     case 'SGPMultiBetRow':
       return <SGPMulti key={row.key} betHeader={row.betHeader} betLegs={row.betLegs} />;
     case 'BetDefaultRow':
