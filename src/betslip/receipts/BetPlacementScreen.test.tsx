@@ -48,7 +48,7 @@ test('from the press to the receipt; Done empties the betslip and leaves it', as
   const { screen, router, succeed, getBetslip } = await openPlacement();
   await expect.element(screen.getByText('This should only take a moment')).toBeVisible();
   succeed([bet(1)], ['SINGLE']);
-  await expect.element(screen.getByText('Straight bet placed!')).toBeVisible();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Straight bet placed!');
   for (const text of ['BET ID: O/1', 'Bears', '$10.00', '$15.00', '$25.00']) {
     await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   }

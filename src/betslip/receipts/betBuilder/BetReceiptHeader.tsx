@@ -1,4 +1,5 @@
 import LocalisedString from '#/config/copy/LocalisedString';
+import { useAnnouncement } from '#/design-system/accessibility/useAnnouncement';
 import { Icon as Artwork } from '#/design-system/sportsbook/icons/Icon';
 import { BodyText, Box, Flex, HeaderText, Icon } from '#/design-system/talvora';
 import { GeneralTickCircle } from '#/design-system/talvora/icon/iconSet';
@@ -29,6 +30,7 @@ export function BetReceiptHeader({
   share,
   shareURLLoading = false,
 }: BetReceiptHeaderProps) {
+  useAnnouncement(title);
   const line = [
     LocalisedString('betReceipt.header.betId', { betId }),
     LocalisedString('betReceipt.header.date', { date }),
@@ -47,7 +49,7 @@ export function BetReceiptHeader({
         <Artwork name="myBetsFooterLogo" width={LOGO_WIDTH} height={145} fill="copyDarkBackground" />
       </Box>
       <Icon as={GeneralTickCircle} size="md" color="contentOnDark" testID="receipt-header-check-icon" />
-      <Flex direction="column" flex={1}>
+      <Flex direction="column" flex={1} accessibilityRole="alert">
         <Flex align="center" gap="space1">
           <SGPMultiBetIcon betType={content} testIDPrefix="receipt" />
           <HeaderText

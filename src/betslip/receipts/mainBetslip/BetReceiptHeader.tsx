@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Content } from '#/betslip/model/receipts/receiptModel';
+import { useAnnouncement } from '#/design-system/accessibility/useAnnouncement';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -19,6 +20,8 @@ interface BetReceiptHeaderProps {
 /** Says that the bets are placed. */
 export function BetReceiptHeader({ title, content, betId, children }: BetReceiptHeaderProps) {
   const copy = QVLocalisedString('betReceipt.header');
+  const words = content === Content.SGP ? `${copy.sameGameParlay} ${copy.placed}` : title;
+  useAnnouncement(words);
   return (
     <Row
       minHeight={48}
@@ -33,12 +36,12 @@ export function BetReceiptHeader({ title, content, betId, children }: BetReceipt
         <Icon name="myBetsFooterLogo" width={154} height={145} fill="copyDarkBackground" />
       </Column>
       <Icon name="tickCircle" size={17} fill="copyDarkBackground" />
-      <Column fill marginLeft="siblingSpace">
+      <Column fill marginLeft="siblingSpace" accessibilityRole="alert">
         <Row alignChildren="center" gap="smaller">
           {content === Content.SGP && <SGPTag />}
           {content === Content.SGMMultiples && <SGPMultiTag />}
           <Text shrink accessibilityRole="header" color="copyDarkBackground" fontSize="subheading" fontVariation="bold">
-            {content === Content.SGP ? `${copy.sameGameParlay} ${copy.placed}` : title}
+            {words}
           </Text>
         </Row>
         {betId !== '' && (

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '../../accessibility/useAnnouncement';
 import { Column } from '../../sportsbook/layout/Column';
 import { Text } from '../../sportsbook/text/Text';
 import { ProgressView } from '../progress/ProgressView';
@@ -9,8 +10,9 @@ interface ProgressDialogBoxProps {
 
 /** Says what the customer is waiting for, over the rest of the screen. */
 export function ProgressDialogBox({ headerText, subheaderText }: ProgressDialogBoxProps) {
+  useAnnouncement(headerText);
   return (
-    <Column fill alignChildren="center" contentPosition="center">
+    <Column fill alignChildren="center" contentPosition="center" accessibilityRole="alert">
       <Column width="80%" backgroundColor="plain" borderRadius={5}>
         <Column
           alignChildren="center"
