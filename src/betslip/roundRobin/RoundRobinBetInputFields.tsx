@@ -7,7 +7,6 @@ import { BetInputs } from '../screen/BetInputs';
 interface RoundRobinBetInputFieldsProps {
   betKey: BetKey;
   betName: string;
-  decimalOdds?: number;
 }
 
 /** The amounts of a round robin wait while it is priced anew; one that is being written is left to the customer. */

@@ -10,7 +10,7 @@ import { RoundRobinBetInputFields } from './RoundRobinBetInputFields';
 /** One bet on all the selections, beside the round robins; a wager on the main betslip's parlay is another one. */
 export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: string; hasSameGames: boolean }) {
   const betKey = { id: BetStateId.ROUND_ROBIN, betType } as const;
-  const { winAvgOdds, sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
+  const { sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
   const title = hasSameGames ? 'sgpMultiNoLegTitle' : 'title';
   return (
     <BetCell betKey={betKey} isLast>
@@ -25,11 +25,7 @@ export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: strin
           <Rewards betKey={betKey} />
         </>
       )}
-      <RoundRobinBetInputFields
-        betKey={betKey}
-        betName={QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
-        decimalOdds={winAvgOdds?.decimalDisplayOdds?.decimalOdds}
-      />
+      <RoundRobinBetInputFields betKey={betKey} betName={QVLocalisedString(`betSlipContainer.parlayCell.${title}`)} />
     </BetCell>
   );
 }

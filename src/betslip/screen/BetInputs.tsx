@@ -15,22 +15,19 @@ interface BetInputsProps {
   /** Read out with each amount. */
   betName: string;
   isDisabled?: boolean;
-  /** What the amounts are worked out with, where it isn't the exact price of the bet. */
-  decimalOdds?: number;
 }
 
 /** What the customer pays for a bet and what they can win with it. Either amount works out the other. */
-export function BetInputs({ betKey, betName, isDisabled = false, decimalOdds }: BetInputsProps) {
+export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProps) {
   const dispatch = useStoreDispatch();
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const wager = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.WAGER);
   const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
   const rewardedToWin = useRewardedToWin(betKey);
-  const trueOdds = useStateSelector((state) => getTrueDecimalOdds(state, betKey));
   const shared = {
     betKey,
     betName,
-    decimalOdds: decimalOdds ?? trueOdds,
+    decimalOdds: useStateSelector((state) => getTrueDecimalOdds(state, betKey)),
     disabled: isDisabled,
     changeBetField: (payload: Parameters<typeof betslipActions.changeBetFieldByUser>[0]) =>
       dispatch(betslipActions.changeBetFieldByUser(payload)),
