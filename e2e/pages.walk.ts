@@ -47,3 +47,19 @@ test('a home page that the service fails to lay out can be asked for again', asy
   await screen.getByRole('button', { name: 'Try again' }).click();
   await screen.getByText('Popular Parlays').first().waitFor();
 });
+
+test('a page that was opened without a network shows itself once there is one; an unknown page is no failure', async () => {
+  phone = await openPhone('/?region=NJ');
+  await text('Popular Parlays').waitFor();
+  const connect = (isConnected: boolean) =>
+    phone.screen.evaluate((state) => window.phone?.shell.device.change(state), { isConnected });
+  await connect(false);
+  await phone.screen.getByRole('tab', { name: 'Live Now' }).click();
+  await text(/re offline/).waitFor();
+  await connect(true);
+  await text(clock).waitFor();
+
+  const link = (path: string) => `/?region=NJ&launchUrl=https://sportsbook.quorvel.example${path}`;
+  await phone.page.goto(new URL(link('/navigation/nonsense'), phone.server.url).href);
+  await phone.page.frameLocator('iframe').getByText('Page not found').waitFor();
+});

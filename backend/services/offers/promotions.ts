@@ -10,8 +10,8 @@ import { describeGift, valueOf } from './gifts.ts';
 
 interface Promotion {
   promoCode: string;
-  /** The sport whose page shows it, too. */
-  eventTypeId?: number;
+  /** Pages of sports show it, too: all of them, or that of one sport. */
+  eventTypeId?: number | 'any';
   title: string;
   description: string;
   picture: readonly [text: string, colour: string];
@@ -30,6 +30,7 @@ const PROMOTIONS: readonly Promotion[] = [
   },
   {
     promoCode: 'NO-SWEAT-WEEK',
+    eventTypeId: 'any',
     title: 'No Sweat Bet up to $10',
     description: 'Opt in: if your next bet loses, you get its stake back as bonus funds, up to $10.',
     picture: ['$10', '#1f5fa8'],
@@ -106,7 +107,7 @@ function findPromotion(world: World, promoCode: string): Promotion {
 /** All of them, or those of a sport. */
 export const listPromotions = (world: World, customer?: Customer, eventTypeId?: number): PromotionRecord[] =>
   listOffers(world)
-    .filter((promotion) => eventTypeId === undefined || promotion.eventTypeId === eventTypeId)
+    .filter((promotion) => eventTypeId === undefined || [eventTypeId, 'any'].includes(promotion.eventTypeId ?? ''))
     .map((promotion) => toPromotion(world, customer, promotion));
 
 export const getPromotion = (world: World, customer: Customer, promoCode: string) =>

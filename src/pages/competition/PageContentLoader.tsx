@@ -25,7 +25,7 @@ function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: 
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const { tab } = useScreenRouteParams<{ tab?: string }>();
-  const { data, isErrored, makeManualRequest } = usePollingAPI(
+  const { data, error, makeManualRequest } = usePollingAPI(
     () =>
       methods[HostType.SB_API].getCompetitonPageData.fetch({
         _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL),
@@ -41,7 +41,7 @@ function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: 
   useEffect(() => {
     if (data) receive(data);
   }, [data]);
-  return { data, isErrored, retry: makeManualRequest };
+  return { data, error, retry: makeManualRequest };
 }
 
 /** The schedule is always open; only futures open and close. */
@@ -52,7 +52,7 @@ const getTabSpecificHeaderIdExpansion = (tabId: string | undefined) =>
 /** The schedule and futures of one competition. */
 export function PageContentLoader(props: PageContentLoaderProps) {
   const { competitionName, competitionNameURL, eventTypeId } = props;
-  const { data, isErrored, retry } = useCompetitionPage(props);
+  const { data, error, retry } = useCompetitionPage(props);
   const entry = useStateSelector(({ cache }) => cache.competitionContent[competitionNameURL]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
@@ -65,7 +65,7 @@ export function PageContentLoader(props: PageContentLoaderProps) {
       analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
       marketBlurbs={data?.marketBlurbs}
       settings={getTabSpecificHeaderIdExpansion(tab?.id)}
-      isErrored={isErrored}
+      error={error}
       onRetry={() => void retry()}
       footer={
         sportName ? (

@@ -9,6 +9,8 @@ import { DduiScreenProvider } from '../screenState/DduiScreenContext';
 import type { OnScreenAction } from '../screenState/createScreenStateHolder';
 import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import type { PageContentRoutes } from '../screenState/pageVocabulary';
+import { FailedPage } from './FailedPage';
+import { PageUnavailable } from './PageUnavailable';
 
 interface DataDrivenPageProps {
   endpoint: PageContentRoutes;
@@ -19,8 +21,8 @@ interface DataDrivenPageProps {
   /** Pages that may cover this one without stopping its refresh. */
   whitelist?: readonly RouteName[];
   Loading: ReactNode;
-  /** Instead of a page that can't be had, or has nothing. */
-  renderFailure(retry: () => void): ReactNode;
+  /** It may be one that nobody knows, where its address comes from outside. */
+  mayBeUnknown?: boolean;
   /** Above the list, once the page is there. */
   renderTop?(document: PageContentDocument): ReactNode;
   /** Told of each change of the page. */
@@ -39,7 +41,7 @@ export function DataDrivenPage({
   isPersonalized = false,
   whitelist,
   Loading,
-  renderFailure,
+  mayBeUnknown = false,
   renderTop,
   onAction,
   transformItem,
@@ -47,7 +49,7 @@ export function DataDrivenPage({
   const dataDrivenUiKey = useScreenRouteKey();
   const keys = useStateSelector(getPersonalizationKeys);
   const keysState = useStateSelector(getPersonalizationLoadingState);
-  const { data, isErrored, retry } = useGetDataDrivenContent({
+  const { data, error, isErrored, retry } = useGetDataDrivenContent({
     endpoint,
     dataDrivenUiKey,
     shouldClearState: true,
@@ -59,7 +61,9 @@ export function DataDrivenPage({
   const [shown, setShown] = useState({ data, version: 0 });
   if (data !== shown.data) setShown({ data, version: shown.version + 1 });
 
-  if (isErrored || (data && !data.content)) return renderFailure(retry);
+  if (isErrored || (data && !data.content)) {
+    return mayBeUnknown ? <PageUnavailable error={error} onRetry={retry} /> : <FailedPage onRetry={retry} />;
+  }
   if (!data?.content) return Loading;
   return (
     <>

@@ -8,7 +8,7 @@ import type { CardRows } from '#/pages/model/cards/cardLayout';
 import type { PageEntry } from '#/pages/model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { PageUnavailable } from './PageUnavailable';
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 
@@ -26,7 +26,8 @@ interface ManagedPageProps extends Pick<ContentListProps, 'marketBlurbs' | 'sett
   contentKey: ContentKey;
   contentId: string | number;
   analyticsModuleKey: AnalyticsTabsModuleKey;
-  isErrored: boolean;
+  /** Of the last request; nothing after a good one. */
+  error: unknown;
   onRetry(): void;
   /** Scrolls away with the rows. */
   top?: ReactNode;
@@ -42,13 +43,13 @@ export function ManagedPage({
   analyticsModuleKey,
   marketBlurbs,
   settings,
-  isErrored,
+  error,
   onRetry,
   top,
   footer,
   seo,
 }: ManagedPageProps) {
-  if (!entry) return isErrored ? <PageFailed onRetry={onRetry} /> : <MarketListSkeleton />;
+  if (!entry) return error ? <PageUnavailable error={error} onRetry={onRetry} /> : <MarketListSkeleton />;
   const { tab, rows } = getSelectedTab(entry);
   return (
     <Column fill backgroundColor="screen">

@@ -19,7 +19,7 @@ const pageWithoutFooter = 'oddsboosts';
 export function CustomCMSPageContent({ customPageId }: { customPageId: string }) {
   const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
   const entry = useStateSelector(({ cache }) => cache.customPageContent[customPageId]);
-  const { data, isErrored, retry } = useGetContentManagedPage(
+  const { data, error, retry } = useGetContentManagedPage(
     { customPageId },
     receiveCustomPageLayout(customPageId, routeTab),
     entry !== undefined,
@@ -52,7 +52,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         contentId={customPageId}
         analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
         marketBlurbs={data?.marketBlurbs}
-        isErrored={isErrored}
+        error={error}
         onRetry={() => void retry()}
         top={
           <>

@@ -20,7 +20,7 @@ const CustomCMSPageScreenV2Content = ({ customPageId }: { customPageId: string }
     queryParams={{ customPageId }}
     whitelist={[RouteNames.DDUI_MODAL]}
     Loading={<PageLoadingSkeleton />}
-    renderFailure={() => <PageNotFound />}
+    mayBeUnknown
     renderTop={({ displayTitle = '' }) => <SetNavTitle title={displayTitle} />}
   />
 );

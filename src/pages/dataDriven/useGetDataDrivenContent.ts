@@ -43,7 +43,7 @@ export function useGetDataDrivenContent({
 }: ContentRequest) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, isErrored, isLoading, isSuccess, makeRequest, cancelRequest } = useAPI<PageContentDocument>();
+  const { data, error, isErrored, isLoading, isSuccess, makeRequest, cancelRequest } = useAPI<PageContentDocument>();
   const token = pageToken(personalizationKeys);
   const [attempt, setAttempt] = useState(0);
 
@@ -61,5 +61,5 @@ export function useGetDataDrivenContent({
     else load();
   }, [endpoint, token, personalizationLoadingState, shouldClearState, enabled, cancelRequest, attempt]);
 
-  return { data, isErrored, isLoading, isSuccess, retry: () => setAttempt((last) => last + 1) };
+  return { data, error, isErrored, isLoading, isSuccess, retry: () => setAttempt((last) => last + 1) };
 }

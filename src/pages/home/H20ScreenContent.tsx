@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { RouteName } from '#/config/routes/routeNames';
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 import { useTrackHomePageLoad } from './useTrackHomePageLoad';
@@ -15,7 +14,6 @@ export function H20ScreenContent({ routeName }: { routeName: RouteName }) {
       routeName={routeName}
       isPersonalized
       Loading={<H20ScreenLoadingSkeleton />}
-      renderFailure={(retry) => <PageFailed onRetry={retry} />}
       renderTop={() => <OnceDrawn onDrawn={onHomePageInitialRender} />}
       onAction={handleScreenContextAction}
       transformItem={transformHomePageItem}

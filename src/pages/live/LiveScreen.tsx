@@ -6,7 +6,6 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
 import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 import { LiveContent } from './LiveContent';
 
@@ -18,7 +17,6 @@ const LiveNow20ScreenContent = () => (
       endpoint={PageContentRoutes.LIVENOW}
       routeName={RouteNames.LIVE}
       Loading={<PageLoadingSkeleton />}
-      renderFailure={(retry) => <PageFailed onRetry={retry} />}
     />
   </>
 );

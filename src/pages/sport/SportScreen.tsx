@@ -23,7 +23,7 @@ const SportScreenV2Content = ({ eventTypeId }: { eventTypeId: number }) => (
     queryParams={{ eventTypeId: String(eventTypeId) }}
     whitelist={[RouteNames.DDUI_MODAL]}
     Loading={<SportScreenLoadingSkeleton />}
-    renderFailure={() => <PageNotFound />}
+    mayBeUnknown
   />
 );
 

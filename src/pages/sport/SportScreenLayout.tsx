@@ -20,7 +20,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
   const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
   const entry = useStateSelector((state) => state.sportCMPContent[eventTypeId]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? eventTypeName);
-  const { data, isErrored, retry } = useGetContentManagedPage(
+  const { data, error, retry } = useGetContentManagedPage(
     { eventTypeId },
     receiveSportPageLayout(routeTab),
     entry !== undefined,
@@ -41,7 +41,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
         contentId={eventTypeId}
         analyticsModuleKey={AnalyticsTabsModuleKey.SPORTS_TAB}
         marketBlurbs={data?.marketBlurbs}
-        isErrored={isErrored}
+        error={error}
         onRetry={() => void retry()}
         top={<PagePromotions eventTypeId={eventTypeId} />}
         footer={<SEOFooter text={footer} />}

@@ -26,7 +26,7 @@ export const TabBarLoadingSkeletonComponent = () => (
 );
 
 const SportPageTabBarLoadingSkeletonComponent = () => (
-  <Flex width="100%" overflow="hidden" bg="backgroundSurface" pl="space2" mb="space3" gap="space2">
+  <Flex width="100%" overflow="hidden" bg="backgroundSurface" pl="space4" mb="space3" gap="space2">
     {times(4, (filter) => (
       <LoadingSkeleton key={filter} width={150} height={36} radius="borderRadius030" />
     ))}
@@ -35,10 +35,9 @@ const SportPageTabBarLoadingSkeletonComponent = () => (
 
 export const SportPageSubLevelTabContentLoadingSkeletonComponent = () => (
   <Box bg="backgroundSurface">
-    <PillBarLoadingSkeleton />
-    <MarketHeaderLoadingSkeleton columnCount={1} />
-    {times(3, (market) => (
-      <MarketLayoutLoadingSkeleton key={market} buttonsPerRow={1} />
+    <MarketHeaderLoadingSkeleton />
+    {times(4, (market) => (
+      <MarketLayoutLoadingSkeleton key={market} />
     ))}
   </Box>
 );
@@ -48,6 +47,14 @@ export const SportPageSubLevelTabBarLoadingSkeletonComponent = () => (
     <SportPageTabBarLoadingSkeletonComponent />
     <SportPageSubLevelTabContentLoadingSkeletonComponent />
   </Box>
+);
+
+/** Both rows of tabs of a sport's page, and the markets below them. */
+export const SportPageTabsLoadingSkeleton = () => (
+  <>
+    <TabBarLoadingSkeletonComponent />
+    <SportPageSubLevelTabBarLoadingSkeletonComponent />
+  </>
 );
 
 const PARLAY_CARD_HEIGHT = 258;
@@ -82,11 +89,14 @@ export const PopNavLoadingSkeleton = () => (
 /** A page with tabs, markets and prices, before any of them is known. */
 export const PageLoadingSkeleton = ({ markets = 4 }: { markets?: number }) => (
   <Box flex={1} overflow="hidden">
-    <TabBarLoadingSkeletonComponent />
-    <PillBarLoadingSkeleton />
-    <MarketHeaderLoadingSkeleton />
-    {times(markets, (market) => (
-      <MarketLayoutLoadingSkeleton key={market} />
-    ))}
+    {/* What doesn't fit is cut off: nothing gives way. */}
+    <Box flexShrink={0}>
+      <TabBarLoadingSkeletonComponent />
+      <PillBarLoadingSkeleton />
+      <MarketHeaderLoadingSkeleton />
+      {times(markets, (market) => (
+        <MarketLayoutLoadingSkeleton key={market} />
+      ))}
+    </Box>
   </Box>
 );

@@ -1,16 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { Tab } from '#/content-components/pills/Tab';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { getNetworkStatus, getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
+import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/talvora';
 import type { BoxProps } from '#/design-system/talvora/layout/Box';
 import { calculateOffsetPosition, type TabLayout } from '#/navigation/contentTabs/offsetPosition';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useRecovery } from '../../dataDriven/useRecovery';
 import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
 import type { TabBarData, TabRecord } from '../../screenState/screenStateTypes';
 import { loadData, onTabClick, type TabBarOptions } from '../../tabBars/tabBarLoading';
@@ -128,8 +127,6 @@ export function BaseTabBarComponent({
   const { isFirstComponentInstance, removeFromComponentInstanceCounts } = instances;
   const region = useStateSelector(getSportsbookRegion);
   const isUserLoggedIn = useStateSelector(isLoggedIn);
-  const isOnline = useStateSelector(getNetworkStatus) !== ConnectionStatus.OFFLINE;
-  const isFocused = useIsFocused();
   const hasFailed = useHasFailed(index);
   const isAlive = useRef(true);
 
@@ -145,29 +142,21 @@ export function BaseTabBarComponent({
     isUserLoggedIn,
     isAlive: () => isAlive.current,
   };
-  const load = useEffectEvent(() => void loadData(options, { isInitialLoad: true }));
+  const load = () => void loadData(options, { isInitialLoad: true });
+  const loadFirst = useEffectEvent(load);
 
   // A recycling list may draw the bar twice for a moment: only one of them asks.
   const instanceKey = `tabBar-${settings.endpoint}-${id ?? ''}`;
   useEffect(() => {
     isAlive.current = true;
-    if (isFirstComponentInstance(instanceKey)) load();
+    if (isFirstComponentInstance(instanceKey)) loadFirst();
     return () => {
       isAlive.current = false;
       removeFromComponentInstanceCounts(instanceKey);
     };
   }, [instanceKey, isFirstComponentInstance, removeFromComponentInstanceCounts]);
 
-  // The page may stand here for days: it asks again when the customer or the network comes back, or after a while.
-  const canRecover = hasFailed && isFocused && isOnline;
-  const wasFailed = useRef(false);
-  useEffect(() => {
-    const hasJustFailed = hasFailed && !wasFailed.current;
-    wasFailed.current = hasFailed;
-    if (!canRecover) return undefined;
-    const timer = setTimeout(() => load(), hasJustFailed ? settings.pollingInterval * 1000 : 0);
-    return () => clearTimeout(timer);
-  }, [canRecover, hasFailed, settings.pollingInterval]);
+  useRecovery(hasFailed, load, settings.pollingInterval * 1000);
 
   const { tabBarData } = state;
   if (!tabBarData?.tabs.length) return null;

@@ -1,15 +1,17 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pill } from '#/content-components/pills/Pill';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
 import { dataDrivenUiControllerSliceActions } from '#/pages/model/dataDrivenUiControllerSlice';
+import { FailedPage } from '../../content/FailedPage';
 import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
 import { ComponentKeys, ContentRoutes } from '../../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../../screenState/screenStateTypes';
 import { countPress, watchTab } from '../../tabBars/pressCounts';
 import type { ListPlace } from '../componentEntry';
+import { SportPageTabsLoadingSkeleton } from '../skeletons/pageSkeletons';
 import { type DrawTab, TabStrip } from './BaseTabBarComponent';
 
 // A sport's page has groups of tabs, and the tabs of the selected group as filters below them.
@@ -47,15 +49,18 @@ export function SportPageTopLevelTabBar({
 }: SportBarProps & { id: string }) {
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
   const { getTabs } = useSportTabs();
-  const refresh = useEffectEvent(async () => {
+  const [hasFailed, setHasFailed] = useState(false);
+  async function load() {
     const isSameTab = watchTab(dataDrivenUiKey);
     const answer = await getTabs(id).catch(() => undefined);
+    setHasFailed(!answer?.tabs?.length);
     if (!answer?.tabs?.length || !isSameTab()) return;
     screenDispatch({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
       payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index },
     });
-  });
+  }
+  const refresh = useEffectEvent(() => load());
   useEffect(() => {
     dispatch(
       dataDrivenUiControllerSliceActions.registerPolling({
@@ -69,7 +74,20 @@ export function SportPageTopLevelTabBar({
   }, [dispatch, dataDrivenUiKey, pollingInterval]);
 
   const tabBarData = state.topLevelTabBarData;
-  if (!tabBarData?.tabs.length) return null;
+  const isMissing = !tabBarData?.tabs.length;
+  if (isMissing) {
+    if (!hasFailed) return <SportPageTabsLoadingSkeleton />;
+    return (
+      <Box minHeight={400} justifyContent="center">
+        <FailedPage
+          onRetry={() => {
+            setHasFailed(false);
+            void load();
+          }}
+        />
+      </Box>
+    );
+  }
   return (
     <TabStrip
       tabBarData={tabBarData}

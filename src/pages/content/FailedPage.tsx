@@ -1,0 +1,10 @@
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { useRecovery } from '../dataDriven/useRecovery';
+
+const RETRY_DELAY = 30_000;
+
+/** In place of a page that can't be had right now. It asks again by itself, too. */
+export function FailedPage({ onRetry }: { onRetry: () => void }) {
+  useRecovery(true, onRetry, RETRY_DELAY);
+  return <PageFailed onRetry={onRetry} />;
+}

@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+
+/**
+ * Has what failed tried again: a while after each failure, and at once when the customer or the network comes back. A
+ * page may stand there for days.
+ */
+export function useRecovery(hasFailed: boolean, retry: () => void, delayInMs: number) {
+  const isFocused = useIsFocused();
+  const isOnline = useStateSelector(getNetworkStatus) !== ConnectionStatus.OFFLINE;
+  const canRecover = hasFailed && isFocused && isOnline;
+  const wasFailed = useRef(false);
+  const tryAgain = useEffectEvent(() => retry());
+  useEffect(() => {
+    const hasJustFailed = hasFailed && !wasFailed.current;
+    wasFailed.current = hasFailed;
+    if (!canRecover) return undefined;
+    const timer = setTimeout(() => tryAgain(), hasJustFailed ? delayInMs : 0);
+    return () => clearTimeout(timer);
+  }, [canRecover, hasFailed, delayInMs]);
+}
