@@ -46,6 +46,14 @@ function mapToMarkets(world: World, rewards: readonly OwnedReward[]): Record<str
   return Object.fromEntries(winners.map(({ marketId }) => [marketId, ids]));
 }
 
+/** Some boosts are for games that are under way. */
+function mapToEvents(world: World, rewards: readonly OwnedReward[]): Record<string, number[]> {
+  const ids = rewards.filter(({ kind }) => kind === 'LIVE_PROFIT_BOOST').map(({ rewardId }) => rewardId);
+  if (ids.length === 0) return {};
+  const live = [...world.events.values()].filter(({ phase }) => phase === 'live');
+  return Object.fromEntries(live.map(({ eventId }) => [eventId, ids]));
+}
+
 /** What the customer can use now. */
 export function listRewards(world: World, { rewards }: Customer): RewardsAnswer {
   const valid = rewards.filter((reward) => bookmakerOf(world).isValid(reward));
@@ -59,6 +67,11 @@ export function listRewards(world: World, { rewards }: Customer): RewardsAnswer 
       }),
     ),
     rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(reward)])),
-    rewardRestrictionMappings: { eventTypes: {}, events: {}, competitions: {}, markets: mapToMarkets(world, valid) },
+    rewardRestrictionMappings: {
+      eventTypes: {},
+      events: mapToEvents(world, valid),
+      competitions: {},
+      markets: mapToMarkets(world, valid),
+    },
   };
 }

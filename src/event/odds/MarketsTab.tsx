@@ -1,8 +1,10 @@
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
+import { RewardAnnotation, type GetRewardAnnotation } from '#/markets/rows/parts/RewardAnnotation';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { PopularParlays } from '#/parlays/popular/PopularParlays';
@@ -46,8 +48,12 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
+  // What is good for the whole game is said once, above its markets.
+  const reward = getRewardAnnotationCopyFromRestrictions({ eventIds: [eventId] });
+  const getRewardAnnotationOfMarkets: GetRewardAnnotation = ({ marketIds }) =>
+    getRewardAnnotationCopyFromRestrictions({ marketIds });
   const settings = {
-    getRewardAnnotationCopyFromRestrictions,
+    getRewardAnnotationCopyFromRestrictions: getRewardAnnotationOfMarkets,
     ...useToggleHeaderIdExpansion(rows, getInitialExpandedMarketNames),
     ...useToggleShowAllSelectionsAndIsMarketShowingAllSelections(),
     marketBlurbs,
@@ -62,7 +68,14 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
         rows={rows}
         settings={settings}
         headerComponent={
-          isFirstTab && !isInPlay && eventTypeId ? <PagePromotions eventTypeId={eventTypeId} /> : undefined
+          <>
+            {isFirstTab && !isInPlay && eventTypeId && <PagePromotions eventTypeId={eventTypeId} />}
+            {reward && (
+              <Column paddingX="screenEdge" backgroundColor="content">
+                <RewardAnnotation {...reward} />
+              </Column>
+            )}
+          </>
         }
         footerComponent={
           <>
