@@ -1,6 +1,5 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import { SGPMultiTag } from '../receipts/mainBetslip/SGPMultiTag';
@@ -21,20 +20,17 @@ const titles = {
   sgp_plus: 'sgpMultiTitle',
 } as const;
 
+/** The number keeps its place, so the words stay where they are. */
+const invisible = { color: 'transparent' } as const;
+
 /** "3 leg parlay": what a bet on several selections is called. */
 export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
   const title = variant === 'sgp_plus' && legCount === 0 ? 'sgpMultiNoLegTitle' : titles[variant];
   return (
     <Row shrink alignChildren="center" accessible accessibilityRole="header">
       {variant !== 'parlay' && <Box marginRight="smaller">{variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}</Box>}
-      {variant !== 'sgp' && legCount > 0 && (
-        <AnimatableView isVisible={showsLegCount}>
-          <Text fontVariation="bold" fontSize="subheading" numberOfLines={1}>
-            {`${legCount}\u00A0`}
-          </Text>
-        </AnimatableView>
-      )}
       <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={2}>
+        {variant !== 'sgp' && legCount > 0 && <Text style={!showsLegCount && invisible}>{`${legCount}\u00A0`}</Text>}
         {QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
       </Text>
     </Row>
