@@ -52,7 +52,8 @@ export const emptyEntryValue = ({ WAGER, TO_WIN }: EntryValue): EntryValue => ({
 /** Odds of exactly 1 win nothing, whatever the stake: no wager can be worked out. */
 const toFiniteAmount = (amount: number) => (Number.isFinite(amount) ? amount : 0);
 
-const toOppositeValue = (decimal: number): EntryFieldValue => ({
+const toOppositeValue = (decimal: number, previous: EntryFieldValue | undefined): EntryFieldValue => ({
+  ...keepFocus(previous),
   decimal,
   stringFormattedValue: decimal > 0 ? formattedStringRoundingUp(decimal) : '',
 });
@@ -85,7 +86,9 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
     updatedBy: typedBy ?? previous?.updatedBy ?? update.updatedBy,
   };
   return validated(
-    isWager ? { WAGER: written, TO_WIN: toOppositeValue(toWin) } : { TO_WIN: written, WAGER: toOppositeValue(wager) },
+    isWager
+      ? { WAGER: written, TO_WIN: toOppositeValue(toWin, entryValue.TO_WIN) }
+      : { TO_WIN: written, WAGER: toOppositeValue(wager, entryValue.WAGER) },
   );
 }
 
