@@ -71,9 +71,11 @@ function decideAddition({
   ...context
 }: Gesture): SelectionOutcome {
   const newSelections: NewSelection[] = [];
-  for (const runner of selections) {
+  // A link may name a selection twice.
+  const runners = new Map(selections.map((runner) => [getRunnerId(runner), runner]));
+  for (const [marketSelectionId, runner] of runners) {
     if (shouldShowAlertOnErrorDialog(state, runner)) return { type: 'SHOW_ALERT_ON_ERROR_DIALOG' };
-    if (getRunnerId(runner) in currentBetslipSelections) continue;
+    if (marketSelectionId in currentBetslipSelections) continue;
     if (currentBetslipSelectionsLength + newSelections.length >= state.session.selectionsLimit) {
       return { type: 'SHOW_LIMIT_DIALOG' };
     }

@@ -1,3 +1,5 @@
+import { RouteNames } from '#/config/routes/routeNames';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { getAppDownloadQuickLink } from '#/navigation/webFrame/header/appDownloadQuickLink';
@@ -42,6 +44,8 @@ export const buildErrorDialog = (kind: 'all' | 'some' = 'all'): DialogConfig => 
   ],
 });
 
+const toBetslip = { kind: QuickLinkKind.NAVLINK, details: { route: RouteNames.BETSLIP } } as const;
+
 /** More selections than a betslip takes. */
 export function buildDialog(
   limit: number,
@@ -54,7 +58,7 @@ export function buildDialog(
     title: QVLocalisedString(`${copy}.title`),
     message: QVLocalisedString(`${copy}.message`, { limit }),
     buttons: [
-      { id: 'positive', text: QVLocalisedString(`${copy}.positive`), style: 'primary' },
+      { id: 'positive', text: QVLocalisedString(`${copy}.positive`), style: 'primary', link: toBetslip },
       { id: 'neutral', text: QVLocalisedString(`${copy}.neutral`), style: 'naked' },
     ],
     desktopButtons: [{ id: 'neutral', text: QVLocalisedString(`${copy}.desktopNeutral`), style: 'tertiary' }],

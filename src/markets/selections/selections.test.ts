@@ -58,7 +58,7 @@ test('prices go on the betslip all or none, up to its limit', () => {
   press('ADD_MULTIPLE_SELECTIONS', 2, 3);
   expect([names(), dialog()]).toEqual([['1-7'], 'BET_PLACEMENT_SELECTIONS_LIMIT_DIALOG_ID']);
   expect(onError).toHaveBeenCalledTimes(2);
-  press('ADD_MULTIPLE_SELECTIONS', 1, 2);
+  press('ADD_MULTIPLE_SELECTIONS', 1, 2, 2);
   press('ADD_MULTIPLE_SELECTIONS', 1, 2);
   expect(names()).toEqual(['1-7', '2-7']);
   expect(onError).toHaveBeenCalledTimes(2);
