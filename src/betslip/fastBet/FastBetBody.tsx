@@ -6,6 +6,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getBetLegCountFromBetKey } from '../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
+import { BetFee } from '../fees/BetFee';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
 import { BetOdds } from '../betCell/BetOdds';
@@ -64,6 +65,9 @@ export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: 
       </Column>
       <BonusFundsSwitch isFastBet />
       <FastBetActions betKey={betKey} isStopped={isStopped} />
+      <Column paddingX="screenEdge">
+        <BetFee betKey={betKey} />
+      </Column>
     </Column>
   );
 }
