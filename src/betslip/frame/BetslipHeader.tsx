@@ -13,6 +13,9 @@ import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 
+/** The least that the title gets beside the way back. */
+const TITLE_WIDTH = 185;
+
 interface BetslipHeaderProps {
   title: string;
   /** Beside the title. */
@@ -34,34 +37,37 @@ export function BetslipHeader({ title, children }: BetslipHeaderProps) {
       <Row
         minHeight={56}
         alignChildren="center"
+        // With large texts the way back has a line of its own.
+        flexWrap="wrap"
+        contentDistribution="space-between"
         paddingY="smaller"
         paddingLeft="screenEdge"
         paddingRight="siblingSpace"
       >
-        <Row accessibilityHideChildren>
-          <BetCountDot count={count} />
+        <Row width={TITLE_WIDTH} grow alignChildren="center">
+          <Row accessibilityHideChildren>
+            <BetCountDot count={count} />
+          </Row>
+          <Column shrink paddingLeft="siblingSpace">
+            <Text
+              fontSize="subheading"
+              fontVariation="bold"
+              color="heading"
+              accessibilityRole="header"
+              accessibilityLabel={`${title}, ${QVLocalisedString(selections, { count })}`}
+            >
+              {title}
+            </Text>
+            <Text fontSize="smallcopy" color="subCopy">
+              {QVLocalisedString('betSlipContainer.betslipHeader.balance', { balance })}
+            </Text>
+          </Column>
+          {children}
         </Row>
-        <Column shrink paddingLeft="siblingSpace">
-          <Text
-            fontSize="subheading"
-            fontVariation="bold"
-            color="heading"
-            numberOfLines={2}
-            accessibilityRole="header"
-            accessibilityLabel={`${title}, ${QVLocalisedString(selections, { count })}`}
-          >
-            {title}
-          </Text>
-          <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
-            {QVLocalisedString('betSlipContainer.betslipHeader.balance', { balance })}
-          </Text>
-        </Column>
-        {children}
-        <Row fill />
         <Touchable
           minHeight={44}
           contentPosition="center"
-          paddingX="siblingSpace"
+          paddingRight="siblingSpace"
           accessibilityRole="button"
           accessibilityHint={QVLocalisedString('betSlipContainer.betslipHeader.accessibilityLabel.closeHint')}
           onInteraction={() => dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS))}
