@@ -32,9 +32,10 @@ export function MultipleRewards({ betKey }: { betKey: BetKey }) {
       ) : (
         <MultipleRewardsCTA
           numberOfRewards={availableRewards}
-          accessibilityLabel={QVLocalisedString('generosity.betslip.accessibility.drawer.seeAll', {
-            amount: availableRewards,
-          })}
+          accessibilityLabel={QVLocalisedString(
+            `generosity.betslip.accessibility.drawer.${availableRewards === 1 ? 'seeOne' : 'seeAll'}`,
+            { amount: availableRewards },
+          )}
           onTapTouchable={open}
         />
       )}

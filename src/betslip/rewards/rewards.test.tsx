@@ -83,7 +83,7 @@ test('a reward that was only tried leaves the bet as it was, without a wager tha
 
 test('an early win is for one leg, which the customer chooses', async () => {
   const { store } = await open(earlyWin);
-  await press(/^1 rewards available/);
+  await press(/^1 reward available/);
   expect(page.getByRole('radio').elements()).toHaveLength(2);
   await page.getByRole('radio').nth(1).click();
   const { rewardData } = getBetFromBetKey(PARLAY_BET_KEY)(store.getState()) ?? {};

@@ -19,15 +19,15 @@ export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean })
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
-  const [hasSeenHelp, setHasSeenHelp] = useState(
-    () => storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) === 'true',
-  );
+  // The betslip and the panel below it have a switch each: only the one that was pressed explains itself.
+  const [isExplaining, setIsExplaining] = useState(false);
   if (!balance) return null;
 
   function toggle(isNowOn: boolean) {
     storage.setItem(StorageKey.SHOULD_USE_BONUS_FUNDS, String(isNowOn));
     dispatch(setShouldUseBonusFunds(isNowOn));
     if (isNowOn) dispatch(dropRewardsBesideBonusFunds());
+    setIsExplaining(isNowOn && storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true');
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
       eventCategory: EventCategories.BETSLIP,
       module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP,
@@ -35,12 +35,12 @@ export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean })
   }
   function dismissHelp() {
     storage.setItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO, 'true');
-    setHasSeenHelp(true);
+    setIsExplaining(false);
   }
   return (
     <Box backgroundColor="plain" paddingX="screenEdge" paddingY="siblingSpace">
       <BonusFundsToggle value={dollarFormatter(balance)} isSwitchOn={isOn} onToggleSwitch={toggle} />
-      <BonusFundsHelpModal isVisible={isOn && !hasSeenHelp} dismiss={dismissHelp} />
+      <BonusFundsHelpModal isVisible={isExplaining} dismiss={dismissHelp} />
     </Box>
   );
 }

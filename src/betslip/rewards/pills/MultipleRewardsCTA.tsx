@@ -7,7 +7,7 @@ export const MultipleRewardsCTA = ({ numberOfRewards, ...button }: PillButtonPro
   <PillButton {...button} action={LocalisedString('betslipRewards.seeAllLabel')}>
     <Text fontSize="smallcopy" color="contentStrong" testID="cta-label">
       <Text fontVariation="bold">{numberOfRewards}</Text>
-      {LocalisedString('betslipRewards.rewardsAvailableLabel')}
+      {LocalisedString(`betslipRewards.${numberOfRewards === 1 ? 'oneRewardAvailableLabel' : 'rewardsAvailableLabel'}`)}
     </Text>
   </PillButton>
 );

@@ -1,5 +1,6 @@
 export const betslipRewards = {
   rewardsAvailableLabel: ' rewards available',
+  oneRewardAvailableLabel: ' reward available',
   seeAllLabel: 'See all',
   swapLabel: 'Swap',
   appliedLabel: 'Applied',

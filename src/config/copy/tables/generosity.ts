@@ -252,6 +252,7 @@ export const generosity = {
       toggle: 'Use this reward',
       drawer: {
         seeAll: '{amount} rewards available, see all',
+        seeOne: '1 reward available, see all',
         swap: '{amount} rewards available, swap',
         multipleRewardApplied: '{reward} applied, swap',
       },
