@@ -5,6 +5,7 @@ import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStat
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
 import { crossSell } from '../content/products.ts';
+import { listStarPlayers } from '../content/starPlayers.ts';
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
@@ -111,9 +112,18 @@ function withPills(id: string, pills: readonly Pill[]): Content {
   return { items: [{ component: 'PillBar', id, items }], marketIds: first.content.marketIds };
 }
 
+/** Whom people come to see; each leads to all bets on them. */
+function featuredPlayers(world: World, competitions: readonly Competition[]): Content {
+  const [first] = competitions.flatMap((competition) => {
+    const players = listStarPlayers(world, competition);
+    return players.length > 0 ? [{ players, competition: pageIdOf(competition) }] : [];
+  });
+  return first ? { items: [{ component: 'FeaturedPlayerCarousel', ...first }], marketIds: [] } : noContent;
+}
+
 function sportContent(world: World, eventTypeId: number): Content {
   const competitions = listCompetitions(world, eventTypeId);
-  return withPills(`pills-${eventTypeId}`, [
+  const markets = withPills(`pills-${eventTypeId}`, [
     { label: 'Games', content: joinContent(competitions.map((competition) => competitionGames(world, competition))) },
     {
       label: 'Player Props',
@@ -124,6 +134,7 @@ function sportContent(world: World, eventTypeId: number): Content {
     },
     { label: 'Futures', content: joinContent(competitions.map((competition) => futuresOf(world, competition))) },
   ]);
+  return joinContent([featuredPlayers(world, competitions), markets]);
 }
 
 const popularParlays: Content = { items: [{ component: 'ParlayCarouselUnderTabs' }], marketIds: [] };

@@ -42,7 +42,7 @@ const toLayout = (market: Market, { selectionId }: Runner) => ({
   marketLayoutType: displayAlone(market).marketLayoutTemplate,
   marketLayoutModalTitle: market.marketName,
   marketGrid: [[{ marketId: market.marketId, selectionId }]],
-  marketRows: [{ label: market.marketName }],
+  marketRows: [{ marketLabelProps: { label: market.marketName, textVariant: 'body' } }],
 });
 
 function createSections(world: World, event: SportEvent, habits: ReadonlyMap<string, number>) {
@@ -60,7 +60,7 @@ function createSections(world: World, event: SportEvent, habits: ReadonlyMap<str
     component: 'Collapsible',
     id,
     title,
-    icons: [icon],
+    icons: [{ src: icon, srcType: 'url' }],
     isCollapsedByDefault: index > 0,
     content: offers.filter(({ subject }) => subject?.id === id).map(({ market, runner }) => toLayout(market, runner)),
   }));

@@ -21,11 +21,12 @@ export function useStarPlayerCarousel(competition: string | undefined): boolean 
 interface StarPlayerCarouselProps {
   players: readonly StarPlayer[] | undefined;
   /** The key of the competition's page. */
-  competition: string;
+  competition?: string;
+  title?: string;
 }
 
 /** The stars of a competition's next games; each leads to their card. */
-export function StarPlayerCarousel({ players, competition }: StarPlayerCarouselProps) {
+export function StarPlayerCarousel({ players, competition, title }: StarPlayerCarouselProps) {
   const { analytics, router } = useDependencies();
   const jerseyEnabled = useFeatureFlag(Flag.BRINDY_PLAYER_JERSEY_NUMBER);
   if (!players?.length) return null;
@@ -38,7 +39,7 @@ export function StarPlayerCarousel({ players, competition }: StarPlayerCarouselP
       position,
     }));
     void router.router.navigate(RouteNames.PLAYER_PROPS, {
-      competitionName: competition.toUpperCase(),
+      competitionName: competition?.toUpperCase(),
       eventId,
       playerId: id,
       playerName: name,
@@ -46,7 +47,7 @@ export function StarPlayerCarousel({ players, competition }: StarPlayerCarouselP
   }
   return (
     <Box bg="backgroundSurface" pb="space3">
-      <ContentHeader title={QVLocalisedString('featuredPlayers.sectionTitle')} />
+      <ContentHeader title={title ?? QVLocalisedString('featuredPlayers.sectionTitle')} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 8 }}>
         {players.map((player, index) => (
           <FeaturedPlayerIcon

@@ -4,6 +4,10 @@ import { popularIcons, toIconName } from '#/design-system/sportsbook/icons/iconS
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { LayoutIcon } from '#/markets/odds/layoutIcons';
 
+/** Those of a section's heading. */
+export const toIcons = (icons: readonly LayoutIcon[]): IconProps[] =>
+  icons.flatMap((icon) => mapStringIconToComponent(icon, 20) ?? []);
+
 /** An icon as page documents name it: of the design system, or by its address. */
 export function mapStringIconToComponent(
   icon: LayoutIcon | undefined,

@@ -21,6 +21,8 @@ import {
   MarketMatchupHeaderComponent,
   ProgressComponent,
 } from './rows/contentRows';
+import { BetItAgainComponent } from './rows/BetItAgain';
+import { FeaturedPlayerCarouselComponent } from './rows/FeaturedPlayers';
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { PopNavComponent } from './rows/PopNav';
@@ -93,6 +95,12 @@ export const renderMap: ComponentTable = {
   PillBar: entry(PillBarComponent, { items: [] }),
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
   PromoCarousel: entry(PromoCarouselComponent, { context: undefined }),
+  FeaturedPlayerCarousel: entry(FeaturedPlayerCarouselComponent, {
+    title: undefined,
+    players: [],
+    competition: undefined,
+  }),
+  BetItAgain: entry(BetItAgainComponent, { context: undefined }),
   EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
   MyBets: entry(MyBetsComponent, {}),
   Progress: entry(ProgressComponent, {}),

@@ -16,11 +16,13 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { DataDrivenUiModalEntry } from '../components/modals/useOpenDduiModal';
 import { DataDrivenUiModalType } from '../screenState/pageVocabulary';
 import { FullMarketModalContent } from './FullMarketModalContent';
+import { GridModalContent } from './GridModalContent';
 import { MarketInfoModalContent } from './MarketInfoModalContent';
 
 const modalComponentMap: Readonly<Record<string, ComponentType<{ modalContent: never }> | undefined>> = {
   [DataDrivenUiModalType.MARKET_INFO]: MarketInfoModalContent,
   [DataDrivenUiModalType.FULL_MARKET_LAYOUT]: FullMarketModalContent,
+  [DataDrivenUiModalType.GRID_MODAL]: GridModalContent,
 };
 
 const unsettledLogins: readonly unknown[] = [AuthLoginStatus.INITIALISING, AuthLoginStatus.LOGGING_IN];

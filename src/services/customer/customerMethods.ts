@@ -48,8 +48,17 @@ export function vipMethods(api: HttpClient) {
   };
 }
 
+/** A player or a team, with markets as pages lay them out. */
+export interface BetAgainSection {
+  component: string;
+  id?: unknown;
+  title?: string;
+  icons?: { src: string; srcType: string }[];
+  isCollapsedByDefault?: boolean;
+  content?: object[];
+}
 export interface BetAgainContent {
-  content?: { component: string; id?: unknown; icons?: unknown[]; isCollapsedByDefault?: boolean }[];
+  content?: BetAgainSection[];
 }
 
 export function biaMethods(api: HttpClient) {

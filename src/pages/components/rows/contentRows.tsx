@@ -4,7 +4,6 @@ import { LinkRow, type LinkRowVariant } from '#/content-components/linkRows/Link
 import { MarketHeader } from '#/content-components/marketLayout/MarketHeader';
 import { MarketMatchupHeader } from '#/content-components/marketLayout/MarketMatchupHeader';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
-import type { IconProps } from '#/content-components/theme/Icon';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -20,7 +19,7 @@ import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
 import { useOpenDduiModal } from '../modals/useOpenDduiModal';
 import { type ItemRoute, useOpenRoute } from '../openRoute';
-import { mapStringIconToComponent } from '../pageIcons';
+import { toIcons } from '../pageIcons';
 
 interface CollapsibleProps {
   id: string;
@@ -34,14 +33,11 @@ export function CollapsibleComponent({ id, title, icons, index }: CollapsiblePro
   const key = collapsibleKeyOf(id);
   const section = state.collapsibleData?.[key];
   if (!section) return null;
-  const drawings = icons
-    .map((icon) => mapStringIconToComponent(icon, 20))
-    .filter((icon): icon is IconProps => icon !== undefined);
   return (
     <Box borderBottomWidth="borderWidthDefault" borderColor="borderSubtle">
       <CollapsibleHeader
         title={title}
-        icons={drawings}
+        icons={toIcons(icons)}
         isOpen={!section.isCollapsed}
         onPress={() =>
           dispatch({ type: 'collapsibleClickAction', payload: { collapsibleId: key, collapsibleIndex: index } })

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { CollapsibleHeader } from '#/content-components/headers/CollapsibleHeader';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import type { BetAgainContent, BetAgainSection } from '#/services/customer/customerMethods';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useInterestedPollingData } from '../../dataDriven/DduiControllerOrchestration';
+import type { ListPlace } from '../componentEntry';
+import { MarketLayoutComponent, type MarketLayoutItem } from '../markets/MarketLayoutComponent';
+import { toIcons } from '../pageIcons';
+
+interface BetItAgainItem {
+  context?: { eventId?: number; competitionId?: number };
+}
+
+/** What the customer has often bet on, as far as this game has it; asked for once. */
+function useBetItAgain({ eventId, competitionId }: NonNullable<BetItAgainItem['context']>) {
+  const { methods } = useDependencies();
+  const competition = useStateSelector(({ cache }) => cache.cmsContent.competitions[competitionId ?? '']?.name);
+  const isCustomer = useStateSelector(isLoggedIn);
+  const { data, makeRequest, cancelRequest } = useAPI<BetAgainContent>();
+  const { getSelections } = methods[HostType.BIA];
+  useEffect(() => {
+    if (!competition || !eventId || !isCustomer) return undefined;
+    void makeRequest(() => getSelections.fetch({ competition, eventId }));
+    return cancelRequest;
+  }, [competition, eventId, isCustomer, getSelections, makeRequest, cancelRequest]);
+  const content = isCustomer && Array.isArray(data?.content) ? data.content : [];
+  return content.filter(({ component, id }) => component === 'Collapsible' && typeof id === 'string');
+}
+
+function Section({ section, place }: { section: BetAgainSection; place: ListPlace }) {
+  const { title = '', icons = [], isCollapsedByDefault = false, content = [] } = section;
+  const [isCollapsed, setIsCollapsed] = useState(isCollapsedByDefault);
+  return (
+    <>
+      <CollapsibleHeader
+        title={title}
+        icons={toIcons(icons)}
+        isOpen={!isCollapsed}
+        onPress={() => setIsCollapsed(!isCollapsed)}
+      />
+      {!isCollapsed &&
+        content.map((market, index) => (
+          <MarketLayoutComponent key={index} {...place} showTitleBar={false} {...(market as MarketLayoutItem)} />
+        ))}
+    </>
+  );
+}
+
+const marketIdsOf = (sections: readonly BetAgainSection[]) => [
+  ...new Set(
+    sections.flatMap(({ content = [] }) =>
+      content.flatMap((market) =>
+        (market as MarketLayoutItem).marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
+      ),
+    ),
+  ),
+];
+const noEvents: readonly number[] = [];
+
+/** Bets like those that the customer has placed before. */
+export function BetItAgainComponent({ context = {}, ...place }: BetItAgainItem & ListPlace) {
+  const sections = useBetItAgain(context);
+  useInterestedPollingData({
+    key: `BET_IT_AGAIN-${place.dataDrivenUiKey}`,
+    eventIds: noEvents,
+    marketIds: marketIdsOf(sections),
+  });
+  return sections.map((section) => <Section key={String(section.id)} section={section} place={place} />);
+}
