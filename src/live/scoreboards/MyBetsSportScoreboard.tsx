@@ -12,15 +12,20 @@ interface MyBetsSportScoreboardProps {
   inPlay: boolean;
   primaryMarketId?: string;
   isInPostInplayPeriod: boolean;
+  /** The score can be followed by itself. Others come with those of all live events, a little later. */
   isScoreSupported?: boolean;
 }
 
 const noMarkets: readonly string[] = [];
 
 /** How the event of a placed bet stands. */
-export function MyBetsSportScoreboard({ primaryMarketId, ...event }: MyBetsSportScoreboardProps) {
-  const { eventId, inPlay, isScoreSupported } = event;
-  const { data } = useGetScore(eventId, inPlay, isScoreSupported !== false);
+export function MyBetsSportScoreboard({
+  primaryMarketId,
+  isScoreSupported = true,
+  ...event
+}: MyBetsSportScoreboardProps) {
+  const { eventId, inPlay } = event;
+  const { data } = useGetScore(eventId, inPlay, isScoreSupported);
   const sportDetails = data?.sportDetails;
   const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
   return (

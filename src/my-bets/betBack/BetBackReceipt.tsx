@@ -35,8 +35,8 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
         backgroundColor="betBackTokenTag"
         overflow="hidden"
       >
-        <Column absolute top={-10} right={0} opacity={0.2}>
-          <Icon name="myBetsFooterLogo" width={147} height={138} fill="copyLightBackground" />
+        <Column absolute top={-10} right={0} opacity={0.1}>
+          <Icon name="myBetsFooterLogo" width={42} height={88} fill="copyLightBackground" />
         </Column>
         <Icon name="betBackToken" size={24} fill="copyLightBackground" />
         <Column shrink>
