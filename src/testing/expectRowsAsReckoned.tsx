@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { expect } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -30,17 +31,19 @@ export async function expectRowsAsReckoned() {
     { name: 'showing all', settings: settingsOf(true, true) },
   ];
   const { store, screen } = await renderInApp(
-    <NavigationContext value={navigation}>
-      <ScrollView>
-        {cases.flatMap(({ name, settings }) =>
-          rows.map((row) => (
-            <Box key={`${name} ${row.id}`} testID={`${name} ${row.id}`}>
-              <ContentRowCell row={row} settings={settings} />
-            </Box>
-          )),
-        )}
-      </ScrollView>
-    </NavigationContext>,
+    <QueryClientProvider client={new QueryClient()}>
+      <NavigationContext value={navigation}>
+        <ScrollView>
+          {cases.flatMap(({ name, settings }) =>
+            rows.map((row) => (
+              <Box key={`${name} ${row.id}`} testID={`${name} ${row.id}`}>
+                <ContentRowCell row={row} settings={settings} />
+              </Box>
+            )),
+          )}
+        </ScrollView>
+      </NavigationContext>
+    </QueryClientProvider>,
     { dependencies: { analytics, featureFlags: createTestFlags() } },
   );
   openMarkets(store, ...sampleMarkets);

@@ -4,7 +4,7 @@ import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { availabilityOf } from './leagues.ts';
 
 /** College and junior games are played without a camera. */
-const isFilmed = ({ competitionId }: SportEvent) => competitionId % 100 === 1;
+export const isFilmed = ({ competitionId }: Pick<SportEvent, 'competitionId'>) => competitionId % 100 === 1;
 
 /** What can be watched beside the score. Where the client draws no game of the sport, it leaves the first out. */
 export function listMedia(event: SportEvent): MediaTypeEntry[] {

@@ -2,6 +2,7 @@ import { mapSportName } from '#/store/static/eventTypes';
 import { getStateJson } from '#/store/static/stateJson';
 import { findParent, isEvent, type MarketParent } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { isFilmed } from '../live/media.ts';
 import { findOpenMarkets, toMarketAttachment } from './markets.ts';
 
 export function nameSport(eventTypeId: number): string {
@@ -14,8 +15,9 @@ export const sportName = (eventTypeId: number) => mapSportName(nameSport(eventTy
 export function toEventAttachment(parent: MarketParent) {
   const { eventId, competitionId, eventTypeId, name, openDate, marketIds } = parent;
   const inPlay = isEvent(parent) && parent.phase === 'live';
+  const videoAvailable = isEvent(parent) && parent.phase !== 'finished' && isFilmed(parent);
   const primaryMarketId = marketIds[0];
-  return { eventId, competitionId, eventTypeId, name, openDate, primaryMarketId, inPlay, videoAvailable: false };
+  return { eventId, competitionId, eventTypeId, name, openDate, primaryMarketId, inPlay, videoAvailable };
 }
 
 const unique = <Item>(items: readonly Item[]): Item[] => [...new Set(items)];

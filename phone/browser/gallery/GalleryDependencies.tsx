@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Dependencies } from '#/app/dependencies';
@@ -12,6 +13,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 handInParts({ pages, dialogBodies });
 
 const store = configureStore({ reducer: rootReducer });
+const queryClient = new QueryClient();
 const tell =
   (what: string) =>
   (...details: unknown[]) =>
@@ -35,7 +37,9 @@ const dependencies = {
 export function GalleryDependencies({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
-      <DependencyProvider value={dependencies}>{children}</DependencyProvider>
+      <DependencyProvider value={dependencies}>
+        <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+      </DependencyProvider>
     </Provider>
   );
 }

@@ -10,6 +10,7 @@ import { getSessionId, selectGeolocationJWT } from '#/config/session/sessionSele
 import type { UserGeolocation } from '#/services/customer/customerMethods';
 import type { VideoStreamDetails } from '#/services/documents/live/scores';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { isEligibleForStreaming } from './isEligibleForStreaming';
@@ -25,13 +26,13 @@ const selectEventsWithVideo = createSelector(
 
 /** Where the customer's connection comes from. */
 function useUserStreamingDetails(isEnabled: boolean) {
-  const { getUserDetails } = useDependencies().methods[HostType.BVP_API];
+  const { methods } = useDependencies();
   const sessionId = useStateSelector(getSessionId);
   const { ipAddress } = getGeolocationJwtProperties(useStateSelector(selectGeolocationJWT));
   const { data } = useQueryAPI<UserGeolocation>(
     {
       queryKey: ['USER_STREAMING_DETAILS', sessionId || 'NO_SESSION', ipAddress || 'NO_IP'].join('.'),
-      request: () => getUserDetails.fetch(ipAddress),
+      request: () => methods[HostType.BVP_API].getUserDetails.fetch(ipAddress),
       clearOnLogout: true,
       staleTime: LASTS_IN_MS,
     },
@@ -42,13 +43,13 @@ function useUserStreamingDetails(isEnabled: boolean) {
 
 /** Where the streams may be seen, asked for all events at once. A longer list doesn't take away what is known. */
 function useVideoStreamDetails(isEnabled: boolean, eventId: number) {
-  const { getVideoStreamDetails } = useDependencies().methods[HostType.QVX_API];
+  const { methods } = useDependencies();
   const known = useStateSelector(selectEventsWithVideo);
   const eventIds = known.includes(eventId) ? known : [...known, eventId];
   const { data } = useQueryAPI<VideoStreamDetails[]>(
     {
       queryKey: `VIDEO_STREAM_DETAILS.${eventIds.join(',')}`,
-      request: () => getVideoStreamDetails.fetch(eventIds),
+      request: () => methods[HostType.QVX_API].getVideoStreamDetails.fetch(eventIds),
       staleTime: LASTS_IN_MS,
     },
     isEnabled,
@@ -63,4 +64,10 @@ export function useStreamingEligibility(eventId: number, fallback = false, isEna
   const streams = useVideoStreamDetails(isChecked && isEnabled, eventId);
   if (!isChecked) return true;
   return user && streams ? isEligibleForStreaming(eventId, user, streams) : fallback;
+}
+
+/** Whether a list may promise an event's video to this customer. */
+export function useHasEligibleLiveVideo(eventId: number | undefined): boolean {
+  const hasVideo = useStateSelector((state) => getEventCMSContent(state, { eventId })?.videoAvailable === true);
+  return useStreamingEligibility(eventId ?? 0, true, hasVideo) && hasVideo;
 }

@@ -35,9 +35,6 @@ export const createGetEventMarketInPlay = () => (state: RootState, event: EventA
 export const createGetIsSGPAvailable = () => (state: RootState, event: EventAndMarkets) =>
   findMarkets(state, event).some(({ hasSGM }) => hasSGM === true);
 
-export const createGetIsLiveVideoAvailable = () => (state: RootState, event: EventAndMarkets) =>
-  getEventCMSContent(state, event)?.videoAvailable === true;
-
 /** When the market starts or, without a time of its own, the event: "Sun, Sep 8, 1:05 PM ET". */
 export const createGetDateTime = () =>
   createSelector(

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { GameClock } from '#/content-components/live/GameClock';
+import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative, isWeb } from '#/config/platform/platformChecks';
 import { THEMES } from '#/config/theme/tokens/themes';
@@ -18,7 +19,6 @@ import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import {
   createGetDateTime,
   createGetEventMarketInPlay,
-  createGetIsLiveVideoAvailable,
   createGetIsSGPAvailable,
   getEventCMSContent,
 } from '#/store/content/eventSelectors';
@@ -48,7 +48,6 @@ const createFooterSelectors = () => ({
   getDateTime: createGetDateTime(),
   getIsInPlay: createGetEventMarketInPlay(),
   getIsSGPAvailable: createGetIsSGPAvailable(),
-  getIsLiveVideoAvailable: createGetIsLiveVideoAvailable(),
   selectPromos: createSelectPromosForEvent(),
 });
 
@@ -64,7 +63,7 @@ function useFooterDetails({ eventId, marketId, defaultMarketId = marketId }: Foo
     dateTime: (market ? market.marketTime : record?.openDate) ?? '',
     inPlay: useStateSelector((state) => selectors.getIsInPlay(state, event)),
     isSGPAvailable: useStateSelector((state) => selectors.getIsSGPAvailable(state, event)),
-    isLiveVideoAvailable: useStateSelector((state) => selectors.getIsLiveVideoAvailable(state, event)),
+    isLiveVideoAvailable: useHasEligibleLiveVideo(eventId),
     promoCodes: useStateSelector((state) => selectors.selectPromos(state, eventId)),
     competitionName: useStateSelector((state) => getCompetitionName(state, market?.competitionId) ?? ''),
     eventTypeName: useStateSelector((state) => getSportName(state, record?.eventTypeId) ?? ''),

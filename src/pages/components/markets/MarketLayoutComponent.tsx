@@ -3,6 +3,7 @@ import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
 import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
+import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { NARROW_WINDOW } from '#/content-components/selections/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
@@ -88,6 +89,7 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
     eventId && isLive ? getSportDetails(state, { eventId: Number(eventId) }) : undefined,
   );
   const region = useStateSelector(getSportsbookRegion);
+  const hasVideo = useHasEligibleLiveVideo(event?.eventId);
   const titleBar =
     event?.name === undefined
       ? undefined
@@ -96,7 +98,7 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
           isLive,
           isPreLive: !isLive,
           sportDetails,
-          hasVideo: event.videoAvailable ?? false,
+          hasVideo,
           startTime: event.openDate,
           region,
           scoreline: sportDetails && describeScoreline(event.name, sportDetails, marketRows.length > 0),
