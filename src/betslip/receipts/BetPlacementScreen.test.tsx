@@ -77,6 +77,13 @@ test('a bet that was refused beside others is told, and stands in no receipt', a
   await expect.element(screen.getByText('1 bet was not placed')).toBeVisible();
 });
 
+test('bets of which the service says nothing but that they are placed have no amounts', async () => {
+  const { screen, succeed } = await openPlacement();
+  succeed([], ['SINGLE']);
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Placed!');
+  await expect.element(screen.getByText('$0.00')).not.toBeInTheDocument();
+});
+
 test('a refusal leaves the betslip in view until its dialog is answered', async () => {
   const { screen, router, store } = await openPlacement();
   store.dispatch(betslipActions.placeBetError({ code: 'INSUFFICIENT_FUNDS' }));

@@ -7,6 +7,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
+import { BetReceiptHeader } from './mainBetslip/BetReceiptHeader';
 import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
 
@@ -22,12 +23,21 @@ const describeUnplacedBets = (quantity: number) =>
     { quantity },
   );
 
-const BetReceiptContent = ({ receiptScreen }: { receiptScreen: ReceiptScreen }) =>
-  receiptScreen.type === Receipt.List ? (
-    <MultipleBetReceipt screen={receiptScreen} />
-  ) : (
-    <SingleBetSlipReceipt screen={receiptScreen} />
+/** The service has taken the bets and said no more: amounts of nothing would frighten the customer. */
+function ReceiptWithoutDetails() {
+  const { title, body } = QVLocalisedString('betReceipt.header.withoutDetails');
+  return (
+    <Column fill>
+      <BetReceiptHeader title={title} betId="" />
+      <Text padding="screenEdge">{body}</Text>
+    </Column>
   );
+}
+
+function BetReceiptContent({ receiptScreen }: { receiptScreen: ReceiptScreen }) {
+  if (receiptScreen.type === Receipt.Single) return <SingleBetSlipReceipt screen={receiptScreen} />;
+  return receiptScreen.betRows.length > 0 ? <MultipleBetReceipt screen={receiptScreen} /> : <ReceiptWithoutDetails />;
+}
 
 /** What was placed, and the ways on. */
 export function BetSlipReceipt({ receiptScreen, unplacedBets = 0, ...actions }: BetSlipReceiptProps) {

@@ -8,6 +8,7 @@ export const betReceipt = {
     placed: 'placed!',
     notPlaced: { one: '1 bet was not placed', other: '{quantity} bets were not placed' },
     straight: { title: 'Straight bet placed!' },
+    withoutDetails: { title: 'Placed!', body: 'Go to ‘My Bets’ to see what was placed.' },
   },
   single: {
     summary: {
