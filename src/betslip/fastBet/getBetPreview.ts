@@ -1,9 +1,12 @@
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
-import { getIsPreviewPayoutValidFromBetKey, PREVIEW_STAKE } from '../model/selectors/betKeySelectors';
+import {
+  getBetLegCountFromBetKey,
+  getIsPreviewPayoutValidFromBetKey,
+  PREVIEW_STAKE,
+} from '../model/selectors/betKeySelectors';
 import { getTrueDecimalOdds } from '../model/selectors/betLookup';
-import { getParlayLegCount, getSGPMultipleLegCount } from '../model/selectors/mainSelectors';
 import {
   getToWinForOddsPreview,
   getToWinForParlay,
@@ -49,15 +52,14 @@ export const getBetPreviewText =
     if (!betKey || !getIsPreviewPayoutValidFromBetKey(betKey)(state)) return '';
     const toWin = getToWin(state, betKey);
     if (!toWin) return '';
+    const parlaySize = getBetLegCountFromBetKey(betKey)(state);
     switch (betKey.id) {
       case BetStateId.PARLAY:
-        return QVLocalisedString('betActionButton.parlay', { wager, toWin, parlaySize: getParlayLegCount(state) });
+        return QVLocalisedString('betActionButton.parlay', { wager, toWin, parlaySize });
       case BetStateId.SAME_GAME:
         return QVLocalisedString('betActionButton.SGP', { wager, toWin });
-      case BetStateId.SAME_GAME_MULTIPLE: {
-        const parlaySize = getSGPMultipleLegCount(state);
+      case BetStateId.SAME_GAME_MULTIPLE:
         return QVLocalisedString('betActionButton.SGPMultiples', { wager, toWin, parlaySize });
-      }
       default:
         return QVLocalisedString('betActionButton.single', { wager, toWin });
     }

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isSGPMultiple } from '../bets/betPredicates';
 import { getErrorText, getText, getValue, resolveEntry } from '../entries/betEntries';
+import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { calculateToWinFrom } from '#/store/maths/toWin';
@@ -85,7 +87,11 @@ const ofBet =
   (state: RootState): Value =>
     read(getBetFromBetKey(betKey)(state));
 
-export const getBetLegCountFromBetKey = ofBet((bet) => bet?.legs.length ?? 0);
+/** A parlay keeps the legs that nobody can bet on at the moment; its type tells how many are priced. */
+export const getBetLegCountFromBetKey = ofBet((bet) => {
+  if (!bet) return 0;
+  return (isSGPMultiple(bet) ? 0 : betTypeToNumber(bet.betType)) || bet.legs.length;
+});
 /** Whoever shows the fee knows whether a bonus bet takes it along. */
 export const getFeesFromBetKey = ofBet((bet) => bet?.betFee?.value ?? 0);
 export const getHasCashoutFromBetKey = ofBet((bet) => bet?.hasCashout === true);

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { parlayEntryResolver, sameGameMultipleEntryResolver } from '../entries/betEntries';
 import * as factories from './betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
@@ -13,7 +12,7 @@ import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBet
 import { sameItems } from './sameItems';
 
 // What the main view answers: singles, the parlay, same game parlays and their multiple.
-const { getBetslipMode, getRequestingBets, getSingles } = factories;
+const { getBetslipMode, getSingles } = factories;
 export { getValidBets, getWageredInactiveBets };
 
 export const {
@@ -60,11 +59,6 @@ function isParlayRefused({ betslip, cache }: RootState): boolean {
 }
 export const getShowParlay = (state: RootState) =>
   state.betslip.parlay.betWithOdds !== undefined || isParlayRefused(state);
-export const getParlayLegCount = ({ betslip }: RootState) => parlayEntryResolver(betslip)?.legs.length ?? 0;
-export const getSGPMultipleLegCount = ({ betslip }: RootState) =>
-  sameGameMultipleEntryResolver(betslip)?.legs.length ?? 0;
-/** Not while a price is awaited: the number is about to change. */
-export const showParlayLegCount = (state: RootState, legCount: number) => legCount > 0 && !getRequestingBets(state);
 
 export const getSingleBets = createSelector(getSingles, (singles) => Object.values(singles));
 export const isSelectionInBetSlip = createSelector(
