@@ -1,10 +1,25 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
+import { startFiles } from './tools/startFiles.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 const phonePages = ['index', 'screen'].map((page) => folder(`phone/browser/${page}.html`));
+
+/** The steps of the phone's start, as its first module takes them. */
+const phoneStart = {
+  device: [folder('phone/browser/screen/main.ts')],
+  platform: [folder('phone/browser/screen/completeReactNative.ts')],
+  shell: [folder('phone/browser/screen/drawShellLayer.tsx')],
+  texts: [folder('src/config/copy/QVLocalisedString.ts')],
+  app: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
+  home: [folder('src/pages/home/Home.tsx')],
+};
+const webStart = {
+  app: [folder('web/main.ts'), folder('src/index.web.ts')],
+  home: [folder('src/pages/home/Home.tsx')],
+};
 
 /** The navigation library's files for a page deal with the browser's history; a phone has a back button in its place. */
 const nativeNavigation: Plugin = {
@@ -25,7 +40,10 @@ export default defineConfig(({ command, mode }) => {
     optimizeDeps: { rolldownOptions: { plugins: phonePlugins } },
     root: folder(isWeb ? 'web' : 'phone/browser'),
     build: {
-      rolldownOptions: { input: isWeb ? undefined : phonePages },
+      rolldownOptions: {
+        input: isWeb ? undefined : phonePages,
+        output: { codeSplitting: startFiles(isWeb ? webStart : phoneStart) },
+      },
       outDir: folder(isWeb ? 'dist/web' : 'dist/phone'),
       emptyOutDir: true,
       chunkSizeWarningLimit: 4096,
