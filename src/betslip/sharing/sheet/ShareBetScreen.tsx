@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -20,6 +21,9 @@ import { CopyIcon } from './CopyIcon';
 import { ShareIcon } from './ShareIcon';
 import { shareTargets } from './shareTargets';
 import { shareToTarget } from './shareToTarget';
+
+/** Not every browser has one. */
+const hasShareDialog = !isWeb || 'share' in navigator;
 
 type ShareBetParams = Omit<SharedBetLink, 'url'> & { shareUrl: string; betPreview?: string };
 
@@ -96,12 +100,14 @@ export default function ShareBetScreen() {
           ))}
           <CopyIcon icon="link" what="copyLink" copy={copyLink} />
           {betPreview && <CopyIcon icon="picture" what="copyImage" copy={() => copyPreviewImage(betPreview)} />}
-          <ShareIcon
-            icon="more"
-            label="shareBet.actions.more.label"
-            accessibilityLabel="shareBet.actions.more.accessibilityLabel"
-            onInteraction={() => void shareAddToBetslipUrl({ ...bet, url })}
-          />
+          {hasShareDialog && (
+            <ShareIcon
+              icon="more"
+              label="shareBet.actions.more.label"
+              accessibilityLabel="shareBet.actions.more.accessibilityLabel"
+              onInteraction={() => void shareAddToBetslipUrl({ ...bet, url })}
+            />
+          )}
         </Row>
       </Column>
     </BottomSheetModal>
