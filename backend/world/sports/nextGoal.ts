@@ -14,6 +14,6 @@ export function nextGoal(event: SportEvent, toCome: Record<SideName, number>, ca
     const { name, teamId } = event[side];
     return { name, teamId, side, chance: (1 - none) * (toCome[side] / rate) };
   });
-  const outcomes = canEndWithoutGoal ? [...goals, { name: 'No More Goals', chance: none }] : goals;
+  const outcomes = canEndWithoutGoal ? [...goals, { name: 'No Goal', chance: none }] : goals;
   return [{ kind: 'goal', marketType: 'NEXT_GOAL', marketName: 'Next Goal', outcomes }];
 }

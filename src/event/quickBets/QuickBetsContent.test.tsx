@@ -38,12 +38,16 @@ function documentOf(comp: string, tabs: QuickBetsTab[], marketStatus: 'OPEN' | '
   return { ...document, maxAge: 1 };
 }
 
-function open(answers: { quickBets?: object }, around?: Parameters<typeof renderWithLiveData>[2]) {
+function open(
+  answers: { quickBets?: object },
+  around?: Parameters<typeof renderWithLiveData>[2],
+  content = <QuickBetsContent eventId={7} />,
+) {
   const Stack = createNativeStackNavigator();
   return renderWithLiveData(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="quick-bets">{() => <QuickBetsContent eventId={7} />}</Stack.Screen>
+        <Stack.Screen name="quick-bets">{() => content}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
     answers,
@@ -135,4 +139,13 @@ test('a failure can be tried again; then there may be nothing, or what is suspen
   await expect.element(screen.getByText('No quick bets available'), { timeout: 8000 }).toBeVisible();
   answers.quickBets = documentOf('NBA', [{ title: 'Game', markets: [bet('Ann', 1)] }], 'SUSPENDED');
   await expect.element(screen.getByText('Market Suspended'), { timeout: 5000 }).toBeVisible();
+});
+
+test('within a page that scrolls all rows are drawn, and their absence is told', async () => {
+  const rows = Array.from({ length: 20 }, (_, index) => bet(`Bet ${index}`, index + 1));
+  const answers = { quickBets: documentOf('NBA', [{ title: 'Game', markets: rows }]) };
+  const { screen } = await open(answers, {}, <QuickBetsContent eventId={7} isWithinPage />);
+  await expect.element(screen.getByText('Bet 19 wins')).toBeInTheDocument();
+  answers.quickBets = documentOf('NBA', []);
+  await expect.element(screen.getByText('No quick bets available'), { timeout: 5000 }).toBeVisible();
 });

@@ -20,6 +20,8 @@ interface QuickBetsContentProps {
 }
 
 const noTab = { title: '', markets: [] };
+/** Within a page it is as high as its rows, but leaves room to say that there are none. */
+const withinPage = { minHeight: 320 };
 
 interface QuickBetsTabsProps extends Required<Pick<QuickBetsContentProps, 'eventId' | 'isWithinPage'>> {
   document: QuickBetsDocument;
@@ -62,7 +64,7 @@ export function QuickBetsContent({ eventId, showScoreboard = false, isWithinPage
     return hasFailed ? <PageFailed onRetry={() => void retry()} /> : <MarketListSkeleton />;
   }
   return (
-    <Column fill={!isWithinPage} backgroundColor="screen">
+    <Column {...(isWithinPage ? withinPage : { fill: true })} backgroundColor="screen">
       {showScoreboard && <GameScoreboard eventId={eventId} />}
       {drawContent()}
     </Column>

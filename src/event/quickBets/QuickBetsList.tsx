@@ -78,7 +78,7 @@ export function QuickBetsList({ listKey, selectedTab, view, isWithinPage }: Quic
     />
   );
   return (
-    <Column fill={!isWithinPage} backgroundColor="screen">
+    <Column fill={!isWithinPage} grow={isWithinPage} backgroundColor="screen">
       <InterestedMarketsLifecycleHandler uniqueKey={`quick-bets-${view.eventId}`} idsToFetch={marketIds} />
       {isWithinPage ? (
         rows.length > 0 ? (
