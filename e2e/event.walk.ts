@@ -39,6 +39,10 @@ test('a game is followed from before its start to its end on the page that was o
   await text(/Passing Yards/).waitFor();
 
   await waitForKickOff();
+  await phone.screen.getByRole('button', { name: 'Track Live' }).click();
+  const tracker = phone.screen.getByTestId('bvp-media').locator('iframe').contentFrame();
+  await tracker.getByRole('img', { name: 'Live tracker' }).waitFor();
+  await phone.screen.getByRole('button', { name: 'Hide Tracker' }).click();
   await statistics().click();
   await text('Passing').waitFor();
   await statistics().click();

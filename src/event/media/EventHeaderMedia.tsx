@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
@@ -16,10 +17,12 @@ interface EventHeaderMediaProps {
   competitionId: number | undefined;
   /** Otherwise the page's own pills lead to them. */
   hasStats: boolean;
+  /** What the customer watches needs its room. */
+  onWatch(isWatching: boolean): void;
 }
 
 /** Stream, tracker and statistics of a live event, each one press away. */
-export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats }: EventHeaderMediaProps) {
+export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats, onWatch }: EventHeaderMediaProps) {
   const { analytics, store } = useDependencies();
   const { data, selectedPill, handlePillSelected } = useEventScreenContext();
   const { data: eventStatus } = useGetEventStatus(eventId);
@@ -33,6 +36,13 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
   const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
   const isStatsOpen = selectedPill === PillsOptions.STATS;
+
+  const isWatching = selectedMedia !== undefined && media.length > 0;
+  const tellIsWatching = useEffectEvent(onWatch);
+  useEffect(() => {
+    tellIsWatching(isWatching);
+    return () => tellIsWatching(false);
+  }, [isWatching]);
 
   function toggle(medium: LiveMedia) {
     const isOpened = medium === LiveMedia.STATS ? !isStatsOpen : medium !== selectedMedia;
@@ -50,7 +60,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
         isStatsOpen={isStatsOpen}
         onPillPressCallback={toggle}
       />
-      {selectedMedia && media.length > 0 && <BvpMedia eventId={eventId} medium={selectedMedia} />}
+      {isWatching && <BvpMedia eventId={eventId} medium={selectedMedia} />}
     </>
   );
 }

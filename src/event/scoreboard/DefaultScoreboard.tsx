@@ -6,19 +6,20 @@ import { ScoreboardCarousel } from './ScoreboardCarousel';
 interface DefaultScoreboardProps {
   eventId: number;
   isFinished: boolean;
+  hasCarousel: boolean;
 }
 
 const below = { orientation: 'down', blur: 4 } as const;
 
 /** For sports without a scoreboard of their own: how the game stands, below the way to the others. */
-export const DefaultScoreboard = ({ eventId, isFinished }: DefaultScoreboardProps) => (
+export const DefaultScoreboard = ({ eventId, isFinished, hasCarousel }: DefaultScoreboardProps) => (
   <Column
     backgroundColor="plain"
     shadow={below}
     marginBottom={isWeb ? 'siblingSpace' : 0}
     testID="default-scoreboard-container"
   >
-    <ScoreboardCarousel eventId={eventId} paddingBottom={isWeb ? 0 : 4} />
+    {hasCarousel && <ScoreboardCarousel eventId={eventId} paddingBottom={isWeb ? 0 : 4} />}
     <EventScoreboard eventId={eventId} isFinished={isFinished} />
   </Column>
 );

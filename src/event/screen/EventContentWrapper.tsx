@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
@@ -18,6 +19,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { selectedPill, isInPlay, isFinished } = useEventScreenContext();
   const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
   const { isNewEventHeader } = useNewEventHeader(competitionId);
+  const [isWatching, setIsWatching] = useState(false);
   function drawContent(pill: string) {
     const Content = pillContents[pill];
     return (
@@ -32,7 +34,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
     <>
       <EventBetsLoader eventId={eventId} />
       {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
-        <DefaultScoreboard eventId={eventId} isFinished={isFinished} />
+        <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching} />
       ) : (
         <Scoreboard eventId={eventId} />
       )}
@@ -42,6 +44,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
           eventTypeId={eventTypeId}
           competitionId={competitionId}
           hasStats={isNewEventHeader}
+          onWatch={setIsWatching}
         />
       )}
       {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
