@@ -1,6 +1,7 @@
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
@@ -36,18 +37,26 @@ const referAFriendScreenRouteConfig = screenConfig(({ navigation }) => ({
   ...(standsOverTabs(navigation) && { headerRight: doneButton(navigation) }),
 }));
 
+const promotionsScreen = lazyScreen(() => import('./promotions/hub/PromotionsScreen'));
+
 export const rewardsPages = {
   [RouteNames.PROMOTIONS]: overTabs({
     path: '/promotions',
     tabs: browsingTabs,
     options: inAppPromotionsScreenRouteConfig,
+    screen: promotionsScreen,
   }),
-  [RouteNames.PROMOTIONS_IN_HOME_TAB]: { tabs: homeTabs, options: inAppPromotionsScreenRouteConfig },
-  [RouteNames.PROMOTIONS_IN_MODAL]: overTabs({ options: promotionsModal }),
+  [RouteNames.PROMOTIONS_IN_HOME_TAB]: {
+    tabs: homeTabs,
+    options: inAppPromotionsScreenRouteConfig,
+    screen: promotionsScreen,
+  },
+  [RouteNames.PROMOTIONS_IN_MODAL]: overTabs({ options: promotionsModal, screen: promotionsScreen }),
   [RouteNames.PROMOTION_DETAILS]: overTabs({
     path: '/promotions/:promoCode',
     tabs: browsingTabs,
     options: inTabOrOver('generosity.promotionsHub.promotionsView'),
+    screen: lazyScreen(() => import('./promotions/details/PromotionDetailsScreen')),
   }),
   [RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD]: overTabs({ options: withoutHeader }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({ path: '/promotions-pro', options: withoutHeader }),

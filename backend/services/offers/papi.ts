@@ -64,7 +64,8 @@ export const promotionsService = service(HostType.PAPI, {
     return {
       promoPlacements: containerIds.map((containerId) => {
         const [, sport] = /^SPORTSBOOK_CAROUSEL_(\d+)$/.exec(containerId) ?? [];
-        const promotions = listOffersFor(call, sport ? Number(sport) : undefined);
+        const isOfCasino = containerId.endsWith('_XSELL');
+        const promotions = isOfCasino ? [] : listOffersFor(call, sport ? Number(sport) : undefined);
         return {
           containerId,
           promotions: promotions.slice(start, start + promotionsInPage),
@@ -85,7 +86,7 @@ export const promotionsService = service(HostType.PAPI, {
     };
   },
 
-  'GET /promotions/:promoCode': (call) => getPromotion(call.world, customerOf(call), call.params.promoCode),
+  'GET /promotions/:promoCode': (call) => getPromotion(call.world, findSession(call)?.customer, call.params.promoCode),
 
   'POST /promotions/opt-in': (call) => {
     requireRegion(call);

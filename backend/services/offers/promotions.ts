@@ -58,6 +58,12 @@ const choicesOf = worldState((world) => ({
   byCustomer: new Map<Customer, Map<string, string>>(),
 }));
 
+function describeSteps(hasOptedIn: boolean) {
+  const optIn = { action: 'Opt in', completed: hasOptedIn };
+  const bet = { action: 'Use your reward on the betslip', completed: false };
+  return hasOptedIn ? { completed: [optIn], incomplete: [bet] } : { completed: [], incomplete: [optIn, bet] };
+}
+
 /** For nobody in particular, nothing is taken yet. */
 function toPromotion(world: World, customer: Customer | undefined, promotion: Promotion): PromotionRecord {
   const { promoCode, title, description, picture, gifts } = promotion;
@@ -89,6 +95,7 @@ function toPromotion(world: World, customer: Customer | undefined, promotion: Pr
     endDate: new Date(startedAt + week).toISOString(),
     customerPromotionState: {
       hasAccepted: taken !== undefined,
+      groupedSteps: describeSteps(taken !== undefined),
       optInState: taken === undefined ? PromotionsOptInState.NOT_OPTED_IN : PromotionsOptInState.OPTED_IN,
       rewardDefinition: gifts.length > 1 ? { ...choice, defaultChoiceId: taken ?? '1' } : { type: gifts[0].kind },
     },
@@ -110,7 +117,7 @@ export const listPromotions = (world: World, customer?: Customer, eventTypeId?: 
     .filter((promotion) => eventTypeId === undefined || [eventTypeId, 'any'].includes(promotion.eventTypeId ?? ''))
     .map((promotion) => toPromotion(world, customer, promotion));
 
-export const getPromotion = (world: World, customer: Customer, promoCode: string) =>
+export const getPromotion = (world: World, customer: Customer | undefined, promoCode: string) =>
   toPromotion(world, customer, findPromotion(world, promoCode));
 
 /** Gives the reward, once. */

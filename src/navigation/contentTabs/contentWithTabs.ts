@@ -8,6 +8,7 @@ import { selectCompetitionTab } from '#/pages/model/competitionContentSlice';
 import { selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { RootState } from '#/store/storeTypes';
 
@@ -43,6 +44,10 @@ const contents = {
   'betslip.teaserRoundRobinTabs.screenState': {
     read: (state) => state.betslip.teaserRoundRobinTabs.screenState,
     selectTab: selectTeaserOrRoundRobin,
+  },
+  'promotions.promotionHubScreen': {
+    read: (state) => state.promotions.promotionHubScreen,
+    selectTab: promotionsActions.selectTab,
   },
   sportCMPContent: {
     read: (state, eventTypeId) => state.sportCMPContent[eventTypeId],

@@ -28,6 +28,12 @@ export interface RewardDefinition {
   defaultChoiceId?: string;
 }
 
+/** What has to be done for the reward. */
+export interface PromotionStep {
+  action: string;
+  completed: boolean;
+}
+
 /** An offer that the customer can opt in to. */
 export interface PromotionRecord {
   promoCode: string;
@@ -48,7 +54,7 @@ export interface PromotionRecord {
     hasAccepted?: boolean;
     optInState?: PromotionsOptInState;
     badge?: { text?: string; state?: string };
-    groupedSteps?: object;
+    groupedSteps?: { completed?: PromotionStep[]; incomplete?: PromotionStep[] };
     rewardDefinition?: RewardDefinition;
     criteriaState?: {
       params?: { bettingRules?: { betTypes?: string[]; inPlay?: boolean; isSameGameParlay?: boolean } };

@@ -111,8 +111,14 @@ const promotionsSlice = createSlice({
       Object.assign(state.promotions, payload.promotions);
       Object.assign(state.placements, payload.placements);
     },
+    receiveGetOnePromotion(state, { payload }: PayloadAction<PromotionRecord>) {
+      state.promotions[payload.promoCode] = payload;
+    },
     receiveOptInPromotion(state, { payload }: PayloadAction<PromotionRecord>) {
       state.promotions[payload.promoCode] = payload;
+    },
+    selectTab: (state, { payload }: PayloadAction<string>) => {
+      state.promotionHubScreen.selectedTab = payload;
     },
     updateTabRecords: (state, { payload }: PayloadAction<TabRecord[]>) => {
       state.promotionHubScreen.tabs.tabRecords = payload;

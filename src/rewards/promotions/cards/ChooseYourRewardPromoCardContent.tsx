@@ -7,47 +7,13 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { RewardDefinition } from '#/rewards/model/promotionRecord';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OptinButton } from '../optIn/OptinButton';
-import { PROMO_BUTTON_BOX_HEIGHT, PROMO_IMAGE_HEIGHT } from '../promotionSizes';
+import { PROMO_BUTTON_BOX_HEIGHT } from '../promotionSizes';
 import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
-import { RewardOptionCard } from './RewardOptionCard';
+import { RewardOptions } from './RewardOptions';
 
 export const isChooseYourRewardPromotion = (definition: RewardDefinition | undefined) =>
   Object.keys(definition?.options ?? {}).length > 0;
-
-interface OptionsProps {
-  definition: RewardDefinition;
-  selectedId: string | undefined;
-  onSelect(optionId: string): void;
-}
-
-function RewardOptions({ definition, selectedId, onSelect }: OptionsProps) {
-  const { options = {}, optionIds = Object.keys(options) } = definition;
-  return (
-    <Row
-      height={PROMO_IMAGE_HEIGHT}
-      padding={6}
-      gap="smaller"
-      backgroundColor="promotional"
-      accessibilityRole="radiogroup"
-      accessibilityLabel={QVLocalisedString('generosity.chooseYourReward.headerTitle')}
-    >
-      {optionIds.map((optionId) => {
-        const reward = options[optionId];
-        return (
-          reward && (
-            <RewardOptionCard
-              key={optionId}
-              reward={reward}
-              isSelected={optionId === selectedId}
-              onSelect={() => onSelect(optionId)}
-            />
-          )
-        );
-      })}
-    </Row>
-  );
-}
 
 /** An offer with several rewards: the customer sees them in place of the picture, picks one and opts in with it. */
 export function ChooseYourRewardPromoCardContent({ promotion, ...place }: PromoCardContentProps) {

@@ -16,10 +16,12 @@ interface PromoCardProps {
   position: number;
   totalItems: number;
   module: string;
+  /** Takes the whole width; in a row only an offer that stands alone does. */
+  isWide?: boolean;
 }
 
 /** One offer of a carousel. */
-export function PromoCard({ promoCode, ...place }: PromoCardProps) {
+export function PromoCard({ promoCode, isWide, ...place }: PromoCardProps) {
   const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
   const canChooseInPlace = useFeatureFlag(Multivariant.VESKO_CYOR_UI_UPDATE);
   if (!promotion) return null;
@@ -27,7 +29,7 @@ export function PromoCard({ promoCode, ...place }: PromoCardProps) {
   const Content = canChooseInPlace && hasChoice ? ChooseYourRewardPromoCardContent : RegularPromoCardContent;
   return (
     <Column
-      {...(place.totalItems === 1 ? { fill: true } : { width: PROMO_WIDTH })}
+      {...(!isWide && (place.totalItems === 1 ? { fill: true } : { width: PROMO_WIDTH }))}
       borderWidth={1}
       borderColor="primaryAccentLighter"
       borderRadius={5}

@@ -19,7 +19,7 @@ interface OptinButtonProps {
   optionId?: string;
   /** Nothing can be taken yet. */
   disableButton?: boolean;
-  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'fontSize'>;
+  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'fontSize'>;
 }
 
 const withoutMargins = { marginLeft: 0, marginRight: 0, marginTop: 0, marginBottom: 0 } as const;

@@ -1,0 +1,56 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { PromotionRecord, PromotionStep } from '#/rewards/model/promotionRecord';
+
+const SIZE = 20;
+
+const StepGroup = ({ title, steps }: { title: string; steps: readonly PromotionStep[] }) => (
+  <Column gap="siblingSpace">
+    <Text color="heading" fontSize="subheading" fontVariation="bold" accessibilityRole="header">
+      {title}
+    </Text>
+    {steps.map(({ action, completed }, index) => (
+      <Row
+        key={action}
+        alignChildren="center"
+        gap="siblingSpace"
+        accessible
+        accessibilityLabel={completed ? action : `${index + 1}. ${action}`}
+      >
+        {completed ? (
+          <Icon name="tickCircle" size={SIZE} fill="link" />
+        ) : (
+          <Box
+            width={SIZE}
+            height={SIZE}
+            borderRadius={SIZE / 2}
+            backgroundColor="neutral"
+            alignChildren="center"
+            contentPosition="center"
+          >
+            <Text fontSize="smallcopy" fontVariation="bold">
+              {index + 1}
+            </Text>
+          </Box>
+        )}
+        <Text shrink>{action}</Text>
+      </Row>
+    ))}
+  </Column>
+);
+
+/** What the customer has done for the reward, and what is left to do. */
+export function Steps({ customerPromotionState }: Pick<PromotionRecord, 'customerPromotionState'>) {
+  const { completed = [], incomplete = [] } = customerPromotionState?.groupedSteps ?? {};
+  const copy = 'generosity.promotionsHub.promotionDetailsView';
+  const leftTitle = QVLocalisedString(`${copy}.${completed.length > 0 ? 'remainingSteps' : 'stepsToQualify'}`);
+  return (
+    <>
+      {completed.length > 0 && <StepGroup title={QVLocalisedString(`${copy}.completedSteps`)} steps={completed} />}
+      {incomplete.length > 0 && <StepGroup title={leftTitle} steps={incomplete} />}
+    </>
+  );
+}

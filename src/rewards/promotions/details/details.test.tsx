@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import { PromotionDetails } from './PromotionDetails';
+
+function renderDetails(answer: () => Promise<unknown>) {
+  const getOnePromotion = { fetch: vi.fn(() => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })) };
+  return renderInApp(<PromotionDetails promoCode="BOOST" />, {
+    dependencies: { methods: { [HostType.PAPI]: { getOnePromotion } }, featureFlags: createTestFlags({}) },
+  });
+}
+
+test('an offer tells what is left to do, and hides its terms when the customer has read them', async () => {
+  const { screen } = await renderDetails(async () => ({
+    promoCode: 'BOOST',
+    title: 'Half as much again',
+    termsAndConditions: 'Once per customer.',
+    customerPromotionState: {
+      groupedSteps: {
+        completed: [{ action: 'Opt in', completed: true }],
+        incomplete: [{ action: 'Place a bet', completed: false }],
+      },
+    },
+  }));
+  await expect.element(screen.getByText('Remaining steps')).toBeVisible();
+  await expect.element(screen.getByLabelText('1. Place a bet')).toBeVisible();
+  await screen.getByRole('button', { name: 'Hide terms and conditions' }).click();
+  await expect.element(screen.getByText('Once per customer.')).not.toBeInTheDocument();
+});
+
+test('an offer that is over is not found; one that can not be had right now can be asked for again', async () => {
+  const over = await renderDetails(() => Promise.reject({ status: 404 }));
+  await expect.element(over.screen.getByText('Page not found')).toBeVisible();
+  await over.screen.unmount();
+  let isDown = true;
+  const { screen } = await renderDetails(async () => {
+    if (isDown) throw new Error('down');
+    return { promoCode: 'BOOST', title: 'Half as much again' };
+  });
+  isDown = false;
+  await screen.getByRole('button', { name: 'Try again' }).click();
+  await expect.element(screen.getByText('Half as much again')).toBeVisible();
+});

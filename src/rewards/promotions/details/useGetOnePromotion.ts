@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import { selectPromotionByPromoCode } from '#/rewards/model/promotionSelectors';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { useAPI } from '#/services/http/hooks/useAPI';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+/** An offer as the store has it, at once, and then as the service tells it. */
+export function useGetOnePromotion(promoCode: string) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const isCustomer = useStateSelector(isLoggedIn);
+  const hasAdaptiveTokens = useFeatureFlag(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN);
+  const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
+  const { data, error, isErrored, makeRequest, cancelRequest } = useAPI<PromotionRecord>();
+  const { getOnePromotion } = methods[HostType.PAPI];
+  const load = () => void makeRequest(() => getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    loadFirst();
+    return cancelRequest;
+  }, [promoCode, isCustomer, hasAdaptiveTokens, cancelRequest]);
+  useEffect(() => {
+    if (data) dispatch(promotionsActions.receiveGetOnePromotion(data));
+  }, [dispatch, data]);
+  return { promotion, error, isErrored, retry: load };
+}

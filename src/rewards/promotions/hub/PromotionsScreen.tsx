@@ -1,0 +1,64 @@
+import { ScrollView } from 'react-native';
+import { AnalyticsTabsModuleKey } from '#/analytics';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '#/rewards/model/promotionSelectors';
+import { PromotionHubTabKeys } from '#/rewards/model/promotionsSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { PromotionDetails } from '../details/PromotionDetails';
+import { PromotionsContainer } from './PromotionsContainer';
+import { YourRewards } from './YourRewards';
+
+const SPORTSBOOK_CONTAINER = 'SBK_PROMOHUB';
+const CASINO_CONTAINER = 'CASINO_XSELL';
+const regionsOfAshkaro: readonly string[] = ['CT', 'MR'];
+
+function CasinoPromotions() {
+  const isAshkaro = regionsOfAshkaro.includes(useStateSelector(getSportsbookRegion));
+  return <PromotionsContainer containerId={isAshkaro ? 'ASHKARO_XSELL' : CASINO_CONTAINER} />;
+}
+
+function PromotionsHub() {
+  const hasTabs = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1;
+  const isCasino = useStateSelector(selectPromotionHubScreenTab) === PromotionHubTabKeys.CASINO;
+  return (
+    <>
+      {hasTabs && (
+        <NativeTabBar
+          contentKey="promotions.promotionHubScreen"
+          analyticsModuleKey={AnalyticsTabsModuleKey.PROMOTION_HUB}
+        />
+      )}
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        {isCasino ? (
+          <CasinoPromotions />
+        ) : (
+          <>
+            <YourRewards />
+            <PromotionsContainer containerId={SPORTSBOOK_CONTAINER} />
+          </>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+/** The customer's rewards and offers, or the one offer that a link names, in whatever case. */
+export default function PromotionsScreen() {
+  const params = useScreenRouteParams<Record<string, unknown>>();
+  const named = Object.fromEntries(Object.entries(params).map(([name, value]) => [name.toLowerCase(), value]));
+  const promoCode = typeof named.promocode === 'string' ? named.promocode : '';
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <Column fill backgroundColor="screen">
+          {promoCode && <PromotionDetails key={promoCode} promoCode={promoCode} />}
+          {!promoCode && (named.displaycasinoonly ? <CasinoPromotions /> : <PromotionsHub />)}
+        </Column>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
