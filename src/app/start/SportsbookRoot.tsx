@@ -5,8 +5,10 @@ import { useRegionConfirmationModal } from '#/account/region/confirmation/useReg
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createExperimentClient, type ExperimentClient } from '#/config/flags/experiments/experimentClient';
+import { RouteNames } from '#/config/routes/routeNames';
 import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import { contentPages } from '#/pages/contentPages';
 import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
 import { SportsbookLoadingWrapper } from '../skeleton/SportsbookLoadingWrapper';
 import { useEarlyAnalytics } from './earlyAnalytics';
@@ -44,6 +46,8 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const experiments = useRef<ExperimentClient>(undefined);
   const findRegion = useEffectEvent((isNeeded: () => boolean) => {
     experiments.current = startExperiments(root);
+    // Most starts lead there. What fails now is loaded when the page opens.
+    contentPages[RouteNames.HOME].screen.preload().catch(() => undefined);
     void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
     hasStarted.current = true;
   });
