@@ -16,7 +16,7 @@ import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { QuickBetsContent } from '../quickBets/QuickBetsContent';
+import { QuickBetsPart } from '../quickBets/QuickBetsPart';
 import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
 import { EventSeoFooter } from './EventSeoFooter';
@@ -60,7 +60,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
     layoutConfig: EVENT_MARKET_DISPLAY_OPTIONS,
     drawFeatureRow: drawEventRow,
   };
-  if (rows.some(isQuickBets)) return <QuickBetsContent eventId={eventId} />;
+  if (rows.some(isQuickBets)) return <QuickBetsPart eventId={eventId} />;
   if (!tab || isLoading(rows)) return hasFailed ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>

@@ -1,10 +1,5 @@
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { lazyPart } from '#/navigation/frame/lazyPart';
-
-const QuickBetsContent = lazyPart(async () => (await import('#/event/quickBets/QuickBetsContent')).QuickBetsContent, {
-  Loading: MarketListSkeleton,
-});
+import { QuickBetsPart } from '#/event/quickBets/QuickBetsPart';
 
 /** The quick bets of the event that the item is about; the page has its score. */
 export const QuickBetsComponent = ({ context }: { context: { eventId?: number | string } | undefined }) =>
-  context?.eventId ? <QuickBetsContent eventId={context.eventId} isWithinPage /> : null;
+  context?.eventId ? <QuickBetsPart eventId={context.eventId} isWithinPage /> : null;
