@@ -25,7 +25,7 @@ const BANNER_TIME_IN_MS = 3500;
 /** The customer sees the bookmark fill before the bet goes. */
 const LEAVING_TIME_IN_MS = 500;
 
-const getSavedBetKeyOf = (singles: RootState['betslip']['selections']) =>
+export const getSavedBetKeyOf = (singles: RootState['betslip']['selections']) =>
   generateSavedBetId(getBetLegs(Object.values(singles)));
 /** The empty text while the betslip is empty. */
 export const getSavedBetKey = (state: RootState) => getSavedBetKeyOf(getSingles(state));
@@ -66,22 +66,38 @@ const showFor =
     setTimeout(() => dispatch(toAction(false)), BANNER_TIME_IN_MS);
   };
 
-/** Keeps the bet on the device, or lets it go. */
-export const toggleBetOnDevice =
-  (module: string): AppThunk =>
+type Singles = RootState['betslip']['selections'];
+
+/** Keeps a bet on these selections on the device, or lets it go. Tells whether it is there now. */
+export const toggleOnDevice =
+  (singles: Singles, module: string): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const singles = getSingles(getState());
     const betLegs: ImplyBetLeg[] = getBetLegs(Object.values(singles));
     const savedBetKey = generateSavedBetId(betLegs);
-    const isSaved = (state: RootState) => isSelectionSaved(state, savedBetKey);
-    if (isSaved(getState())) return void dispatch(saveBetActions.removeSaved(savedBetKey));
-    if (getIsNumberOfSavedBetsExceeded(getState())) return void dispatch(showFor(saveBetActions.showBetFailedToSave));
+    if (isSelectionSaved(getState(), savedBetKey)) {
+      dispatch(saveBetActions.removeSaved(savedBetKey));
+      return false;
+    }
+    if (getIsNumberOfSavedBetsExceeded(getState())) {
+      dispatch(showFor(saveBetActions.showBetFailedToSave));
+      return false;
+    }
     const savedTime = Date.now();
     dispatch(logSave(savedBetKey, module, savedTime));
     dispatch(saveBetActions.saveContent({ savedBetKey, betLegs, savedTime }));
     dispatch(saveBetActions.saveSelections(singles));
     dispatch(showFor(saveBetActions.showBetWasSaved));
-    dispatch(clearSavedBet(savedBetKey, isSaved));
+    return true;
+  };
+
+/** Moves the bet of the betslip to those that the device keeps; one that it keeps already goes from there. */
+export const toggleBetOnDevice =
+  (module: string): AppThunk =>
+  (dispatch, getState) => {
+    const singles = getSingles(getState());
+    const savedBetKey = getSavedBetKeyOf(singles);
+    if (!dispatch(toggleOnDevice(singles, module))) return;
+    dispatch(clearSavedBet(savedBetKey, (state) => isSelectionSaved(state, savedBetKey)));
   };
 
 /** Has the service keep a bet. Resolves to whether it does; the customer is told either way. */

@@ -1,12 +1,16 @@
 import { use } from 'react';
 import { EventNames } from '#/analytics';
 import { PopularCard } from '#/content-components/tiles/PopularCard';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSummaryLegs } from './popularCardParts';
+import { getSummaryLegs, mapMarketsAndSelections } from './popularCardParts';
 import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
 import { ParlaysModule } from './parlaysModule';
+import { SaveCardButton } from './SaveCardButton';
 import { usePopularCard } from './usePopularCard';
 
 interface PopularCardRendererProps {
@@ -24,6 +28,8 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
   const sport = useStateSelector((state) => state.static.eventTypes[eventTypeId ?? '']?.mappedName);
   const legs = getSummaryLegs(model.legs, Boolean(model.narrative || model.eventName));
+  const isSavingOn = useFeatureFlag(Flag.ZEP_ENABLE_SAVE_PARLAYS) === true;
+  const canBeSaved = useStateSelector(isLoggedIn) && isSavingOn && bo.type === 'PARLAY';
   const hidesLegs = legs.length < model.legs.length;
   function viewAllLegs() {
     analytics.log(EventNames.PARLAY_HUB_LEGS_EXPANDED, {
@@ -36,6 +42,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   return (
     <PopularCard
       {...model}
+      bookmark={canBeSaved && <SaveCardButton runners={mapMarketsAndSelections(bo)} />}
       width={isAlone ? '100%' : PARLAY_CARD_WIDTH}
       height={PARLAY_CARD_HEIGHT}
       legs={legs}
