@@ -66,6 +66,10 @@ test('a bet stands in its game’s own tab until it is cashed out, then among th
   await button(/^Cashout \$/).click();
   await text('CASHED OUT').waitFor();
   await text('Settled Bets').waitFor();
+
+  await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
+  await text('This matchup has ended').waitFor();
+  await text('CASHED OUT').waitFor();
 });
 
 test('the link to a shared bet brings its selection to the betslip of whoever follows it', async () => {

@@ -18,7 +18,7 @@ test('a customer’s bets on a game are there while they are logged in; none com
     promise: new Promise<object>((resolve) => void answers.push(resolve)),
     cancelToken: axios.CancelToken.source(),
   }));
-  const { screen, store } = await renderInApp(<EventBetsLoader eventId={5} />, {
+  const { screen, store } = await renderInApp(<EventBetsLoader eventId={5} isFinished={false} />, {
     dependencies: {
       featureFlags,
       methods: { [HostType.SB_API]: { getMyBetsEventPage: { fetch } } },

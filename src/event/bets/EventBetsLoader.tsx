@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSessionId, isLoggedIn } from '#/config/session/sessionSelectors';
@@ -28,7 +28,13 @@ const changes = [
   myBetsDefaultStateRecordsActions.activeBetsClosed.type,
 ];
 
-function EventBetsOfCustomer({ eventId }: { eventId: number }) {
+interface EventBetsLoaderProps {
+  eventId: number;
+  /** The end of a game settles the bets on it. */
+  isFinished: boolean;
+}
+
+function EventBetsOfCustomer({ eventId, isFinished }: EventBetsLoaderProps) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const { data, error, makeManualRequest } = usePollingAPI(
@@ -47,10 +53,15 @@ function EventBetsOfCustomer({ eventId }: { eventId: number }) {
   }, [dispatch, eventId, data, error]);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useObserveStoreAction(changes, () => {
+  function askSoon() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => void makeManualRequest(), DELAY_IN_MS);
-  });
+  }
+  useObserveStoreAction(changes, askSoon);
+  const askAfterEnd = useEffectEvent(askSoon);
+  useEffect(() => {
+    if (isFinished) askAfterEnd();
+  }, [isFinished]);
   useObserveStoreAction<ReturnType<typeof eventContentActions.selectTab>>(
     [eventContentActions.selectTab.type],
     ({ payload }) => {
@@ -69,10 +80,12 @@ function EventBetsOfCustomer({ eventId }: { eventId: number }) {
 }
 
 /** Keeps the customer's bets on a game current while its page is open. Draws nothing. */
-export function EventBetsLoader({ eventId }: { eventId: number }) {
+export function EventBetsLoader({ eventId, isFinished }: EventBetsLoaderProps) {
   const hasCustomer = useStateSelector(isLoggedIn);
   const sessionId = useStateSelector(getSessionId);
   const hasRecord = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
   // What comes for a former customer finds nobody.
-  return hasCustomer && hasRecord ? <EventBetsOfCustomer key={sessionId} eventId={eventId} /> : null;
+  return hasCustomer && hasRecord ? (
+    <EventBetsOfCustomer key={sessionId} eventId={eventId} isFinished={isFinished} />
+  ) : null;
 }

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { useGetCashoutDeprecated } from '#/my-bets/cashOut/useGetCashout';
 import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
 import { RewardHeader } from '#/rewards/sheet/RewardHeader';
@@ -23,10 +24,11 @@ function CashoutQuotes() {
 }
 
 /** Says that open bets can be given back for a token, and shows the tokens. */
-function BetBackRewards() {
+function BetBackRewards({ eventId }: OfEvent) {
+  const openBets = useStateSelector((state) => getActiveEventBets(state, { eventId }));
   const betBackTokens = useStateSelector((state) => state.cache.myBets.defaultState.records.betBackTokens);
   const { rewardsSheet, getRewardAnnotationCopyFromIds } = useGetRewardRestrictions();
-  const tokenIds = Object.values(betBackTokens ?? {}).flatMap((tokens = []) => tokens.map(({ tokenId }) => tokenId));
+  const tokenIds = openBets.flatMap(({ betId }) => betBackTokens?.[betId]?.map(({ tokenId }) => tokenId) ?? []);
   const annotation = getRewardAnnotationCopyFromIds(tokenIds);
   return (
     <>
@@ -51,8 +53,13 @@ function useEventBetsRows(eventId: number) {
   return useStateSelector((state) => getRows(state, { eventId }));
 }
 
+interface EventBetsTabProps extends OfEvent {
+  /** What there is to say before the bets. */
+  title?: string;
+}
+
 /** The customer's bets on a game. */
-export function EventBetsTab({ eventId }: OfEvent) {
+export function EventBetsTab({ eventId, title }: EventBetsTabProps) {
   const rows = useEventBetsRows(eventId);
   return (
     <>
@@ -60,7 +67,16 @@ export function EventBetsTab({ eventId }: OfEvent) {
       <Box fill backgroundColor="screen">
         <List
           items={rows}
-          headerComponent={<BetBackRewards />}
+          headerComponent={
+            <>
+              {title && (
+                <Text textAlign="center" paddingX="screenEdge" paddingTop="large" paddingBottom="siblingSpace">
+                  {title}
+                </Text>
+              )}
+              <BetBackRewards eventId={eventId} />
+            </>
+          }
           itemRenderer={drawEventBetsRow}
           keyExtractor={({ key }) => key}
           getItemType={({ kind }) => kind}
@@ -77,7 +93,7 @@ function BetsOf({ eventId }: OfEvent) {
   return (
     <Column minHeight={400}>
       <OpenBetsOffers eventId={eventId} />
-      <BetBackRewards />
+      <BetBackRewards eventId={eventId} />
       {rows.map((row) => (
         <Box key={row.key}>{drawEventBetsRow(row)}</Box>
       ))}

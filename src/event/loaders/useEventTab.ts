@@ -24,11 +24,15 @@ interface EventTabRequest {
   status: string | undefined;
 }
 
-/** The name by which the service knows the selected tab. The customer's own bets are no document of the event. */
-function useSelectedTabName(eventId: number) {
+/**
+ * The name by which the service knows the tab to ask for. The customer's own bets are no document of the event: behind
+ * them the first tab stays current, which also tells when the game is over.
+ */
+function useAskedTabName(eventId: number) {
   return useStateSelector((state) => {
-    const record = getEventRecord(state, { eventId });
-    return !record || record.selectedTab === BETS_TAB_ID ? '' : tabTrimmer(record.selectedTabName);
+    const { selectedTab, selectedTabName = '', defaultTab, tabs } = getEventRecord(state, { eventId }) ?? {};
+    if (selectedTab !== BETS_TAB_ID) return tabTrimmer(selectedTabName);
+    return tabTrimmer(tabs?.tabRecords.find(({ id }) => id === defaultTab)?.title ?? '');
   });
 }
 
@@ -40,7 +44,7 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTab
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const isInFront = useHostScreenIsActive();
-  const tab = useSelectedTabName(eventId);
+  const tab = useAskedTabName(eventId);
   const replayHeaders = useReplayHeaders(SOURCE);
   const isHeld = isFrozen(useFreezeForReplay(SOURCE));
   const [latest, setLatest] = useState<EventLayout>();

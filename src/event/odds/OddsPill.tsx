@@ -12,7 +12,7 @@ export function OddsPill({ eventId }: { eventId: number }) {
   const { data, isFinished, isInPlay, marketBlurbs, hasTabFailed, retryTab } = useEventScreenContext();
   const isDynamic = useIsDynamicEventPageSupported(data?.eventInfo?.eventTypeId, data?.eventInfo?.competitionId);
   const [hasLayout, setHasLayout] = useState(false);
-  if (isFinished) return <EventFinishedState />;
+  if (isFinished) return <EventFinishedState eventId={eventId} />;
   return (
     <>
       {isDynamic && <DataDrivenEventOdds eventId={eventId} onContent={setHasLayout} />}

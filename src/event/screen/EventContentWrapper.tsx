@@ -32,7 +32,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   }
   return (
     <>
-      <EventBetsLoader eventId={eventId} />
+      <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
         <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching} />
       ) : (

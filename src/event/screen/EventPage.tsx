@@ -36,10 +36,10 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   if (!hasContent) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>
-      <EventBetsLoader eventId={eventId} />
+      <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isFinished ? (
-        <EventFinishedState />
+        <EventFinishedState eventId={eventId} />
       ) : (
         <OddsContent
           eventId={eventId}
