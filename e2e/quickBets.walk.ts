@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright';
 import { afterEach, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 
@@ -9,28 +10,28 @@ afterEach(() => phone.close());
 const text = (words: string | RegExp) =>
   phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
-const advance = (minutes: number) => phone.standIn.post('/stand-in/clock', { advanceMs: minutes * MINUTE_IN_MS });
 
-/** Of a football game whose page is open. One begins within 80 minutes. */
-async function openQuickBets() {
-  for (let step = 0; step < 3 && (await button('Quick Bets').count()) === 0; step++) {
-    await advance(45);
-    await Promise.race([button('Quick Bets').waitFor(), phone.page.waitForTimeout(8_000)]);
+/** Lets the games go on in steps: kick-off may be more than an hour away, and half-time has no drives. */
+async function playUntil(wanted: Locator, stepInMinutes: number) {
+  for (let step = 0; step < 8 && (await wanted.count()) === 0; step++) {
+    await phone.standIn.post('/stand-in/clock', { advanceMs: stepInMinutes * MINUTE_IN_MS });
+    await Promise.race([wanted.waitFor(), phone.page.waitForTimeout(5_000)]);
   }
-  await button('Quick Bets').click();
+  await wanted.waitFor();
 }
 
-test('the next play of a live game is bet on, and after it the one that follows', async () => {
+test('the drive that is on is bet on, and after it the one that follows', async () => {
   const link = encodeURIComponent('https://sportsbook.quorvel.example/sports/football');
   phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
   await text(/\d+:\d\d [AP]M ET$/).click();
-  await openQuickBets();
+  await playUntil(button('Quick Bets'), 30);
+  await button('Quick Bets').click();
 
-  await button(/^Next Play, Pass, .*Odds$/).click();
-  await button(/^Next Play, Pass, .*selected/i).waitFor();
+  const punt = button(/ Drive Result, Punt, .*Odds$/);
+  await text('Game').waitFor();
+  await playUntil(punt, 5);
+  await punt.click();
   await text('Betslip').waitFor();
-
-  await advance(3);
-  // The play has been made: its market is closed, and the next one isn't on the betslip.
-  await button(/^Next Play, Pass, .*Odds$/).waitFor();
-});
+  // While it is on the betslip, its name ends in another word.
+  await playUntil(punt, 5);
+}, 120_000);
