@@ -9,6 +9,7 @@ import { addParametersToUrl } from '#/services/http/addresses';
 import { carryOut } from '#/store/effects/carryOut';
 import { useComponentEffects } from '#/store/effects/useComponentEffects';
 import { LiveMedia } from '../model/eventPageOptions';
+import { WIDEST_HEAD } from '../model/headWidth';
 
 /** What the player's page calls each medium. */
 const contentTypes: Readonly<Record<LiveMedia, string>> = {
@@ -18,14 +19,16 @@ const contentTypes: Readonly<Record<LiveMedia, string>> = {
   [LiveMedia.EXTERNAL_STATS]: 'mstats',
 };
 
-const WIDEST = 529;
+const WIDE_SCREEN = 16 / 9;
 
 /** The live video service's own page for an event. It ends as soon as another screen is in front. */
 export function BvpMedia({ eventId, medium }: { eventId: number; medium: LiveMedia }) {
   const { runtimeEnv } = useDependencies();
   const isInFront = useIsFocused();
-  const width = Math.min(useDisplayDimensions().width, WIDEST);
-  const height = Math.round((width * 9) / 16);
+  const display = useDisplayDimensions();
+  // Of a phone that lies on its side, half stays for the odds.
+  const width = Math.round(Math.min(display.width, WIDEST_HEAD, (display.height / 2) * WIDE_SCREEN));
+  const height = Math.round(width / WIDE_SCREEN);
   const report = useComponentEffects(dataVizActivityStream, carryOut);
   const address = addParametersToUrl(`${runtimeEnv.getHost(HostType.BVP)}/GetPlayer.do`, {
     eID: eventId,

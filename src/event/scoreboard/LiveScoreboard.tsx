@@ -1,6 +1,7 @@
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCompetitionName, getSportName } from '#/store/content/contentNames';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createScoreTable } from '../model/scoreboard/scoreTable';
 import { useEventScreenContext } from '../screen/EventScreenContext';
@@ -15,7 +16,8 @@ interface LiveScoreboardProps extends Omit<GameBoardProps, 'hasHelmets'> {
 /** How a game stands; a page further, how it came to that. */
 export function LiveScoreboard({ eventId, ...board }: LiveScoreboardProps) {
   const { analytics } = useDependencies();
-  const { eventTypeId, competitionId, comp } = useEventScreenContext().data?.eventInfo ?? {};
+  const { comp } = useEventScreenContext().data?.eventInfo ?? {};
+  const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
   const sport = useStateSelector((state) => getSportName(state, eventTypeId) ?? '');
   const competition = useStateSelector((state) => getCompetitionName(state, competitionId));
   const { score, leftTeam, rightTeam } = board;

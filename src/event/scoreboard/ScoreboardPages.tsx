@@ -7,6 +7,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { WIDEST_HEAD } from '../model/headWidth';
 
 /** A page counts as turned once this part of the next one shows. */
 const TURNED_FROM = 0.4;
@@ -79,8 +80,10 @@ export function ScoreboardPages({ pages, onPageChange }: ScoreboardPagesProps) {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {pages.map((page, index) => (
-          <Box key={index} width={width} paddingX="screenEdge">
-            {page}
+          <Box key={index} width={width} paddingX="screenEdge" alignChildren="center">
+            <Box width="100%" maxWidth={WIDEST_HEAD}>
+              {page}
+            </Box>
           </Box>
         ))}
       </ScrollView>
