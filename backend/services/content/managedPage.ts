@@ -5,6 +5,7 @@ import { CardType } from '#/store/content/cardSelectors';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { sportName } from '../wire/attachments.ts';
 import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { isFilmed } from '../live/media.ts';
 import { listStarPlayers } from './starPlayers.ts';
 import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
 
@@ -17,6 +18,8 @@ interface Coupon {
 
 interface Tab {
   title: string;
+  /** The game that can be followed above the markets. */
+  dataVizEventId?: number;
   coupons: Coupon[];
 }
 
@@ -62,6 +65,9 @@ export function createSportPage(world: World, eventTypeId: number): ManagedPage 
   };
 }
 
+const findFilmedGame = (world: World, { competitionId }: Competition) =>
+  listEvents(world, (event) => event.competitionId === competitionId && event.phase === 'live').find(isFilmed)?.eventId;
+
 /** Each competition has a page of its own, whose id is its name in the form of an address. */
 export function createCustomPage(world: World, customPageId: string): ManagedPage | undefined {
   const competition = [...world.competitions.values()].find(
@@ -72,7 +78,7 @@ export function createCustomPage(world: World, customPageId: string): ManagedPag
     title: competition.name,
     eventTypeId: competition.eventTypeId,
     tabs: [
-      { title: 'Games', coupons: [games(world, competition)] },
+      { title: 'Games', dataVizEventId: findFilmedGame(world, competition), coupons: [games(world, competition)] },
       { title: 'Futures', coupons: [futures(world, competition)] },
     ],
     starPlayers: listStarPlayers(world, competition),
@@ -96,7 +102,7 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
     tabs: Object.fromEntries(
       tabs.map((tab, index) => {
         const cards = entries.filter(({ tabId }) => tabId === index + 1).map(({ id }) => ({ id }));
-        return [index + 1, { id: String(index + 1), title: tab.title, cards }];
+        return [index + 1, { id: String(index + 1), title: tab.title, dataVizEventId: tab.dataVizEventId, cards }];
       }),
     ),
     cards: byId(({ id, title, competition }) => ({

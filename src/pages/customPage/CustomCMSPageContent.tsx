@@ -5,12 +5,12 @@ import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPl
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
-import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
 import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { CustomPageTop } from './CustomPageTop';
 import { pageHeaderTitle } from './pageHeaderTitle';
 
 const pageWithoutFooter = 'oddsboosts';
@@ -56,7 +56,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         onRetry={() => void retry()}
         top={
           <>
-            <PagePromotions customPageId={customPageId} />
+            <CustomPageTop customPageId={customPageId} eventId={Number(tab?.dataVizEventId) || undefined} />
             {hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
           </>
         }

@@ -34,10 +34,10 @@ const dataVizToggled = createAction<OfPage & { visualizationToggled: boolean }>(
 
 const currentPageId = () => String(getGlobalRouterState()?.route.params.customPageId);
 /** The visualisations that the page in front can show. */
-export const customPageHasDataViz = (dataVizTypes: readonly string[]) =>
-  newDataVizTypes({ customPageId: currentPageId(), dataVizTypes });
-export const toggleCustomPageVisualization = (visualizationToggled: boolean) =>
-  dataVizToggled({ customPageId: currentPageId(), visualizationToggled });
+export const customPageHasDataViz = (dataVizTypes: readonly string[], customPageId = currentPageId()) =>
+  newDataVizTypes({ customPageId, dataVizTypes });
+export const toggleCustomPageVisualization = (visualizationToggled: boolean, customPageId = currentPageId()) =>
+  dataVizToggled({ customPageId, visualizationToggled });
 
 const competitionIdsOf = ({ competitions }: ContentManagedPage) =>
   Object.values(competitions).flatMap((competition) => competition?.competitionId ?? []);
