@@ -68,18 +68,17 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
         rows={rows}
         settings={settings}
         headerComponent={
-          <>
-            {isFirstTab && !isInPlay && eventTypeId && <PagePromotions eventTypeId={eventTypeId} />}
-            {reward && (
-              <Column paddingX="screenEdge" backgroundColor="content">
-                <RewardAnnotation {...reward} />
-              </Column>
-            )}
-          </>
+          reward && (
+            <Column paddingX="screenEdge" backgroundColor="content">
+              <RewardAnnotation {...reward} />
+            </Column>
+          )
         }
         footerComponent={
+          // The game's own prices come first.
           <>
             {isFirstTab && <PopularParlays eventId={eventId} />}
+            {isFirstTab && !isInPlay && eventTypeId && <PagePromotions eventTypeId={eventTypeId} />}
             <EventSeoFooter eventId={eventId} />
             <WrapperForResponsibleGamingMessageAndFooterMessage />
           </>
