@@ -59,6 +59,22 @@ test('games that share nothing make a parlay', async () => {
   await text('Parlay placed!').waitFor();
 });
 
+test('a bet that is kept for later leaves the betslip, and comes back from the saved ones', async () => {
+  // The first game is under way: nothing on it can wait.
+  const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
+  await draws.nth(1).click();
+  await draws.nth(2).click();
+  await phone.screen.getByLabel('go to betslip').click();
+  await phone.screen.getByRole('button', { name: 'Save for later', exact: true }).click();
+  await text('Betslip empty').waitFor();
+  await text('View').click();
+  await text('2 leg parlay').waitFor();
+  await button('Add to betslip').click();
+  await text('No saved bets').waitFor();
+  await phone.screen.getByLabel('go to betslip').first().click();
+  await text('Betslip (2)').waitFor();
+});
+
 test('without an answer the customer is told where to see whether the bet was placed', async () => {
   await betOnDraws(1);
   await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('5');
