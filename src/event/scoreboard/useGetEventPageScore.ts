@@ -1,5 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { calcScoreInterval, calcScoreStaleTime } from '#/live/scores/freshness';
 import { structuralSharingByEtag } from '#/live/scores/structuralSharing';
 import type { EventPageScore } from '#/services/documents/live/scores';
@@ -22,7 +23,8 @@ export function useGetEventPageScore(request: EventPageScoreRequest) {
   const isOnScreen = useHostScreenIsActive();
   const { data } = useQueryAPI<Live<EventPageScore>>(
     {
-      queryKey: `QVX_API_EVENT_PAGE_SCORE-${eventId}-${isDalScoreAvailable}`,
+      // The final score is a question of its own: the last one of the game may be hours old.
+      queryKey: `QVX_API_EVENT_PAGE_SCORE-${eventId}-${isDalScoreAvailable}-${inPlay}`,
       request: () => (isDalScoreAvailable ? getEventPageScore : getMediaTypes).fetch(eventId),
       refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(state.data, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(state.data, inPlay),
@@ -31,5 +33,5 @@ export function useGetEventPageScore(request: EventPageScoreRequest) {
     },
     isEnabled,
   );
-  return { data };
+  return { data: useLastKnown(data) };
 }

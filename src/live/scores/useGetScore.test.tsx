@@ -1,5 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -33,4 +34,39 @@ test('all who show a score share one answer, which is asked for again once it is
   await expect.element(screen.getByText('bet 1'), { timeout: 4000 }).toBeInTheDocument();
   await expect.element(screen.getByText('header 1')).toBeInTheDocument();
   await expect.element(screen.getByText('off none')).toBeInTheDocument();
+});
+
+test('a game that has ended is asked for its final score', async () => {
+  let goals = 1;
+  const fetch = vi.fn(() => ({
+    promise: Promise.resolve({ footballDetails: { home: { score: goals } }, maxAge: 300 }),
+    cancelToken: axios.CancelToken.source(),
+  }));
+  const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
+  function Game() {
+    const [inPlay, setInPlay] = useState(true);
+    const { data } = useGetScore(8, inPlay);
+    return (
+      <button
+        type="button"
+        onClick={() => setInPlay(false)}
+      >{`score ${String(data?.sportDetails?.home?.score)}`}</button>
+    );
+  }
+  const { screen } = await renderInApp(
+    <QueryClientProvider client={new QueryClient()}>
+      <Game />
+    </QueryClientProvider>,
+    {
+      dependencies: {
+        router,
+        methods: { [HostType.QVX_API]: { getScore: { fetch } } },
+        featureFlags: createTestFlags(),
+      },
+    },
+  );
+  await expect.element(screen.getByText('score 1')).toBeInTheDocument();
+  goals = 2;
+  await screen.getByRole('button').click();
+  await expect.element(screen.getByText('score 2')).toBeInTheDocument();
 });

@@ -47,7 +47,8 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
 
   const { data, makeRequest } = useQueryAPI<Live<ScoreDocument>>(
     {
-      queryKey: `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}`,
+      // The final score is a question of its own: the last one of the game may be hours old.
+      queryKey: `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}-${inPlay}`,
       request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replayHeaders.current()),
       refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(ageOf(state.data), inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(ageOf(state.data), inPlay),
