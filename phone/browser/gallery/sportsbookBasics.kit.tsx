@@ -20,7 +20,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
-import { StreamTag } from '#/design-system/sportsbook/tags/StreamTag';
+import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
 import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
 import { SmallText } from '#/design-system/sportsbook/text/SmallText';

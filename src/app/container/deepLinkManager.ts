@@ -3,7 +3,7 @@ import { isOwnPath } from '#/config/addresses/parseAddress';
 import { isTrustedAddress } from '#/config/addresses/trustedAddress';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { LaunchedDeeplink } from '#/navigation/deepLinks/deeplinkSlice';
+import type { LaunchedDeeplink } from '#/navigation/launchLink/deeplinkSlice';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 
 /**

@@ -6,7 +6,7 @@ import { Flag } from '#/config/flags/flag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { launchDeeplinkThunk } from '#/navigation/deepLinks/deeplinkSlice';
+import { launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 import { appStart } from '#/store/core/appStart';
 
 /** The first start in a region is another event than the later ones. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
-import { deeplinkActions } from '#/navigation/deepLinks/deeplinkSlice';
+import { deeplinkActions } from '#/navigation/launchLink/deeplinkSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
-import { deeplinkReducer } from '#/navigation/deepLinks/deeplinkSlice';
+import { deeplinkReducer } from '#/navigation/launchLink/deeplinkSlice';
 import { useOpenedLinks } from './useOpenedLinks';
 
 const link = 'https://sportsbook.quorvel.example/live';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { Dependencies } from '#/app/dependencies';
-import { launchDeeplinkThunk } from '#/navigation/deepLinks/deeplinkSlice';
+import { launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 
 /** Follows a link that is opened while the app runs: the shell hands it over as another launch address. */
 export function useOpenedLinks(launchUrl: string | undefined, dependencies: Dependencies | undefined) {

@@ -9,7 +9,7 @@ import { betTrackingReducer } from '#/my-bets/model/betTrackingSlice';
 import { savedBetsRevampReducer } from '#/my-bets/model/savedBetsRevampSlice';
 import { savedBetsReducer } from '#/my-bets/model/savedBetsSlice';
 import { appStateReducer } from '#/navigation/model/appStateSlice';
-import { deeplinkReducer } from '#/navigation/deepLinks/deeplinkSlice';
+import { deeplinkReducer } from '#/navigation/launchLink/deeplinkSlice';
 import { alertReducer } from '#/navigation/model/alertSlice';
 import { dataDrivenUiControllerSliceReducer } from '#/pages/model/dataDrivenUiControllerSlice';
 import { personalizationReducer } from '#/pages/model/personalizationSlice';

@@ -72,7 +72,7 @@ export { Touchable } from './press/Touchable';
 export { SEOFooter } from './seo/SEOFooter';
 export { getSeoTextToDisplay } from './seo/seoRecords';
 export { SEOTags } from './seo/SEOTags';
-export { StreamTag } from './tags/StreamTag';
+export { StreamTag } from '../shared/tags/StreamTag';
 export { Heading } from './text/Heading';
 export { HtmlText } from './text/HtmlText';
 export { SmallText } from './text/SmallText';

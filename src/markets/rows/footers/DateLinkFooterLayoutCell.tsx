@@ -8,7 +8,7 @@ import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { StreamTag } from '#/design-system/sportsbook/tags/StreamTag';
+import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Time } from '#/design-system/sportsbook/text/Time';
 import { Link } from '#/navigation/links/Link';

@@ -5,7 +5,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { StreamTag } from '#/design-system/sportsbook/tags/StreamTag';
+import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import type { LiveRace } from '#/pages/model/inPlaySlice';

@@ -2,7 +2,7 @@ import type { RoundRobinRow } from '#/betslip/model/receipts/receiptModel';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from './DetailCellBottom';
+import { DetailCellBottom } from '../summary/DetailCellBottom';
 
 export const RoundRobinCell = ({ row }: { row: RoundRobinRow }) => (
   <>

@@ -7,7 +7,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from './DetailCellBottom';
+import { DetailCellBottom } from '../summary/DetailCellBottom';
 
 /** All legs of a same game parlay share their game, which any of their markets tells. */
 export function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?: string } }) {

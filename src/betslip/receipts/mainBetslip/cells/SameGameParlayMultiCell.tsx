@@ -2,7 +2,7 @@ import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from './DetailCellBottom';
+import { DetailCellBottom } from '../summary/DetailCellBottom';
 
 export const SameGameParlayMultiCell = ({ row }: { row: BetMoney }) => (
   <>

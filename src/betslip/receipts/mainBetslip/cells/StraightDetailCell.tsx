@@ -1,7 +1,7 @@
 import type { StraightDetailRow } from '#/betslip/model/receipts/receiptModel';
 import { ReceiptRunnerDetails } from '../runner/ReceiptRunnerDetails';
 import { betDetails } from './betDetails';
-import { DetailCellBottom } from './DetailCellBottom';
+import { DetailCellBottom } from '../summary/DetailCellBottom';
 
 export const StraightDetailCell = ({ row }: { row: StraightDetailRow }) => (
   <>

@@ -4,7 +4,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from './DetailCellBottom';
+import { DetailCellBottom } from '../summary/DetailCellBottom';
 
 export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: typeof Row.Teaser }> }) {
   const { numberOfLegs, marketId = '', edgeContext } = row;

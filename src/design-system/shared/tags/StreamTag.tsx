@@ -1,6 +1,6 @@
-import { Icon } from '../icons/Icon';
-import { Box } from '../layout/Box';
-import type { Space } from '../styles/styleProps';
+import { Icon } from '../../sportsbook/icons/Icon';
+import { Box } from '../../sportsbook/layout/Box';
+import type { Space } from '../../sportsbook/styles/styleProps';
 
 interface StreamTagProps {
   marginLeft?: Space;
