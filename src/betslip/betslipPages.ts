@@ -14,15 +14,15 @@ export const betslipPages = {
   }),
   [RouteNames.ROUND_ROBIN]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./roundRobin/RoundRobinScreen')),
+    screen: lazyScreen(() => import('./otherViews/roundRobin/RoundRobinScreen')),
   }),
   [RouteNames.TEASERS]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./teasers/TeasersScreen')),
+    screen: lazyScreen(() => import('./otherViews/teasers/TeasersScreen')),
   }),
   [RouteNames.COMBINED_RR_TEASERS]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./teasers/CombinedRoundRobinTeasersScreen')),
+    screen: lazyScreen(() => import('./otherViews/teasers/CombinedRoundRobinTeasersScreen')),
   }),
   [RouteNames.BET_PLACEMENT]: overTabs({
     options: overlay,

@@ -2,8 +2,8 @@ import { AnalyticsTabsModuleKey } from '#/analytics';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetTypeScreen } from '../frame/BetTypeScreen';
-import { BetTypeInfo } from '../help/BetTypeInfo';
-import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
+import { BetTypeInfo } from '../../help/BetTypeInfo';
+import { getSelectedTab, TabKeys } from '../../model/combinedRRTeaserSlice';
 import { RoundRobinBody } from '../roundRobin/RoundRobinBody';
 import { TeasersBody } from './TeasersBody';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
-import { BetslipOverlay } from '../notices/BetslipOverlay';
+import { BetslipOverlay } from '../../notices/BetslipOverlay';
 
 interface ListOverFooterProps {
   /** Gets the height of what lies over its end. */

@@ -8,10 +8,10 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { BetCountDot } from '../fastBet/header/BetCountDot';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode } from '../model/betslipTypes';
-import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
+import { BetCountDot } from '../../fastBet/header/BetCountDot';
+import { betslipActions } from '../../model/betslipSlice';
+import { BetslipMode } from '../../model/betslipTypes';
+import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSelectors';
 
 /** The least that the title gets beside the way back. */
 const TITLE_WIDTH = 185;

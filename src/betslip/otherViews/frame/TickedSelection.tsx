@@ -5,8 +5,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useGetSelectionDetails } from '../deletion/useGetSelectionDetails';
-import type { BetLeg } from '../model/betslipTypes';
+import { useGetSelectionDetails } from '../../deletion/useGetSelectionDetails';
+import type { BetLeg } from '../../model/betslipTypes';
 
 const TICK_WIDTH = 49;
 

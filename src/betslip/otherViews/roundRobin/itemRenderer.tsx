@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
 import { WarningBox } from '#/design-system/shared/small/WarningBox';
-import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
-import { BetslipGeolocationMessage } from '../screen/cells/BetslipGeolocationMessage';
-import { VM } from '../screen/sections/VM';
+import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
+import { BetslipGeolocationMessage } from '../../screen/cells/BetslipGeolocationMessage';
+import { VM } from '../../screen/sections/VM';
 import { RoundRobinBet } from './RoundRobinBet';
 import type { RoundRobinItem } from './roundRobinItems';
 import { RoundRobinParlayCell } from './RoundRobinParlayCell';

@@ -1,7 +1,7 @@
 import { Stepper } from '#/content-components/controls/Stepper';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getTeaserBet } from '../model/selectors/teaserSelectors';
+import { getTeaserBet } from '../../model/selectors/teaserSelectors';
 import { changeChosenOffsetThunk, TeaserOffsetDirection } from './teaserActions';
 
 /** By how many points the lines of a teaser move. */

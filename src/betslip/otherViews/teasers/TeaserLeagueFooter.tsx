@@ -6,10 +6,10 @@ import { BetStateId } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetSlipOddsComponent } from '../betCell/BetSlipOddsComponent';
-import { BetFee } from '../fees/BetFee';
-import { getRequestingBets, getTeaserOdds } from '../model/selectors/betslipSelectors';
-import { BetInputs } from '../screen/BetInputs';
+import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
+import { BetFee } from '../../fees/BetFee';
+import { getRequestingBets, getTeaserOdds } from '../../model/selectors/betslipSelectors';
+import { BetInputs } from '../../screen/BetInputs';
 
 /** What the teaser of a group costs and wins. */
 export function TeaserLeagueFooter({ groupId, inError = false }: { groupId: number; inError?: boolean }) {

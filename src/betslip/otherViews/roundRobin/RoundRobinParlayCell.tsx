@@ -1,9 +1,9 @@
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
-import { getBetWithOddsFromBetKey } from '../model/selectors/betLookup';
-import { Rewards } from '../rewards/Rewards';
-import { SGPMultiplesSummary } from '../sameGame/SGPMultiplesSummary';
+import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
+import { getBetWithOddsFromBetKey } from '../../model/selectors/betLookup';
+import { Rewards } from '../../rewards/Rewards';
+import { SGPMultiplesSummary } from '../../sameGame/SGPMultiplesSummary';
 import { BetCell } from './BetCell';
 import { RoundRobinBetInputFields } from './RoundRobinBetInputFields';
 

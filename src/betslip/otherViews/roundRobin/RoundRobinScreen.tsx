@@ -1,5 +1,5 @@
 import { BetTypeScreen } from '../frame/BetTypeScreen';
-import { BetTypeInfo } from '../help/BetTypeInfo';
+import { BetTypeInfo } from '../../help/BetTypeInfo';
 import { RoundRobinBody } from './RoundRobinBody';
 
 /** Sets of smaller parlays out of the selections of the betslip. */

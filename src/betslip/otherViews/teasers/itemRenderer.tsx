@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
 import { WarningBox } from '#/design-system/shared/small/WarningBox';
-import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
-import { VM } from '../screen/sections/VM';
+import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
+import { VM } from '../../screen/sections/VM';
 import type { TeaserItem } from './teaserItems';
 import { TeaserLeagueFooter } from './TeaserLeagueFooter';
 import { TeaserLeagueHeader } from './TeaserLeagueHeader';

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerFailureCode } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { findTeaserFailure } from '../model/bets/teaserGroups';
-import type { BetslipState, TeaserGroup } from '../model/betslipTypes';
-import { getRequestingBets, getSingles } from '../model/selectors/betslipSelectors';
-import { getTeaserBets } from '../model/selectors/teaserSelectors';
+import { findTeaserFailure } from '../../model/bets/teaserGroups';
+import type { BetslipState, TeaserGroup } from '../../model/betslipTypes';
+import { getRequestingBets, getSingles } from '../../model/selectors/betslipSelectors';
+import { getTeaserBets } from '../../model/selectors/teaserSelectors';
 
 export interface TeaserError {
   message: string;

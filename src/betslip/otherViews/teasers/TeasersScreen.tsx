@@ -1,5 +1,5 @@
 import { BetTypeScreen } from '../frame/BetTypeScreen';
-import { BetTypeInfo } from '../help/BetTypeInfo';
+import { BetTypeInfo } from '../../help/BetTypeInfo';
 import { TeasersBody } from './TeasersBody';
 
 /** The selections of a league as one bet, with better lines for a lower price. */

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import type { BetLeg } from '../model/betslipTypes';
-import { getRequestingBets, getSingles } from '../model/selectors/betslipSelectors';
-import { getTeaserBets } from '../model/selectors/teaserSelectors';
-import { VM } from '../screen/sections/VM';
+import type { BetLeg } from '../../model/betslipTypes';
+import { getRequestingBets, getSingles } from '../../model/selectors/betslipSelectors';
+import { getTeaserBets } from '../../model/selectors/teaserSelectors';
+import { VM } from '../../screen/sections/VM';
 import { getShowPinnedTeaserInputs, type TeaserError, teaserErrorGenerator } from './teaserError';
 
 export type TeaserItem =

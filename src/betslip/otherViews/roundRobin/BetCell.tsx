@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
-import { BetFee } from '../fees/BetFee';
+import { BetFee } from '../../fees/BetFee';
 
 interface BetCellProps {
   betKey: BetKey;

@@ -9,10 +9,10 @@ import { getRunnerHandicap } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { TickedSelection } from '../frame/TickedSelection';
-import type { BetLeg } from '../model/betslipTypes';
-import { getSingles } from '../model/selectors/betslipSelectors';
-import { getTeaserBet } from '../model/selectors/teaserSelectors';
-import { LiveUpdateRunnerDetailsBetSlip } from '../screen/selection/LiveUpdateRunnerDetailsBetSlip';
+import type { BetLeg } from '../../model/betslipTypes';
+import { getSingles } from '../../model/selectors/betslipSelectors';
+import { getTeaserBet } from '../../model/selectors/teaserSelectors';
+import { LiveUpdateRunnerDetailsBetSlip } from '../../screen/selection/LiveUpdateRunnerDetailsBetSlip';
 import { toggleTeaserLeg } from './teaserActions';
 
 /** The line that the selection gets in the teaser, where its price stands elsewhere. */

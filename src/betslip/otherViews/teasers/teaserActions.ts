@@ -2,8 +2,8 @@ import { EventCategories, EventNames } from '#/analytics';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { BetInputedValuesUpdatedBy, BetInputField, BetStateId } from '#/store/maths/betInput';
 import type { AppThunk } from '#/store/storeTypes';
-import { betslipActions } from '../model/betslipSlice';
-import { getTeaserBet } from '../model/selectors/teaserSelectors';
+import { betslipActions } from '../../model/betslipSlice';
+import { getTeaserBet } from '../../model/selectors/teaserSelectors';
 
 export enum TeaserOffsetDirection {
   UP = 1,

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
-import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
-import { multipleOf, openRunner, singleOf, wagered } from '../model/selectors/testBetslipState';
+import { betslipActions, INITIAL_BETSLIP_STATE } from '../../model/betslipSlice';
+import { multipleOf, openRunner, singleOf, wagered } from '../../model/selectors/testBetslipState';
 import RoundRobinScreen from './RoundRobinScreen';
 
 const ids = ['a-1', 'b-1', 'c-1'];

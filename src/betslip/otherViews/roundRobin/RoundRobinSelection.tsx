@@ -1,10 +1,10 @@
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { TickedSelection } from '../frame/TickedSelection';
-import { betslipActions } from '../model/betslipSlice';
-import type { BetLeg } from '../model/betslipTypes';
-import { getSingles } from '../model/selectors/betslipSelectors';
-import { LiveUpdateRunnerDetailsBetSlip } from '../screen/selection/LiveUpdateRunnerDetailsBetSlip';
+import { betslipActions } from '../../model/betslipSlice';
+import type { BetLeg } from '../../model/betslipTypes';
+import { getSingles } from '../../model/selectors/betslipSelectors';
+import { LiveUpdateRunnerDetailsBetSlip } from '../../screen/selection/LiveUpdateRunnerDetailsBetSlip';
 
 interface RoundRobinSelectionProps {
   marketSelectionId: string;

@@ -3,9 +3,9 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetHead } from '../betCell/BetHead';
-import { getIsPricingFromBetKey } from '../model/selectors/betKeySelectors';
-import { getBetFromBetKey } from '../model/selectors/betLookup';
+import { BetHead } from '../../betCell/BetHead';
+import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
+import { getBetFromBetKey } from '../../model/selectors/betLookup';
 import { BetCell } from './BetCell';
 import { RoundRobinBetInputFields } from './RoundRobinBetInputFields';
 

@@ -2,11 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectShouldDownloadGeolocationPlugin } from '#/account/model/geolocationSelectors';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { isSGPMultiple } from '../model/bets/betPredicates';
-import type { Bet, BetLeg } from '../model/betslipTypes';
-import { getSingles } from '../model/selectors/betslipSelectors';
-import { getRunnerIds } from '../model/selectors/roundRobinSelectors';
-import { VM } from '../screen/sections/VM';
+import { isSGPMultiple } from '../../model/bets/betPredicates';
+import type { Bet, BetLeg } from '../../model/betslipTypes';
+import { getSingles } from '../../model/selectors/betslipSelectors';
+import { getRunnerIds } from '../../model/selectors/roundRobinSelectors';
+import { VM } from '../../screen/sections/VM';
 
 type BetKind = typeof VM.RRBet | typeof VM.SGPMultiples | typeof VM.Parlay;
 

@@ -4,9 +4,9 @@ import type { EdgeOffer } from '#/rewards/model/edges';
 import { OddsChange } from '#/store/prices/movement';
 import type { RootState } from '#/store/storeTypes';
 import { renderInApp } from '#/testing/renderInApp';
-import { INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
-import type { TeaserGroup } from '../model/betslipTypes';
-import { multipleOf, openRunner, singleOf, wagered } from '../model/selectors/testBetslipState';
+import { INITIAL_BETSLIP_STATE } from '../../model/betslipSlice';
+import type { TeaserGroup } from '../../model/betslipTypes';
+import { multipleOf, openRunner, singleOf, wagered } from '../../model/selectors/testBetslipState';
 import TeasersScreen from './TeasersScreen';
 
 const lines = { 'a-1': -3.5, 'b-1': 4 };
