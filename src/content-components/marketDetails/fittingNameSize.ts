@@ -1,7 +1,7 @@
 import { textScale } from '#/config/theme/textScale';
 
 const FONT_SIZE = 14;
-const LEAST_FONT_SIZE = 10;
+const LEAST_FONT_SIZE = 9;
 const STEP = 0.5;
 
 /** How wide a letter of a plain typeface is, as a part of the font size. */

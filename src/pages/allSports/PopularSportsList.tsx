@@ -62,7 +62,7 @@ export function PopularSportsList({ popularSports }: { popularSports: readonly L
   if (links.length === 0) return null;
   return (
     <Box bg="backgroundSurface" pb="space4">
-      <Text fontSize="subheading" fontVariation="bold" textAlign="left" marginY="small" marginLeft="base">
+      <Text fontSize="subheading" fontVariation="bold" textAlign="left" marginY="small" marginLeft="screenEdge">
         {QVLocalisedString('sidebar.popularBetting.title')}
       </Text>
       <Box width="100%" mb="space3">

@@ -12,6 +12,9 @@ import { SearchIcon } from '../../headers/SearchIcon';
 const LoggedInAccountHeader = placeFor('LoggedInAccountHeader');
 const AccountSkeleton = placeFor('AccountSkeleton');
 
+/** Beside the logo, on a narrower window only "Join" fits. */
+const LEAST_ROOM_FOR_WORDS = 350;
+
 /** The account's end of the header. */
 export function Account() {
   const isLarge = useDisplaySize() === DisplaySize.LARGE;
@@ -43,7 +46,7 @@ function EntryButtons({ isLarge }: { isLarge: boolean }) {
   const { width } = useDisplayDimensions();
   const room = width / textScale;
   const hasRoomForSearch = room >= 375 && room < 1024;
-  const isShort = hasRoomForSearch || (textScale > 1 && room < 1024);
+  const isShort = hasRoomForSearch || room < LEAST_ROOM_FOR_WORDS;
   const fontSize = room < 300 ? 'smallcopy' : 'default';
   const minWidth = isLarge ? 95 : undefined;
   return (
