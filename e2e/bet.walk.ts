@@ -60,10 +60,11 @@ test('games that share nothing make a parlay', async () => {
 });
 
 test('a bet that is kept for later leaves the betslip, and comes back from the saved ones', async () => {
-  // The first game is under way: nothing on it can wait.
+  // Nothing on a game that is under way can wait; those come first.
   const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
-  await draws.nth(1).click();
-  await draws.nth(2).click();
+  await draws.nth(2).waitFor();
+  await draws.nth(-2).click();
+  await draws.nth(-1).click();
   await phone.screen.getByLabel('go to betslip').click();
   await phone.screen.getByRole('button', { name: 'Save for later', exact: true }).click();
   await text('Betslip empty').waitFor();

@@ -18,12 +18,12 @@ const button = (name: string | RegExp) => phone.screen.getByRole('button', { nam
 test('the chosen selections make parlays by twos, each with its wager, and one receipt', async () => {
   const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
   await draws.nth(3).waitFor();
-  for (let game = 0; game < 4; game++) await draws.nth(game).click();
+  // Those that are under way come first: their prices would keep moving.
+  for (let fromEnd = 4; fromEnd > 0; fromEnd--) await draws.nth(-fromEnd).click();
   await phone.screen.getByLabel('go to betslip').click();
   await text('Round Robin').click();
   await text('x6').waitFor();
 
-  // The first game is under way: its price would keep moving.
   await phone.screen.getByRole('checkbox').first().click();
   await text('x3').waitFor();
   await phone.screen.getByRole('textbox', { name: /By 2.*Wager/ }).fill('2.5');
