@@ -17,7 +17,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useEventToEventRequest } from '../header/useEventToEventRequest';
 
 const MOST_GAMES = 6;
-const CARD_WIDTH = roomForText(220);
+const CARD_WIDTH = roomForText(244);
 
 /** Games that are on come first, then the next to start. */
 export function listOtherGames(events: readonly EventRecord[], eventId: number): EventRecord[] {
@@ -37,7 +37,8 @@ function GameCard({ event }: { event: EventRecord }) {
       <Column
         width={CARD_WIDTH}
         minHeight={80}
-        padding="siblingSpace"
+        paddingX="base"
+        paddingY="siblingSpace"
         contentDistribution="space-between"
         borderRadius="default"
         backgroundColor="scoreBoardBookendBackground"
@@ -50,7 +51,7 @@ function GameCard({ event }: { event: EventRecord }) {
             inPlay={inPlay}
             style={CompetitorStyle.COMPACT}
             displayInBox={false}
-            distanceFromLeft="small"
+            distanceFromLeft="base"
             isScoreBoard
           />
         </Row>
