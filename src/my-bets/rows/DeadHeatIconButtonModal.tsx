@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { requiredSetting } from '#/config/settings/settings';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -19,9 +20,17 @@ interface DeadHeatGradingModalProps {
 /** What a dead heat does to a bet. */
 function DeadHeatGradingModal({ show, requestToHide }: DeadHeatGradingModalProps) {
   const { analytics } = useDependencies();
+  const { bottom } = useSafeInsets();
   return (
-    <BottomSheetModal isVisible={show} onTapOutside={requestToHide}>
-      <Column padding="large" gap="small">
+    <BottomSheetModal isVisible={show} fullWidth onTapOutside={requestToHide}>
+      <Column
+        padding="screenEdge"
+        paddingBottom={bottom + 16}
+        gap="small"
+        backgroundColor="modal"
+        borderTopRadius="bottomSheet"
+        accessibilityViewIsModal
+      >
         <Text fontSize="title" color="heading" accessibilityRole="header">
           {QVLocalisedString('myBets.deadHeat.description')}
         </Text>
