@@ -79,6 +79,7 @@ test('the first tab shows as soon as its details are there; the others are ready
     undefined,
     expect.objectContaining({ competitionIds: '1,2' }),
   );
+  await vi.advanceTimersByTimeAsync(1000);
   press('two');
   await vi.advanceTimersByTimeAsync(0);
   expect([rows(), state()?.selectedTabId]).toEqual([['b'], 'two']);

@@ -105,7 +105,12 @@ export function registerTabForPolling(
 
 const hasContent = (tab: TabRecord | undefined): tab is TabRecord => Boolean(tab?.content?.length);
 
+/** The tab that the customer sees has the device and the network to itself at first. */
+const FIRST_TAB_TIME_IN_MS = 1000;
+
 async function loadAdditionalTabs(options: TabBarOptions, { tabs = [] }: TabBarResponse, selectedId?: string) {
+  await new Promise((resolve) => setTimeout(resolve, FIRST_TAB_TIME_IN_MS));
+  if (options.isAlive?.() === false) return;
   const others = tabs.filter(({ id }) => id !== (selectedId ?? tabs[0]?.id));
   const loaded = await Promise.all(
     others.map(async (tab) => {
