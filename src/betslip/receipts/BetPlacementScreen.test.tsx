@@ -4,6 +4,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { BetType } from '#/services/documents/betting';
 import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions } from '../model/betslipSlice';
@@ -44,8 +45,9 @@ async function openPlacement() {
   return { ...app, router, succeed, getBetslip: () => store.getState().betslip };
 }
 
-test('from the press to the receipt; Done empties the betslip and leaves it', async () => {
-  const { screen, router, succeed, getBetslip } = await openPlacement();
+test('from the press to the receipt; Done empties the betslip, also for the next start, and leaves it', async () => {
+  const { screen, router, succeed, getBetslip, store, storage } = await openPlacement();
+  setPersistedState(storage, store.getState());
   await expect.element(screen.getByText('This should only take a moment')).toBeVisible();
   succeed([bet(1)], ['SINGLE']);
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Straight bet placed!');
@@ -55,6 +57,7 @@ test('from the press to the receipt; Done empties the betslip and leaves it', as
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);
+  expect(getPersistedState(storage).betslip).toMatchObject({ selections: {}, selectionCount: 0 });
   await screen.unmount();
   expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
 });

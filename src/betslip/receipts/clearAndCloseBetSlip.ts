@@ -2,6 +2,7 @@ import { EventCategories, EventNames } from '#/analytics';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { checkBetComponentType } from '#/markets/selections/analytics/selectionSource';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { setPersistedState } from '#/store/preload/persistedState';
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 
@@ -28,9 +29,11 @@ function countBetslipScreens(): number {
 /** Empties the betslip and returns to where the customer was before it. */
 export const clearAndCloseBetSlip =
   (shouldLog: boolean): AppThunk =>
-  (dispatch, _getState, { analytics, router }) => {
+  (dispatch, getState, { analytics, router, storage }) => {
     const count = countBetslipScreens();
     if (shouldLog) analytics.log(EventNames.REMOVED_ALL_SELECTIONS, analyticsPayloadClearSelections());
     dispatch(betslipActions.clearBetslip());
     if (count > 0) router.pop(count);
+    // The stored betslip still has the selections: should the app die now, they would be back at its next start.
+    setPersistedState(storage, getState());
   };
