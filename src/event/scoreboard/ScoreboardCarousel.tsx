@@ -61,7 +61,7 @@ function GameCard({ event }: { event: EventRecord }) {
           eventTime={time}
           inPlay={inPlay}
           isInPostInplayPeriod={false}
-          isEventFinished={false}
+          isEventFinished={sportDetails?.status === 'FINISHED'}
           situation={situation}
         />
       </Column>

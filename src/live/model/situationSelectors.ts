@@ -14,9 +14,11 @@ function plateDetailsOf({ kind, balls = 0, strikes = 0, outs = 0 }: ScoreRecord)
   return kind === SportDetailsType.BASEBALL ? { balls, strikes, outs } : undefined;
 }
 
-/** In the words of all sports: who has the ball, the serve or the bat. */
-export const sideInPossession = ({ possession, serving, throwing, battingTeam, currentPlayer }: ScoreRecord) =>
-  possession ?? serving ?? throwing ?? battingTeam ?? currentPlayer;
+/** In the words of all sports: who has the ball, the serve or the bat. Once a game is over, nobody. */
+export const sideInPossession = ({ status, ...record }: ScoreRecord) =>
+  status === 'FINISHED'
+    ? undefined
+    : (record.possession ?? record.serving ?? record.throwing ?? record.battingTeam ?? record.currentPlayer);
 
 /** Who stands on the bases of a baseball game. */
 export const createGetCurrentBases = scoreSelector(basesOf, undefined);

@@ -93,10 +93,11 @@ function clockOf(details: SportDetails): string | undefined {
 export function getLiveTimeProps(details: SportDetails | undefined, showVideoStream = false) {
   const live = { tagText: 'live', showVideoStream };
   if (!details) return { ...live, time: undefined };
+  if (details.status === 'FINISHED') return { ...live, time: fullCopy().FINISHED };
   const isFootball = details.kind === 'AmericanFootballDetails' && typeof details.situation === 'string';
   return {
     ...live,
-    time: details.status === 'FINISHED' ? fullCopy().FINISHED : clockOf(details),
+    time: clockOf(details),
     baseballData: details.kind === 'BaseballDetails' ? formatBaseballStatus(details) : undefined,
     footballTime:
       isFootball && details.situation

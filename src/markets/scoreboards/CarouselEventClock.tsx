@@ -33,7 +33,7 @@ export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...
           ))
         )}
         <GameClock isCompact {...event} />
-        <GameSituation isCompact situation={situation} />
+        {isOn && <GameSituation isCompact situation={situation} />}
       </Row>
       <Row alignChildren="center" gap="smallest">
         <Text color="link" fontSize="subtitle">

@@ -132,14 +132,16 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
   const { name, logo, ranking, style = CompetitorStyle.STANDARD, eventId, homeOrAway, testID, pitcherName } = props;
   const { isEventLive, isInPostInplayPeriod = false, hideScores = false } = props;
   const stored = useStateSelector((state) => getSportDetails(state, { eventId }));
-  const player = isEventLive ? getCurrentBatterOrPitcher(props.sportDetails ?? stored, homeOrAway) : undefined;
+  // Bets outlast their game, and its last score still names who had the ball.
+  const isOn = isEventLive && !props.isEventFinished;
+  const player = isOn ? getCurrentBatterOrPitcher(props.sportDetails ?? stored, homeOrAway) : undefined;
   const isCompact = style === CompetitorStyle.COMPACT;
   const isOneLine = style !== CompetitorStyle.STANDARD || !name.includes(' ');
   const expectedPitcher = isEventLive ? undefined : pitcherName;
   const minHeight = minHeights[style];
   return (
     <Row alignChildren="center" contentDistribution="space-between" minHeight={minHeight} testID={testID}>
-      {isEventLive && <Possession {...props} />}
+      {isOn && <Possession {...props} />}
       <Row shrink alignChildren="center" minWidth={65} minHeight={minHeight}>
         <TeamPlayerLogo logo={logo} name={name} size={props.isScoreBoard ? 20 : 28}>
           {ranking ? (

@@ -38,6 +38,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
           competitors={awayFirst}
           marketIds={marketIds}
           inPlay={props.inPlay}
+          isInPostInplayPeriod={props.isInPostInplayPeriod}
           style={isMyBetsScoreboard ? CompetitorStyle.BET_SCOREBOARD : CompetitorStyle.COMPACT}
           hideScores
           isScoreBoard

@@ -53,6 +53,21 @@ test('points go with the end of a match, its sets stay', async () => {
   await expect.element(over.getByLabelText('current score 40')).not.toBeInTheDocument();
 });
 
+test('the mark of possession and the situation on the field go with the end of a game', async () => {
+  const football = { kind: 'AmericanFootballDetails', possession: 'HOME', situation: '3rd & 7 at PAL 32' };
+  const live = await draw(football);
+  await expect.element(live.getByTestId('board-home-possession')).toBeInTheDocument();
+  await live.unmount();
+  // A bet's game counts as live until its markets have gone.
+  for (const end of [{ status: 'FINISHED' }, {}]) {
+    const over = await draw({ ...football, ...end }, { isInPostInplayPeriod: !('status' in end) });
+    await expect.element(over.getByText('Oak')).toBeInTheDocument();
+    await expect.element(over.getByTestId('board-home-possession')).not.toBeInTheDocument();
+    await expect.element(over.getByText(/3rd/)).not.toBeInTheDocument();
+    await over.unmount();
+  }
+});
+
 test('a long baseball game opens at its latest inning; without support for scores there are none', async () => {
   const side = (runs: number) => ({ runs, runsPerInning: Array.from({ length: 12 }, () => 0) });
   const baseball = { kind: 'BaseballDetails', currentInning: 12, inningHalf: 'TOP', home: side(0), away: side(3) };

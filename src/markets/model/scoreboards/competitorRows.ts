@@ -17,7 +17,7 @@ export function generateCompetitorScores(details: SportDetails, side: HomeOrAway
 }
 
 export const generateCompetitorPossession = (details: SportDetails, side: HomeOrAway) =>
-  details.status !== 'FINISHED' && sideInPossession(details as ScoreRecord) === side;
+  sideInPossession(details as ScoreRecord) === side;
 
 /**
  * "2 - 1", in the order of the event's name: the sets, or the score of a sport without sets. Rows that show the score
