@@ -8,7 +8,7 @@ import { recalculateBetslipSingleOdds$ } from '#/betslip/streams/recalculateBets
 import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { interestedLiveEventIdsChanges$ } from '#/live/streams/interestedLiveEventIds';
+import { interestedLiveEventIdsChanges$ } from '#/live/scores/interestedLiveEventIds';
 import { routerStoreChangeAnalyticLogging$ } from '#/navigation/router/routerStoreChangeAnalyticLogging';
 import type { EffectAction } from '#/store/effects/effectActions';
 import { walletRequestor$ } from '#/account/wallets/walletRequestor';
