@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import LocalisedString from '#/config/copy/LocalisedString';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { AnimatedDeletionWrapper } from '../../deletion/AnimatedDeletionWrapper';
 import type { LegRecord } from '../betslipRecords';
@@ -60,7 +61,8 @@ export function BetslipLeg(leg: BetslipLegProps) {
   return (
     <AnimatedDeletionWrapper
       delete={isDeleted}
-      isLastItem={isLastItem}
+      // Android doesn't close the gap of a bet's legs smoothly: there the rows below move up at once.
+      isLastItem={isLastItem || isAndroidDevice}
       slideOutInMs={SLIDE_OUT_MS}
       onCompletion={() => onDeleteLeg?.({ id, sportexEventId, rampEventId, description, status })}
     >

@@ -13,6 +13,7 @@ interface BreakdownValueProps {
   valueTextColor?: TextColor;
   valueFontVariation?: TextStyleProps['fontVariation'];
   icon?: IconName;
+  /** The two texts add to it what they are. */
   testID?: string;
 }
 
@@ -37,11 +38,22 @@ export function BreakdownValue({
     >
       <Row alignChildren="center" gap={3}>
         {icon && <Icon name={icon} size={15} />}
-        <Text color={valueTextColor} fontVariation={valueFontVariation} textAlign={textAlign}>
+        <Text
+          color={valueTextColor}
+          fontVariation={valueFontVariation}
+          textAlign={textAlign}
+          testID={testID && `${testID}-value`}
+        >
           {value}
         </Text>
       </Row>
-      <Text color="subCopy" fontSize="tinylabel" fontVariation="condensed" textAlign={textAlign}>
+      <Text
+        color="subCopy"
+        fontSize="tinylabel"
+        fontVariation="condensed"
+        textAlign={textAlign}
+        testID={testID && `${testID}-label`}
+      >
         {label}
       </Text>
     </Column>

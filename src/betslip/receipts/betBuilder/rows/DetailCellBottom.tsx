@@ -9,6 +9,10 @@ interface DetailCellBottomProps {
   copyKey: 'straight' | 'parlay';
 }
 
+const Amount = (props: { value: string; label: string; floatRight?: boolean }) => (
+  <BreakdownValue {...props} testID={`bet-receipt-breakdown-value-${props.label}`} />
+);
+
 /** What one of several bets cost and what it can pay. */
 export function DetailCellBottom({ row, copyKey }: DetailCellBottomProps) {
   const { totalWager, toWin, totalPotentialReturn, betId, feesDetail } = row;
@@ -16,9 +20,9 @@ export function DetailCellBottom({ row, copyKey }: DetailCellBottomProps) {
     <Box>
       <RowDivider fullWidth />
       <Flex wrap px="space4" py="space2">
-        <BreakdownValue value={totalWager} label={LocalisedString(`betReceipt.betRows.${copyKey}.totalWager`)} />
-        <BreakdownValue value={toWin} label={LocalisedString(`betReceipt.betRows.${copyKey}.win`)} />
-        <BreakdownValue
+        <Amount value={totalWager} label={LocalisedString(`betReceipt.betRows.${copyKey}.totalWager`)} />
+        <Amount value={toWin} label={LocalisedString(`betReceipt.betRows.${copyKey}.win`)} />
+        <Amount
           floatRight
           value={totalPotentialReturn}
           label={LocalisedString(`betReceipt.betRows.${copyKey}.returns`)}

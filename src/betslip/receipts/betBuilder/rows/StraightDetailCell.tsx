@@ -26,7 +26,11 @@ export function StraightDetailCell({ row }: { row: ObpStraightDetailRow }) {
         {Boolean(bonusBetAmount || bonusFundsAmount) && (
           <RewardSummaryRow bonusBetAmount={bonusBetAmount} bonusFundsAmount={bonusFundsAmount} />
         )}
-        <RowEvent eventName={row.eventName} formattedEventTime={row.formattedEventTime} />
+        <RowEvent
+          eventName={row.eventName}
+          formattedEventTime={row.formattedEventTime}
+          testIDPrefix="bet-receipt-detail-cell-content"
+        />
       </Flex>
       <DetailCellBottom row={row} copyKey="straight" />
     </>

@@ -8,6 +8,6 @@ export const StraightSimpleCell = ({ row }: { row: ObpStraightRow }) => (
     <BodyText size="lg" color="contentDefault" testID="receipt-leg-description">
       {row.choiceDescription}
     </BodyText>
-    <RowEvent eventName={row.eventName} formattedEventTime={row.formattedEventTime} />
+    <RowEvent eventName={row.eventName} formattedEventTime={row.formattedEventTime} testIDPrefix="receipt-leg" />
   </Flex>
 );

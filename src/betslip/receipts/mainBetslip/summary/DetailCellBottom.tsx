@@ -45,11 +45,14 @@ export function DetailCellBottom({ money, copyKey }: DetailCellBottomProps) {
         </Text>
       )}
       {betId !== '' && (
-        <Column backgroundColor="cardHighlight" paddingX="screenEdge" paddingY="smaller">
-          <Text color="subCopy" fontSize="smallcopy" fontVariation="condensed">
-            {QVLocalisedString('betSlipReceiptMultipleBets.betRows.betReceiptId', { betReceiptId: betId })}
-          </Text>
-        </Column>
+        <>
+          <RowDivider fullWidth />
+          <Column backgroundColor="cardHighlight" paddingX="screenEdge" paddingY="smaller">
+            <Text color="subCopy" fontSize="smallcopy" fontVariation="condensed">
+              {QVLocalisedString('betSlipReceiptMultipleBets.betRows.betReceiptId', { betReceiptId: betId })}
+            </Text>
+          </Column>
+        </>
       )}
     </Column>
   );
