@@ -30,7 +30,11 @@ const found = {
 function open(answer: () => Promise<unknown> = async () => found) {
   const { store } = createStreamBench({
     analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
-    methods: { [HostType.MGA]: { getMarkets: { fetch: () => ({ promise: answer() }) } } },
+    methods: {
+      [HostType.MGA]: {
+        getMarkets: { fetch: () => ({ promise: answer(), cancelToken: { cancel: () => undefined } }) },
+      },
+    },
   });
   return {
     store,
@@ -64,9 +68,13 @@ test('nothing is added where not everything fits', async () => {
 test.each([
   ['no market is found', async () => ({ ...found, markets: {} }), ['x1']],
   ['the search fails', () => Promise.reject(new Error('offline')), ['x1']],
+  ['the search has no end', () => new Promise(() => undefined), ['x1']],
   ['there is nothing to add', async () => found, []],
 ])('when %s the customer is told, and nothing covers the app', async (_name, answer, marketIds) => {
+  vi.useFakeTimers();
   const { add, dialogs } = open(answer);
-  expect(await add(...marketIds)).toBe(false);
+  const adding = add(...marketIds);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await adding).toBe(false);
   expect(dialogs()).toEqual(['BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID']);
 });
