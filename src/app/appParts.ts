@@ -7,7 +7,7 @@ import { pendingBet } from '#/betslip/placement/pendingBet';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
-import type { UsePlayerCard } from '#/content-components/selections/playerCard';
+import type { UsePlayerCard } from '#/content-components/players/playerCard';
 import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
 import { usePlayerCard } from '#/live/playerProps/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';

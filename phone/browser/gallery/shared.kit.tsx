@@ -10,10 +10,10 @@ import { ProgressDialogBox } from '#/design-system/shared/small/ProgressDialogBo
 import { QuickAction } from '#/design-system/shared/small/QuickAction';
 import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
 import { RemoteUrlSvgIcon } from '#/design-system/shared/small/RemoteUrlSvgIcon';
-import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
 import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
-import { TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
+import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { Version } from '#/design-system/shared/small/Version';
 import { ProgressBarVariants } from '#/design-system/sportsbook/constants/ProgressBarVariants';
 import { Box } from '#/design-system/sportsbook/layout/Box';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BetLegRowDivider } from '#/content-components/selections/BetLegRowDivider';
+import { BetLegRowDivider } from '#/content-components/legs/BetLegRowDivider';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { PillBar } from '#/design-system/shared/pills/PillBar';

@@ -1,4 +1,4 @@
-import { formatAddress, parseAddress } from '#/config/addresses/parseAddress';
+import { formatAddress, parseAddress } from '#/config/urls/parseAddress';
 
 /** "host:8080/path" names a port, not a scheme. */
 const schemePattern = /^[a-z][a-z\d+.-]*:(?!\d)/i;

@@ -1,4 +1,4 @@
-import { parseAddress } from '#/config/addresses/parseAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
 import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
 import type { RouterFacade } from '#/navigation/router/routerTypes';
 import { closeWebView } from '#/navigation/urls/closeWebView';

@@ -1,6 +1,6 @@
 import type { DeepLinkManager } from '#/account/model/managerTypes';
-import { isOwnPath } from '#/config/addresses/parseAddress';
-import { isTrustedAddress } from '#/config/addresses/trustedAddress';
+import { isOwnPath } from '#/config/urls/parseAddress';
+import { isTrustedAddress } from '#/config/urls/trustedAddress';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { LaunchedDeeplink } from '#/navigation/launchLink/deeplinkSlice';

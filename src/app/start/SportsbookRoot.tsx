@@ -10,7 +10,7 @@ import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import { contentPages } from '#/pages/contentPages';
 import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
-import { SportsbookLoadingWrapper } from '../skeleton/SportsbookLoadingWrapper';
+import { SportsbookLoadingWrapper } from './skeleton/SportsbookLoadingWrapper';
 import { useEarlyAnalytics } from './earlyAnalytics';
 import { LoadingScreen } from './LoadingScreen';
 import { RegionSelector } from './RegionSelector';

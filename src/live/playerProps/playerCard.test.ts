@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
-import { PlayerCardAccessPoints } from '#/content-components/selections/playerCard';
+import { PlayerCardAccessPoints } from '#/content-components/players/playerCard';
 import type { PlayerCardMarket, PlayerPropsDocument } from '#/services/documents/live/playerProps';
 import { getPlayerCardConfig } from './entry/getPlayerCardConfig';
 import { getMarketTitle } from './markets/getMarketTitle';

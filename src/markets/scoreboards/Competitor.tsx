@@ -5,7 +5,7 @@ import { ScoreBox } from '#/content-components/live/ScoreBox';
 import { ScoreDetails } from '#/content-components/live/ScoreDetails';
 import { ScoreDetailsWithPeriods } from '#/content-components/live/ScoreDetailsWithPeriods';
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
-import { TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
+import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';

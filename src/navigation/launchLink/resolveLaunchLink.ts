@@ -1,4 +1,4 @@
-import { parseAddress } from '#/config/addresses/parseAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ResolvedUrl } from '../router/routerTypes';
 import { accountAndWalletRoutes } from '../urls/accountAndWalletRoutes';

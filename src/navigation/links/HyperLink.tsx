@@ -1,4 +1,4 @@
-import { isOwnPath } from '#/config/addresses/parseAddress';
+import { isOwnPath } from '#/config/urls/parseAddress';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '../router/useNavigation';

@@ -1,4 +1,4 @@
-import { parseAddress } from '#/config/addresses/parseAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
 import { requiredSetting } from '#/config/settings/settings';
 
 /** Titles of web views that keep all their pages inside. */

@@ -1,4 +1,4 @@
-import { appendQuery } from '#/config/addresses/appendQuery';
+import { appendQuery } from '#/config/urls/appendQuery';
 import type { RouteParams } from '../router/routerTypes';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';

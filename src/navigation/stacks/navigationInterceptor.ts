@@ -1,4 +1,4 @@
-import { appendQuery } from '#/config/addresses/appendQuery';
+import { appendQuery } from '#/config/urls/appendQuery';
 import { HostType } from '#/config/environment/hostTypes';
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { RouteParams } from '../router/routerTypes';

@@ -1,4 +1,4 @@
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import type { RouterState } from '../router/routerTypes';
 

@@ -1,4 +1,4 @@
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 
 /** A value ends at its second "=", as links have been written for. */
 export function getUrlParams(query: string): Record<string, string> {

@@ -1,6 +1,6 @@
-import { formatAddress, isOwnPath, parseAddress } from '#/config/addresses/parseAddress';
-import { isOnDomain, isTrustedAddress } from '#/config/addresses/trustedAddress';
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { formatAddress, isOwnPath, parseAddress } from '#/config/urls/parseAddress';
+import { isOnDomain, isTrustedAddress } from '#/config/urls/trustedAddress';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { isMockEnvironment } from '#/config/environment/mockServer';
 import { requiredSetting } from '#/config/settings/settings';

@@ -1,4 +1,4 @@
-import { isRelativeURL } from '#/config/addresses/trustedAddress';
+import { isRelativeURL } from '#/config/urls/trustedAddress';
 import type { PostedMessage } from './webViewMessages';
 
 /** Pages place bets and replace the customer's details with their messages: only those of trusted pages count. */

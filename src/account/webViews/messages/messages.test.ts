@@ -2,7 +2,7 @@ import { Subject } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
-import { isTrustedAddress } from '#/config/addresses/trustedAddress';
+import { isTrustedAddress } from '#/config/urls/trustedAddress';
 import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { appendQuery } from '#/config/addresses/appendQuery';
+import { appendQuery } from '#/config/urls/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { findPage } from '#/navigation/routes/pageTable';

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
-import { parseAddress } from '#/config/addresses/parseAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, getSessionAuthToken } from '#/config/session/sessionSelectors';

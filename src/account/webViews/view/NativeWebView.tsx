@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isOwnPath, toPathBehindHost } from '#/config/addresses/parseAddress';
+import { isOwnPath, toPathBehindHost } from '#/config/urls/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';

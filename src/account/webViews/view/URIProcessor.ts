@@ -1,5 +1,5 @@
-import { parseAddress } from '#/config/addresses/parseAddress';
-import { ALLOWED_QUORVEL_DOMAINS, isRelativeURL, isTrustedAddress } from '#/config/addresses/trustedAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
+import { ALLOWED_QUORVEL_DOMAINS, isRelativeURL, isTrustedAddress } from '#/config/urls/trustedAddress';
 import { ACCOUNT_DOMAIN_PATTERNS } from '#/config/environment/accountWeb';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
 import type { AppDomain } from '#/shell/coreModules/accountModule';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { parseAddress } from '#/config/addresses/parseAddress';
+import { parseAddress } from '#/config/urls/parseAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useNativeCookies } from './useNativeCookies';
 

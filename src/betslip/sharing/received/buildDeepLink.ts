@@ -1,5 +1,5 @@
 import { getDeviceId } from '#/analytics';
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import type { EnvironmentCountry } from '#/config/environment/hostTypes';
 import { getAddToBetslipUrl } from '../shareLink';
 import type { SharedBetParams } from './sharedBetParams';

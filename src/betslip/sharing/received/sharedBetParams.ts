@@ -1,4 +1,4 @@
-import { safeDecodeURIComponent } from '#/config/addresses/safeDecode';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import type { RunnerReference } from '#/markets/selections/references/fetchMarkets';
 
 /** The query of a link to a bet, as the router hands it over: "marketId[0]" for a list, its brackets maybe escaped. */

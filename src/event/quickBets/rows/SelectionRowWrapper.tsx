@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { TeamPlayerLogo } from '#/content-components/selections/TeamPlayerLogo';
+import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { PlayerCardConfig, PlayerCardRequest } from '#/content-components/selections/playerCard';
+import type { PlayerCardConfig, PlayerCardRequest } from '#/content-components/players/playerCard';
 import {
   getEventLabelFromAccessPoint,
   getMarketTypeByIdOrName,

@@ -1,5 +1,5 @@
 import { EventLabel } from '#/analytics';
-import { PlayerCardAccessPoints } from '#/content-components/selections/playerCard';
+import { PlayerCardAccessPoints } from '#/content-components/players/playerCard';
 import { getMarket, getMarkets } from '#/store/content/marketSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
 

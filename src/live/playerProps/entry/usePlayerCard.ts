@@ -1,5 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import type { UsePlayerCard } from '#/content-components/selections/playerCard';
+import type { UsePlayerCard } from '#/content-components/players/playerCard';
 import { getPlayerCardConfig } from './getPlayerCardConfig';
 
 export const usePlayerCard: UsePlayerCard = (request) => {

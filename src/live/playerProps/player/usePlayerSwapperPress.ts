@@ -1,7 +1,7 @@
 import { EventLabel, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { PlayerCardAccessPoints } from '#/content-components/selections/playerCard';
+import { PlayerCardAccessPoints } from '#/content-components/players/playerCard';
 import type { PlayerCardEvent, PlayerCardPlayer } from '#/services/documents/live/playerProps';
 import { getPlayerCardConfig } from '../entry/getPlayerCardConfig';
 import { getSportByEventId } from '../entry/playerCardLookups';

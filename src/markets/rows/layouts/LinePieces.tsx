@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { AVB_EVENT } from '#/services/documents/content';
-import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/live/StatsBox';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';

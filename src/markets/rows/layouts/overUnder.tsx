@@ -9,7 +9,7 @@ import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
-import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/live/StatsBox';
 import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
 import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { NARROW_WINDOW } from '#/content-components/selections/TeamPlayerLogo';
+import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';

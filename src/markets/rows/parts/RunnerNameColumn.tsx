@@ -1,4 +1,4 @@
-import { PlayerCardAccessPoints, usePlayerCard } from '#/content-components/selections/playerCard';
+import { PlayerCardAccessPoints, usePlayerCard } from '#/content-components/players/playerCard';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';

@@ -1,5 +1,5 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { SelectionLogoImages } from '#/content-components/selections/SelectionLogoImages';
+import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';

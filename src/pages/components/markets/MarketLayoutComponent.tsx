@@ -5,7 +5,7 @@ import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { getSportDetails } from '#/live/model/scoreRecord';
-import { NARROW_WINDOW } from '#/content-components/selections/TeamPlayerLogo';
+import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { formatMarketLayoutToIncludeFullMarketModal } from '#/markets/model/layout/fullMarketModal';

@@ -1,4 +1,4 @@
-import { isOnDomain } from '#/config/addresses/trustedAddress';
+import { isOnDomain } from '#/config/urls/trustedAddress';
 import { optionalSetting } from '#/config/settings/settings';
 
 export const Domains = { LOCALHOST: 'localhost', QUORVEL: optionalSetting('USA_DOMAIN') } as const;

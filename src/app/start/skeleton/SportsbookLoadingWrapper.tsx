@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
-import { App } from '../App';
-import type { Dependencies } from '../dependencies';
+import { App } from '../../App';
+import type { Dependencies } from '../../dependencies';
 import { AppSkeleton } from './AppSkeleton';
 import { measureAppStart } from './measureAppStart';
 
