@@ -4,10 +4,12 @@ import type { TabRecord } from '#/pages/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
+import { findEvent } from '../live/findEvent.ts';
 import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
 import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
 import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
+import { createEventOdds } from './eventOdds.ts';
 import {
   answerTabs,
   competitionTabs,
@@ -97,8 +99,7 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     return oneTab(world, tabs, query.tabId);
   },
 
-  // It lays out no odds of events: the client lists them by the tabs of the content service.
-  'GET /eventpage': () => liveData({}),
+  'GET /eventpage': ({ world, query }) => liveData(createEventOdds(world, findEvent(world, Number(query.eventId)))),
 
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;

@@ -53,7 +53,13 @@ const link = (label: string, route: object): DataDrivenUiItem => ({
 const noContent: Content = { items: [], marketIds: [] };
 
 /** A section that can be closed; nothing where it would be empty. */
-function section(id: string, title: string, icons: readonly object[], content: Content, isClosed = false): Content {
+export function section(
+  id: string,
+  title: string,
+  icons: readonly object[],
+  content: Content,
+  isClosed = false,
+): Content {
   if (content.items.length === 0) return noContent;
   const item = { component: 'Collapsible', id, title, icons, isCollapsedByDefault: isClosed, content: content.items };
   return { items: [item], marketIds: content.marketIds };
