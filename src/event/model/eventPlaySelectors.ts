@@ -1,3 +1,5 @@
+import { getSportDetails } from '#/live/model/scoreRecord';
+import { MarketStatus } from '#/services/documents/betting';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -12,3 +14,10 @@ export function getEventInPlayByEventId(state: RootState, eventId: number): bool
 /** Once its last market has closed, a game is over for who bets. */
 export const getIsEventFinishedByMarkets = (allMarketIds: readonly string[] | undefined) =>
   allMarketIds === emptyMarketIds;
+
+/** Its other markets may take a minute longer to close. */
+export function getIsEventFinishedByScore(state: RootState, eventId: number): boolean {
+  const primaryMarket = getMarket(state, getEventCMSContent(state, { eventId })?.primaryMarketId ?? '');
+  const isOpen = primaryMarket !== undefined && primaryMarket.marketStatus !== MarketStatus.CLOSED;
+  return !isOpen && getSportDetails(state, { eventId })?.status === 'FINISHED';
+}

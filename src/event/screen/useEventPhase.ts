@@ -1,6 +1,10 @@
 import { EventStatus, useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getEventInPlayByEventId, getIsEventFinishedByMarkets } from '../model/eventPlaySelectors';
+import {
+  getEventInPlayByEventId,
+  getIsEventFinishedByMarkets,
+  getIsEventFinishedByScore,
+} from '../model/eventPlaySelectors';
 import { getEventRecord } from '../model/eventRecordSelectors';
 
 const untilTheEnd: readonly (string | undefined)[] = [EventStatus.NOT_STARTED, EventStatus.SCHEDULED, EventStatus.LIVE];
@@ -11,7 +15,9 @@ export function useEventPhase(eventId: number) {
   const status = data?.status?.toLowerCase();
   const isGoingOn = untilTheEnd.includes(status);
   const allMarketIds = useStateSelector((state) => getEventRecord(state, { eventId })?.allMarketIds);
-  const isFinished = getIsEventFinishedByMarkets(allMarketIds) || (allMarketIds?.length === 0 && !isGoingOn);
+  const isFinishedByScore = useStateSelector((state) => getIsEventFinishedByScore(state, eventId));
+  const isFinished =
+    isFinishedByScore || getIsEventFinishedByMarkets(allMarketIds) || (allMarketIds?.length === 0 && !isGoingOn);
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId)) && !isFinished;
   return { status, isInPlay, isFinished };
 }
