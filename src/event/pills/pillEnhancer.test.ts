@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { choosePill } from './choosePill';
 import { pillEnhancer } from './pillEnhancer';
 
 const everywhere = { showLoggedOut: true, showPreLive: true };
@@ -22,4 +23,14 @@ test.each([
 ])('%s', (_name, pills, eventStatus, isInPlay, expected) => {
   const shown = pillEnhancer({ pills, data: undefined, isInPlay, isUserLoggedIn: isInPlay, eventStatus });
   expect(shown.map(({ id }) => id)).toEqual(expected);
+});
+
+test.each([
+  ['one that is there before the game', ['box-score'], false, 'box-score'],
+  ['one of the live game, before and after it', ['play-by-play', undefined], false, 'odds'],
+  ['any, during the game', ['play-by-play', 'box-score'], true, 'play-by-play'],
+  ['none', [undefined], true, 'odds'],
+])('the customer has pressed %s', (_name, wanted, isInPlay, expected) => {
+  const pills = [pill('odds'), pill('box-score'), pill('play-by-play', nowhere)];
+  expect(choosePill({ wanted, pills, isInPlay })).toBe(expected);
 });

@@ -3,9 +3,11 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useStoredDocument } from '../loaders/useStoredDocument';
-import { PillsOptions } from '../model/eventPageOptions';
+import { CardOptions } from '../model/eventPageOptions';
+import { choosePill } from '../pills/choosePill';
 import { EventScreenContext } from './EventScreenContext';
 import { mapInitialStateToStore } from './mapInitialStateToStore';
+import { pillContents } from './pillContents';
 import { useEventPhase } from './useEventPhase';
 
 interface EventScreenProviderProps {
@@ -26,8 +28,11 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     data: initialState,
     isInPlay,
     isFinished,
-    // What is told about a live game has no pill any more once the game is over.
-    selectedPill: (isInPlay && pressedPill) || initialState?.eventInfo?.selectedPill || PillsOptions.ODDS,
+    selectedPill: choosePill({
+      wanted: [pressedPill, initialState?.eventInfo?.selectedPill].filter((id) => id && pillContents[id]),
+      pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,
+      isInPlay,
+    }),
     handlePillSelected: setPressedPill,
     marketBlurbs: marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,
     hasTabFailed,

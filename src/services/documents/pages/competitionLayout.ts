@@ -22,7 +22,7 @@ export const CompetitionLayoutDocumentParser = {
       markets: toMarketRecords(markets),
       events: backFillEventRecords(markets, events),
       competitions: backFillCompetitionRecords(markets, competitions),
-      marketBlurbs: layout?.marketBlurbs ?? NO_BLURBS,
+      marketBlurbs: { ...NO_BLURBS, ...layout?.marketBlurbs },
     };
   },
 };

@@ -26,7 +26,7 @@ export function parseContentManagedPageCards({ layout = {}, attachments = {} }: 
     promotions: toPromotionsRecords(layout.promotions ?? []),
     upcomingRaces: attachments.upcomingRaces?.length ? toUpcomingRacesRecords(attachments.upcomingRaces) : undefined,
     cardsCouponsExpandedStartState: cards,
-    marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+    marketBlurbs: { ...NO_BLURBS, ...layout.marketBlurbs },
     starPlayers: layout.starPlayers ?? [],
     eventTypeId: sport === undefined ? undefined : Number(sport),
   };

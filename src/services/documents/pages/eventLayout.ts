@@ -40,7 +40,7 @@ export function layoutEventDocumentParserInternal(
       eventTypeId: eventType?.eventTypeId,
     })),
     events: filterEvents(toEvents(events ?? {}), layout.page?.eventId),
-    marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+    marketBlurbs: { ...NO_BLURBS, ...layout.marketBlurbs },
   };
 }
 

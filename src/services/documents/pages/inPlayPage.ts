@@ -84,7 +84,7 @@ export function parseInPlayResponse(eventTypeId: number | undefined, body: PageD
     competitions: buildCompetitionRecords(markets, competitions),
     events: backFillEventRecords(markets, events),
     eventTypes,
-    marketBlurbs: layout.marketBlurbs ?? NO_BLURBS,
+    marketBlurbs: { ...NO_BLURBS, ...layout.marketBlurbs },
   };
 }
 export type InPlayPage = ReturnType<typeof parseInPlayResponse>;
