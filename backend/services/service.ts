@@ -6,6 +6,7 @@ import type { BackendRole } from '../roles.ts';
 import { Bookmaker } from '../world/book/bookmaker.ts';
 import { CustomerBook, type CustomerSession } from '../world/book/customerBook.ts';
 import type { World } from '../world/worldTypes.ts';
+import { LIVE_REGIONS } from './regions.ts';
 
 /** "GET /static/:region.json" has the parameter "region". */
 type PathParameter<Route extends string> = Route extends `${string}:${infer Rest}`
@@ -90,6 +91,9 @@ export function requireApplicationKey({ headers }: ServiceCall) {
 /** Where the customer is, as their client says. */
 export const regionOf = ({ headers }: Pick<ServiceCall, 'headers'>) =>
   String(headers[HeaderName.REGION] ?? '').toUpperCase();
+
+export const countryOf = (call: Pick<ServiceCall, 'headers'>) =>
+  LIVE_REGIONS.find(({ region }) => region === regionOf(call))?.country;
 
 export function requireRegion({ headers }: ServiceCall) {
   const name = HeaderName.REGION;

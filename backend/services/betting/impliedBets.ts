@@ -115,8 +115,9 @@ export function implyBets(
   };
 }
 
-function describeFailure(bookmaker: Bookmaker, { marketId, selectionId }: RequestedPart): BetFailureOnWire[] {
-  const reason = bookmaker.findFailure({ marketId, selectionId });
+function describeFailure(bookmaker: Bookmaker, part: RequestedPart): BetFailureOnWire[] {
+  const { marketId, selectionId } = part;
+  const reason = bookmaker.findFailure(part);
   if (!reason) return [];
   const isClosed = reason === 'MARKET_NOT_FOUND';
   return [

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import { readInput } from '../../refusal.ts';
-import { bookmakerOf, findSession, requireApplicationKey, service } from '../service.ts';
+import { bookmakerOf, countryOf, findSession, requireApplicationKey, service } from '../service.ts';
 import { feeOf } from './fees.ts';
 import { implyBets } from './impliedBets.ts';
 
@@ -21,8 +21,9 @@ const body = v.object({
 export const pricingService = service(HostType.SIB, {
   'POST /api/sports/fixedodds/transactional/v1/implyBets': (call) => {
     requireApplicationKey(call);
+    const country = countryOf(call);
     const { scope } = readInput(query, call.query);
-    const runners = readInput(body, call.body).betLegs.map(({ betRunners: [first] }) => first.runner);
+    const runners = readInput(body, call.body).betLegs.map(({ betRunners: [first] }) => ({ ...first.runner, country }));
     return implyBets(bookmakerOf(call.world), findSession(call)?.customer, runners, scope, feeOf(call));
   },
 });

@@ -10,7 +10,14 @@ import { type BetFailure, type BetRequest, type Placement, stakeOf } from '../..
 import type { Reward } from '../../world/book/bookTypes.ts';
 import { combinations } from '../../world/book/payout.ts';
 import { boostOf } from '../../world/book/rewardRules.ts';
-import { bookmakerOf, requireApplicationKey, requireSession, service, type ServiceCall } from '../service.ts';
+import {
+  bookmakerOf,
+  countryOf,
+  requireApplicationKey,
+  requireSession,
+  service,
+  type ServiceCall,
+} from '../service.ts';
 import { toWireOdds } from '../wire/odds.ts';
 import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
@@ -94,9 +101,15 @@ function toExpectation({ betRunners: [{ runner }], winExpectedOdds, edgeContexts
 }
 
 /** Nothing where the definition isn't the bet that was priced. */
-function toRequest(bet: Definition, options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds' | 'fee'>) {
+function toRequest(
+  bet: Definition,
+  country: string | undefined,
+  options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds' | 'fee'>,
+) {
   const shape = readBetReference(bet.betReference);
-  const expected = new Map(bet.legs.map((part) => [keyOf(part.betRunners[0].runner), toExpectation(part)]));
+  const expected = new Map(
+    bet.legs.map((part) => [keyOf(part.betRunners[0].runner), { ...toExpectation(part), country }]),
+  );
   if (shape?.legs.flat().length !== expected.size) return undefined;
   const legs = shape.legs.map((parts) => parts.flatMap((part) => expected.get(keyOf(part)) ?? []));
   if (legs.flat().length !== expected.size) return undefined;
@@ -186,7 +199,7 @@ export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): Pl
     usesBonusFunds: input.useAvailableBonus,
     fee: feeOf(call),
   };
-  const requests = bets.map((bet) => toRequest(bet, options));
+  const requests = bets.map((bet) => toRequest(bet, countryOf(call), options));
   const known = requests.filter((request) => request !== undefined);
   if (known.length < requests.length) {
     const { GENERAL_FAILURE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;

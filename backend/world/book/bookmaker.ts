@@ -3,6 +3,7 @@ import { findParent } from '../parents.ts';
 import { combinedProbability, resultAt } from '../selections.ts';
 import type { Runner, RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
+import { isBlockedIn } from './countryRules.ts';
 import { charge } from './customerBook.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 import { fitsBet, hasWonEarly, returnsLostStake } from './rewardRules.ts';
@@ -11,6 +12,7 @@ export type SelectionFailure =
   | 'MARKET_NOT_FOUND'
   | 'MARKET_SUSPENDED'
   | 'RUNNER_SUSPENDED'
+  | 'COUNTRY'
   | 'PRICE'
   | 'HANDICAP'
   | 'TEASER';
@@ -25,6 +27,8 @@ export interface RequestedPart {
   decimalOdds?: number;
   /** Moves the line by so many points in the customer's favour. */
   teaserPoints?: number;
+  /** Where the customer is; left out, no country's rules hold. */
+  country?: string;
 }
 
 export interface BetRequest {
@@ -251,6 +255,7 @@ export class Bookmaker {
     if (runner.status !== 'ACTIVE') return 'RUNNER_SUSPENDED';
     const { selectionId, handicap, decimalOdds } = runner;
     const parent = findParent(this.world, market.eventId);
+    if (isBlockedIn(part.country, parent?.competitionId)) return 'COUNTRY';
     const taken = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent };
     return part.teaserPoints === undefined ? taken : this.tease(taken, runner, part.teaserPoints);
   }
