@@ -42,31 +42,32 @@ export function AnimatedDeletionWrapper({
     if (isDeleted) leave();
   }, [isDeleted]);
   return (
-    <View
-      testID="betslipListCellAnimatedDeletionWrapper"
-      style={[styles.frame, swipe.isUncovered && { backgroundColor: backgroundColors.error }]}
-      onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
-    >
-      {swipe.isUncovered && (
-        <Animated.View style={[styles.label, swipe.labelStyle]}>
-          <Touchable
-            fill
-            contentPosition="center"
-            alignChildren="center"
-            accessibilityRole="button"
-            testID="betslipDeleteButton"
-            onInteraction={swipe.slideOut}
-          >
-            <Text color="copyDarkBackground" fontVariation="bold" numberOfLines={1}>
-              {QVLocalisedString('app.swipeToDelete')}
-            </Text>
-          </Touchable>
-        </Animated.View>
-      )}
-      <GestureDetector gesture={swipe.pan}>
+    // Around the label too: a row that is held open also moves on from there.
+    <GestureDetector gesture={swipe.pan}>
+      <View
+        testID="betslipListCellAnimatedDeletionWrapper"
+        style={[styles.frame, swipe.isUncovered && { backgroundColor: backgroundColors.error }]}
+        onLayout={({ nativeEvent }) => swipe.measure(nativeEvent.layout.width)}
+      >
+        {swipe.isUncovered && (
+          <Animated.View style={[styles.label, swipe.labelStyle]}>
+            <Touchable
+              fill
+              contentPosition="center"
+              alignChildren="center"
+              accessibilityRole="button"
+              testID="betslipDeleteButton"
+              onInteraction={swipe.slideOut}
+            >
+              <Text color="copyDarkBackground" fontVariation="bold" numberOfLines={1}>
+                {QVLocalisedString('app.swipeToDelete')}
+              </Text>
+            </Touchable>
+          </Animated.View>
+        )}
         <Animated.View style={swipe.rowStyle}>{children}</Animated.View>
-      </GestureDetector>
-    </View>
+      </View>
+    </GestureDetector>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClickOfSwipe } from './dropClickOfSwipe';
 import { decideSwipe, followFinger, getSlideOutDuration } from './swipeDecision';
 
 export const DELETE_LABEL_WIDTH = 88;
@@ -58,6 +59,7 @@ export function useSwipeToDelete({ slideOutInMs, onGone }: SwipeToDelete) {
     .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
     .onStart(() => {
       scheduleOnRN(setIsUncovered, true);
+      scheduleOnRN(dropClickOfSwipe);
     })
     .onUpdate(({ translationX }) => {
       if (isLeaving.get()) return;
