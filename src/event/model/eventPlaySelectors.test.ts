@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { RootState } from '#/store/storeTypes';
-import { getIsEventFinishedByScore } from './eventPlaySelectors';
+import { getIsEventAhead, getIsEventFinishedByScore } from './eventPlaySelectors';
 
 test.each([
   ['a final score and the main market closed, whatever else is still open', 'FINISHED', 'CLOSED', true],
@@ -14,4 +14,12 @@ test.each([
     liveStats: { records: { 1: { sportDetails: { status } } } },
   } as unknown as RootState;
   expect(getIsEventFinishedByScore(state, 1)).toBe(isFinished);
+});
+
+test('an event is ahead until its start; one without a start is not', () => {
+  const stateWith = (openDate?: string) =>
+    ({ cache: { cmsContent: { events: { 1: { openDate } } } } }) as unknown as RootState;
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+  const dates = [inAnHour, '2020-01-01T00:00:00Z', undefined];
+  expect(dates.map((date) => getIsEventAhead(stateWith(date), 1))).toEqual([true, false, false]);
 });

@@ -11,6 +11,12 @@ export function getEventInPlayByEventId(state: RootState, eventId: number): bool
   return getMarket(state, event?.primaryMarketId ?? '')?.inPlay ?? event?.inPlay ?? false;
 }
 
+/** Known before any service has told how the event stands. */
+export function getIsEventAhead(state: RootState, eventId: number): boolean {
+  const openDate = getEventCMSContent(state, { eventId })?.openDate;
+  return openDate !== undefined && Date.parse(openDate) > Date.now();
+}
+
 /** Once its last market has closed, a game is over for who bets. */
 export const getIsEventFinishedByMarkets = (allMarketIds: readonly string[] | undefined) =>
   allMarketIds === emptyMarketIds;

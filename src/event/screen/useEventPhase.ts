@@ -2,6 +2,7 @@ import { EventStatus, useGetEventStatus } from '#/live/scores/useGetEventStatus'
 import { useStateSelector } from '#/store/useStateSelector';
 import {
   getEventInPlayByEventId,
+  getIsEventAhead,
   getIsEventFinishedByMarkets,
   getIsEventFinishedByScore,
 } from '../model/eventPlaySelectors';
@@ -13,7 +14,8 @@ const untilTheEnd: readonly (string | undefined)[] = [EventStatus.NOT_STARTED, E
 export function useEventPhase(eventId: number) {
   const { data } = useGetEventStatus(eventId);
   const status = data?.status?.toLowerCase();
-  const isGoingOn = untilTheEnd.includes(status);
+  const isAhead = useStateSelector((state) => getIsEventAhead(state, eventId));
+  const isGoingOn = status ? untilTheEnd.includes(status) : isAhead;
   const allMarketIds = useStateSelector((state) => getEventRecord(state, { eventId })?.allMarketIds);
   const isFinishedByScore = useStateSelector((state) => getIsEventFinishedByScore(state, eventId));
   const isFinished =
