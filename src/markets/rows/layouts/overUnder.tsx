@@ -3,7 +3,6 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import { getEventName } from '#/store/content/contentNames';
@@ -15,6 +14,7 @@ import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
 import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
 import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';
 import { EXTERNAL_DOUBLE_SELECTION_COLUMN } from '../headers/MarketHeaderLayoutCell';
+import { RowName } from '../parts/RowName';
 import { RunnerNameColumn } from '../parts/RunnerNameColumn';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
@@ -75,9 +75,7 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
       <Row fill alignChildren="center" contentDistribution="space-between" paddingRight="small">
         {isNameLink ? (
           <Link {...eventLink} fill backgroundColor="plain">
-            <Text color="link" numberOfLines={3} lineHeight="subtitle">
-              {name}
-            </Text>
+            <RowName name={name} color="link" />
           </Link>
         ) : (
           <RunnerNameColumn

@@ -2,7 +2,7 @@ import { PlayerCardAccessPoints, usePlayerCard } from '#/content-components/play
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { RowName } from './RowName';
 
 interface RunnerNameProps {
   name: string | undefined;
@@ -17,11 +17,7 @@ interface RunnerNameProps {
 /** The name beside a price. A player's opens the player's card. */
 export function RunnerNameColumn({ name = '', color = 'copy', isPlayerSelection, ...player }: RunnerNameProps) {
   const card = usePlayerCard({ ...player, playerName: name, accessPoint: PlayerCardAccessPoints.NAME });
-  const text = (
-    <Text textAlign="left" lineHeight="subtitle" numberOfLines={3} wordBreak="break-word" color={color}>
-      {name}
-    </Text>
-  );
+  const text = <RowName name={name} color={color} />;
   const hasCard = isPlayerSelection === true && card.enabled;
   return (
     <Column grow shrink contentPosition="center">
