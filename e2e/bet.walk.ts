@@ -59,6 +59,22 @@ test('games that share nothing make a parlay', async () => {
   await text('Parlay placed!').waitFor();
 });
 
+test('a short swipe uncovers Delete and presses nothing, wherever it began', async () => {
+  await betOnDraws(3);
+  const remove = phone.screen.getByRole('button', { name: /^Remove Draw/ }).filter({ visible: true });
+  await remove.first().hover();
+  const { x = 0, y = 0 } = (await remove.first().boundingBox()) ?? {};
+  const { mouse } = phone.screen.page();
+  await mouse.down();
+  await mouse.move(x - 50, y + 20, { steps: 8 });
+  await mouse.up();
+  const label = phone.screen.getByTestId('betslipDeleteButton');
+  await label.waitFor();
+  await text('Betslip (3)').waitFor();
+  await label.click();
+  await text('Betslip (2)').waitFor();
+});
+
 test('a bet that is kept for later leaves the betslip, and comes back from the saved ones', async () => {
   // Nothing on a game that is under way can wait; those come first.
   const draws = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true });
