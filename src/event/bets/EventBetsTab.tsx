@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -88,8 +89,22 @@ export function EventBetsTab({ eventId, title }: EventBetsTabProps) {
   );
 }
 
+function NoBets() {
+  const isCustomer = useStateSelector(isLoggedIn);
+  const subtitle = isCustomer ? 'activeLoggedInSubtitle' : 'activeLoggedOutSubtitle';
+  return (
+    <Column padding="large">
+      <Text fontVariation="bold" textAlign="center">
+        {QVLocalisedString('emptyState.myBets.activeTitle')}
+      </Text>
+      <Text textAlign="center">{QVLocalisedString(`emptyState.myBets.${subtitle}`)}</Text>
+    </Column>
+  );
+}
+
 function BetsOf({ eventId }: OfEvent) {
   const rows = useEventBetsRows(eventId);
+  if (rows.length === 0) return <NoBets />;
   return (
     <Column minHeight={400}>
       <OpenBetsOffers eventId={eventId} />

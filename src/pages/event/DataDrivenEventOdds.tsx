@@ -3,9 +3,20 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { DduiController } from '../components/DduiController';
+import { marketIdsOf } from '../components/markets/marketIdsOf';
+import { useInterestedPollingData } from '../dataDriven/DduiControllerOrchestration';
 import { useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
-import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import { DduiScreenProvider, useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
+
+const noEvents: readonly number[] = [];
+
+/** The page has no tabs that would say which prices it needs: they are those of the open sections. */
+function OpenSectionsPrices({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {
+  const { items = [] } = useDduiScreenContext().state.listData ?? {};
+  useInterestedPollingData({ key: `EVENT_ODDS-${dataDrivenUiKey}`, eventIds: noEvents, marketIds: marketIdsOf(items) });
+  return null;
+}
 
 export interface DataDrivenEventOddsProps {
   eventId: number;
@@ -29,6 +40,7 @@ export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsP
   return (
     <Column fill backgroundColor="screen">
       <DduiScreenProvider routeName={RouteNames.EVENT}>
+        <OpenSectionsPrices dataDrivenUiKey={dataDrivenUiKey} />
         <DduiController items={data.content} routeName={RouteNames.EVENT} dataDrivenUiKey={dataDrivenUiKey} />
       </DduiScreenProvider>
     </Column>

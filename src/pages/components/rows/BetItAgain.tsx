@@ -3,12 +3,14 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { CollapsibleHeader } from '#/content-components/headers/CollapsibleHeader';
+import { Box } from '#/design-system/talvora';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { BetAgainContent, BetAgainSection } from '#/services/customer/customerMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useInterestedPollingData } from '../../dataDriven/DduiControllerOrchestration';
 import type { ListPlace } from '../componentEntry';
 import { MarketLayoutComponent, type MarketLayoutItem } from '../markets/MarketLayoutComponent';
+import { marketIdsOf } from '../markets/marketIdsOf';
 import { toIcons } from '../pageIcons';
 
 interface BetItAgainItem {
@@ -36,12 +38,14 @@ function Section({ section, place }: { section: BetAgainSection; place: ListPlac
   const [isCollapsed, setIsCollapsed] = useState(isCollapsedByDefault);
   return (
     <>
-      <CollapsibleHeader
-        title={title}
-        icons={toIcons(icons)}
-        isOpen={!isCollapsed}
-        onPress={() => setIsCollapsed(!isCollapsed)}
-      />
+      <Box borderBottomWidth="borderWidthDefault" borderColor="borderSubtle">
+        <CollapsibleHeader
+          title={title}
+          icons={toIcons(icons)}
+          isOpen={!isCollapsed}
+          onPress={() => setIsCollapsed(!isCollapsed)}
+        />
+      </Box>
       {!isCollapsed &&
         content.map((market, index) => (
           <MarketLayoutComponent key={index} {...place} showTitleBar={false} {...(market as MarketLayoutItem)} />
@@ -50,15 +54,6 @@ function Section({ section, place }: { section: BetAgainSection; place: ListPlac
   );
 }
 
-const marketIdsOf = (sections: readonly BetAgainSection[]) => [
-  ...new Set(
-    sections.flatMap(({ content = [] }) =>
-      content.flatMap((market) =>
-        (market as MarketLayoutItem).marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
-      ),
-    ),
-  ),
-];
 const noEvents: readonly number[] = [];
 
 /** Bets like those that the customer has placed before. */
@@ -67,7 +62,7 @@ export function BetItAgainComponent({ context = {}, ...place }: BetItAgainItem &
   useInterestedPollingData({
     key: `BET_IT_AGAIN-${place.dataDrivenUiKey}`,
     eventIds: noEvents,
-    marketIds: marketIdsOf(sections),
+    marketIds: marketIdsOf(sections.flatMap(({ content = [] }) => content)),
   });
   return sections.map((section) => <Section key={String(section.id)} section={section} place={place} />);
 }
