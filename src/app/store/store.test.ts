@@ -95,6 +95,9 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   expect(betslip.placingBetStatus).toEqual({ type: 'NotPlacingBet' });
   // The bet may have arrived.
   expect(getWager()).toEqual({});
+  first.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
+  setPersistedState(dependencies.storage, first.getState());
+  expect(getWager()).toEqual({});
   expect(cache.runnerInfos['1.1-1']?.runnerStatus).toBe('ACTIVE');
   expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
 });

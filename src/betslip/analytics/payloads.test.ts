@@ -142,7 +142,12 @@ test('placed bets are logged with where their selections came from and how they 
   );
   const results = [
     { betId: 987, totalStake: 10, totalPotentialWin: 30, runners: [{ runner }], rewardUsed: { type: 'BONUS_BET' } },
-    { wallets: [{ type: 'BONUS_CASH', nonRedeemableAmount: 0 }], rewardUsed: { type: 'BONUS_FUNDS' } },
+    {
+      totalStake: 10,
+      totalPotentialWin: 50,
+      wallets: [{ type: 'BONUS_CASH', nonRedeemableAmount: 0 }],
+      rewardUsed: { type: 'BONUS_FUNDS' },
+    },
   ];
   const bets = toBetPlacementSuccessThunkPayload(results as never);
   expect(bets).toMatchObject([
@@ -162,6 +167,8 @@ test('placed bets are logged with where their selections came from and how they 
     selectionSource: ['coupon'],
     betSettings: [{ savedBet: 'true', rewardsAvailable: '' }],
     customerRef: 'ref',
+    betOdds: 3,
+    betslipOdds: 4,
   });
 });
 
