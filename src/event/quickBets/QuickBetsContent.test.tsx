@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { EventNames } from '#/analytics';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import type { QuickBetsDocument, QuickBetsMarket, QuickBetsTab } from '#/services/documents/live/quickBets';
+import { receiveMarkets } from '#/store/content/contentActions';
 import { marketOf } from '#/testing/marketRecords';
 import { renderWithLiveData } from '#/testing/renderWithLiveData';
 import { QuickBetsContent } from './QuickBetsContent';
@@ -148,4 +149,13 @@ test('within a page that scrolls all rows are drawn, and their absence is told',
   await expect.element(screen.getByText('Bet 19 wins')).toBeInTheDocument();
   answers.quickBets = documentOf('NBA', []);
   await expect.element(screen.getByText('No quick bets available'), { timeout: 5000 }).toBeVisible();
+});
+
+test('a market that comes without its price is asked for, and shows once it has one', async () => {
+  const { attachments: _prices, ...document } = documentOf('NBA', [{ title: 'Game', markets: [bet('Ann', 1)] }]);
+  const { screen, store } = await open({ quickBets: document });
+  await expect.element(screen.getByText('No quick bets available')).toBeVisible();
+  expect(JSON.stringify(store.getState().interestedPollingData)).toContain('"7.1"');
+  store.dispatch(receiveMarkets({ markets: { '7.1': marketOf('7.1', { selectionId: 1 }) }, marketsIdsToRemove: [] }));
+  await expect.element(screen.getByText('Ann wins')).toBeVisible();
 });

@@ -28,10 +28,8 @@ interface QuickBetsTabsProps extends Required<Pick<QuickBetsContentProps, 'event
 }
 
 function QuickBetsTabs({ eventId, document, isWithinPage }: QuickBetsTabsProps) {
-  const { tabs, tabIndex, selectTab, filters, filterIndex, onSelectedFilter, selectedTab, view } = useQuickBetsView(
-    eventId,
-    document,
-  );
+  const { tabs, tabIndex, selectTab, filters, filterIndex, onSelectedFilter, selectedTab, marketIds, view } =
+    useQuickBetsView(eventId, document);
   const banner = useNewBanner({ competition: document.comp, tabTitle: view.pillText });
   return (
     <>
@@ -49,6 +47,7 @@ function QuickBetsTabs({ eventId, document, isWithinPage }: QuickBetsTabsProps) 
       <QuickBetsList
         listKey={`${view.pillText} ${filterIndex}`}
         selectedTab={selectedTab ?? noTab}
+        marketIds={marketIds}
         view={view}
         isWithinPage={isWithinPage}
       />

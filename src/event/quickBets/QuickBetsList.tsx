@@ -22,6 +22,8 @@ interface QuickBetsListProps {
   /** Another one starts at its top. */
   listKey: string;
   selectedTab: QuickBetsTab;
+  /** Those whose prices are wanted. */
+  marketIds: readonly string[];
   view: QuickBetsView;
   /** It stands in a page that scrolls by itself. */
   isWithinPage: boolean;
@@ -53,7 +55,7 @@ const EmptyTab = () => (
 );
 
 /** The markets of one tab, with their prices kept current while they are on screen. */
-export function QuickBetsList({ listKey, selectedTab, view, isWithinPage }: QuickBetsListProps) {
+export function QuickBetsList({ listKey, selectedTab, marketIds, view, isWithinPage }: QuickBetsListProps) {
   const experiment = useFeatureFlag(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);
   const sgmMarketIds = useStateSelector((state) => listSgmMarketIds(state, [selectedTab]), shallowEqual);
   const { isExpanded, toggleHeader } = useOpenKeys(selectedTab, view);
@@ -66,8 +68,8 @@ export function QuickBetsList({ listKey, selectedTab, view, isWithinPage }: Quic
   });
 
   // Every answer brings the same markets in a new list: they are asked for anew only when they are others.
-  const joinedIds = [...new Set(selectedTab.markets.map(({ marketId }) => marketId))].join();
-  const marketIds = useMemo(() => joinedIds.split(',').filter(Boolean), [joinedIds]);
+  const joinedIds = [...new Set(marketIds)].join();
+  const idsToFetch = useMemo(() => joinedIds.split(',').filter(Boolean), [joinedIds]);
 
   const drawRow = (row: QuickBetsRow) => (
     <QuickBetsListRow
@@ -79,7 +81,7 @@ export function QuickBetsList({ listKey, selectedTab, view, isWithinPage }: Quic
   );
   return (
     <Column fill={!isWithinPage} grow={isWithinPage} backgroundColor="screen">
-      <InterestedMarketsLifecycleHandler uniqueKey={`quick-bets-${view.eventId}`} idsToFetch={marketIds} />
+      <InterestedMarketsLifecycleHandler uniqueKey={`quick-bets-${view.eventId}`} idsToFetch={idsToFetch} />
       {isWithinPage ? (
         rows.length > 0 ? (
           rows.map(drawRow)

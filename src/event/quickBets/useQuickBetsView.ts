@@ -29,7 +29,8 @@ export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp
     filters.findIndex(({ key }) => key === chosenFilterKey),
     0,
   );
-  const shownTabs = getFilteredTabs(filterTabsByMarketWithPrices(tabs, withoutPrices), filterIndex);
+  const filteredTabs = getFilteredTabs(tabs, filterIndex);
+  const shownTabs = filterTabsByMarketWithPrices(filteredTabs, withoutPrices);
   const view = { eventId, competition: comp, pillText: title };
 
   return {
@@ -39,6 +40,8 @@ export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp
     filterIndex,
     view,
     selectedTab: shownTabs[tabIndex],
+    /** Those still without a price, too: they show once it has come. */
+    marketIds: filteredTabs[tabIndex]?.markets.map(({ marketId }) => marketId) ?? [],
     selectTab(index: number) {
       const pillText = tabs[index]?.title;
       setChosenTitle(pillText);
