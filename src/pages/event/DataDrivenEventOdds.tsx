@@ -3,18 +3,15 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { DduiController } from '../components/DduiController';
-import { marketIdsOf } from '../components/markets/marketIdsOf';
-import { useInterestedPollingData } from '../dataDriven/DduiControllerOrchestration';
+import { useMarketsOfItems } from '../components/markets/useMarketsOfItems';
 import { useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
 import { DduiScreenProvider, useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { PageContentRoutes } from '../screenState/pageVocabulary';
 
-const noEvents: readonly number[] = [];
-
-/** The page has no tabs that would say which prices it needs: they are those of the open sections. */
-function OpenSectionsPrices({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {
+/** The page has no tabs that would bring their markets: it needs those of the open sections. */
+function OpenSectionsMarkets({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {
   const { items = [] } = useDduiScreenContext().state.listData ?? {};
-  useInterestedPollingData({ key: `EVENT_ODDS-${dataDrivenUiKey}`, eventIds: noEvents, marketIds: marketIdsOf(items) });
+  useMarketsOfItems(`EVENT_ODDS-${dataDrivenUiKey}`, items);
   return null;
 }
 
@@ -40,7 +37,7 @@ export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsP
   return (
     <Column fill backgroundColor="screen">
       <DduiScreenProvider routeName={RouteNames.EVENT}>
-        <OpenSectionsPrices dataDrivenUiKey={dataDrivenUiKey} />
+        <OpenSectionsMarkets dataDrivenUiKey={dataDrivenUiKey} />
         <DduiController items={data.content} routeName={RouteNames.EVENT} dataDrivenUiKey={dataDrivenUiKey} />
       </DduiScreenProvider>
     </Column>

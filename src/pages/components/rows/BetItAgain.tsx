@@ -7,10 +7,9 @@ import { Box } from '#/design-system/talvora';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { BetAgainContent, BetAgainSection } from '#/services/customer/customerMethods';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useInterestedPollingData } from '../../dataDriven/DduiControllerOrchestration';
 import type { ListPlace } from '../componentEntry';
 import { MarketLayoutComponent, type MarketLayoutItem } from '../markets/MarketLayoutComponent';
-import { marketIdsOf } from '../markets/marketIdsOf';
+import { useMarketsOfItems } from '../markets/useMarketsOfItems';
 import { toIcons } from '../pageIcons';
 
 interface BetItAgainItem {
@@ -54,15 +53,12 @@ function Section({ section, place }: { section: BetAgainSection; place: ListPlac
   );
 }
 
-const noEvents: readonly number[] = [];
-
 /** Bets like those that the customer has placed before. */
 export function BetItAgainComponent({ context = {}, ...place }: BetItAgainItem & ListPlace) {
   const sections = useBetItAgain(context);
-  useInterestedPollingData({
-    key: `BET_IT_AGAIN-${place.dataDrivenUiKey}`,
-    eventIds: noEvents,
-    marketIds: marketIdsOf(sections.flatMap(({ content = [] }) => content)),
-  });
+  useMarketsOfItems(
+    `BET_IT_AGAIN-${place.dataDrivenUiKey}`,
+    sections.flatMap(({ content = [] }) => content),
+  );
   return sections.map((section) => <Section key={String(section.id)} section={section} place={place} />);
 }
