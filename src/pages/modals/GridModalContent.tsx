@@ -54,6 +54,7 @@ export function GridModalContent({ modalContent }: GridModalContentProps) {
       </ScrollView>
       <Button
         text={`Play ${title}`}
+        fill
         minHeight={44}
         marginLeft={20}
         marginRight={20}
