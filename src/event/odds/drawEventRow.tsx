@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { FeatureRow } from '#/markets/model/rows/contentRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import { EventPulse } from './EventPulse';
+import { EventPulse } from '../pulse/EventPulse';
 
 const Kinds = EventContentDisplayTypes;
 

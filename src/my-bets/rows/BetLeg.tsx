@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import type { BetLegRow } from '../model/rows/rowTypes';
 import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';

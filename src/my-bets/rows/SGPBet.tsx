@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
 import type { SGPBetRow } from '../model/rows/rowTypes';
 import { MyBetsTab } from '../model/myBetsVocabulary';
 import { GenericBetWithLegs } from './GenericBetWithLegs';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { MyBetsSportScoreboard } from '#/live/scoreboards/MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';

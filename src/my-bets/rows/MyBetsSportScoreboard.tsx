@@ -2,7 +2,7 @@ import { useOwnSelector } from '#/content-components/live/useOwnSelector';
 import { createGetSportType } from '#/live/model/scoreSelectors';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
 import type { ScoreboardSide } from '#/markets/scoreboards/TwoCompetitors';
-import { useGetScore } from '../scores/useGetScore';
+import { useGetScore } from '#/live/scores/useGetScore';
 
 interface MyBetsSportScoreboardProps {
   competitors: readonly ScoreboardSide[];

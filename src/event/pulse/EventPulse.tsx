@@ -4,8 +4,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { eventContentActions } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { PULSE_PAGE_TYPES } from '../pulse/pulseItems';
-import { usePulseData } from '../pulse/usePulseData';
+import { PULSE_PAGE_TYPES } from './pulseItems';
+import { usePulseData } from './usePulseData';
 
 const layoutConfig = {
   header: PulseHeaderSize.SMALL,
