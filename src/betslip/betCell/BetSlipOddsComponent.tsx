@@ -32,7 +32,7 @@ const Stopped = ({ reason }: { reason: 'closed' | 'suspended' }) => (
   </Row>
 );
 
-/** The price of a bet or a selection. An arrow tells which way it has moved since the customer last agreed to it. */
+/** The price of a bet or a selection. An arrow tells which way it last moved. */
 export function BetSlipOddsComponent({
   price,
   oddsChange = OddsChange.NONE,
