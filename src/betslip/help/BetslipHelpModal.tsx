@@ -1,7 +1,7 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -47,10 +47,9 @@ export function BetslipHelpModal({
   onAfterClose,
   children,
 }: BetslipHelpModalProps) {
-  const { bottom } = useSafeInsets();
   return (
     <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss} onAfterClose={onAfterClose}>
-      <Column shrink backgroundColor="modal" borderTopRadius="bottomSheet" paddingBottom={bottom} overflow="hidden">
+      <SheetPanel>
         <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
           <Column padding="screenEdge" paddingTop="large" gap="base">
             {children ? <Column alignChildren="center">{children}</Column> : null}
@@ -88,7 +87,7 @@ export function BetslipHelpModal({
         >
           <Icon name="cross" size={17} fill="copy" />
         </Touchable>
-      </Column>
+      </SheetPanel>
     </BottomSheetModal>
   );
 }

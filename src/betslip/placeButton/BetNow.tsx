@@ -5,6 +5,7 @@ import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics'
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
@@ -70,9 +71,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     logBetInputFieldComplete();
     Keyboard.dismiss();
   }
-  const margins = bare
-    ? ({ marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 } as const)
-    : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
+  const margins = bare ? withoutMargins : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
   const content = showProgress ? (
     <CheckingOddsProgressView isLow={bare} />
   ) : (

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { AppDispatch } from '#/store/storeTypes';
@@ -29,12 +30,16 @@ export function InterestedAPIIdsLifecycleHandler<FetchedId extends Id>({
 }: InterestProps<FetchedId> & InterestActions<FetchedId>) {
   const key = `${uniqueKey}-${useScreenRouteKey()}`;
   const isInterested = useIsFocused() && !disabledInterestedIdsFetch;
+  // A new list of the same ids declares nothing new.
+  const [declared, setDeclared] = useState(idsToFetch);
+  const ids = shallowEqual(declared, idsToFetch) ? declared : idsToFetch;
+  if (ids !== declared) setDeclared(ids);
 
   useEffect(() => {
     if (!isInterested) return undefined;
-    addInterestedIds(key, idsToFetch);
+    addInterestedIds(key, ids);
     return () => removeInterestedIds(key);
-  }, [key, isInterested, idsToFetch, addInterestedIds, removeInterestedIds]);
+  }, [key, isInterested, ids, addInterestedIds, removeInterestedIds]);
   return null;
 }
 

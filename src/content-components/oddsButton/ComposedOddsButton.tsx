@@ -4,7 +4,7 @@ import { ariaState } from '#/design-system/accessibility/ariaState';
 import { GeneralLock } from '#/design-system/talvora/icon/generalIcons';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
 import { fittingText, LetterWidth } from './fittingText';
-import { getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLabel';
+import { describeName, describeOdds, getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLabel';
 
 import { OddsMovementMark } from './OddsMovementMark';
 import { DEFAULT_LOCK_SIZE, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
@@ -110,7 +110,7 @@ function PriceTexts({ styles, buttonWidth }: PriceTextsProps) {
       {superText && (
         <Text
           {...oneLine}
-          accessibilityLabel={`Label: ${superText}${odds ? ',' : ''}`}
+          accessibilityLabel={describeName(superText) + (odds ? ',' : '')}
           style={[styles.superText, fittingText(superText, 12, LetterWidth.CONDENSED, buttonWidth)]}
         >
           {superText}
@@ -119,7 +119,7 @@ function PriceTexts({ styles, buttonWidth }: PriceTextsProps) {
       {odds && (
         <Text
           {...oneLine}
-          accessibilityLabel={`Odds: ${odds}${subText ? ',' : ''}`}
+          accessibilityLabel={describeOdds(odds) + (subText ? ',' : '')}
           style={[styles.odds, fittingText(odds, 14, LetterWidth.BOLD, buttonWidth)]}
         >
           {odds}

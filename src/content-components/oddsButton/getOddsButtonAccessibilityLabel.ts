@@ -1,3 +1,7 @@
+/** What each text of the button is called. */
+export const describeName = (superText: string) => `Label: ${superText}`;
+export const describeOdds = (odds: string) => `Odds: ${odds}`;
+
 /** What a screen reader says: "Label: Over 224.5, Odds: -110, $10 wins $19.09". */
 export function getOddsButtonAccessibilityLabel(
   odds?: string,
@@ -5,6 +9,10 @@ export function getOddsButtonAccessibilityLabel(
   subTextAccessibilityLabel?: string,
   subText?: string,
 ) {
-  const parts = [superText && `Label: ${superText}`, odds && `Odds: ${odds}`, subTextAccessibilityLabel || subText];
+  const parts = [
+    superText && describeName(superText),
+    odds && describeOdds(odds),
+    subTextAccessibilityLabel || subText,
+  ];
   return parts.filter(Boolean).join(', ');
 }

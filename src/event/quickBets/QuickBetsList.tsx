@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
@@ -67,10 +67,6 @@ export function QuickBetsList({ listKey, selectedTab, marketIds, view, isWithinP
     ...useShowMoreSelectionsKeys(view),
   });
 
-  // Every answer brings the same markets in a new list: they are asked for anew only when they are others.
-  const joinedIds = [...new Set(marketIds)].join();
-  const idsToFetch = useMemo(() => joinedIds.split(',').filter(Boolean), [joinedIds]);
-
   const drawRow = (row: QuickBetsRow) => (
     <QuickBetsListRow
       key={row.key}
@@ -81,7 +77,10 @@ export function QuickBetsList({ listKey, selectedTab, marketIds, view, isWithinP
   );
   return (
     <Column fill={!isWithinPage} grow={isWithinPage} backgroundColor="screen">
-      <InterestedMarketsLifecycleHandler uniqueKey={`quick-bets-${view.eventId}`} idsToFetch={idsToFetch} />
+      <InterestedMarketsLifecycleHandler
+        uniqueKey={`quick-bets-${view.eventId}`}
+        idsToFetch={[...new Set(marketIds)]}
+      />
       {isWithinPage ? (
         rows.length > 0 ? (
           rows.map(drawRow)

@@ -18,7 +18,6 @@ export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp
   const { analytics } = useDependencies();
   const [chosenTitle, setChosenTitle] = useState<string>();
   const [chosenFilterKey, setChosenFilterKey] = useState<string>();
-  const withoutPrices = useStateSelector((state) => listMarketIdsWithoutPrices(state, tabs), shallowEqual);
 
   const tabIndex = Math.max(
     tabs.findIndex(({ title }) => title === chosenTitle),
@@ -29,8 +28,11 @@ export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp
     filters.findIndex(({ key }) => key === chosenFilterKey),
     0,
   );
-  const filteredTabs = getFilteredTabs(tabs, filterIndex);
-  const shownTabs = filterTabsByMarketWithPrices(filteredTabs, withoutPrices);
+  // Prices move all the time: only those of the tab on screen are looked at.
+  const tabOnScreen = tabs.slice(tabIndex, tabIndex + 1);
+  const filteredTabs = getFilteredTabs(tabOnScreen, filterIndex);
+  const withoutPrices = useStateSelector((state) => listMarketIdsWithoutPrices(state, tabOnScreen), shallowEqual);
+  const [selectedTab] = filterTabsByMarketWithPrices(filteredTabs, withoutPrices);
   const view = { eventId, competition: comp, pillText: title };
 
   return {
@@ -39,9 +41,9 @@ export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp
     filters,
     filterIndex,
     view,
-    selectedTab: shownTabs[tabIndex],
+    selectedTab,
     /** Those still without a price, too: they show once it has come. */
-    marketIds: filteredTabs[tabIndex]?.markets.map(({ marketId }) => marketId) ?? [],
+    marketIds: filteredTabs[0]?.markets.map(({ marketId }) => marketId) ?? [],
     selectTab(index: number) {
       const pillText = tabs[index]?.title;
       setChosenTitle(pillText);

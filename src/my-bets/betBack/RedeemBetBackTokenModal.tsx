@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
@@ -25,7 +24,6 @@ interface RedeemBetBackTokenModalProps {
 export function RedeemBetBackTokenModal({ row, tokens: offered, onClosed }: RedeemBetBackTokenModalProps) {
   const { betId, placedDate, totalWager: wager = 0 } = row;
   const dispatch = useStoreDispatch();
-  const { bottom } = useSafeInsets();
   const [tokens] = useState(() => sortTokensByExpiry(offered));
   const [selectedTokenId, setSelectedTokenId] = useState(tokens[0]?.tokenId);
   const [isConfirmed, setIsConfirmed] = useState(tokens.length < 2);
@@ -89,16 +87,7 @@ export function RedeemBetBackTokenModal({ row, tokens: offered, onClosed }: Rede
       onTapOutside={isRequesting ? undefined : close}
       onAfterClose={onClosed}
     >
-      <Column
-        shrink
-        backgroundColor="modal"
-        borderTopRadius="bottomSheet"
-        paddingBottom={bottom}
-        overflow="hidden"
-        accessibilityViewIsModal
-      >
-        {drawStep()}
-      </Column>
+      <SheetPanel accessibilityViewIsModal>{drawStep()}</SheetPanel>
     </BottomSheetModal>
   );
 }

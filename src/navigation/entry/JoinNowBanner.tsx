@@ -4,6 +4,7 @@ import { StorageKey } from '#/config/storage/storageKeys';
 import { getUIConfig } from '../model/getUIConfig';
 import { useStateSelector } from '#/store/useStateSelector';
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { Shadow, Space } from '#/design-system/sportsbook/styles/styleProps';
@@ -19,10 +20,7 @@ interface JoinNowBannerProps {
 const buttonLook = {
   fontSize: 'default',
   height: 34,
-  marginLeft: 0,
-  marginRight: 0,
-  marginTop: 0,
-  marginBottom: 0,
+  ...withoutMargins,
   paddingY: 0,
 } as const;
 

@@ -2,6 +2,7 @@ import type { PortableTextBlock } from '@portabletext/react';
 import { ScrollView } from 'react-native';
 import { CMSAppText } from '#/content-components/text/CMSAppText';
 import { Icon } from '#/content-components/theme/Icon';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Box, Flex, HeaderText } from '#/design-system/talvora';
@@ -56,10 +57,9 @@ export function GridModalContent({ modalContent }: GridModalContentProps) {
         text={`Play ${title}`}
         fill
         minHeight={44}
+        {...withoutMargins}
         marginLeft={20}
         marginRight={20}
-        marginTop={0}
-        marginBottom={0}
         onInteraction={play}
       />
     </Box>

@@ -4,7 +4,7 @@ import { copyTree } from '#/config/copy/QVLocalisedString';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Heading } from '#/design-system/sportsbook/text/Heading';
@@ -65,12 +65,11 @@ interface RewardsSheetProps {
 
 /** The rewards that can be used where the customer is, as cards side by side. */
 export function RewardsSheet({ isVisible, rewards, module, onClose }: RewardsSheetProps) {
-  const { bottom } = useSafeInsets();
   const [detail, setDetail] = useState<RewardDetail>();
   const forget = () => setDetail(undefined);
   return (
     <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onClose} onAfterClose={forget}>
-      <Column shrink backgroundColor="modal" borderTopRadius="bottomSheet" paddingBottom={bottom} overflow="hidden">
+      <SheetPanel>
         {detail ? (
           <DetailView detail={detail} onBack={forget} onClose={onClose} />
         ) : (
@@ -97,7 +96,7 @@ export function RewardsSheet({ isVisible, rewards, module, onClose }: RewardsShe
             </ScrollView>
           </>
         )}
-      </Column>
+      </SheetPanel>
     </BottomSheetModal>
   );
 }

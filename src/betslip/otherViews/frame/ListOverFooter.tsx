@@ -1,12 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
+import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
 import { BetslipOverlay } from '../../notices/BetslipOverlay';
 
-interface ListOverFooterProps {
-  /** Gets the height of what lies over its end. */
-  children(footerHeight: number): ReactNode;
+interface ListOverFooterProps<Item> extends Pick<
+  ListProps<Item>,
+  'items' | 'keyExtractor' | 'itemRenderer' | 'nativeInitialNumToRender'
+> {
   /** Stays above the keyboard. */
   footer: ReactNode;
   /** The fields are in the footer: while one is in use, a tap on the list ends that. */
@@ -14,12 +17,17 @@ interface ListOverFooterProps {
 }
 
 /** A list of bets, and below it what places them. */
-export function ListOverFooter({ children, footer, isDimmedWhileWriting = false }: ListOverFooterProps) {
+export function ListOverFooter<Item>({ footer, isDimmedWhileWriting = false, ...list }: ListOverFooterProps<Item>) {
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
   return (
     <Column fill backgroundColor="screen">
-      {children(footerHeight)}
+      <KeyboardAvoidingList
+        {...list}
+        footerComponent={<Column height={footerHeight} />}
+        additionalScrollHeight={footerHeight}
+        keyboardDismissMode="on-drag"
+      />
       <BetslipOverlay isVisible={isDimmedWhileWriting && keyboardHeight > 0} />
       <Column absolute left={0} right={0} bottom={keyboardHeight}>
         <Measure onLayout={({ height }) => setFooterHeight(height)}>

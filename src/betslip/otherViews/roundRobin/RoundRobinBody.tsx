@@ -1,5 +1,3 @@
-import { KeyboardAvoidingList } from '#/design-system/sportsbook';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../../model/betNowSource';
@@ -26,18 +24,12 @@ export function RoundRobinBody() {
   const isEmpty = useStateSelector(getNumberOfSelectionsInBetslip) === 0;
   if (isEmpty) return <EmptyBetslip view="roundRobin" />;
   return (
-    <ListOverFooter footer={<Footer />}>
-      {(footerHeight) => (
-        <KeyboardAvoidingList
-          items={items}
-          keyExtractor={keyExtractor}
-          itemRenderer={itemRenderer}
-          nativeInitialNumToRender={50}
-          footerComponent={<Column height={footerHeight} />}
-          additionalScrollHeight={footerHeight}
-          keyboardDismissMode="on-drag"
-        />
-      )}
-    </ListOverFooter>
+    <ListOverFooter
+      items={items}
+      keyExtractor={keyExtractor}
+      itemRenderer={itemRenderer}
+      nativeInitialNumToRender={50}
+      footer={<Footer />}
+    />
   );
 }

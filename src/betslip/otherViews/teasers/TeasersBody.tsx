@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { KeyboardAvoidingList } from '#/design-system/sportsbook';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../../model/betNowSource';
@@ -42,17 +40,12 @@ export function TeasersBody() {
   const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections;
   if (items.length === 0) return isLoading ? <TeaserListSkeleton /> : <EmptyBetslip view="teasers" />;
   return (
-    <ListOverFooter footer={<Footer isPinned={isPinned} />} isDimmedWhileWriting={isPinned}>
-      {(footerHeight) => (
-        <KeyboardAvoidingList
-          items={items}
-          keyExtractor={keyExtractor}
-          itemRenderer={itemRenderer}
-          footerComponent={<Column height={footerHeight} />}
-          additionalScrollHeight={footerHeight}
-          keyboardDismissMode="on-drag"
-        />
-      )}
-    </ListOverFooter>
+    <ListOverFooter
+      items={items}
+      keyExtractor={keyExtractor}
+      itemRenderer={itemRenderer}
+      footer={<Footer isPinned={isPinned} />}
+      isDimmedWhileWriting={isPinned}
+    />
   );
 }

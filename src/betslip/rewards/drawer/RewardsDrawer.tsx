@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -30,7 +30,6 @@ interface RewardsDrawerProps {
 /** All rewards that fit a bet. What is pressed is on the bet at once, with its price and winnings. */
 export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   const dispatch = useStoreDispatch();
-  const { bottom } = useSafeInsets();
   const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const { hasReward, restore, keep, dropReward } = useRewardTrial(betKey);
@@ -46,7 +45,7 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   }
   return (
     <BottomSheetModal isVisible={isOpen} fullWidth onTapOutside={closeAfter(restore)} onAfterClose={onClosed}>
-      <Column shrink backgroundColor="modal" borderTopRadius="bottomSheet" paddingBottom={bottom}>
+      <SheetPanel>
         <Row padding="screenEdge" alignChildren="center">
           <Text fill fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
             {title}
@@ -81,7 +80,7 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
             onInteraction={closeAfter(dropReward)}
           />
         </Column>
-      </Column>
+      </SheetPanel>
     </BottomSheetModal>
   );
 }

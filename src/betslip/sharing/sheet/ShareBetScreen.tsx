@@ -6,8 +6,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { copyText } from '#/shell/clipboard';
@@ -33,7 +32,6 @@ export default function ShareBetScreen() {
   const { analytics, router } = useDependencies();
   const routeKey = useScreenRouteKey();
   const dispatch = useStoreDispatch();
-  const { bottom } = useSafeInsets();
   const { type: themeMode } = useStyleTheme();
   const shareAddToBetslipUrl = useShareAddToBetslipUrl();
   const [isOpen, setIsOpen] = useState(true);
@@ -67,14 +65,7 @@ export default function ShareBetScreen() {
       onTapOutside={close}
       onAfterClose={() => router.closeScreen(routeKey)}
     >
-      <Column
-        shrink
-        backgroundColor="modal"
-        borderTopRadius="bottomSheet"
-        paddingBottom={bottom}
-        overflow="hidden"
-        accessibilityViewIsModal
-      >
+      <SheetPanel accessibilityViewIsModal>
         <ModalHeader title={QVLocalisedString('shareBet.title')} closeButtonAction={close} />
         {betPreview && (
           <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
@@ -109,7 +100,7 @@ export default function ShareBetScreen() {
             />
           )}
         </Row>
-      </Column>
+      </SheetPanel>
     </BottomSheetModal>
   );
 }

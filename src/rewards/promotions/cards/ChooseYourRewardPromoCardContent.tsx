@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -40,10 +41,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, ...place }: PromoC
         {canChoose && !isChoosing ? (
           <Button
             {...shape}
-            marginLeft={0}
-            marginRight={0}
-            marginTop={0}
-            marginBottom={0}
+            {...withoutMargins}
             text={QVLocalisedString('generosity.chooseYourReward.seeRewards')}
             onInteraction={() => setIsChoosing(true)}
           />

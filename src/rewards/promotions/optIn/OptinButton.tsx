@@ -4,6 +4,7 @@ import { getAppPart } from '#/config/dependencies/appPart';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectHasGoodLocation } from '#/account/model/geolocationSelectors';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { LoginButton } from '#/navigation/entry/LoginButton';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
@@ -21,8 +22,6 @@ interface OptinButtonProps {
   disableButton?: boolean;
   layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'fontSize'>;
 }
-
-const withoutMargins = { marginLeft: 0, marginRight: 0, marginTop: 0, marginBottom: 0 } as const;
 
 /** Takes an offer, and says what stands in the way: no log-in, no location, nothing chosen. */
 export function OptinButton({ promotion, module, position, optionId, disableButton, layout }: OptinButtonProps) {
