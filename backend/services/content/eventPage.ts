@@ -1,4 +1,4 @@
-import { tabTrimmer } from '#/event/model/tabTrimmer';
+import { tabTrimmer } from '#/event/loaders/tabTrimmer';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { availabilityOf } from '../live/leagues.ts';

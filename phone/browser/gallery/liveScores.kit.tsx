@@ -1,12 +1,12 @@
-import { BaseballBases } from '#/content-components/live/BaseballBases';
+import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
 import { BaseballPlateDetails } from '#/content-components/live/BaseballPlateDetails';
 import { GameClock } from '#/content-components/live/GameClock';
-import { GameSituation } from '#/content-components/live/GameSituation';
+import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { GradientWrapperX } from '#/content-components/live/GradientWrapperX';
-import { PossessionIndicator } from '#/content-components/live/PossessionIndicator';
+import { PossessionIndicator } from '#/markets/scoreboards/PossessionIndicator';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
-import { ScoreDetails } from '#/content-components/live/ScoreDetails';
-import { ScoreDetailsWithPeriods } from '#/content-components/live/ScoreDetailsWithPeriods';
+import { ScoreDetails } from '#/markets/scoreboards/ScoreDetails';
+import { ScoreDetailsWithPeriods } from '#/markets/scoreboards/ScoreDetailsWithPeriods';
 import { StatsBox } from '#/content-components/live/StatsBox';
 import type { HomeOrAway } from '#/live/model/scoreRecord';
 import type { SportDetailsType } from '#/live/model/liveVocabulary';

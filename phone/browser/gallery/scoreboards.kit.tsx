@@ -1,7 +1,7 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { toBoardScore } from '#/event/model/scoreboard/boardScore';
-import { getTeamsBySide } from '#/event/model/scoreboard/boardTeams';
+import { toBoardScore } from '#/event/scoreboard/scores/boardScore';
+import { getTeamsBySide } from '#/event/scoreboard/scores/boardTeams';
 import { GameBoard } from '#/event/scoreboard/GameBoard';
 import { EventSeparatorType } from '#/markets/model/layout/eventNames';
 import { CompetitorSeparator } from '#/markets/scoreboards/CompetitorSeparator';

@@ -2,7 +2,7 @@ import '#/config/copy/QVLocalisedString';
 import { expect, test } from 'vitest';
 import type { RootState } from '#/store/storeTypes';
 import { gameClockText } from './gameClockText';
-import { scoreDetailsLabel } from './ScoreDetails';
+import { scoreDetailsLabel } from '#/markets/scoreboards/ScoreDetails';
 import { createGetClockReading } from '#/live/model/clockSelectors';
 import {
   createGetCurrentSet,

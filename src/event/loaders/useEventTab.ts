@@ -11,7 +11,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { getEventRecord } from '../model/eventRecordSelectors';
-import { tabTrimmer } from '../model/tabTrimmer';
+import { tabTrimmer } from './tabTrimmer';
 import { waitForTab } from './tabWaits';
 
 const SOURCE = 'EventPage';

@@ -2,7 +2,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { isDynamicEventPageSupported } from '../model/isDynamicEventPageSupported';
+import { isDynamicEventPageSupported } from './isDynamicEventPageSupported';
 
 /** Sports whose competitions have an experiment of their own. */
 const byCompetition: Readonly<

@@ -1,7 +1,7 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { CircleIndicators } from '#/live/widgets/CircleIndicators';
-import type { PlateCount } from '../model/scoreboard/boardScore';
+import type { PlateCount } from './scores/boardScore';
 
 /** The count of the batter at the plate. */
 export function BaseballPlate({ balls, strikes, outs }: PlateCount) {

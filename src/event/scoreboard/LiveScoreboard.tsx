@@ -3,7 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { createScoreTable } from '../model/scoreboard/scoreTable';
+import { createScoreTable } from './scores/scoreTable';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { GameBoard, type GameBoardProps } from './GameBoard';
 import { ScoreboardPages } from './ScoreboardPages';

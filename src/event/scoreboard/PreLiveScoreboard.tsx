@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
-import type { BoardTeam, BoardTeams } from '../model/scoreboard/boardTeams';
+import type { BoardTeam, BoardTeams } from './scores/boardTeams';
 import { TeamBadge } from './TeamBadge';
 
 interface PreLiveTeamProps {

@@ -2,8 +2,8 @@ import { roomForText } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { BoardTeam } from '../model/scoreboard/boardTeams';
-import type { ScoreColumn } from '../model/scoreboard/scoreTable';
+import type { BoardTeam } from './scores/boardTeams';
+import type { ScoreColumn } from './scores/scoreTable';
 
 const ROW_HEIGHT = 20;
 const CELL_WIDTH = 24;

@@ -2,7 +2,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { toBoardScore, toFinalScore } from '../model/scoreboard/boardScore';
+import { toBoardScore, toFinalScore } from './scores/boardScore';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { LiveScoreboard } from './LiveScoreboard';
 import { PreLiveScoreboard } from './PreLiveScoreboard';

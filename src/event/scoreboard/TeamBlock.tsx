@@ -2,8 +2,8 @@ import { textScale } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { BoardSide } from '../model/scoreboard/boardScore';
-import type { BoardTeam } from '../model/scoreboard/boardTeams';
+import type { BoardSide } from './scores/boardScore';
+import type { BoardTeam } from './scores/boardTeams';
 import { TeamBadge } from './TeamBadge';
 import { TimeoutIndicators } from './TimeoutIndicators';
 

@@ -1,6 +1,6 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BoardSide } from '../model/scoreboard/boardScore';
+import type { BoardSide } from './scores/boardScore';
 
 type Timeouts = NonNullable<BoardSide['timeouts']>;
 

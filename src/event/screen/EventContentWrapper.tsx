@@ -6,7 +6,7 @@ import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EventHeaderMedia } from '../media/EventHeaderMedia';
 import { useNewEventHeader } from '../media/useNewEventHeader';
-import { isLongTailSport } from '../model/isNewEventPage';
+import { isLongTailSport } from './isNewEventPage';
 import { EventPillsContent } from '../pills/EventPillsContent';
 import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
 import { Scoreboard } from '../scoreboard/Scoreboard';

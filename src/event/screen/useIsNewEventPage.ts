@@ -2,7 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
-import { isNewEventPage } from '../model/isNewEventPage';
+import { isNewEventPage } from './isNewEventPage';
 
 export interface EventRouteParams {
   eventTypeName?: string;

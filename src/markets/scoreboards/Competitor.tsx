@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
-import { PossessionIndicator } from '#/content-components/live/PossessionIndicator';
+import { PossessionIndicator } from '#/markets/scoreboards/PossessionIndicator';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
-import { ScoreDetails } from '#/content-components/live/ScoreDetails';
-import { ScoreDetailsWithPeriods } from '#/content-components/live/ScoreDetailsWithPeriods';
+import { ScoreDetails } from '#/markets/scoreboards/ScoreDetails';
+import { ScoreDetailsWithPeriods } from '#/markets/scoreboards/ScoreDetailsWithPeriods';
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { isNative } from '#/config/platform/platformChecks';

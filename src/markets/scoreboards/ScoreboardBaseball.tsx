@@ -1,4 +1,4 @@
-import { BaseballBases } from '#/content-components/live/BaseballBases';
+import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
 import { ScoreBox } from '#/content-components/live/ScoreBox';
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Column } from '#/design-system/sportsbook/layout/Column';

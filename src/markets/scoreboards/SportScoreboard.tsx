@@ -1,4 +1,4 @@
-import { GameSituation } from '#/content-components/live/GameSituation';
+import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { useOwnSelector } from '#/content-components/live/useOwnSelector';
 import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
 import { Column } from '#/design-system/sportsbook/layout/Column';

@@ -8,7 +8,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { CouponStats as CouponStatsDocument } from '#/services/documents/couponStats';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { assignTeamIds, checkEmptyStatsData } from '../model/statistics/couponStats';
-import type { TeamNames } from '../model/statistics/spreadPies';
+import type { TeamNames } from './spreadPies';
 import { LastFiveGames, type TeamLogo } from './LastFiveGames';
 import { RecordAgainst } from './RecordAgainst';
 import { COUPON_STATS_HEIGHT, StatsPiesContainer } from './StatsPies';

@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { RecordAgainst as TeamRecord } from '#/services/documents/couponStats';
 import type { TeamIds } from '../model/statistics/couponStats';
-import { generateTeamCode, type TeamNames } from '../model/statistics/spreadPies';
+import { generateTeamCode, type TeamNames } from './spreadPies';
 import { COUPON_STATS_HEIGHT } from './StatsPies';
 
 const NAME_WIDTH = 30;

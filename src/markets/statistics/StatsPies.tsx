@@ -7,7 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { CouponStats } from '#/services/documents/couponStats';
-import { formatPieChartData, type PieSlice, type TeamNames } from '../model/statistics/spreadPies';
+import { formatPieChartData, type PieSlice, type TeamNames } from './spreadPies';
 import { AndroidPieChart } from './AndroidPieChart';
 import { PieChart } from './PieChart';
 

@@ -2,7 +2,7 @@ import { Select } from '#/design-system/shared/selection/Select';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getMyBetsState } from '../model/myBetsSlice';
-import { findSortOption, sortInstructionsById, type SortOptionId, sortOptionIds } from '../model/sortOptions';
+import { findSortOption, sortInstructionsById, type SortOptionId, sortOptionIds } from './sortOptions';
 import { showOpenBets } from './showOpenBets';
 
 const titleOf = (id: SortOptionId) => QVLocalisedString(`myBets.sorting.${id}`);

@@ -5,7 +5,7 @@ import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
 import { BetBackTokenCell } from '../betBack/BetBackTokenCell';
 import { CashoutCell } from '../cashOut/CashoutCell';
-import { getReturnsCopy } from '../model/getReturnsCopy';
+import { getReturnsCopy } from './getReturnsCopy';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
 import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';

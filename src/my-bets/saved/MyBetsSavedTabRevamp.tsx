@@ -6,7 +6,7 @@ import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsRow } from '../model/rows/rowTypes';
-import { selectSavedBetsRows } from '../model/savedBetRecords';
+import { selectSavedBetsRows } from './savedBetRecords';
 import { savedBetsRevampActions } from '../model/savedBetsRevampSlice';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { rewardAnnotationCopy } from './rewardAnnotation';
+import { rewardAnnotationCopy } from '../sheet/rewardAnnotation';
 import type { Reward } from './rewardKinds';
 import { orderRewardTokens, selectSortedRewardTokens, withRewardIds } from './rewardOrder';
 

@@ -3,7 +3,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { RewardAnnotationCopy } from '../model/rewardAnnotation';
+import type { RewardAnnotationCopy } from './rewardAnnotation';
 
 const HEIGHT = 60;
 

@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { GetRewardAnnotation, RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
-import { rewardAnnotationCopy } from '../model/rewardAnnotation';
+import { rewardAnnotationCopy } from './rewardAnnotation';
 import { selectSortedRewardTokens, withRewardIds } from '../model/rewardOrder';
 
 type ShownRewards = RewardAnnotationRecord['rewards'];

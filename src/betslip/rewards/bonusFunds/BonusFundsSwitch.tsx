@@ -9,7 +9,7 @@ import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { dropRewardsBesideBonusFunds } from '../../model/betRewards/dropRewardsBesideBonusFunds';
+import { dropRewardsBesideBonusFunds } from './dropRewardsBesideBonusFunds';
 import { BonusFundsHelpModal } from './BonusFundsHelpModal';
 import { BonusFundsToggle } from './BonusFundsToggle';
 

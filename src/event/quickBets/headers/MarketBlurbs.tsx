@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { ToggleMoreButton } from '#/markets/rows/parts/ToggleMoreButton';
-import { cutBlurb, needsCutting } from '../model/cutBlurb';
+import { cutBlurb, needsCutting } from './cutBlurb';
 
 const TOGGLE_HEIGHT = 18;
 

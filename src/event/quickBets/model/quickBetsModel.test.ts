@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { QuickBetsMarket, QuickBetsTab } from '#/services/documents/live/quickBets';
 import { buildQuickBetsRows } from './buildQuickBetsRows';
-import { cutBlurb, needsCutting } from './cutBlurb';
+import { cutBlurb, needsCutting } from '../headers/cutBlurb';
 import { RowType } from './quickBetsVocabulary';
 import { filterTabsByMarketWithPrices, getFilteredTabs } from './tabFilters';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { assignTeamIds, checkEmptyStatsData, getStatsAnalyticsStatus } from './couponStats';
-import { formatPieChartData, generateTeamCode } from './spreadPies';
+import { formatPieChartData, generateTeamCode } from '#/markets/statistics/spreadPies';
 
 const team = (selectionId: number, homeOrAway?: 'HOME' | 'AWAY', primaryColor?: string, secondaryColor?: string) => ({
   selectionId,

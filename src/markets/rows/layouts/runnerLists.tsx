@@ -21,7 +21,7 @@ import type {
   VerticalLayout,
 } from '../../model/layout/layoutRecords';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
-import { generateLogoAndRankingValues, selectTeamRankings } from '../../model/rankings';
+import { generateLogoAndRankingValues, selectTeamRankings } from './rankings';
 import { ShowAllOfMarket } from '../cells/MarketToggleAll';
 import { isShowingAButtonAndNotModal } from '../parts/ToggleMoreButton';
 import type { BodyProps, HeightInput } from './bodyTypes';

@@ -16,7 +16,7 @@ import type {
   OrderedRunner,
   WinTieWinLayout,
 } from '../../model/layout/layoutRecords';
-import { getRankingBySelectionId, selectTeamRankings } from '../../model/rankings';
+import { getRankingBySelectionId, selectTeamRankings } from './rankings';
 import { createMapMarketsToGameLines, type GameLine } from '../../model/selectors/gameLines';
 import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';

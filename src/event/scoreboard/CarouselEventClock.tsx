@@ -1,11 +1,11 @@
 import { GameClock } from '#/content-components/live/GameClock';
-import { GameSituation } from '#/content-components/live/GameSituation';
+import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { SportDetails } from '#/services/statistics/sportDetails';
-import type { EventDayTimeProps } from './EventDayTime';
+import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
 
 interface CarouselEventClockProps extends EventDayTimeProps {
   eventId: number;

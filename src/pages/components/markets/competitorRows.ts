@@ -2,9 +2,9 @@ import { gamesOrLegsOf, scoreOf } from '#/live/model/scoreSelectors';
 import { type HomeOrAway, type ScoreRecord, sideOf } from '#/live/model/scoreRecord';
 import { sideInPossession } from '#/live/model/situationSelectors';
 import type { SportDetails } from '#/services/statistics/sportDetails';
-import { getCompetitorsByEventName } from '../layout/eventNames';
-import { getCurrentBatterOrPitcher } from './currentPlayer';
-import { shouldHideCurrentScoresWhenFinished } from './sportRules';
+import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
+import { getCurrentBatterOrPitcher } from '#/markets/model/scoreboards/currentPlayer';
+import { shouldHideCurrentScoresWhenFinished } from '#/markets/model/scoreboards/sportRules';
 
 type Figure = number | string;
 

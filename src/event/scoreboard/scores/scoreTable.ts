@@ -1,5 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { TeamSide } from '../eventPageOptions';
+import type { TeamSide } from '#/event/model/eventPageOptions';
 import type { BoardScore } from './boardScore';
 
 export interface ScoreColumn {

@@ -1,5 +1,5 @@
 import type { CouponStats, StatsShare, StatsTeam } from '#/services/documents/couponStats';
-import { assignTeamIds } from './couponStats';
+import { assignTeamIds } from '../model/statistics/couponStats';
 
 /** The first runner is the away team. */
 export interface TeamNames {

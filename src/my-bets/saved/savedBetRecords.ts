@@ -4,9 +4,9 @@ import type { BetGroupDefinition, MyBetDetails, MyBetLeg, MyBetLegPart } from '#
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { SavedBet, SavedBetPart } from '#/services/savedBets/savedBetMethods';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
-import { createBetsRows } from './rows/createBetsRows';
-import type { MyBetsRow } from './rows/rowTypes';
-import { getSavedBetsRevamp } from './savedBetsRevampSlice';
+import { createBetsRows } from '../model/rows/createBetsRows';
+import type { MyBetsRow } from '../model/rows/rowTypes';
+import { getSavedBetsRevamp } from '../model/savedBetsRevampSlice';
 
 type SavedBetLeg = NonNullable<SavedBet['legs']>[number];
 

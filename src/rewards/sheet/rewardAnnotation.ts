@@ -1,11 +1,11 @@
 import LocalisedString, { asKitCopyKey } from '#/config/copy/LocalisedString';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
-import { getPluralisedTitle } from './getPluralisedTitle';
-import { getRewardExpiryString } from './getRewardExpiryString';
-import { isBonusBetReward, isBoostedReward, type Reward } from './rewardKinds';
-import { getRewardsCardTitleForReward } from './rewardTitles';
-import { generosityIconMap } from './rewardVocabulary';
-import { getSweepstakeFlagProperties } from './sweepstakeProperties';
+import { getPluralisedTitle } from '../model/getPluralisedTitle';
+import { getRewardExpiryString } from '../model/getRewardExpiryString';
+import { isBonusBetReward, isBoostedReward, type Reward } from '../model/rewardKinds';
+import { getRewardsCardTitleForReward } from '../model/rewardTitles';
+import { generosityIconMap } from '../model/rewardVocabulary';
+import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
 
 const DAY_IN_MS = 24 * 3_600_000;
 
