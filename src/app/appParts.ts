@@ -15,7 +15,7 @@ import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponen
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
-import type { DataDrivenEventOddsProps } from '#/pages/event/DataDrivenEventOdds';
+import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
@@ -75,7 +75,9 @@ export const appParts: AppParts = {
   QuickActionContainer: lazyPart(
     async () => (await import('#/betslip/fastBet/QuickActionContainer')).QuickActionContainer,
   ),
-  DataDrivenEventOdds: lazyPart(async () => (await import('#/pages/event/DataDrivenEventOdds')).DataDrivenEventOdds),
+  DataDrivenEventOdds: lazyPart(
+    async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
+  ),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
   /** The inbox itself: once it stands, its header can import them. */

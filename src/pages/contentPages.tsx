@@ -93,7 +93,7 @@ export const contentPages = {
   },
   [RouteNames.DDUI_MODAL]: overTabs({
     options: withoutHeader,
-    screen: lazyScreen(() => import('./modals/DDUIModal')),
+    screen: lazyScreen(() => import('./dataDriven/modals/DDUIModal')),
   }),
   [RouteNames.UPCOMING_RACES]: overTabs({
     path: '/upcoming-races',

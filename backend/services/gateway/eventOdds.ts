@@ -1,5 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { DataDrivenUiItem } from '#/pages/screenState/screenStateTypes';
+import type { DataDrivenUiItem } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';
 import { findOpenMarkets } from '../wire/markets.ts';

@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { TabRecord } from '#/pages/screenState/screenStateTypes';
+import type { TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';

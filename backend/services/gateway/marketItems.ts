@@ -1,5 +1,5 @@
 import { MarketLayoutType } from '#/markets/odds/oddsButtonTexts';
-import type { DataDrivenUiItem } from '#/pages/screenState/screenStateTypes';
+import type { DataDrivenUiItem } from '#/pages/dataDriven/screenState/screenStateTypes';
 import { rulesOf } from '../../world/sports/sports.ts';
 import type { Market, Runner, Side, SideName, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';

@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import type { DataDrivenUiItem, TabRecord } from '#/pages/screenState/screenStateTypes';
+import type { DataDrivenUiItem, TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
 import { crossSell } from '../content/products.ts';

@@ -8,7 +8,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
-import { DataDrivenEventOdds } from '#/pages/event/DataDrivenEventOdds';
+import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { marketOf } from '#/testing/marketRecords';

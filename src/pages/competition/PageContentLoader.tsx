@@ -8,8 +8,8 @@ import { CompetitionTab, receiveCompetitionLayout } from '#/pages/model/competit
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
-import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
+import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 
 const COMPETITION_POLLING_INTERVAL = 300_000;
 

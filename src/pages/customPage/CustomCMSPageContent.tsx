@@ -6,10 +6,10 @@ import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
-import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
-import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
-import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
+import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
+import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { CustomPageTop } from './CustomPageTop';
 import { pageHeaderTitle } from './pageHeaderTitle';
 

@@ -6,10 +6,10 @@ import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
-import { DataDrivenPage } from '../content/DataDrivenPage';
+import { PageLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
+import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
-import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { CustomCMSPageContent } from './CustomCMSPageContent';
 import { isCustomCMSPageV2 } from './isCustomCMSPageV2';
 

@@ -5,8 +5,8 @@ import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { dataDrivenUiControllerSliceActions } from '../model/dataDrivenUiControllerSlice';
 import { type PersonalizationKeys, PersonalizationKeysLoadingState } from '../model/personalizationSlice';
-import type { PageContentRoutes } from '../screenState/pageVocabulary';
-import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
+import type { PageContentRoutes } from './screenState/pageVocabulary';
+import type { DataDrivenUiItem } from './screenState/screenStateTypes';
 
 /** A page as the gateway lays it out. */
 export interface PageContentDocument {

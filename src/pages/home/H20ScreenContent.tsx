@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { RouteName } from '#/config/routes/routeNames';
-import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
+import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 import { useTrackHomePageLoad } from './useTrackHomePageLoad';
 

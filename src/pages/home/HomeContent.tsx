@@ -8,10 +8,10 @@ import type { ListedItem } from '#/markets/list/marketGroups';
 import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ContentList } from '../content/ContentList';
+import { ContentList } from '../managed/ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
+import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { useHomePulseData } from './useHomePulseData';
 
 /** The home page as editors lay it out: all sports below each other, and a pill for each. */

@@ -1,6 +1,6 @@
 import { Box } from '#/design-system/talvora';
 import { PromotionCarouselSkeleton } from '#/rewards/promotions/carousel/PromoCarouselList';
-import { PageLoadingSkeleton, PopNavLoadingSkeleton } from '../components/skeletons/pageSkeletons';
+import { PageLoadingSkeleton, PopNavLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 
 /** The home page before it is known. */
 export const H20ScreenLoadingSkeleton = () => (

@@ -5,8 +5,8 @@ import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { AppStartTimeSpans, TimestampModule } from '#/shell/timestampModule';
-import type { ScreenAction } from '../screenState/actionMap';
-import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
+import type { ScreenAction } from '../dataDriven/screenState/actionMap';
+import type { DataDrivenUiItem } from '../dataDriven/screenState/screenStateTypes';
 
 type IsOn = (flag: Flag) => boolean;
 

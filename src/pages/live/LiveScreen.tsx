@@ -4,9 +4,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { PageHeader } from '#/navigation/headers/PageHeader';
-import { PageLoadingSkeleton } from '../components/skeletons/pageSkeletons';
-import { DataDrivenPage } from '../content/DataDrivenPage';
-import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { PageLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
+import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
+import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { LiveContent } from './LiveContent';
 
 /** All that is on, as the gateway lays it out. */

@@ -10,7 +10,7 @@ import { interestedPollingDataActions } from '#/store/polling/interestedPollingD
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { ContentList } from '../content/ContentList';
+import { ContentList } from '../managed/ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';

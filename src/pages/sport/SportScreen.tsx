@@ -6,10 +6,10 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
 
-import { DataDrivenPage } from '../content/DataDrivenPage';
+import { DataDrivenPage } from '../dataDriven/DataDrivenPage';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
-import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { PageContentRoutes } from '../dataDriven/screenState/pageVocabulary';
 import { SportScreenLoadingSkeleton } from './SportScreenLoadingSkeleton';
 import { useSportPageV2 } from './useSportPageV2';
 

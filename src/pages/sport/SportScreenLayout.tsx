@@ -5,10 +5,10 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveSportPageLayout } from '#/pages/model/sportCMPContentSlice';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getSelectedTab, ManagedPage } from '../content/ManagedPage';
-import { useCompetitorsMarkup } from '../content/useCompetitorsMarkup';
-import { useGetContentManagedPage } from '../content/useGetContentManagedPage';
-import { Placeholders, SEO_PAGE_TYPES } from '../content/seoVocabulary';
+import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
+import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
+import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 
 interface SportScreenLayoutProps {
   eventTypeId: number;

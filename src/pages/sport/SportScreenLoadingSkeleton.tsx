@@ -1,6 +1,6 @@
 import { Box } from '#/design-system/talvora';
 import { PromotionCarouselSkeleton } from '#/rewards/promotions/carousel/PromoCarouselList';
-import { SportPageTabsLoadingSkeleton } from '../components/skeletons/pageSkeletons';
+import { SportPageTabsLoadingSkeleton } from '../dataDriven/components/pageSkeletons';
 
 /** A sport's page before anything of it is known: its offers, tabs, filters and markets. */
 export const SportScreenLoadingSkeleton = () => (

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { describeCompetitor, describeScoreline } from '#/pages/components/markets/competitorRows';
+import { describeCompetitor, describeScoreline } from '#/pages/dataDriven/components/markets/competitorRows';
 import { getCurrentBatterOrPitcher, getCurrentBatterOrPitcherName } from './currentPlayer';
 
 const tennis = {

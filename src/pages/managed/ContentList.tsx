@@ -12,11 +12,11 @@ import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/mar
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
-import type { CardRows } from '#/pages/model/cards/cardLayout';
+import type { CardRows } from '../model/cards/cardLayout';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
-import { drawPageRow } from '../rows/drawPageRow';
+import { drawPageRow } from './rows/drawPageRow';
 
 const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 

@@ -17,7 +17,7 @@ import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
 import { collapsibleKeyOf } from '../../screenState/listData';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
-import { useOpenDduiModal } from '../modals/useOpenDduiModal';
+import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
 import { type ItemRoute, useOpenRoute } from '../openRoute';
 import { toIcons } from '../pageIcons';
 

@@ -8,7 +8,7 @@ import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
-import { UpcomingRaces } from '../races/UpcomingRaces';
+import { UpcomingRaces } from '../../races/UpcomingRaces';
 import { entry } from './componentEntry';
 import { MarketLayoutComponent } from './markets/MarketLayoutComponent';
 import { PillBarComponent } from './markets/PillBarComponent';
@@ -33,9 +33,9 @@ import {
   SportPageSubLevelTabBarLoadingSkeletonComponent,
   SportPageSubLevelTabContentLoadingSkeletonComponent,
   TabBarLoadingSkeletonComponent,
-} from './skeletons/pageSkeletons';
-import { POLLING_INTERVAL, TabBarComponent } from './tabBars/pageTabBars';
-import { SimpleTabBarComponent } from './tabBars/SportPageTabBars';
+} from './pageSkeletons';
+import { POLLING_INTERVAL, TabBarComponent } from '../tabBars/pageTabBars';
+import { SimpleTabBarComponent } from '../tabBars/SportPageTabBars';
 
 interface StackItem {
   styleProps: BoxStyleProps | undefined;

@@ -1,6 +1,6 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
 import type { AppDispatch } from '#/store/storeTypes';
-import { dataDrivenUiControllerSliceActions } from '../model/dataDrivenUiControllerSlice';
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import type { ScreenAction } from '../screenState/actionMap';
 import { ComponentKeys, ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type {

@@ -2,9 +2,9 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ContentRoutes } from '../../screenState/pageVocabulary';
-import { onTabClickWithDetails } from '../../tabBars/tabBarLoading';
-import type { ListPlace } from '../componentEntry';
+import { ContentRoutes } from '../screenState/pageVocabulary';
+import { onTabClickWithDetails } from './tabBarLoading';
+import type { ListPlace } from '../components/componentEntry';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
 import { SportPageSubLevelTabBar } from './SportPageTabBars';
 

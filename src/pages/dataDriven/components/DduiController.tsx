@@ -6,7 +6,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { DduiControllerOrchestration } from '../dataDriven/DduiControllerOrchestration';
+import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem, DduiScreenState } from '../screenState/screenStateTypes';
 import { getItemType, getKey, renderComponent } from './renderComponent';

@@ -3,7 +3,7 @@ import type { ContentListSettings } from '#/markets/list/contentListSettings';
 import type { FeatureRow } from '#/markets/model/rows/contentRows';
 import { QuicklinkCell } from '#/navigation/quickLinks/QuicklinkCell';
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import { UpcomingRaces } from '../races/UpcomingRaces';
+import { UpcomingRaces } from '../../races/UpcomingRaces';
 import { CardTitle } from './CardTitle';
 import { HomePulseListItem } from './HomePulseListItem';
 import { ProminentCard } from './ProminentCard';

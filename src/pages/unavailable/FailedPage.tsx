@@ -1,5 +1,5 @@
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { useRecovery } from '../dataDriven/useRecovery';
+import { useRecovery } from './useRecovery';
 
 const RETRY_DELAY = 30_000;
 

@@ -4,7 +4,7 @@ import { marketFetcher } from '#/markets/selections/references/fetchMarkets';
 import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useInterestedPollingData } from '../../dataDriven/DduiControllerOrchestration';
+import { useInterestedPollingData } from '../../DduiControllerOrchestration';
 import type { MarketLayoutItem } from './MarketLayoutComponent';
 
 const noEvents: readonly number[] = [];

@@ -8,9 +8,9 @@ import { getSportDetails } from '#/live/model/scoreRecord';
 import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
-import { formatMarketLayoutToIncludeFullMarketModal } from '#/pages/components/markets/fullMarketModal';
-import { describeCompetitor, describeScoreline } from '#/pages/components/markets/competitorRows';
-import { getMarketLayoutTitleBarProps } from '#/pages/components/markets/titleBar';
+import { formatMarketLayoutToIncludeFullMarketModal } from './fullMarketModal';
+import { describeCompetitor, describeScoreline } from './competitorRows';
+import { getMarketLayoutTitleBarProps } from './titleBar';
 import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
@@ -22,7 +22,7 @@ import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
-import { useOpenDduiModal } from '../modals/useOpenDduiModal';
+import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
 
 interface MarketRow {
   marketLabelProps?: {

@@ -9,12 +9,12 @@ import { Box } from '#/design-system/talvora';
 import type { BoxProps } from '#/design-system/talvora/layout/Box';
 import { calculateOffsetPosition, type TabLayout } from '#/navigation/contentTabs/offsetPosition';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useRecovery } from '../../dataDriven/useRecovery';
-import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
-import type { TabBarData, TabRecord } from '../../screenState/screenStateTypes';
-import { loadData, onTabClick, type TabBarOptions } from '../../tabBars/tabBarLoading';
-import type { ListPlace } from '../componentEntry';
-import { mapStringIconToComponent } from '../pageIcons';
+import { useRecovery } from '../../unavailable/useRecovery';
+import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import type { TabBarData, TabRecord } from '../screenState/screenStateTypes';
+import { loadData, onTabClick, type TabBarOptions } from './tabBarLoading';
+import type { ListPlace } from '../components/componentEntry';
+import { mapStringIconToComponent } from '../components/pageIcons';
 
 export interface TabBarSettings extends Pick<
   TabBarOptions,

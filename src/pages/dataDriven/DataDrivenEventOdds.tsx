@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
-import { DduiController } from '../components/DduiController';
-import { useMarketsOfItems } from '../components/markets/useMarketsOfItems';
-import { useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
-import { DduiScreenProvider, useDduiScreenContext } from '../screenState/DduiScreenContext';
-import { PageContentRoutes } from '../screenState/pageVocabulary';
+import { DduiController } from './components/DduiController';
+import { useMarketsOfItems } from './components/markets/useMarketsOfItems';
+import { useGetDataDrivenContent } from './useGetDataDrivenContent';
+import { DduiScreenProvider, useDduiScreenContext } from './screenState/DduiScreenContext';
+import { PageContentRoutes } from './screenState/pageVocabulary';
 
 /** The page has no tabs that would bring their markets: it needs those of the open sections. */
 function OpenSectionsMarkets({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {

@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
-import { getPersonalizationKeys, getPersonalizationLoadingState } from '#/pages/model/personalizationSlice';
+import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { useStateSelector } from '#/store/useStateSelector';
-import { DduiController } from '../components/DduiController';
-import { type PageContentDocument, useGetDataDrivenContent } from '../dataDriven/useGetDataDrivenContent';
-import { DduiScreenProvider } from '../screenState/DduiScreenContext';
-import type { OnScreenAction } from '../screenState/createScreenStateHolder';
-import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
-import type { PageContentRoutes } from '../screenState/pageVocabulary';
-import { FailedPage } from './FailedPage';
-import { PageUnavailable } from './PageUnavailable';
+import { DduiController } from './components/DduiController';
+import { type PageContentDocument, useGetDataDrivenContent } from './useGetDataDrivenContent';
+import { DduiScreenProvider } from './screenState/DduiScreenContext';
+import type { OnScreenAction } from './screenState/createScreenStateHolder';
+import type { DataDrivenUiItem } from './screenState/screenStateTypes';
+import type { PageContentRoutes } from './screenState/pageVocabulary';
+import { FailedPage } from '../unavailable/FailedPage';
+import { PageUnavailable } from '../unavailable/PageUnavailable';
 
 interface DataDrivenPageProps {
   endpoint: PageContentRoutes;

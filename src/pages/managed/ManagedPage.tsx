@@ -4,11 +4,11 @@ import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTa
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
-import type { CardRows } from '#/pages/model/cards/cardLayout';
-import type { PageEntry } from '#/pages/model/pageEntry';
+import type { CardRows } from '../model/cards/cardLayout';
+import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageUnavailable } from './PageUnavailable';
+import { PageUnavailable } from '../unavailable/PageUnavailable';
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 

@@ -2,7 +2,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { PopularParlays } from '#/parlays/popular/PopularParlays';
 import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
-import { ParlayBetsLoadingSkeletonComponent } from '../skeletons/pageSkeletons';
+import { ParlayBetsLoadingSkeletonComponent } from '../pageSkeletons';
 
 const loading = <ParlayBetsLoadingSkeletonComponent />;
 

@@ -4,14 +4,14 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
-import { dataDrivenUiControllerSliceActions } from '#/pages/model/dataDrivenUiControllerSlice';
-import { FailedPage } from '../../content/FailedPage';
-import { useDduiScreenContext } from '../../screenState/DduiScreenContext';
-import { ComponentKeys, ContentRoutes } from '../../screenState/pageVocabulary';
-import type { TabBarResponse, TabRecord } from '../../screenState/screenStateTypes';
-import { countPress, watchTab } from '../../tabBars/pressCounts';
-import type { ListPlace } from '../componentEntry';
-import { SportPageTabsLoadingSkeleton } from '../skeletons/pageSkeletons';
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
+import { FailedPage } from '../../unavailable/FailedPage';
+import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import { ComponentKeys, ContentRoutes } from '../screenState/pageVocabulary';
+import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
+import { countPress, watchTab } from './pressCounts';
+import type { ListPlace } from '../components/componentEntry';
+import { SportPageTabsLoadingSkeleton } from '../components/pageSkeletons';
 import { type DrawTab, TabStrip } from './BaseTabBarComponent';
 
 // A sport's page has groups of tabs, and the tabs of the selected group as filters below them.

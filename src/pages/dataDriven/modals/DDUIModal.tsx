@@ -10,10 +10,10 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import {
   dataDrivenUiControllerSliceActions,
   getDataDrivenUiStoredState,
-} from '#/pages/model/dataDrivenUiControllerSlice';
+} from '../../model/dataDrivenUiControllerSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { DataDrivenUiModalEntry } from '../components/modals/useOpenDduiModal';
+import type { DataDrivenUiModalEntry } from './useOpenDduiModal';
 import { DataDrivenUiModalType } from '../screenState/pageVocabulary';
 import { FullMarketModalContent } from './FullMarketModalContent';
 import { GridModalContent } from './GridModalContent';
