@@ -1,20 +1,30 @@
+import type { PlayerPropStat } from '#/services/statistics/liveStatsDocument';
 import type { RootState } from '#/store/storeTypes';
 
 interface BackedPlayer {
-  eventId?: number;
   marketId?: string;
   selectionId?: number;
+}
+
+/** What a service says of the players of an event. */
+interface PlayerStats {
+  playerProps?: Readonly<Record<string, PlayerPropStat>>;
+  selections?: unknown;
 }
 
 type SelectionStats = Readonly<Record<string, Readonly<Record<string, number | undefined>> | undefined>>;
 
 /** What the player of a bet has done so far, in the figure that the bet is on; nothing for bets on anything else. */
-export function getCurrentStat(
-  { liveStats }: RootState,
-  { eventId = 0, marketId = '', selectionId = 0 }: BackedPlayer,
-) {
-  const record = liveStats.records[eventId];
-  const stat = record?.playerProps?.[marketId];
+export function readCurrentStat(
+  stats: PlayerStats | undefined,
+  { marketId = '', selectionId = 0 }: BackedPlayer,
+): number | undefined {
+  const stat = stats?.playerProps?.[marketId];
   if (stat?.type === 'MARKET') return stat.current;
-  return stat && (record?.selections as SelectionStats | undefined)?.[selectionId]?.[stat.dataFrom];
+  return stat && (stats?.selections as SelectionStats | undefined)?.[selectionId]?.[stat.dataFrom];
 }
+
+export const getCurrentStat = (
+  { liveStats }: RootState,
+  { eventId = 0, ...player }: BackedPlayer & { eventId?: number },
+) => readCurrentStat(liveStats.records[eventId], player);

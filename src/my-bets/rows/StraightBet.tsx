@@ -10,6 +10,7 @@ import { BetCell } from './BetCell';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
+import { LiveScoringConsistencyAnalytics } from './LiveScoringConsistencyAnalytics';
 import { IsOtherStateContext } from './myBetsContexts';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
@@ -18,7 +19,7 @@ import { useLiveScoreboard } from './useLiveScoreboard';
 
 /** A bet on one selection. */
 export function StraightBet({ row }: { row: StraightBetRow }) {
-  const { result, bonusAmount, appliedReward, eventId, links, comp } = row;
+  const { result, bonusAmount, appliedReward, eventId, links, comp, inPlay, marketId, selectionId } = row;
   const scoreboard = useLiveScoreboard(row.scoreboard, row);
   const link = useEventLink(row);
   const isOtherState = use(IsOtherStateContext);
@@ -28,9 +29,16 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
       <Column paddingX="screenEdge" paddingY="small" gap="smaller">
         <MyBetsRunnerDetails runner={row} link={link} hideEvent={scoreboard !== undefined} />
         {scoreboard && (
-          <Link {...link} direction="column" accessible={false}>
-            <MyBetsSportScoreboard {...scoreboard} />
-          </Link>
+          <>
+            <LiveScoringConsistencyAnalytics
+              enabled={inPlay === true && scoreboard.isScoreSupported}
+              eventId={scoreboard.eventId}
+              context={{ inPlay, marketId, selectionId }}
+            />
+            <Link {...link} direction="column" accessible={false}>
+              <MyBetsSportScoreboard {...scoreboard} />
+            </Link>
+          </>
         )}
         <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
       </Column>
