@@ -1,11 +1,11 @@
 import { SupportedLinkTypes } from '#/store/static/linkTypes';
-import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { sportName } from '../wire/attachments.ts';
 import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
 import { isFilmed } from '../live/media.ts';
+import { findCompetitionByPage } from './pageIds.ts';
 import { listStarPlayers } from './starPlayers.ts';
 import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
 
@@ -68,11 +68,8 @@ export function createSportPage(world: World, eventTypeId: number): ManagedPage 
 const findFilmedGame = (world: World, { competitionId }: Competition) =>
   listEvents(world, (event) => event.competitionId === competitionId && event.phase === 'live').find(isFilmed)?.eventId;
 
-/** Each competition has a page of its own, whose id is its name in the form of an address. */
 export function createCustomPage(world: World, customPageId: string): ManagedPage | undefined {
-  const competition = [...world.competitions.values()].find(
-    ({ name }) => formatStringToSafePathComponent(name) === customPageId,
-  );
+  const competition = findCompetitionByPage(world, customPageId);
   if (!competition) return undefined;
   return {
     title: competition.name,

@@ -3,6 +3,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { findCompetitionByPage } from '../content/pageIds.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
@@ -14,7 +15,6 @@ import {
   answerTabs,
   competitionTabs,
   fillTab,
-  findCompetitionPage,
   homeTabs,
   iconOf,
   liveTabs,
@@ -65,7 +65,7 @@ function sportGroups(world: World, eventTypeId: number): TabRecord[] {
 
 /** A tab of any competition, by the id that holds the competition's page. */
 function findCompetitionTabs(world: World, pageId: string | undefined) {
-  return competitionTabs(world, found(findCompetitionPage(world, pageId ?? ''), 'page'));
+  return competitionTabs(world, found(findCompetitionByPage(world, pageId ?? ''), 'page'));
 }
 
 /** Pages that the service lays out piece by piece: their documents name components, the client draws them. */
@@ -103,7 +103,7 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
 
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;
-    const { name } = found(findCompetitionPage(world, customPageId), 'page');
+    const { name } = found(findCompetitionByPage(world, customPageId), 'page');
     return liveData({ displayTitle: name, content: [tabBar(customPageId)] });
   },
   'GET /page/competition/tabBar': ({ world, query }) =>

@@ -4,6 +4,7 @@ import { formatStringToSafePathComponent } from '#/config/text/safePathComponent
 import type { DataDrivenUiItem, TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
+import { pageIdOf } from '../content/pageIds.ts';
 import { crossSell } from '../content/products.ts';
 import { listStarPlayers } from '../content/starPlayers.ts';
 import { listCompetitions, listEvents, listFutures, listLiveEvents, listSports } from '../content/worldLists.ts';
@@ -37,8 +38,6 @@ export const routeToSport = (eventTypeId: number) => ({
   name: RouteNames.SPORT,
   routeParams: { eventTypeName: formatStringToSafePathComponent(sportName(eventTypeId)) },
 });
-/** Each competition has a page of its own name. */
-export const pageIdOf = ({ name }: Competition) => formatStringToSafePathComponent(name);
 const routeToCompetition = (competition: Competition) => ({
   name: RouteNames.CUSTOM_CMS_PAGE,
   routeParams: { customPageId: pageIdOf(competition) },
@@ -238,10 +237,6 @@ export function liveTabs(world: World, region: string): PageTab[] {
     create: () => joinContent([liveGames(world, eventTypeId), nextGames(world, eventTypeId)]),
   }));
   return [...(sports.length > 1 ? [all] : []), ...tabs, ...productTabs(world, region)];
-}
-
-export function findCompetitionPage(world: World, customPageId: string): Competition | undefined {
-  return [...world.competitions.values()].find((competition) => pageIdOf(competition) === customPageId);
 }
 
 export function competitionTabs(world: World, competition: Competition): PageTab[] {

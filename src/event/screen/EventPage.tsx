@@ -10,6 +10,7 @@ import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventFinishedState } from '../odds/EventFinishedState';
 import { OddsContent } from '../odds/OddsContent';
 import { EventScoreboard } from './EventScoreboard';
@@ -25,15 +26,17 @@ const asItIs = (document: EventLayout) => document;
 /** The page of competitions that the live service has no document for: a game's score, its tabs and their markets. */
 export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const { methods, runtimeEnv } = useDependencies();
-  const { data, isErrored, retry } = useFirstDocument(() =>
+  const { data, isErrored, isMissing, retry } = useFirstDocument(() =>
     methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),
   );
   const { status, isInPlay, isFinished } = useEventPhase(eventId);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
   const tab = useEventTab({ eventId, eventTypeId, isInPlay, status });
-  const hasContent = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
-  if (!hasContent) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
+  const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
+  if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
+  if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
+  if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
   return (
     <>
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />

@@ -114,6 +114,12 @@ test('a page that can’t be had is asked for again; the next visit shows at onc
   }
 });
 
+test('a game that the service no longer knows is over: nobody is asked to try again', async () => {
+  const { screen } = await open(() => Promise.reject({ status: 404 }));
+  await expect.element(screen.getByText("This game's over")).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Try again' }).query()).toBeNull();
+});
+
 test('a page without any tab has nothing to show', async () => {
   const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID } }));
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();

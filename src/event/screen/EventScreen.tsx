@@ -1,8 +1,8 @@
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { ListEmptyComponent } from '#/markets/list/EventList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventContentWrapper } from './EventContentWrapper';
 import { EventScreenProvider } from './EventScreenProvider';
 import { useGetEventScreen } from './useGetEventScreen';
@@ -14,14 +14,15 @@ interface EventScreenProps {
 
 /** A game: its score, its pills and, under the odds, its tabs of markets. */
 export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
-  const { data, isErrored, retry } = useGetEventScreen({ eventId });
+  const { data, isErrored, isMissing, retry } = useGetEventScreen({ eventId });
   // What an earlier visit has left is shown at once, whatever becomes of the document.
   const hasContent = useStateSelector((state) => Boolean(getEventRecord(state, { eventId })?.defaultTab));
 
   function drawContent() {
+    if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
     if (hasContent) return <EventContentWrapper eventId={eventId} />;
     if (isErrored) return <PageFailed onRetry={retry} />;
-    return data ? <ListEmptyComponent /> : <MarketListSkeleton />;
+    return data ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <MarketListSkeleton />;
   }
   return (
     <EventScreenProvider eventId={eventId} eventTypeId={eventTypeId} initialState={data}>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import LocalisedString, { asKitCopyKey, type KitCopyKey } from '#/config/copy/LocalisedString';
+import type { CopyParams } from '#/config/copy/copyLookup';
 import { asCopyKey, type CopyKey } from '#/config/copy/QVLocalisedString';
 import { isNative } from '#/config/platform/platformChecks';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
@@ -24,6 +25,8 @@ export interface ScreenEmptyStateProps {
   subtitleCopy?: AnyCopyKey;
   /** Without it there is no button. */
   buttonCopy?: AnyCopyKey;
+  /** What the three texts have placeholders for. */
+  copyParams?: CopyParams;
   /** What the button opens; `LOGIN` shows the log-in button. */
   buttonRouteName?: RouteName;
   /** The custom page that the route shows. */
@@ -38,9 +41,9 @@ export interface ScreenEmptyStateProps {
 }
 
 /** The shared betslip and rewards texts come first; what they lack is a text of the app. */
-function resolveCopy(key: AnyCopyKey): string {
-  const kitText = LocalisedString(asKitCopyKey(key));
-  return kitText === key ? QVLocalisedString(asCopyKey(key)) : kitText;
+function resolveCopy(key: AnyCopyKey, params?: CopyParams): string {
+  const kitText = LocalisedString(asKitCopyKey(key), params);
+  return kitText === key ? QVLocalisedString(asCopyKey(key), params) : kitText;
 }
 
 /** What a screen shows that has nothing to show. */
@@ -67,6 +70,7 @@ function EmptyStateBody({
   includeIcon = true,
   icon = 'emptyStateNfl',
   statusCode,
+  copyParams,
   ...button
 }: ScreenEmptyStateProps) {
   return (
@@ -78,18 +82,19 @@ function EmptyStateBody({
       )}
       {includeIcon && <Icon name={icon} />}
       <Text fontSize="title" color="heading" textAlign="center" marginTop="base">
-        {resolveCopy(titleCopy)}
+        {resolveCopy(titleCopy, copyParams)}
       </Text>
       <Text color="copy" textAlign="center" marginTop="siblingSpace" marginBottom="base">
-        {resolveCopy(subtitleCopy)}
+        {resolveCopy(subtitleCopy, copyParams)}
       </Text>
-      <EmptyStateButton {...button} />
+      <EmptyStateButton {...button} copyParams={copyParams} />
     </>
   );
 }
 
 function EmptyStateButton({
   buttonCopy,
+  copyParams,
   buttonRouteName,
   buttonRouteId,
   buttonShouldNavigateBack,
@@ -97,7 +102,7 @@ function EmptyStateButton({
   CustomButtonComponent,
 }: ScreenEmptyStateProps) {
   const { navigate, goBackWithinSite } = useNavigation();
-  const text = buttonCopy && resolveCopy(buttonCopy);
+  const text = buttonCopy && resolveCopy(buttonCopy, copyParams);
   if (!text || (isNative && hideButtonOnNative)) return null;
 
   const look: ButtonLook = { text, type: 'secondary', alignSelf: 'center' };

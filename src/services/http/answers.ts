@@ -11,6 +11,9 @@ export function isServiceResponse(value: unknown): value is ServiceResponse {
   return typeof value === 'object' && value !== null && 'status' in value && Boolean(value.status);
 }
 
+/** The service knows of no such thing: asking again won't help. */
+export const isNotFound = (error: unknown): boolean => isServiceResponse(error) && error.status === 404;
+
 export const answerBody = <Body>({ data }: ServiceResponse<Body>): Body => data;
 
 /** Both in seconds; absent where the service doesn't say. */

@@ -11,7 +11,7 @@ import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
-import { isServiceResponse } from '#/services/http/answers';
+import { isNotFound } from '#/services/http/answers';
 import { isChooseYourRewardPromotion } from '../cards/ChooseYourRewardPromoCardContent';
 import { RewardOptions } from '../cards/RewardOptions';
 import { usePromotionTimer } from '../cards/usePromotionTimer';
@@ -58,7 +58,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
   const { promotion, error, isErrored, retry } = useGetOnePromotion(promoCode);
   if (!promotion) {
     if (!isErrored) return <FullScreenProgressView />;
-    return isServiceResponse(error) && error.status === 404 ? <PageNotFound /> : <PageFailed onRetry={retry} />;
+    return isNotFound(error) ? <PageNotFound /> : <PageFailed onRetry={retry} />;
   }
   const { title, name, description, termsAndConditions, imageEntities } = promotion;
   return (
