@@ -6,6 +6,7 @@ import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
 import { createTestStorage } from '#/config/storage/testStorage';
+import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { storeSubscription } from '#/navigation/dialogs/storeSubscription';
 import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
@@ -100,6 +101,26 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   expect(getWager()).toEqual({});
   expect(cache.runnerInfos['1.1-1']?.runnerStatus).toBe('ACTIVE');
   expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
+});
+
+test('after a restart wagers and saved bets are there for their customer, not for another', () => {
+  const first = createStore();
+  first.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+  first.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
+  const wager = { betKey, inputField: BetInputField.WAGER, text: '5', decimalOdds: 2 };
+  first.dispatch(betslipActions.changeBetFieldByUser(wager));
+  first.dispatch(saveBetActions.saveContent({ savedBetKey: 'kept', betLegs: [], savedTime: 0 }));
+  setPersistedState(dependencies.storage, first.getState());
+
+  const logIn = (userId: string) => {
+    const store = createStore();
+    store.dispatch(accountActions.setUserDetails({ userId }));
+    const { betslip, savedBets } = store.getState();
+    return [betslip.selections['1.1-1']?.entryValue.WAGER?.decimal, Object.keys(savedBets.savedContent)];
+  };
+  expect(logIn('ann')).toEqual([5, ['kept']]);
+  expect(logIn('bob')).toEqual([undefined, []]);
 });
 
 test('what is stored does not grow with the past', () => {

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveMarkets } from '#/store/content/contentActions';
+import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
 import { betslipActions } from '../model/betslipSlice';
+import { clearFastBetSlip } from './clearFastBetSlip';
 import { QuickActionContainer } from './QuickActionContainer';
 
 const runner = { marketId: '42.1', selectionId: 7 };
@@ -20,8 +22,9 @@ async function open() {
   return { ...app, setRunner, field: app.screen.getByRole('textbox', { name: 'Wager' }) };
 }
 
-test('a selection opens the panel; folded, it stays so until the betslip has been emptied', async () => {
-  const { screen, store, field } = await open();
+test('a selection opens the panel; folded, it stays so until the betslip has been emptied, which a restart keeps', async () => {
+  const { screen, store, storage, field } = await open();
+  setPersistedState(storage, store.getState());
   await expect.element(screen.getByText('$10 wins $20.00')).toBeVisible();
   await field.fill('5');
   await screen.getByRole('button', { name: 'Hide bet details' }).click();
@@ -30,8 +33,9 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   await expect.element(field).toHaveValue('5');
 
   await screen.getByRole('button', { name: 'Hide bet details' }).click();
-  store.dispatch(betslipActions.clearBetslip());
+  await store.dispatch(clearFastBetSlip());
   await expect.element(screen.getByText('Betslip')).not.toBeInTheDocument();
+  expect(getPersistedState(storage).betslip).toMatchObject({ selections: {} });
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
   await expect.element(field).toBeVisible();
 });

@@ -43,7 +43,7 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState)
 const withoutWager = (selection: Selection): Selection => ({ ...selection, entryValue: { WAGER: {}, TO_WIN: {} } });
 
 function selectBetslip({ betslip }: RootState) {
-  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
+  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders, customerId } = betslip;
   const { type } = betslip.placingBetStatus;
   // After a restart no receipt tells that these bets are placed: with their wagers they would soon be placed again.
   if (type === 'PlacingBet' || type === 'Success') {
@@ -54,6 +54,7 @@ function selectBetslip({ betslip }: RootState) {
       selectionCount,
       acceptLowerOdds,
       betslipExpanders,
+      customerId,
     };
   }
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
@@ -69,6 +70,7 @@ function selectBetslip({ betslip }: RootState) {
     wallets: betslip.wallets,
     acceptLowerOdds,
     betslipExpanders,
+    customerId,
   };
 }
 
