@@ -9,6 +9,7 @@ import { builderContentService } from './builder/chapi.ts';
 import { choicesService, mockedChoicesService } from './builder/cts.ts';
 import { choicePricingService, stakedChoicePricingService } from './builder/qib.ts';
 import { choicePlacementService } from './builder/qpb.ts';
+import { casinoService } from './casino/casino.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
 import { gatewayService } from './gateway/gateway.ts';
@@ -46,6 +47,7 @@ export const SERVICES: readonly Service[] = [
   builderContentService,
   cashOutQuoteService,
   cashOutService,
+  casinoService,
   choicePlacementService,
   choicePricingService,
   choicesService,

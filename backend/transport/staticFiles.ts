@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import { drawGamePicture } from '../services/casino/gamePictures.ts';
 import { drawPicture } from '../services/wire/pictures.ts';
 import { pathOf, reportUnknown } from './serviceRoutes.ts';
 
@@ -21,7 +22,7 @@ const contentTypes: Readonly<Partial<Record<string, string>>> = {
 export function addStaticFiles(app: FastifyInstance, folder: string | undefined) {
   app.setNotFoundHandler(async (request, reply) => {
     const path = decodeURIComponent(pathOf(request.url));
-    const picture = drawPicture(path);
+    const picture = drawPicture(path) ?? drawGamePicture(path);
     if (picture) return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
 
     // A person who opens an address of the app, such as a sport's, gets the page: it finds the way from there.

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { placeFor } from '#/config/dependencies/placeFor';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import {
   closeButton,
@@ -64,11 +65,20 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: closeButton(navigation),
 }));
 
+const missingCasino = lazyScreen(() => import('./MissingCasinoScreen'));
+
 /** The other products: casino, racing and what leads to them. */
 export const casinoPages = {
-  [RouteNames.CASINO]: overTabsUnlessInTab({ path: '/casino', options: casinoScreenRouteConfig }),
+  [RouteNames.CASINO]: overTabsUnlessInTab({
+    path: '/casino',
+    options: casinoScreenRouteConfig,
+    screen: missingCasino,
+  }),
   [RouteNames.CASINO_GAME]: overTabsUnlessInTab({ options: casinoGameScreenRouteConfig }),
-  [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({ options: { ...withoutHeader, presentation: 'fullScreenModal' } }),
+  [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({
+    options: { ...withoutHeader, presentation: 'fullScreenModal' },
+    screen: missingCasino,
+  }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({ options: casinoExtraScreenRouteConfig }),
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),

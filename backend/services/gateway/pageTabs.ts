@@ -2,6 +2,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import type { DataDrivenUiItem, TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
+import { casinoZones } from '../casino/games.ts';
 import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { liveTables } from '../content/otherProducts.ts';
 import { pageIdOf } from '../content/pageIds.ts';
@@ -170,6 +171,11 @@ const casinoTables = (): Content => ({
   marketIds: [],
 });
 
+const casinoGames = (): Content => ({
+  items: casinoZones.map((zoneData) => ({ component: 'CasinoZoneGames', zoneData })),
+  marketIds: [],
+});
+
 /** What the live page has beside sports. */
 function productTabs(world: World, region: string): PageTab[] {
   const casino = { id: 'live-casino', label: 'Live Casino', icon: componentIcon('casino'), create: casinoTables };
@@ -200,7 +206,9 @@ export function homeTabs(world: World, region: string): PageTab[] {
     create: () => sportContent(world, eventTypeId),
   }));
   const icon = componentIcon('trending');
-  return [{ id: 'home-popular', label: 'Popular', icon, create: () => popularContent(world, region) }, ...sports];
+  const popular = { id: 'home-popular', label: 'Popular', icon, create: () => popularContent(world, region) };
+  const casino = { id: 'home-casino', label: 'Casino', icon: componentIcon('casino'), create: casinoGames };
+  return [popular, ...sports, ...(crossSell[region]?.casino ? [casino] : [])];
 }
 
 const liveGames = (world: World, eventTypeId: number): Content =>

@@ -3,6 +3,7 @@ import { EnvironmentFlag, HostType } from './hostTypes';
 
 /** Services of the mock server that are no role of the HTTP client. */
 export const MockService = {
+  CASINO: 'CASINO',
   EXPERIMENTS: 'EXPERIMENTS',
   MARKET_PRICES: 'MARKET_PRICES',
   OBP: 'OBP',

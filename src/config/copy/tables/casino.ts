@@ -18,6 +18,17 @@ export const liveCasino = {
   stakes: { message: 'MIN STAKE {min} - MAX STAKE {max}' },
 };
 
+export const casinoGames = {
+  badge: { new: 'New', exclusive: 'Exclusive', jackpot: 'Jackpot' },
+  betslip: {
+    recentlyPlayed: 'Recently Played',
+    betslipGames: 'Betslip Games',
+    topGames: 'Top Casino Games',
+    loading: 'Loading games...',
+    close: 'Hide casino games',
+  },
+};
+
 export const casinoSections = { sectionTitle: { recentlyPlayedModule: 'Recently Played Casino Games' } };
 
 export const xSell = { transferScreen: { transferringYouTo: 'Transferring you to...' } };

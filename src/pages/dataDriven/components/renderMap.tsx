@@ -7,6 +7,7 @@ import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
+import { ZoneTypeValues } from '#/services/documents/casinoGames';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
 import { UpcomingRaces } from '../../races/UpcomingRaces';
 import { entry } from './componentEntry';
@@ -25,6 +26,7 @@ import { BetItAgainComponent } from './rows/BetItAgain';
 import { FeaturedPlayerCarouselComponent } from './rows/FeaturedPlayers';
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
+import { CasinoZoneGamesSportsbookWrapper } from './rows/CasinoZoneGamesSportsbookWrapper';
 import { PopNavComponent } from './rows/PopNav';
 import { QuickBetsComponent } from './rows/QuickBets';
 import { PromoCarouselComponent } from './rows/PromoCarouselRow';
@@ -123,6 +125,7 @@ export const renderMap: ComponentTable = {
   ParlayCarousel: entry(ParlayCarouselComponent, {}),
   ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
   QuickBets: entry(QuickBetsComponent, { context: undefined }),
+  CasinoZoneGames: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {
     id: undefined,

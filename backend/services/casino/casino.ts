@@ -1,0 +1,29 @@
+import { MockService } from '#/config/environment/mockServer';
+import { Refusal } from '../../refusal.ts';
+import { customerBookOf, service, type ServiceCall } from '../service.ts';
+import { favouriteGames, gamesAfterBets } from './games.ts';
+import { backgroundOf, logoOf } from './gamePictures.ts';
+
+/** The casino has names of its own for what the sportsbook's services ask for. */
+function requireCasinoSession({ world, headers }: ServiceCall) {
+  if (!customerBookOf(world).findSession(String(headers['x-auth-token']))) throw new Refusal(401, 'Log in first.');
+}
+
+export const casinoService = service(MockService.CASINO, {
+  'GET /api/user-activity/recent-games/read': (call) => {
+    requireCasinoSession(call);
+    return favouriteGames.map((game) => ({ gameUid: game.id, logo: logoOf(game), background: backgroundOf(game) }));
+  },
+  'GET /api/aggregation-data/casino-sbk-betslip': () => ({
+    extraProductContent: [
+      {
+        title: 'Play While You Wait',
+        games: gamesAfterBets.map((game) => ({
+          gameId: game.id,
+          logo: { default: logoOf(game) },
+          background: { default: backgroundOf(game) },
+        })),
+      },
+    ],
+  }),
+});

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { RouteNames } from '#/config/routes/routeNames';
+import { renderInApp } from '#/testing/renderInApp';
+import { CasinoZoneGamesSportsbookWrapper } from './CasinoZoneGamesSportsbookWrapper';
+
+const dependencies = { region: 'PA', runtimeEnv: { target: 'PROD' } };
+
+test('a press on a game opens it, then is reported', async () => {
+  const items = [
+    { id: 'sevens', ganId: 77, name: 'Sevens', label: 'Hot' },
+    { id: 'gem stairs', name: 'Gem Stairs', label: 'NEW' },
+  ];
+  const { screen, navigate, log } = await renderInApp(
+    <CasinoZoneGamesSportsbookWrapper zoneData={{ title: 'Slots', layout: '2_row', items }} />,
+    { dependencies },
+  );
+  await screen.getByRole('button', { name: 'Gem Stairs, New' }).click();
+  const quicklaunch = 'https://launcher.casino.quorvel.example/gem%20stairs';
+  expect(navigate.mock.calls[0]?.slice(0, 2)).toEqual([RouteNames.CASINO_QL_GAME, { quicklaunch }]);
+  const place = { module: 'casino_game_zone', zoneLayout: '2_row', zoneName: 'Slots' };
+  expect(log.mock.calls).toEqual([
+    ['CAS SBK Game Selected', { ...place, gameName: 'Gem Stairs', gameId: '', position: 2 }],
+  ]);
+  expect(navigate.mock.invocationCallOrder[0]).toBeLessThan(log.mock.invocationCallOrder[0] ?? 0);
+  await screen.getByRole('button', { name: 'Sevens', exact: true }).click();
+  expect(log.mock.lastCall?.[1]).toMatchObject({ gameId: '77', position: 1 });
+});
+
+test('a zone without games shows not even its title', async () => {
+  const { screen } = await renderInApp(
+    <CasinoZoneGamesSportsbookWrapper zoneData={{ title: 'Slots', layout: 'tall', items: [] }} />,
+    { dependencies },
+  );
+  expect(screen.getByText('Slots').query()).toBeNull();
+});

@@ -1,0 +1,31 @@
+/** How a zone of the casino arranges its games. */
+export const ZoneTypeValues = {
+  DEFAULT: 'default',
+  /** Two rows of small tiles. */
+  TWO_ROW: '2_row',
+  /** A big tile, then smaller ones in two rows. */
+  SPOTLIGHT: 'spotlight',
+  TALL: 'tall',
+  CATEGORY: 'category',
+} as const;
+export type ZoneType = (typeof ZoneTypeValues)[keyof typeof ZoneTypeValues];
+
+export interface CasinoZoneItem {
+  /** What the launcher knows the game by. */
+  id: string;
+  /** What reports know it by. */
+  ganId?: number | string;
+  name: string;
+  /** A badge: "NEW". */
+  label?: string;
+  backgroundImageUrl?: string;
+  /** Lies over the background. */
+  logoUrl?: string;
+}
+
+/** Some games of the casino, as a page shows them. */
+export interface CasinoZone {
+  title?: string;
+  layout: ZoneType;
+  items?: readonly CasinoZoneItem[];
+}
