@@ -15,7 +15,11 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { isEligibleForStreaming } from './isEligibleForStreaming';
 
-const LASTS_IN_MS = 300_000;
+/** One answer lasts a while; a failure is mended soon. */
+const freshness = {
+  staleTime: 300_000,
+  refetchInterval: ({ state }: { state: { status: string } }) => state.status === 'error' && 30_000,
+} as const;
 
 /** The same list while the same events have video. */
 const selectEventsWithVideo = createSelector(
@@ -29,41 +33,59 @@ function useUserStreamingDetails(isEnabled: boolean) {
   const { methods } = useDependencies();
   const sessionId = useStateSelector(getSessionId);
   const { ipAddress } = getGeolocationJwtProperties(useStateSelector(selectGeolocationJWT));
-  const { data } = useQueryAPI<UserGeolocation>(
+  return useQueryAPI<UserGeolocation>(
     {
       queryKey: ['USER_STREAMING_DETAILS', sessionId || 'NO_SESSION', ipAddress || 'NO_IP'].join('.'),
       request: () => methods[HostType.BVP_API].getUserDetails.fetch(ipAddress),
       clearOnLogout: true,
-      staleTime: LASTS_IN_MS,
+      ...freshness,
     },
     isEnabled,
   );
-  return data;
 }
 
 /** Where the streams may be seen, asked for all events at once. A longer list doesn't take away what is known. */
-function useVideoStreamDetails(isEnabled: boolean, eventId: number) {
+function useVideoStreamDetails(isEnabled: boolean, eventIds: readonly number[]) {
   const { methods } = useDependencies();
-  const known = useStateSelector(selectEventsWithVideo);
-  const eventIds = known.includes(eventId) ? known : [...known, eventId];
-  const { data } = useQueryAPI<VideoStreamDetails[]>(
+  const answer = useQueryAPI<VideoStreamDetails[]>(
     {
       queryKey: `VIDEO_STREAM_DETAILS.${eventIds.join(',')}`,
       request: () => methods[HostType.QVX_API].getVideoStreamDetails.fetch(eventIds),
-      staleTime: LASTS_IN_MS,
+      ...freshness,
     },
     isEnabled,
   );
-  return useLastKnown(data);
+  return { ...answer, data: useLastKnown(answer.data) };
 }
 
 /** Whether the customer may watch an event where they are; `fallback` until that is known. */
 export function useStreamingEligibility(eventId: number, fallback = false, isEnabled = true): boolean {
   const isChecked = useFeatureFlag(Flag.VORN_ENABLE_STREAMING_ELIGIBILITY);
-  const user = useUserStreamingDetails(isChecked && isEnabled);
-  const streams = useVideoStreamDetails(isChecked && isEnabled, eventId);
+  const known = useStateSelector(selectEventsWithVideo);
+  const eventIds = known.includes(eventId) ? known : [...known, eventId];
+  const { data: user } = useUserStreamingDetails(isChecked && isEnabled);
+  const { data: streams } = useVideoStreamDetails(isChecked && isEnabled, eventIds);
   if (!isChecked) return true;
   return user && streams ? isEligibleForStreaming(eventId, user, streams) : fallback;
+}
+
+/** Those events that the customer may watch where they are; none given until that is known, or when nobody checks. */
+export function useBatchStreamingEligibility(eventIds: readonly number[]) {
+  const isChecked = useFeatureFlag(Flag.VORN_ENABLE_STREAMING_ELIGIBILITY);
+  const isEnabled = isChecked && eventIds.length > 0;
+  const user = useUserStreamingDetails(isEnabled);
+  const streams = useVideoStreamDetails(isEnabled, eventIds);
+  const { data: customer } = user;
+  const { data: details } = streams;
+  const eligibleIds =
+    isChecked && customer && details
+      ? eventIds.filter((eventId) => isEligibleForStreaming(eventId, customer, details))
+      : undefined;
+
+  async function retry() {
+    await Promise.all([user, streams].filter(({ isErrored }) => isErrored).map(({ makeRequest }) => makeRequest()));
+  }
+  return { isChecked, eligibleIds, isErrored: !eligibleIds && (user.isErrored || streams.isErrored), retry };
 }
 
 /** Whether a list may promise an event's video to this customer. */

@@ -121,9 +121,11 @@ export function TabBar({
   const bar = useRef<NativeScrollView>(null);
   const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
   const offset = calculateOffsetPosition(selectedTabId ?? '', layouts);
+  // A counter that comes later makes the last tab wider than the bar had room for.
+  const width = layouts[selectedTabId ?? '']?.width;
   useEffect(() => {
     bar.current?.scrollTo({ x: offset });
-  }, [offset]);
+  }, [offset, width]);
   if (tabs.length === 0 || (tabs.length === 1 && !showOneTabEnabled)) return null;
 
   const drawn = tabs.map((tab, index) => (

@@ -15,6 +15,7 @@ import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
 import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
+import { useWatchLiveEligibility } from './useWatchLiveEligibility';
 
 const SPORT_POLLING_INTERVAL = 30_000;
 
@@ -60,8 +61,10 @@ export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
   const store = useStore<RootState>();
   const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);
   const card = record?.cards?.[AVB_EVENT];
-  const displays = useSortDelayedTennisEvents(card && 'display' in card ? card.display : undefined, eventTypeId);
+  const watchable = useWatchLiveEligibility(card && 'display' in card ? card.display : undefined, eventTypeId);
+  const displays = useSortDelayedTennisEvents(watchable.displays, eventTypeId);
   if (!displays) {
+    if (watchable.isErrored) return <PageFailed onRetry={() => void watchable.retry()} />;
     return record?.networkError ? <PageFailed onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
   }
   // The rows name what the cache holds; its prices are no business of theirs.

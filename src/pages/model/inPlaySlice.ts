@@ -58,6 +58,7 @@ const receiveContent = createAction<InPlayPage & { eventTypeId: number }>(RECEIV
 
 const listsOfLinks: readonly number[] = [EventTypeId.LIVE_CASINO, EventTypeId.RACING];
 const pulseTabId = String(EventTypeId.PULSE);
+const watchLiveTabId = String(EventTypeId.WATCH_LIVE);
 
 function selectAnyTab(state: InPlayContent) {
   const { tabRecords } = state.tabs;
@@ -74,8 +75,10 @@ const inPlaySlice = createSlice({
       if (!tabs) return;
       // The pulse tab is the app's own: the service doesn't know it.
       const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
+      const counters = new Map(state.tabs.tabRecords.map(({ id, counter }) => [id, counter]));
       const tabRecords = tabs.tabs.tabRecords.map(({ id, title = '', cards }): TabRecord => {
-        return { id: String(id), title, cards: cards.map((card) => ({ id: String(card.id) })) };
+        const counter = counters.get(String(id));
+        return { id: String(id), title, counter, cards: cards.map((card) => ({ id: String(card.id) })) };
       });
       state.tabs.tabRecords = [...(pulseTab ? [pulseTab] : []), ...tabRecords];
       state.defaultTab = tabs.defaultTab;
@@ -87,6 +90,11 @@ const inPlaySlice = createSlice({
       const others = state.tabs.tabRecords.filter(({ id }) => id !== pulseTabId);
       state.tabs.tabRecords = title ? [{ id: pulseTabId, title }, ...others] : others;
       selectAnyTab(state);
+    },
+    /** How many games the customer may watch: the service doesn't know where they are. */
+    receiveWatchLiveCount(state, { payload }: PayloadAction<number>) {
+      const tab = state.tabs.tabRecords.find(({ id }) => id === watchLiveTabId);
+      if (tab) tab.counter = payload;
     },
     selectTab(state, { payload }: PayloadAction<string>) {
       state.selectedTab = payload;
