@@ -10,6 +10,7 @@ export const ModuleNames = {
   COUPON: 'coupon',
   DEAD_HEAT_MODAL: 'dead_heat_modal',
   EDIT_SELECTIONS: 'edit_selections',
+  EVENT_DISPLAY: 'event_display',
   EVENT_PAGE: 'event_page',
   QV_PRO_ACCOUNT: 'qv_pro_account',
   QV_PRO_INTRO_MODAL: 'qv_pro_intro_modal',

@@ -31,7 +31,10 @@ export default function CompetitionSearch({ eventTypeId, competitionName }: Comp
 
   if (isErrored) return <PageNotFound />;
   if (!data) return <MarketListSkeleton />;
-  const { parsedCompetitionId, parsedCompetitionName } = competitionMatcher(competitionName, data);
+  const { parsedCompetitionId, parsedCompetitionName, parsedCompetitionEventId } = competitionMatcher(
+    competitionName,
+    data,
+  );
   if (!parsedCompetitionId) return <PageNotFound />;
   return (
     <PageContentLoader
@@ -39,6 +42,7 @@ export default function CompetitionSearch({ eventTypeId, competitionName }: Comp
       competitionName={parsedCompetitionName}
       competitionNameURL={competitionName}
       eventTypeId={eventTypeId}
+      eventId={parsedCompetitionEventId || undefined}
     />
   );
 }

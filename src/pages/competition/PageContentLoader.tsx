@@ -2,12 +2,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { SEOFooter } from '#/design-system/sportsbook';
+import { BvpMedia } from '#/event/media/BvpMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { CompetitionTab, receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 
@@ -19,6 +22,8 @@ interface PageContentLoaderProps {
   /** As addresses call it: the key of its entry in the store. */
   competitionNameURL: string;
   eventTypeId: number;
+  /** The competition's featured game, if there is one. */
+  eventId?: number;
 }
 
 function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: PageContentLoaderProps) {
@@ -51,35 +56,40 @@ const getTabSpecificHeaderIdExpansion = (tabId: string | undefined) =>
 
 /** The schedule and futures of one competition. */
 export function PageContentLoader(props: PageContentLoaderProps) {
-  const { competitionName, competitionNameURL, eventTypeId } = props;
+  const { competitionName, competitionNameURL, eventTypeId, eventId } = props;
   const { data, error, retry } = useCompetitionPage(props);
   const entry = useStateSelector(({ cache }) => cache.competitionContent[competitionNameURL]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
+  const medium = useFeaturedMedia(eventId)?.[0];
   return (
-    <ManagedPage
-      entry={entry}
-      contentKey="cache.competitionContent"
-      contentId={competitionNameURL}
-      analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
-      marketBlurbs={data?.marketBlurbs}
-      settings={getTabSpecificHeaderIdExpansion(tab?.id)}
-      error={error}
-      onRetry={() => void retry()}
-      footer={
-        sportName ? (
-          <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />
-        ) : undefined
-      }
-      seo={{
-        pageType: SEO_PAGE_TYPES.COMPETITION,
-        placeholders: {
-          [Placeholders.SPORT_NAME]: sportName,
-          [Placeholders.COMPETITION_NAME]: competitionName,
-          [Placeholders.TAB_NAME]: tabName,
-        },
-      }}
-    />
+    <>
+      {eventId && <InterestedLiveEventIdsLifecycleHandler uniqueKey="featured-game" idsToFetch={[eventId]} />}
+      <ManagedPage
+        entry={entry}
+        contentKey="cache.competitionContent"
+        contentId={competitionNameURL}
+        analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
+        marketBlurbs={data?.marketBlurbs}
+        settings={getTabSpecificHeaderIdExpansion(tab?.id)}
+        error={error}
+        onRetry={() => void retry()}
+        game={eventId && medium && <BvpMedia eventId={eventId} medium={medium} />}
+        footer={
+          sportName ? (
+            <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />
+          ) : undefined
+        }
+        seo={{
+          pageType: SEO_PAGE_TYPES.COMPETITION,
+          placeholders: {
+            [Placeholders.SPORT_NAME]: sportName,
+            [Placeholders.COMPETITION_NAME]: competitionName,
+            [Placeholders.TAB_NAME]: tabName,
+          },
+        }}
+      />
+    </>
   );
 }

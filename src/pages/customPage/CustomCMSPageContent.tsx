@@ -1,17 +1,19 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isNative } from '#/config/platform/platformChecks';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
+import { BvpMedia } from '#/event/media/BvpMedia';
 import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPlayerCarousel';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { receiveCustomPageLayout } from '#/pages/model/customPageContentSlice';
+import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
-import { CustomPageTop } from './CustomPageTop';
 import { pageHeaderTitle } from './pageHeaderTitle';
+import { useCustomPageGame } from './useCustomPageGame';
 
 const pageWithoutFooter = 'oddsboosts';
 
@@ -27,6 +29,8 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const hasStars = useStarPlayerCarousel(customPageId);
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
+  const eventId = Number(tab?.dataVizEventId) || undefined;
+  const game = useCustomPageGame(customPageId, eventId);
   const tabName = tab?.title ?? '';
   const title = entry?.title ?? '';
   const { seoRecords, pageSEOId } = entry ?? {};
@@ -54,9 +58,10 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         marketBlurbs={data?.marketBlurbs}
         error={error}
         onRetry={() => void retry()}
+        game={eventId && game.medium && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}
         top={
           <>
-            <CustomPageTop customPageId={customPageId} eventId={Number(tab?.dataVizEventId) || undefined} />
+            {game.isKnown && !game.medium && <PagePromotions customPageId={customPageId} />}
             {hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
           </>
         }

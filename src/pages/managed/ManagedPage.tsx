@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { AnalyticsTabsModuleKey } from '#/analytics';
+import { isIOSDevice } from '#/config/platform/platformChecks';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTags';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
@@ -8,7 +10,11 @@ import type { CardRows } from '../model/cards/cardLayout';
 import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { DataVizPinComponent } from './featuredGame/DataVizPinComponent';
 import { PageUnavailable } from '../unavailable/PageUnavailable';
+
+/** On a lower one a game that stays would leave no room for the odds. */
+const TALL_DISPLAY = isIOSDevice ? 700 : 750;
 
 const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 
@@ -29,6 +35,8 @@ interface ManagedPageProps extends Pick<ContentListProps, 'marketBlurbs' | 'sett
   /** Of the last request; nothing after a good one. */
   error: unknown;
   onRetry(): void;
+  /** A game to follow: it scrolls away with the rows, unless the customer pins it under the page's header. */
+  game?: ReactNode;
   /** Scrolls away with the rows. */
   top?: ReactNode;
   footer?: ReactNode;
@@ -45,15 +53,21 @@ export function ManagedPage({
   settings,
   error,
   onRetry,
+  game,
   top,
   footer,
   seo,
 }: ManagedPageProps) {
+  const canPin = useDisplayDimensions().height >= TALL_DISPLAY && Boolean(game);
+  const [isPinned, setIsPinned] = useState(false);
+  const hasPinnedGame = canPin && isPinned;
   if (!entry) return error ? <PageUnavailable error={error} onRetry={onRetry} /> : <MarketListSkeleton />;
   const { tab, rows } = getSelectedTab(entry);
   return (
     <Column fill backgroundColor="screen">
       {seo && <SEOTags {...seo} tabSEOId={tab?.seo} />}
+      {hasPinnedGame && game}
+      {canPin && <DataVizPinComponent isPinned={isPinned} setPinnedCallback={setIsPinned} />}
       <NativeTabBar contentKey={contentKey} contentId={contentId} analyticsModuleKey={analyticsModuleKey} />
       <ContentList
         // Each tab begins at its top.
@@ -63,7 +77,12 @@ export function ManagedPage({
         initialCouponExpandedStates={entry.initialCouponExpandedStates}
         marketBlurbs={marketBlurbs}
         settings={settings}
-        headerComponent={top ? <>{top}</> : undefined}
+        headerComponent={
+          <>
+            {!hasPinnedGame && game}
+            {top}
+          </>
+        }
         footerComponent={footer ? <>{footer}</> : undefined}
       />
     </Column>

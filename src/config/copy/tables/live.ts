@@ -65,6 +65,7 @@ export const scoreboard = {
 };
 
 export const dataViz = {
+  pin: 'Keep the game in view',
   tabs: {
     viz: 'Game Tracker',
     vid: 'Stream',

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { customPageHasDataViz, toggleCustomPageVisualization } from '#/pages/model/customPageContentSlice';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
+import { getCustomPageDataVisualizationToggle } from './header/customPageSelectors';
+
+/**
+ * How the game that editors put above a tab is shown: the switch in the page's header leads from its tracker to its
+ * video. `isKnown` is false until the services have told whether there is anything to see.
+ */
+export function useCustomPageGame(customPageId: string, eventId: number | undefined) {
+  const dispatch = useStoreDispatch();
+  const isSwitched = useStateSelector((state) => getCustomPageDataVisualizationToggle(state, customPageId));
+  const media = useFeaturedMedia(eventId);
+  const tellMedia = useEffectEvent(() => void dispatch(customPageHasDataViz(media ?? [], customPageId)));
+  const numberOfMedia = media?.length;
+  useEffect(() => {
+    if (numberOfMedia === undefined) return undefined;
+    tellMedia();
+    return () => {
+      dispatch(customPageHasDataViz([], customPageId));
+      dispatch(toggleCustomPageVisualization(false, customPageId));
+    };
+  }, [dispatch, customPageId, eventId, numberOfMedia]);
+  return { isKnown: eventId === undefined || media !== undefined, medium: (isSwitched && media?.[1]) || media?.[0] };
+}
