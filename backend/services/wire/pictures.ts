@@ -19,12 +19,37 @@ export const bannerOf = (text: string, colour: string) =>
 
 const escapeForXml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+/** In two lines of nearly the same length. */
+function breakInTwo(text: string): [string, string] {
+  const words = text.split(' ');
+  const breaks = words.map((_, index): [string, string] => [
+    words.slice(0, index + 1).join(' '),
+    words.slice(index + 1).join(' '),
+  ]);
+  const longest = (lines: [string, string]) => Math.max(...lines.map((line) => line.length));
+  return breaks.reduce((best, lines) => (longest(lines) < longest(best) ? lines : best));
+}
+
+/** What a banner is about, in a square of 24: the first that its text names. */
+const emblems: readonly [about: RegExp, outline: string][] = [
+  [/boost/i, 'M13.5 1.5 4 13.5H11L9.5 22.5 20 9.5H13L13.5 1.5Z'],
+  [/sweat|back/i, 'M12 1.5 21 5V11.5C21 17 17 21 12 22.5C7 21 3 17 3 11.5V5ZM7 12 10.8 15.8 17.2 8.6'],
+  [
+    /./,
+    'M2.5 7H21.5V11.5H2.5ZM4 11.5H20V22H4ZM12 7V22M12 7C5 7 6.5 1 9.5 2.2 11 2.8 12 7 12 7ZM12 7C19 7 17.5 1 14.5 2.2 13 2.8 12 7 12 7Z',
+  ],
+];
+
 function drawBanner(text: string, colour: string) {
-  const [first = '', ...rest] = text.split(' ');
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 312 110"><path fill="#${colour}" d="M0 0H312V110H0Z"/><g
-    fill="#fff" font-family="sans-serif" font-weight="700"><g fill-opacity=".14"><circle cx="270" cy="24" r="64"/><circle
-    cx="214" cy="116" r="44"/></g><text x="24" y="56" font-size="34">${escapeForXml(first)}</text><text x="24" y="84"
-    font-size="19">${escapeForXml(rest.join(' '))}</text></g></svg>`;
+  const [first, second] = breakInTwo(text).map(escapeForXml);
+  const emblem = emblems.find(([about]) => about.test(text))?.[1];
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 312 110"><defs><linearGradient id="shade" x2="1" y2="1"><stop
+    stop-opacity="0"/><stop offset="1" stop-opacity=".45"/></linearGradient></defs><path fill="#${colour}"
+    d="M0 0H312V110H0Z"/><path fill="url(#shade)" d="M0 0H312V110H0Z"/><path fill="#fff" fill-opacity=".07"
+    d="M196 0H236L192 110H152ZM252 0H312V24L278 110H208Z"/><g fill="#fff" font-family="Inter, Arial, sans-serif"
+    font-size="25" font-weight="700"><text x="20" y="51">${first}</text><text x="20" y="81">${second}</text></g><path
+    fill="#fff" fill-opacity=".16" stroke="#fff" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"
+    transform="translate(224 24) scale(2.6)" d="${emblem}"/></svg>`;
 }
 
 const outlines: Readonly<Partial<Record<string, string>>> = {

@@ -5,7 +5,7 @@ import type { ContentTheme } from '../theme/contentThemes';
 import { ODDS_BUTTON_DEFAULT_HEIGHT } from './oddsButtonSizes';
 import { OddsButtonVariant } from './oddsButtonSchema';
 
-export const ODDS_BUTTON_BORDER_RADIUS = 6;
+export const ODDS_BUTTON_BORDER_RADIUS = 4;
 
 /** The colours of each variant. A locked button shows its lock in place of texts. */
 function getVariantColors({ colors }: ContentTheme, variant: OddsButtonVariant) {

@@ -41,7 +41,7 @@ export const borderColors = {
   qvPro: both(core.coreYellowL1),
   qvProAccordionBorder: both(core.coreWhiteTint020),
   rewardsIconBorder: reward,
-  selections: controlLine,
+  selections: [core.coreBlueD1, core.coreBlueL2],
   separator: quietLine,
   shadowBackground: both(core.coreBlackTint030),
   subtle: quietLine,

@@ -57,7 +57,8 @@ function describe(props: RenderedSelection, isSelected: boolean): string {
 export function TouchableSelection(props: RenderedSelection) {
   const { price, handicap, overUnder, oddsChange, isHighlighted = false, startComponent, selectionName } = props;
   const { marketId, selectionId = '', marginX, marginRight, marginBottom, height = '100%' } = props;
-  const { textColors } = useStyleTheme();
+  const { textColors, fontFamily } = useStyleTheme();
+  const font = { fontFamily: fontFamily.copy.default };
   const [isSelected, show] = useSelectedLook(isHighlighted);
   const press = usePress(props, isSelected, show);
   const isInline = props.inlineBlock || props.inlineRow;
@@ -75,12 +76,12 @@ export function TouchableSelection(props: RenderedSelection) {
       borderWidth={1}
       borderRadius={4}
       borderColor={isSelected ? 'primary' : 'selections'}
-      backgroundColor={isSelected ? 'primary' : 'plain'}
+      backgroundColor={isSelected ? 'primary' : 'accent'}
     >
       {startComponent}
       {selectionName ? (
         <Text
-          style={[styles.name, !isInline && styles.centred, { color }]}
+          style={[styles.name, !isInline && styles.centred, font, { color }]}
           numberOfLines={props.centeredDisplay ? 1 : 2}
           allowFontScaling={false}
         >
@@ -88,12 +89,16 @@ export function TouchableSelection(props: RenderedSelection) {
         </Text>
       ) : null}
       {handicap && !runnerNameHasHandicap(selectionName ?? '') ? (
-        <Text style={[styles.handicap, { color }]} numberOfLines={1} allowFontScaling={false}>
+        <Text
+          style={[styles.handicap, { color, fontFamily: fontFamily.copy.condensed }]}
+          numberOfLines={1}
+          allowFontScaling={false}
+        >
           {buildHandicapString(handicap, overUnder)}
         </Text>
       ) : null}
       <Text
-        style={[styles.price, props.inlineRow && styles.atEnd, { color: isSelected ? color : textColors.link }]}
+        style={[styles.price, props.inlineRow && styles.atEnd, font, { color: isSelected ? color : textColors.link }]}
         numberOfLines={1}
         adjustsFontSizeToFit
         allowFontScaling={false}
@@ -115,7 +120,7 @@ const MAX_PRICE_SCALE = 1.15;
 const styles = StyleSheet.create({
   name: scaleText({ fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 }),
   centred: { textAlign: 'center' },
-  handicap: scaleText({ fontSize: 12, lineHeight: 15, fontWeight: '600' }, MAX_PRICE_SCALE),
+  handicap: scaleText({ fontSize: 12, lineHeight: 15 }, MAX_PRICE_SCALE),
   atEnd: { marginLeft: 'auto', paddingLeft: 4 },
   price: scaleText({ fontSize: 14, lineHeight: 18, fontWeight: '700', flexShrink: 0 }, MAX_PRICE_SCALE),
 });
