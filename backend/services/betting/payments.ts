@@ -6,7 +6,8 @@ import { paidByBonusBet } from '../../world/book/payout.ts';
 
 /** What each wallet has paid for a bet, in dollars. */
 export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] {
-  const amount = paidByBonusBet(stakeOf(bet), reward) / 100;
+  // An entry costs nothing: its nominal amount tells what it is.
+  const amount = reward?.kind === 'SWEEPSTAKE' ? SWEEPSTAKE_AMOUNT : paidByBonusBet(stakeOf(bet), reward) / 100;
   const bonusBet = { type: 'BONUS_CASH', walletId: String(reward?.rewardId), amount, nonRedeemableAmount: amount };
   const { deposit, winnings, bonus } = bet.payment;
   const token = { type: 'NO_SWEAT', walletId: String(reward?.rewardId), amount: 0, nonRedeemableAmount: 0 };
@@ -15,7 +16,6 @@ export function listPayments(bet: Bet, reward: Reward | undefined): BetWallet[] 
     { type: 'DEPOSITS', walletId: 'DEPOSITS', amount: deposit / 100, nonRedeemableAmount: 0 },
     { type: 'WINNINGS', walletId: 'WINNINGS', amount: winnings / 100, nonRedeemableAmount: 0 },
   ].filter(({ amount }) => amount > 0);
-  if (reward?.kind === 'SWEEPSTAKE') return [{ ...bonusBet, amount: SWEEPSTAKE_AMOUNT }, ...payments];
-  if (reward?.kind === 'BONUS_BET') return [bonusBet, ...payments];
+  if (reward?.kind === 'SWEEPSTAKE' || reward?.kind === 'BONUS_BET') return [bonusBet, ...payments];
   return reward?.kind === 'NO_SWEAT' ? [token, ...payments] : payments;
 }

@@ -36,6 +36,7 @@ export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
         formattedValue,
       })}
       subText={bonusBetsUsed ? QVLocalisedString('generosity.BONUS_BET.betslip.cashoutBonusBetStakeNotice') : undefined}
+      subTextFontSize="tinycopy"
       disabled={!isAvailable}
       onInteraction={() => void dispatch(cashOutBet(betId))}
       testID="cashout-button"

@@ -1,4 +1,4 @@
-import { formatHandicap, prefixNumberWithSign } from '#/config/text/handicaps';
+import { formatHandicap, prefixNumberWithSign, runnerNameHasHandicap } from '#/config/text/handicaps';
 import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { getSafeNumber } from '#/store/maths/getSafeNumber';
@@ -15,8 +15,11 @@ export const formatPartHandicap = ({ handicap }: MyBetLegPart, isOverUnder: bool
 
 const joinWords = (...words: readonly (string | undefined)[]) => words.filter(Boolean).join(' ');
 
-export const getParlayLegRunnerName = (part: MyBetLegPart, isOverUnder: boolean) =>
-  joinWords(part.selectionName, formatPartHandicap(part, isOverUnder));
+/** The names of alternate lines carry theirs already. */
+export function getParlayLegRunnerName(part: MyBetLegPart, isOverUnder: boolean): string {
+  const hasOwnLine = runnerNameHasHandicap(part.selectionName ?? '');
+  return joinWords(part.selectionName, hasOwnLine ? undefined : formatPartHandicap(part, isOverUnder));
+}
 
 export const getParlayLegEventName = (part: MyBetLegPart, isOverUnder: boolean, isWithoutMarket = false) =>
   joinWords(getParlayLegRunnerName(part, isOverUnder), isWithoutMarket ? undefined : part.eventMarketDescription);

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { RouteNames, type RouteName } from '#/config/routes/routeNames';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -5,6 +6,8 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { LiveEventLinks } from '#/services/documents/myBetVocabulary';
+import { MyBetsTab } from '../model/myBetsVocabulary';
+import { IsOtherStateContext, SelectedTabContext } from './myBetsContexts';
 import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
 
 interface LiveEventLinkProps {
@@ -35,15 +38,17 @@ interface LiveEventLinksContainerProps {
   comp: string | undefined;
 }
 
-/** From a bet to what happens in its game. */
+/** From a bet among the customer's own to what happens in its game. A page of the game has these itself. */
 export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEventLinksContainerProps) {
   const { navigate } = useNavigation();
+  const tab = use(SelectedTabContext);
+  const isOwnPlacedBet = !use(IsOtherStateContext) && (tab === MyBetsTab.ACTIVE || tab === MyBetsTab.SETTLED);
   const { isBoxScoreAvailable, isPlayByPlayAvailable } = useMyBetsLiveBettingFeatures(
     comp,
     links.includes(LiveEventLinks.PLAY_BY_PLAY),
     links.includes(LiveEventLinks.BOX_SCORE),
   );
-  if (!eventId || (!isBoxScoreAvailable && !isPlayByPlayAvailable)) return null;
+  if (!isOwnPlacedBet || !eventId || (!isBoxScoreAvailable && !isPlayByPlayAvailable)) return null;
   const open = (route: RouteName) => () => navigate(route, { eventId });
   return (
     <Row gap="large" paddingX="screenEdge">

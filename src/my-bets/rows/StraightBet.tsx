@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
@@ -11,7 +10,6 @@ import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
 import { LiveScoringConsistencyAnalytics } from './LiveScoringConsistencyAnalytics';
-import { IsOtherStateContext } from './myBetsContexts';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
@@ -22,7 +20,6 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
   const { result, bonusAmount, appliedReward, eventId, links, comp, inPlay, marketId, selectionId } = row;
   const scoreboard = useLiveScoreboard(row.scoreboard, row);
   const link = useEventLink(row);
-  const isOtherState = use(IsOtherStateContext);
   return (
     <BetCell isBelowBanner={result === MyBetResult.WON}>
       {result === MyBetResult.UNAVAILABLE && <UnavailableSelections />}
@@ -42,7 +39,7 @@ export function StraightBet({ row }: { row: StraightBetRow }) {
         )}
         <GenerosityTagWrapper bonusAmount={bonusAmount} appliedReward={appliedReward} />
       </Column>
-      {!isOtherState && <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />}
+      <LiveEventLinksContainer eventId={eventId} links={links} comp={comp} />
       {(row.deadHeatGradedBets.length > 0 || row.hasNoSweatTokenInfoPanel) && (
         <Box paddingX="screenEdge" paddingBottom="small">
           {row.deadHeatGradedBets.length > 0 && <DeadHeatIconButtonModal />}

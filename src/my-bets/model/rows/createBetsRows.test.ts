@@ -49,6 +49,13 @@ test('a bet that won has its banner first, and names the selections that shared 
   expect([rows[1], rows[4]]).toMatchObject([{ deadHeatGradedBets: [{}] }, { deadHeatGradedBets: [] }]);
 });
 
+test.each([
+  ['Bears', 'Bears -3.5'],
+  ['Bears -3.5', 'Bears -3.5'],
+])('the line of %s is named once', (selectionName, runnerName) => {
+  expect(mainRowOf<StraightBetRow>({ legs: [legOn({ selectionName, handicap: -3.5 })] })).toMatchObject({ runnerName });
+});
+
 const boost = (generosityPercentage: number) => ({ priceBoost: { boostType: 'PROFIT', generosityPercentage } });
 test.each([
   [25, { price: '2.00', boostedPrice: '2.25' }],
