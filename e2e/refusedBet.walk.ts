@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { openSport } from './openSport.ts';
+
+let phone: Awaited<ReturnType<typeof openSport>>;
+beforeEach(async () => {
+  phone = await openSport('Soccer');
+});
+afterEach(() => phone.close());
+
+const MINUTE_IN_MS = 60_000;
+
+test('a price that has gone down on the way places nothing until the customer takes it', async () => {
+  const ofLiveGame = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first();
+  await ofLiveGame.click();
+  await phone.openBetslip();
+  await phone.wager('10');
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2_000, times: 1 });
+  await phone.button(/^Place \$10 bet/).click();
+  await phone.text('Placing your live bet').waitFor();
+  await phone.standIn.post('/stand-in/clock', { advanceMs: 3 * MINUTE_IN_MS });
+  await phone.button('Always accept odds changes').click();
+  await phone.button(/place/i).click();
+  await phone.text('Straight bet placed!').waitFor();
+  // One bet of the two that were sent.
+  await phone.findBet({ balance: '$990.00', wager: '$10.00' });
+});
+
+test('a bet whose answer is lost stands under My Bets, where the customer is sent', async () => {
+  await phone.betOnDraws(1);
+  await phone.wager('5');
+  // For good: the browser itself makes a request again whose connection breaks.
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost' });
+  await phone.button('Place $5 bet').click();
+  await phone.text(/Go to .My Bets. to see if your bet was placed/).waitFor();
+  expect(await phone.screen.getByText('placed!').count()).toBe(0);
+  await phone.button('My Bets').click();
+  await phone.text('$5.00').waitFor();
+  await phone.text('$995.00').waitFor();
+});
