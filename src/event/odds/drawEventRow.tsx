@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import type { FeatureRow } from '#/markets/model/rows/contentRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { EventPulse } from '../pulse/EventPulse';
+import { KelvoraLauncher } from './KelvoraLauncher';
 
 const Kinds = EventContentDisplayTypes;
 
@@ -10,6 +11,8 @@ export function drawEventRow(row: FeatureRow): ReactElement | null {
   switch (row.type) {
     case Kinds.Pulse:
       return <EventPulse eventId={Number(row.eventId)} listKey={row.id} />;
+    case Kinds.Kelvora:
+      return <KelvoraLauncher eventId={Number(row.eventId)} />;
     default:
       return null;
   }
