@@ -6,6 +6,8 @@ import { GeoComplyUnsupportedOSModal } from '#/account/geolocation/dialogs/GeoCo
 import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { FetchingBetDataModal } from '#/betslip/dialogs/FetchingBetDataModal';
 import { transferToCasinoDialog, transferToXSellDialog } from '#/casino/transfer/transferDialogs';
+import { BetTrackingBanner } from '#/my-bets/tracking/BetTrackingBanner';
+import { trackingBannerIds } from '#/my-bets/tracking/trackingDialogs';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 
@@ -22,6 +24,7 @@ export const dialogBodies: Readonly<Partial<Record<string, DialogBody>>> = {
   [Ids.DIALOG_ID_NATIVE_LOCATION_PRECISE_ERROR]: GeoComplyLocationErrorModal,
   [Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR]: GeoComplyLocationErrorModal,
   [Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS]: NotificationPermissionsModal,
+  ...Object.fromEntries(trackingBannerIds.map((id) => [id, BetTrackingBanner])),
   // The paid membership's bodies aren't built yet.
   [Ids.DIALOG_ID_QVPRO_INTERSTITIAL]: undefined,
   [Ids.DIALOG_ID_QVPRO_SUCCESS]: undefined,

@@ -4,6 +4,7 @@ import { AlertModal } from '#/navigation/dialogs/AlertModal';
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { TransferScreenBody } from '#/casino/transfer/TransferScreenBody';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
+import { createSwapDialog, createTrackingNotice } from '#/my-bets/tracking/trackingDialogs';
 import { LocationErrorType } from '#/account/geolocation/dialogs/LocationErrorType';
 import type { GalleryKit } from './galleryTypes.ts';
 
@@ -13,6 +14,8 @@ const shown = (dialog: DialogConfig) => () => (
     <AlertModal {...dialog} />
   </Column>
 );
+
+const trackingNotices = ['welcomeBanner', 'firstBetTracked', 'betLimitReached', 'betLimitPerEventReached'] as const;
 
 const reasons = [
   {
@@ -46,6 +49,10 @@ const kit: GalleryKit = {
       id: DialogConstants.DIALOG_ID_BETSLIP_DEEPLINK_FETCHING,
       contentStyle: DialogContentStyle.Modal,
     }),
+    ...Object.fromEntries(
+      trackingNotices.map((notice) => [`Bets on the lock screen: ${notice}`, shown(createTrackingNotice(notice))]),
+    ),
+    'Bets on the lock screen: another one': shown(createSwapDialog()),
     'Transfer to another product': () => (
       <Column height={660}>
         <TransferScreenBody

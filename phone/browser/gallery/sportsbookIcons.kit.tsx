@@ -5,6 +5,7 @@ import { contentIcons, leagueIcons, sportIcons } from '#/design-system/sportsboo
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { illustrations } from '#/design-system/sportsbook/icons/illustrations';
+import { liveActivityIllustrations } from '#/design-system/sportsbook/icons/liveActivityIllustrations';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -39,7 +40,7 @@ export default {
     Contents: () => <IconTable icons={contentIcons} size={24} />,
     'Sports and leagues': () => <IconTable icons={{ ...sportIcons, ...leagueIcons }} size={24} />,
     'Marks and signs': () => <IconTable icons={brandIcons} cell={160} />,
-    Illustrations: () => <IconTable icons={illustrations} cell={160} />,
+    Illustrations: () => <IconTable icons={{ ...illustrations, ...liveActivityIllustrations }} cell={160} />,
     Artwork: () => <IconTable icons={artwork} cell={160} width={140} />,
   },
 } satisfies GalleryKit;

@@ -4,6 +4,7 @@ import { brandIcons } from './brandIcons';
 import { contentIcons, leagueIcons, sportIcons } from './contentIcons';
 import type { IconDrawing } from './iconDrawing';
 import { illustrations } from './illustrations';
+import { liveActivityIllustrations } from './liveActivityIllustrations';
 import {
   Bullet,
   SvgZibAiHeader,
@@ -19,6 +20,7 @@ export const legacyIcons = {
   ...contentIcons,
   ...illustrations,
   ...leagueIcons,
+  ...liveActivityIllustrations,
   bullet: Bullet as IconDrawing,
   zibAIHeader: SvgZibAiHeader as IconDrawing,
   VelmoraBannerPrimaryBackground: VelmoraBannerPrimaryBackground as IconDrawing,
