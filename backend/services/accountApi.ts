@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
 import { readInput } from '../refusal.ts';
 import { playableBalance } from '../world/book/customerBook.ts';
-import { findSession, requireSession, service } from './service.ts';
+import { bookmakerOf, findSession, regionOf, requireSession, service } from './service.ts';
 import { DEFAULT_REGION } from './regions.ts';
 
 const walletsRequest = v.object({ aggregates: v.array(v.string()), accounts: v.array(v.string()) });
@@ -28,8 +28,14 @@ export const accountApiService = service(HostType.ACCOUNT_API, {
   },
 
   'GET /account/wallet/locations': (call) => {
-    requireSession(call);
-    return { locations: [{ location: DEFAULT_REGION, active: true }] };
+    const { customer } = requireSession(call);
+    const current = regionOf(call) || DEFAULT_REGION;
+    const betIn = bookmakerOf(call.world)
+      .betsOf(customer)
+      .flatMap(({ region }) => region ?? []);
+    return {
+      locations: [...new Set([current, ...betIn])].map((location) => ({ location, active: location === current })),
+    };
   },
 
   'GET /client/connection-info': (call) => {

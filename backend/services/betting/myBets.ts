@@ -2,7 +2,14 @@ import * as v from 'valibot';
 import { MY_BETS_PARAMS, MY_BETS_RECORDS_BATCH } from '#/services/documents/myBets';
 import { commaSeparated, readInput } from '../../refusal.ts';
 import type { Bet } from '../../world/book/bookTypes.ts';
-import { bookmakerOf, requireApplicationKey, requireRegion, requireSession, type ServiceCall } from '../service.ts';
+import {
+  bookmakerOf,
+  regionOf,
+  requireApplicationKey,
+  requireRegion,
+  requireSession,
+  type ServiceCall,
+} from '../service.ts';
 import { toBetRecord } from './betRecords.ts';
 
 const position = v.pipe(v.string(), v.digits(), v.transform(Number));
@@ -34,7 +41,9 @@ export function fetchMyBets(call: ServiceCall) {
   requireRegion(call);
   const { customer } = requireSession(call);
   const wanted = readInput(query, call.query);
+  const region = regionOf(call);
   const isWanted = (bet: Bet) =>
+    (!bet.region || bet.region === region) &&
     (wanted.isSettled === undefined || (wanted.isSettled === 'true') === (bet.state !== 'open')) &&
     (wanted.betIds?.includes(String(bet.betId)) ?? true) &&
     (!wanted.eventIds || partsOf(bet).some(({ market }) => wanted.eventIds?.includes(String(market.eventId))));

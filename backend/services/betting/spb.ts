@@ -13,6 +13,7 @@ import { boostOf } from '../../world/book/rewardRules.ts';
 import {
   bookmakerOf,
   countryOf,
+  regionOf,
   requireApplicationKey,
   requireSession,
   service,
@@ -104,7 +105,7 @@ function toExpectation({ betRunners: [{ runner }], winExpectedOdds, edgeContexts
 function toRequest(
   bet: Definition,
   country: string | undefined,
-  options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds' | 'fee'>,
+  options: Pick<BetRequest, 'acceptsLowerOdds' | 'usesBonusFunds' | 'fee' | 'region'>,
 ) {
   const shape = readBetReference(bet.betReference);
   const expected = new Map(
@@ -198,6 +199,7 @@ export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): Pl
     acceptsLowerOdds: input.acceptLowerOdds,
     usesBonusFunds: input.useAvailableBonus,
     fee: feeOf(call),
+    region: regionOf(call),
   };
   const requests = bets.map((bet) => toRequest(bet, countryOf(call), options));
   const known = requests.filter((request) => request !== undefined);

@@ -82,6 +82,8 @@ export interface Bet {
   rewardId?: number;
   /** What the state takes for each bet; it comes on top of the stake. */
   fee: Cents;
+  /** Where it was placed: each region keeps the bets of its own. */
+  region?: string;
   /** What each wallet paid of the stake; nothing when a bonus bet did. */
   payment: Wallets;
   /** Its side led by enough before the game had ended. */

@@ -39,6 +39,7 @@ export interface BetRequest {
   acceptsLowerOdds?: boolean;
   usesBonusFunds?: boolean;
   fee?: Cents;
+  region?: string;
 }
 
 export interface RefusedPart {
@@ -231,6 +232,7 @@ export class Bookmaker {
       decimalOdds: lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined,
       rewardId,
       fee,
+      region: request.region,
       payment,
       teaserPoints: legs[0]?.[0]?.teaserPoints,
       placedAt: this.world.clock.now(),

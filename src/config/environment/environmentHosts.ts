@@ -90,10 +90,8 @@ function devstackHosts(domain: string): Record<HostType, string> {
 
 function countryHosts(domainSetting: SettingName): EnvironmentHosts {
   const domain = requiredSetting(domainSetting);
-  const ownHosts = {
-    [HostType.SIB]: getMockServiceAddressInState(HostType.SIB),
-    [HostType.SPB]: getMockServiceAddressInState(HostType.SPB),
-  };
+  const inState = [HostType.ACCOUNT_API, HostType.SB_API, HostType.SIB, HostType.SPB];
+  const ownHosts = Object.fromEntries(inState.map((role) => [role, getMockServiceAddressInState(role)]));
   const mockHosts = buildLocalMocksHosts(ownHosts, true);
   return {
     PROD: remoteHosts('PROD', domain),

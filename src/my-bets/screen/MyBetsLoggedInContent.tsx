@@ -3,7 +3,8 @@ import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/int
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
-import { MyBetsTab } from '../model/myBetsVocabulary';
+import { ListOptions } from '../listOptions/ListOptions';
+import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
 import { LoadingFooter } from './LoadingFooter';
@@ -39,7 +40,12 @@ export function MyBetsLoggedInContent({
   if (rows.length === 0) {
     if (myBetsLoading) return <MyBetsSkeleton />;
     if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;
-    return <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />;
+    return (
+      <>
+        {myBetsStateKey === MyBetsStateKey.DEFAULT_STATE && <ListOptions isListEmpty />}
+        <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />
+      </>
+    );
   }
   return (
     <>

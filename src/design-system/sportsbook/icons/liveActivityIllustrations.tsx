@@ -1,4 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { picture } from './iconDrawing';
 import { Badge, illustration, stroke, tick, tonesOf, type Tones } from './illustrationPieces';
 
@@ -72,7 +73,7 @@ export const liveActivityIllustrations = {
           </G>
         ))}
         <Circle cx={164} cy={42} r={14} fill={fill ?? tones.accent} stroke={tones.paper} strokeWidth={3} />
-        <Path d="M164 35v8M164 48.5v.5" stroke={fill ? tones.paper : '#10191B'} {...stroke} />
+        <Path d="M164 35v8M164 48.5v.5" stroke={fill ? core.coreWhite : '#10191B'} {...stroke} />
       </>
     );
   }),
