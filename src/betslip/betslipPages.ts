@@ -4,13 +4,14 @@ import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { MODAL_ANIMATION_DURATION } from './sharing/shareVocabulary';
 
+export const mainBetslipScreen = lazyScreen(() => import('./screen/MainBetslipScreen'));
 export const betPlacementScreen = lazyScreen(() => import('./receipts/BetPlacementScreen'));
 
 export const betslipPages = {
   [RouteNames.BETSLIP]: overTabs({
     path: '/betslip',
     options: withoutHeader,
-    screen: lazyScreen(() => import('./screen/MainBetslipScreen')),
+    screen: mainBetslipScreen,
   }),
   [RouteNames.ROUND_ROBIN]: overTabs({
     options: withoutHeader,

@@ -5,6 +5,7 @@ import { BetStateId } from '#/store/maths/betInput';
 import { betslipActions, betslipReducer } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
+import { combinationOf, documentOf } from './document/testDocument';
 
 type Action = Parameters<typeof betslipReducer>[1];
 
@@ -13,29 +14,10 @@ const ids = runners.map(({ marketId }) => `${marketId}-7`);
 const reduce = (state: BetslipState | undefined, ...actions: Action[]) =>
   actions.reduce<BetslipState>((current, action) => betslipReducer(current, action), state as BetslipState);
 
-const combination = (decimalOdds: number, details: Partial<ImpliedBet> = {}): ImpliedBet => ({
-  betType: 'TREBLE',
-  numLines: 1,
-  legCombinations: runners.map((runner) => ({ runners: [runner] })),
-  winAvgOdds: { trueOdds: { decimalOdds: { decimalOdds } } },
-  betMaxPayout: 10_000,
-  rewardData: { rewards: {} },
-  ...details,
-});
-const answer = (details: Partial<BetslipDocument> & { scope?: 'MULTIPLES' | 'TEASER' }) =>
-  betslipActions.implyBetsDataReceived({
-    isCurrentBetTypeChanged: false,
-    alternativeScopes: [],
-    singles: [],
-    roundRobins: [],
-    sameGameParlay: { betCombinations: [], nonCombinableGroups: {} },
-    sameGameMultiples: { sameGameParlays: 0, selections: 0, hasErrorPreventingSGPMultiple: false },
-    teasers: {},
-    selections: { requested: runners, all: runners },
-    markets: Object.fromEntries(runners.map(({ marketId }) => [marketId, { marketId, inPlay: false }])),
-    wallets: {},
-    ...details,
-  });
+const combination = (decimalOdds: number, details?: Partial<ImpliedBet>) =>
+  combinationOf(runners, decimalOdds, details);
+const answer = ({ scope, ...details }: Partial<BetslipDocument> & { scope?: 'MULTIPLES' | 'TEASER' }) =>
+  betslipActions.implyBetsDataReceived({ ...documentOf(runners, details), scope });
 const wager = (text: string) => ({ inputField: 'WAGER' as const, text, decimalOdds: 3, updatedBy: 'USER' as const });
 
 let state: BetslipState;

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
+import { runWhenIdle } from '#/navigation/frame/runWhenIdle';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
-import { betPlacementScreen } from '../betslipPages';
+import { betPlacementScreen, mainBetslipScreen } from '../betslipPages';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
@@ -24,18 +25,21 @@ export function usePlaceBetMessageConsumer() {
   });
 }
 
-/** The screen that tells how a placement ends must not need the network for itself. */
-function usePreloadedOutcome() {
+/** The betslip opens at once. The screen that tells how a placement ends must not need the network for itself. */
+function usePreloadedScreens() {
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   useEffect(() => {
-    // Should it fail, the screen tries again when it opens.
-    if (hasSelections) betPlacementScreen.preload().catch(() => undefined);
+    if (!hasSelections) return;
+    for (const screen of [mainBetslipScreen, betPlacementScreen]) {
+      // Should it fail, the screen tries again when it opens.
+      runWhenIdle(() => void screen.preload().catch(() => undefined));
+    }
   }, [hasSelections]);
 }
 
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
-  usePreloadedOutcome();
+  usePreloadedScreens();
   return null;
 }

@@ -14,7 +14,7 @@ export function BetslipBody({ summaryHeight }: { summaryHeight: number }) {
       items={useBetslipItems()}
       keyExtractor={betslipItemKeyExtractor}
       itemRenderer={betslipItemRenderer}
-      nativeInitialNumToRender={isShortStart ? 10 : 50}
+      nativeInitialNumToRender={isShortStart ? 20 : 50}
       footerComponent={<RemoveAllSelections marginBottom={summaryHeight} />}
       additionalScrollHeight={summaryHeight}
       keyboardShouldPersistTaps="handled"

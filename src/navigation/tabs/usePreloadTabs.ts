@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { runWhenIdle } from '../frame/runWhenIdle';
 import { routeFactory } from '../stacks/routeFactory';
 import { getFirstScreens } from './tabStacks';
 
 /** The page that the app opens on has the device and the network to itself at first. */
 const FIRST_PAGE_TIME_IN_MS = 1000;
-
-/** Not every browser tells when it is idle. */
-const runWhenIdle: (work: () => void) => void = globalThis.requestIdleCallback ?? setTimeout;
 
 /** Loads the code of the tabs' screens before they are pressed, one at a time. */
 export function usePreloadTabs() {

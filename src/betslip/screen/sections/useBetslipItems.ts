@@ -1,3 +1,5 @@
+import { dequal } from 'dequal';
+import { useState } from 'react';
 import { useSameGameParlayPlusSection } from '../../sameGame/useSameGameParlayPlusSection';
 import { useSameGameParlaySection } from '../../sameGame/useSameGameParlaySection';
 import { useSgpExpanderSection } from '../../sameGame/useSgpExpanderSection';
@@ -20,7 +22,7 @@ export function useBetslipItems(): BetslipItem[] {
   const trendingLegs = useTrendingLegsSection();
   const sgpExpander = useSgpExpanderSection();
   const straights = useStraightsExpanderSection();
-  return [
+  const items = [
     ...locationCheck,
     ...bonusFunds,
     ...parlay,
@@ -31,4 +33,9 @@ export function useBetslipItems(): BetslipItem[] {
     ...sgpExpander,
     ...straights,
   ];
+  // Each pricing makes the sections anew: while they say the same, the list has nothing to draw.
+  const [shown, setShown] = useState<BetslipItem[]>(items);
+  if (dequal(shown, items)) return shown;
+  setShown(items);
+  return items;
 }
