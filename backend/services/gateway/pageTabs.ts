@@ -194,7 +194,8 @@ function popularContent(world: World, region: string): Content {
     const content = { items: items.length > 0 ? [...items, all] : [], marketIds };
     return section(`popular-${eventTypeId}`, sportName(eventTypeId), [iconOf(eventTypeId)], content);
   });
-  return joinContent([popularParlays, ...parts.slice(0, 2), liveNews, ...parts.slice(2), nextRaces(world, region)]);
+  const [first = noContent, second = noContent, ...others] = parts;
+  return joinContent([first, popularParlays, second, liveNews, ...others, nextRaces(world, region)]);
 }
 
 export function homeTabs(world: World, region: string): PageTab[] {

@@ -7,7 +7,7 @@ import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { listCompetitions, listEvents, listSports } from '../content/worldLists.ts';
 import { toLiveTeam } from '../live/teams.ts';
 import { liveData, requireRegion, service } from '../service.ts';
-import { tileOf } from '../wire/pictures.ts';
+import { badgeOf } from '../wire/pictures.ts';
 import {
   attachAll,
   INFLUENCER_ID,
@@ -50,7 +50,12 @@ const filters = [
 const influencers = {
   [INFLUENCER_ID]: {
     cardBackground: { fromColor: '#101c4c', toColor: '#2c3e9e' },
-    image: { 'url@1x': tileOf('QV', '#2c3e9e'), alt: 'Picked by our editors', width: 40, height: 40 },
+    image: {
+      'url@1x': badgeOf({ abbreviation: 'QV', colour: '#0a7b8a' }),
+      alt: 'Picked by our editors',
+      width: 26,
+      height: 26,
+    },
   },
 };
 

@@ -5,7 +5,7 @@ import type {
   SameGameOpportunity,
 } from '#/services/opportunities/opportunityDocuments';
 import type { RequestedPart } from '../../world/book/bookmaker.ts';
-import type { SportEvent, World } from '../../world/worldTypes.ts';
+import type { Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { type Pick, pickFavourites, pricePicks } from '../live/pulseCards.ts';
 import { toLiveTeam } from '../live/teams.ts';
@@ -15,7 +15,7 @@ import { attach } from '../wire/attachments.ts';
 import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf } from '../wire/pictures.ts';
 
-const legsInParlay = 3;
+const legsInParlay = 4;
 export const INFLUENCER_ID = 'editors';
 
 const teamsOf = ({ home, away }: SportEvent) => ({ homeTeam: toLiveTeam(home), awayTeam: toLiveTeam(away) });
@@ -28,12 +28,22 @@ const toSelection = ({ event, runner, part }: Pick): OpportunitySelection => ({
   competitionId: event.competitionId,
   // The lines of spreads and totals have neighbours to change to.
   isSelectionEditable: runner.handicap !== 0,
-  teamLogo: badgeOf(runner.side === 'away' ? event.away : event.home),
+  teamLogo: badgeOf(isOfAwayTeam(event, runner) ? event.away : event.home),
 });
 
-const narrate = (picks: readonly Pick[]) => picks.map(({ runner: { name } }) => name).join(', ');
+/** Why each kind of bet is worth a look; the cards of a row take turns. */
+const stories = {
+  PARLAY: [
+    'Four favorites on one ticket: the bet that most people begin their evening with',
+    'Likely winners only, in games that follow each other for hours of excitement',
+    'When the favorites hold their nerve, four short prices make a long one',
+  ],
+  SGP: ['The likeliest way this game goes', 'If everything goes to plan', 'What fans of both sides expect'],
+  SGP_PLUS: ['One whole game, and the favorite of the next'],
+  TRENDING: ['Often added to a bet like yours'],
+};
 
-function describe(kind: string, picks: readonly Pick[]) {
+function describe(kind: keyof typeof stories, picks: readonly Pick[]) {
   const [first] = picks;
   const number = first?.event.eventId ?? 0;
   // Every third card is the editors' own.
@@ -41,7 +51,7 @@ function describe(kind: string, picks: readonly Pick[]) {
   return {
     bettingOpportunityId: `${kind}-${picks.map(({ part }) => `${part.marketId}.${part.selectionId}`).join('-')}`,
     isEditable: true,
-    narrative: narrate(picks),
+    narrative: stories[kind][number % stories[kind].length],
     totalBets: (number * 7919) % 1500,
     isManuallyCreated,
     ...(isManuallyCreated && { influencerId: INFLUENCER_ID }),
@@ -57,9 +67,21 @@ function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpp
   return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections: picks.map(toSelection) }];
 }
 
-/** All favourites of the event together, and each two of them. */
+/** The likeliest of the players whom one can bet on. */
+function pickPlayer(world: World, event: SportEvent): Pick[] {
+  const market = findOpenMarkets(world, event.marketIds).find(({ marketType }) => marketType.startsWith('PLAYER_'));
+  const [runner] = market?.runners.toSorted((a, b) => b.probability - a.probability) ?? [];
+  return market && runner
+    ? [{ event, runner, part: { marketId: market.marketId, selectionId: runner.selectionId } }]
+    : [];
+}
+
+const isOfAwayTeam = ({ away }: SportEvent, { side, playerId }: Runner) =>
+  playerId === undefined ? side === 'away' : away.players.some((player) => player.playerId === playerId);
+
+/** All that is likely in the event together, and with one left out. */
 export function listSameGameParlays(world: World, event: SportEvent): SameGameOpportunity[] {
-  const picks = pickFavourites(world, event);
+  const picks = [...pickFavourites(world, event), ...pickPlayer(world, event)];
   const pairs = picks.length > 2 ? picks.map((left) => picks.filter((pick) => pick !== left)) : [];
   return [picks, ...pairs].flatMap((some) => createSameGameParlay(world, some));
 }

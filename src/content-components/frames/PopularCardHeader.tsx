@@ -24,8 +24,8 @@ export const PopularCardHeader = ({
   influencerImage,
   bookmark,
 }: PopularCardHeaderProps) => (
-  <Flex height={34} flexShrink={0} justify="space-between" overflow="hidden">
-    <Flex mx="space4" align="center" gap="space1">
+  <Flex height={34} flexShrink={0} overflow="hidden">
+    <Flex flexGrow={1} flexShrink={1} mx="space4" align="center" gap="space1">
       {headerIcon}
       {!!headerText && (
         <HeaderText size="sm" color="contentOnDark" numberOfLines={1} flexShrink={1}>
@@ -51,7 +51,7 @@ export const PopularCardHeader = ({
       )}
     </Flex>
     {influencerImage && (
-      <Box width={influencerImage.width} height={influencerImage.height} flexShrink={0} mr="space1">
+      <Box width={influencerImage.width} height={influencerImage.height} flexShrink={0} alignSelf="center" mr="space2">
         <Image
           src={influencerImage.uri}
           alt={influencerImage.alt}

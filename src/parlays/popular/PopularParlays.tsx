@@ -52,6 +52,26 @@ interface CardFiltersProps {
   onSelect(filter: CardFilter): void;
 }
 
+interface CardRowProps {
+  cards: readonly BettingOpportunity[];
+  draw(card: BettingOpportunity, index: number): ReactNode;
+}
+
+const CardRow = ({ cards, draw }: CardRowProps) => (
+  <ScrollList
+    data={cards}
+    dataRenderer={(card, index) => (
+      <Box
+        key={card.bettingOpportunityId}
+        ml={index === 0 ? 'space4' : 'space2'}
+        mr={index === cards.length - 1 ? 'space4' : 'space0'}
+      >
+        {draw(card, index)}
+      </Box>
+    )}
+  />
+);
+
 interface PopularParlaysProps {
   /** Of the game whose page they stand on. */
   eventId?: number;
@@ -79,6 +99,18 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
   if (!data && isLoading) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
   if (cards.length === 0 && !filter) return null;
+  const drawCard = (bo: BettingOpportunity, index: number) => (
+    <PopularCardRenderer
+      key={bo.bettingOpportunityId}
+      bo={bo}
+      position={index + 1}
+      isAlone={cards.length === 1}
+      onViewAllLegs={() => {
+        setShown({ bo, position: index + 1 });
+        sheet.current?.present();
+      }}
+    />
+  );
   return (
     <ParlaysModule value={eventId ? ModuleNames.EVENT_PAGE : ModuleNames.HOMEPAGE}>
       <Box bg="backgroundSurface" mb="space3">
@@ -86,26 +118,7 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
         {filters.length > 1 && (
           <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
         )}
-        <ScrollList
-          data={cards}
-          dataRenderer={(bo, index) => (
-            <Box
-              key={bo.bettingOpportunityId}
-              ml={index === 0 ? 'space4' : 'space2'}
-              mr={index === cards.length - 1 ? 'space4' : 'space0'}
-            >
-              <PopularCardRenderer
-                bo={bo}
-                position={index + 1}
-                isAlone={false}
-                onViewAllLegs={() => {
-                  setShown({ bo, position: index + 1 });
-                  sheet.current?.present();
-                }}
-              />
-            </Box>
-          )}
-        />
+        {cards.length === 1 ? <Box px="space4">{cards.map(drawCard)}</Box> : <CardRow cards={cards} draw={drawCard} />}
         <LinkRow
           label={QVLocalisedString('bettingOpportunities.quickLink.title')}
           accessibilityRole="link"

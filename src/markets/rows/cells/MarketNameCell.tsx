@@ -173,6 +173,9 @@ interface MarketNameCellProps extends MarketNameCellBaseProps {
   useDALStats?: boolean;
 }
 
+/** From edge to edge of a phone, a card has no sides to outline. */
+const edgeToEdge = { borderLeftWidth: 0, borderRightWidth: 0, borderTopRadius: 0, borderBottomRadius: 0 } as const;
+
 export function MarketNameCell(props: MarketNameCellProps) {
   const { isExpanded, showBottomBorder, childItems = [], childItemRenderer, useDALStats } = props;
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
@@ -185,7 +188,7 @@ export function MarketNameCell(props: MarketNameCellProps) {
     useDALStats,
   };
   return (
-    <FullShadowCell marginBottom={`${8 + CARD_SHADOW_ADDITION}px`}>
+    <FullShadowCell marginBottom={`${8 + CARD_SHADOW_ADDITION}px`} {...(isSmall && edgeToEdge)}>
       <MarketNameCellBase {...props} showBottomBorder={isExpanded ? showBottomBorder : isSmall} />
       {props.enableParentRenderingChildItems &&
         isExpanded &&
