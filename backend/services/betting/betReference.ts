@@ -8,6 +8,7 @@ export interface BetShape {
 }
 
 const mostLegs = 25;
+/** Of 20 legs the parlays by tens alone would be 184,756. */
 export const MOST_ROUND_ROBIN_LEGS = 8;
 
 /** The reference holds the bet's shape, so nothing needs to be remembered: "2~101.1/5+101.2/7~102.1/1". */

@@ -19,7 +19,7 @@ export function BetSlipRunnerDetailsInfo({
   const isLive = inPlay && !runnerClosed;
   return (
     <Row alignChildren="center" contentDistribution="space-between" flexWrap="wrap" gap="smaller">
-      <Row shrink alignChildren="center" gap="smaller">
+      <Row shrink alignChildren="center" gap="smaller" marginRight="siblingSpace">
         {isLive && <LiveTag />}
         {eventName ? (
           <Text fontSize="smallcopy" color="subCopy" numberOfLines={1} shrink>
