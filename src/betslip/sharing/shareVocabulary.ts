@@ -1,3 +1,5 @@
+import { roomForText } from '#/config/theme/textScale';
+
 /** How a link or a picture of a bet left the app. */
 export const ShareMethod = {
   MESSAGE: 'message',
@@ -23,6 +25,6 @@ export const MODAL_ANIMATION_DURATION = 250;
 export const COPY_FEEDBACK_DURATION_MS = 2000;
 
 // In points.
-export const ICON_WIDTH = 74;
-export const ICON_MAX_WIDTH = 78;
+export const ICON_WIDTH = roomForText(74);
+export const ICON_MAX_WIDTH = roomForText(78);
 export const ICON_HEIGHT = 78;

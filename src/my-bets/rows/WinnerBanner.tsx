@@ -1,11 +1,13 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { TopShadowCell } from '#/design-system/sportsbook/cards/shadowCells';
-import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { WinnerBannerRow } from '../model/rows/rowTypes';
+
+/** Of the artwork. It holds no text that could grow. */
+const HEIGHT = 44;
 
 /** Above a bet that won; with the reward that helped it. */
 export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: { row: WinnerBannerRow }) {
@@ -13,7 +15,7 @@ export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: {
   return (
     <TopShadowCell marginX="screenEdgeHalf" overflow="hidden">
       <Row
-        height={DEFAULT_ROW_HEIGHT}
+        height={HEIGHT}
         backgroundColor="plain"
         borderTopWidth={2}
         borderTopColor="primary"
@@ -26,7 +28,7 @@ export function WinnerBanner({ row: { rewardUsedIcon, rewardIconRemoteUrl } }: {
       >
         <Icon name="sbLogo" width={106} height={28} fill="primary" title="Quorvel Sportsbook" />
         <Box>
-          <Icon name={rewardUsedIcon ? 'winnerBannerHeaderReward' : 'winnerBannerHeader'} height={DEFAULT_ROW_HEIGHT} />
+          <Icon name={rewardUsedIcon ? 'winnerBannerHeaderReward' : 'winnerBannerHeader'} height={HEIGHT} />
           {rewardUsedIcon && (
             <Box absolute top={8} left={82}>
               <RewardIcon iconName={rewardUsedIcon} remoteIconUrl={rewardIconRemoteUrl} size="lg" />

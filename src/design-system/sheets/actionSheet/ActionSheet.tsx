@@ -23,11 +23,12 @@ const CANCEL_ID = 'negative';
 
 interface OptionProps {
   button: DialogButton;
+  isCurrent: boolean;
   iconSize: number;
   onSelect: () => void;
 }
 
-function Option({ button: { id, text, title = text }, iconSize, onSelect }: OptionProps) {
+function Option({ button: { id, text, title = text }, isCurrent, iconSize, onSelect }: OptionProps) {
   const isCancel = id === CANCEL_ID;
   return (
     <>
@@ -42,12 +43,14 @@ function Option({ button: { id, text, title = text }, iconSize, onSelect }: Opti
         paddingY="siblingSpace"
         accessibilityRole="button"
         accessibilityLabel={title}
+        accessibilityState={{ selected: isCurrent }}
         onInteraction={onSelect}
       >
         {isCancel && <Icon name="cross" size={iconSize} fill="copy" />}
-        <Text shrink fontSize="subheading" fontVariation="bold">
+        <Text fill fontSize="subheading" fontVariation="bold">
           {text}
         </Text>
+        {isCurrent && <Icon name="tick" size={iconSize} fill="link" />}
       </Touchable>
     </>
   );
@@ -55,7 +58,7 @@ function Option({ button: { id, text, title = text }, iconSize, onSelect }: Opti
 
 /** A dialog's choices in a list that rises from the bottom of the screen. */
 export const ActionSheet =
-  ({ id, title, message, buttons = [], selectionPress }: DialogConfig) =>
+  ({ id, title, message, buttons = [], defaultButtonId, selectionPress }: DialogConfig) =>
   ({ dialogDispatch, theme, safeArea, state, setState }: ActionSheetContext) => {
     const hide = () => setState({ ...state, shouldShow: false });
     const clear = () => dialogDispatch.clearAlert();
@@ -90,6 +93,7 @@ export const ActionSheet =
               <Option
                 key={button.id}
                 button={button}
+                isCurrent={button.id === defaultButtonId}
                 iconSize={theme.spacing.large}
                 onSelect={() => select(button.id)}
               />

@@ -110,13 +110,13 @@ export const artwork = {
       fill={core.coreYellow}
     />
   )),
-  winnerBannerHeaderReward: picture([132, 44], () => (
+  winnerBannerHeaderReward: picture([132, 44], ({ backgroundColors }) => (
     <>
       <Path
         d="M20 8l4 8l9 1l-6.5 6l1.5 9l-8-4.5l-8 4.5l1.5-9L7 17l9-1zM54 8l4 8l9 1l-6.5 6l1.5 9l-8-4.5l-8 4.5l1.5-9L41 17l9-1z"
         fill={core.coreYellow}
       />
-      <Circle cx={94} cy={20} r={19} fill={core.coreYellowL4} />
+      <Circle cx={94} cy={20} r={19} fill={backgroundColors.rewardsIconBackground} />
     </>
   )),
 };

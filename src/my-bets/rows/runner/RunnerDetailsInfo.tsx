@@ -45,7 +45,7 @@ export function RunnerDetailsInfo({
       <Row shrink alignChildren="center" gap="smaller">
         {isLive && <LiveTag />}
         {isText(eventName) && (
-          <Text color={color} fontSize="smallcopy" numberOfLines={1} shrink>
+          <Text color={color} fontSize="smallcopy" numberOfLines={2} shrink>
             {eventName}
           </Text>
         )}
