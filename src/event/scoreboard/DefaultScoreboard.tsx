@@ -19,7 +19,7 @@ export const DefaultScoreboard = ({ eventId, isFinished, hasCarousel }: DefaultS
     marginBottom={isWeb ? 'siblingSpace' : 0}
     testID="default-scoreboard-container"
   >
-    {hasCarousel && <ScoreboardCarousel eventId={eventId} paddingBottom={isWeb ? 0 : 4} />}
+    {hasCarousel && <ScoreboardCarousel eventId={eventId} paddingBottom={8} />}
     <EventScoreboard eventId={eventId} isFinished={isFinished} />
   </Column>
 );

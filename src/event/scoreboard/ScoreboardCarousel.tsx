@@ -74,14 +74,21 @@ interface ScoreboardCarouselProps {
   paddingBottom: number;
 }
 
-/** The way to the competition's other games, with their scores. */
+/** The way to the competition's other games, with their scores: a band of its own, so that nobody takes one for the page's. */
 export function ScoreboardCarousel({ eventId, paddingBottom }: ScoreboardCarouselProps) {
   const competitionId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.competitionId);
   const eventList = useEventToEventRequest({ competitionId: competitionId ?? 0, enabled: competitionId !== undefined });
   const games = listOtherGames(eventList?.sortedEvents ?? [], eventId);
   if (!eventList || games.length === 0) return null;
   return (
-    <Column paddingTop="siblingSpace" paddingBottom={paddingBottom} testID="scoreboard-carousel">
+    <Column
+      paddingTop="siblingSpace"
+      paddingBottom={paddingBottom}
+      backgroundColor="screen"
+      borderBottomWidth={1}
+      borderBottomColor="separator"
+      testID="scoreboard-carousel"
+    >
       <InterestedLiveEventIdsLifecycleHandler
         uniqueKey={`${eventId}-carousel`}
         idsToFetch={games.filter(({ inPlay }) => inPlay).map((game) => game.eventId)}

@@ -1,7 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
@@ -13,6 +12,7 @@ import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventFinishedState } from '../odds/EventFinishedState';
 import { OddsContent } from '../odds/OddsContent';
+import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScoreboard } from './EventScoreboard';
 import { useEventPhase } from './useEventPhase';
 
@@ -35,7 +35,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const tab = useEventTab({ eventId, eventTypeId, isInPlay, status });
   const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
   if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
-  if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
+  if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <EventPageSkeleton />;
   if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
   return (
     <>

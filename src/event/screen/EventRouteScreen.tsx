@@ -1,5 +1,4 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { lazyPart } from '#/navigation/frame/lazyPart';
@@ -7,9 +6,10 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
+import { EventPageSkeleton } from './EventPageSkeleton';
 import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
 
-const generation = { Loading: MarketListSkeleton, isIndispensable: true };
+const generation = { Loading: EventPageSkeleton, isIndispensable: true };
 const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, generation);
 const EventScreen = lazyPart(async () => (await import('./EventScreen')).EventScreen, generation);
 

@@ -1,9 +1,9 @@
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventContentWrapper } from './EventContentWrapper';
+import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScreenProvider } from './EventScreenProvider';
 import { useGetEventScreen } from './useGetEventScreen';
 
@@ -22,7 +22,7 @@ export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
     if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
     if (hasContent) return <EventContentWrapper eventId={eventId} />;
     if (isErrored) return <PageFailed onRetry={retry} />;
-    return data ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <MarketListSkeleton />;
+    return data ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <EventPageSkeleton />;
   }
   return (
     <EventScreenProvider eventId={eventId} eventTypeId={eventTypeId} initialState={data}>

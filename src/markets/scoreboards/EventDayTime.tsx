@@ -10,11 +10,11 @@ export interface EventDayTimeProps {
 export const EventDayTime = ({ eventDay, eventTime }: EventDayTimeProps) => (
   <Column>
     {eventDay !== '' && (
-      <Text fontSize="smallcopy" color="subCopy">
+      <Text fontSize="smallcopy" color="subCopy" textAlign="right">
         {eventDay}
       </Text>
     )}
-    <Text fontSize="smallcopy" color="subCopy">
+    <Text fontSize="smallcopy" color="subCopy" textAlign="right">
       {eventTime}
     </Text>
   </Column>

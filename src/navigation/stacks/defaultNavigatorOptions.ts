@@ -6,8 +6,12 @@ import { scaleText } from '#/config/theme/textScale';
 export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavigationOptions {
   return {
     headerTintColor: theme.textColors.copyDarkBackground,
+    // Scoreboards go on in the header's colour.
+    headerShadowVisible: false,
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
     headerTitleStyle: scaleText({ fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading }),
     headerBackButtonDisplayMode: 'minimal',
+    // A screen that moves in must not show another ground before its content.
+    contentStyle: { backgroundColor: theme.backgroundColors.screen },
   };
 }

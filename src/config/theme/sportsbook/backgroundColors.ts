@@ -89,7 +89,7 @@ export const backgroundColors = {
   scoreboardUnderReviewLabel: both(core.coreGreyD4),
   scoreBoardBaseIndicatorActive: both(core.coreYellow),
   scoreBoardBaseIndicatorInactive: both(core.coreWhiteTint030),
-  scoreBoardBookendBackground: layer,
+  scoreBoardBookendBackground: surface,
   scoreBoardOutsIndicatorActive: both(core.coreYellow),
   scoreBoardOutsIndicatorInactive: both(core.coreWhiteTint030),
   screen: page,
