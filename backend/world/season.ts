@@ -29,7 +29,9 @@ export function openSeason(league: League, endsAt: number, registry: MarketRegis
   for (const team of league.teams) team.wins = 0;
   const marketIds = markets.map((market) => market.marketId);
   const openDate = new Date(endsAt).toISOString();
-  return { league, markets, endsAt, outright: { eventId, eventTypeId, competitionId, name, openDate, marketIds } };
+  const teams = league.teams.map(({ side }) => side);
+  const outright = { eventId, eventTypeId, competitionId, name, openDate, marketIds, teams };
+  return { league, markets, endsAt, outright };
 }
 
 /** Returns the markets whose prices changed. */

@@ -255,6 +255,8 @@ export interface Outright {
   /** When the season ends and the markets settle. ISO 8601, UTC. */
   openDate: string;
   marketIds: string[];
+  /** Who plays for it. */
+  teams: readonly Side[];
 }
 
 export interface World {

@@ -19,7 +19,7 @@ function chooseTemplate({ marketType, runners }: Market): MarketLayoutTemplate {
   const sides = runners.map(({ side }) => side);
   if (sides.includes('draw')) return MarketLayoutTemplate.WinTieWin;
   if (sides.includes('over')) return MarketLayoutTemplate.OverUnder;
-  return sides.includes('home') ? MarketLayoutTemplate.HeadToHead : MarketLayoutTemplate.VerticalSelection;
+  return sides.includes('home') ? MarketLayoutTemplate.HeadToHead : MarketLayoutTemplate.MultiColumnEventName;
 }
 
 /** A market laid out by itself. */

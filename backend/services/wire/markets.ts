@@ -1,7 +1,7 @@
 import { AVB_EVENT, OUTRIGHT_EVENT } from '#/services/documents/content';
 import { type RunnerResult, RunnerResultType } from '#/store/content/contentRecords';
 import { findParent, isEvent, isInPlay, type MarketParent } from '../../world/parents.ts';
-import type { Market, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Market, Outright, Player, Runner, Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { badgeOf, plainJerseyOf } from './pictures.ts';
 import { toWireOdds } from './odds.ts';
 
@@ -45,6 +45,11 @@ export function findSubject(
   return side === 'home' || side === 'away' ? { team: event[side] } : undefined;
 }
 
+function findContender({ teamId }: Runner, season: Outright | undefined): { team: Side; player?: Player } | undefined {
+  const team = season?.teams.find((candidate) => candidate.teamId === teamId);
+  return team && { team };
+}
+
 interface RunnerPictures {
   logo?: string;
   secondaryLogo?: string;
@@ -55,7 +60,7 @@ interface RunnerPictures {
 
 /** The pictures of a selection. */
 export function describeRunner(runner: Runner, parent: MarketParent | undefined): RunnerPictures {
-  const subject = isEvent(parent) ? findSubject(runner, parent) : undefined;
+  const subject = isEvent(parent) ? findSubject(runner, parent) : findContender(runner, parent);
   if (!subject) return {};
   const { team, player } = subject;
   if (!player) return { logo: badgeOf(team), nameAbbr: team.abbreviation };
@@ -84,6 +89,8 @@ function toBetSubject({ side, score }: Runner): RunnerResult | undefined {
 /** A market as the content services attach it to their pages. */
 export function toMarketAttachment(world: World, market: Market) {
   const parent = findParent(world, market.eventId);
+  // A season has many contenders: the likeliest ones come first.
+  const runners = isEvent(parent) ? market.runners : market.runners.toSorted((a, b) => a.decimalOdds - b.decimalOdds);
   return {
     ...toMarketPrice(world, market, true),
     eventId: market.eventId,
@@ -96,7 +103,7 @@ export function toMarketAttachment(world: World, market: Market) {
     associatedMarkets: [{ externalMarketId: market.marketId, eventTypeId: parent?.eventTypeId }],
     // What happens next goes with no other selection of its game.
     sgmMarket: isEvent(parent) && market.runners.every(({ claim }) => claim !== undefined),
-    runners: market.runners.map((runner) => ({
+    runners: runners.map((runner) => ({
       ...toPrices(runner, true),
       runnerName: runner.name,
       result: toBetSubject(runner),

@@ -76,7 +76,9 @@ export function drawPicture(path: string): string | undefined {
       d="${outline}"/><path fill="none" stroke="#C6D1D6" stroke-width="3" d="M42 40H60V54H38M50 32V54"/></svg>`;
   }
   if (!text) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#fff" stroke="#${colour}" stroke-width="4" d="${outline}"/></svg>`;
+    // Seen from so near that a round frame cuts nothing off.
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" d="M0 0H64V64H0Z"/><path
+      fill="#fff" d="M22 6C25 14 39 14 42 6L56 12L52 30V64H12V30L8 12Z"/></svg>`;
   }
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" d="${outline}"/><text
     x="32" y="40" fill="#fff" font-family="sans-serif" font-size="19" font-weight="700" text-anchor="middle">${text}</text></svg>`;
