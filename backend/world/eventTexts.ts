@@ -7,18 +7,21 @@ export const ordinal = (number: number) => `${number}${['st', 'nd', 'rd'][number
 export const minutesAndSeconds = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** Where a live event stands: "Q3 7:04", "Halftime", "67'", "Top 5th", "Set 2". */
+/** Where a live event stands: "Q3 7:04", "Half time", "67'", "Top 5th", "Set 2". */
 export function clockText({ eventTypeId, phase, score }: SportEvent): string {
   if (phase !== 'live') return phase === 'finished' ? 'Final' : '';
   const { currentPeriod, clockInSeconds = 0, isBreak, atBat, points } = score;
   if (points) return `Set ${currentPeriod}`;
-  if (atBat) return `${isBreak ? 'End' : atBat.half === 'top' ? 'Top' : 'Bot'} ${ordinal(currentPeriod)}`;
-  if (eventTypeId === soccer.eventTypeId) return isBreak ? 'Halftime' : `${Math.floor(clockInSeconds / 60) + 1}'`;
+  if (atBat) {
+    const half = atBat.half === 'top' ? (atBat.outs === 3 ? 'Mid' : 'Top') : isBreak ? 'End of' : 'Bot';
+    return `${half} ${ordinal(currentPeriod)}`;
+  }
+  if (eventTypeId === soccer.eventTypeId) return isBreak ? 'Half time' : `${Math.floor(clockInSeconds / 60) + 1}'`;
 
   const isHockey = eventTypeId === iceHockey.eventTypeId;
   const regular = isHockey ? 3 : 4;
   const period = currentPeriod > regular ? 'OT' : `${isHockey ? 'P' : 'Q'}${currentPeriod}`;
-  if (isBreak) return !isHockey && currentPeriod === 2 ? 'Halftime' : `End ${period}`;
+  if (isBreak) return !isHockey && currentPeriod === 2 ? 'Half time' : `End of ${period}`;
   return `${period} ${minutesAndSeconds(clockInSeconds)}`;
 }
 

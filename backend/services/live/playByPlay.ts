@@ -89,9 +89,9 @@ function createDrives(sections: Sections): DriveRecord[] {
     ...(points > 0 && { scoreTeam: sideTexts[side], scoreText: points > 3 ? 'Touchdown' : 'Field Goal' }),
   }));
 
-  const { possession: side = 'home', currentPeriod: period, home, away } = event.score;
+  const { possession: side, currentPeriod: period, home, away } = event.score;
   const last = plays.at(-1);
-  if (!isLive || (last && !startsDrive({ side, period }, last))) return described;
+  if (!isLive || !side || (last && !startsDrive({ side, period }, last))) return described;
   const begun = { key: `drive-${drives.length + 1}`, team: sideTexts[side], score: { home, away }, inProgress: true };
   return [begun, ...described.map((drive) => ({ ...drive, inProgress: false }))];
 }

@@ -30,6 +30,8 @@ export function pickFavourites(world: World, event: SportEvent): Pick[] {
     });
 }
 
+const isSuspended = (world: World, { part }: Pick) => world.markets.get(part.marketId)?.status === 'SUSPENDED';
+
 /** Nothing while one of the selections can't be bet on. Each leg is one selection, or several of one event. */
 export function pricePicks(world: World, legs: readonly (readonly Pick[])[]) {
   const priced = legs.map((picks) => bookmakerOf(world).priceLeg(picks.map(({ part }) => part)));
@@ -44,7 +46,8 @@ const describe = ({ name, handicap }: Runner) => (handicap ? `${name} ${handicap
 function createCard(world: World, cardType: string, title: string, picks: readonly Pick[]): PulseCard[] {
   const [first] = picks;
   const odds = pricePicks(world, cardType === 'SGP' ? [picks] : picks.map((pick) => [pick]));
-  if (!first || !odds) return [];
+  // What can't be bet on for a moment keeps its place on the page.
+  if (!first || !(odds || picks.some((pick) => isSuspended(world, pick)))) return [];
   const { event, runner } = first;
   return [
     {
@@ -53,11 +56,11 @@ function createCard(world: World, cardType: string, title: string, picks: readon
       imageUrl: badgeOf(runner.side === 'away' ? event.away : event.home),
       cardType,
       legs: picks.map(({ runner, part }) => ({ ...part, description: describe(runner) })),
-      decimalOdds: odds.decimalOdds,
-      americanOdds: odds.americanOdds,
+      decimalOdds: odds?.decimalOdds,
+      americanOdds: odds?.americanOdds,
       tags: ['pulse_manual'],
       narrative: picks.map(({ runner }) => describe(runner)).join(', '),
-      isLocked: false,
+      isLocked: !odds,
       publishedTo: { HOME: everywhere, EVENT: everywhere, LIVE: everywhere },
     },
   ];

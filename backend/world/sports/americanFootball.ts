@@ -186,7 +186,12 @@ export const americanFootball: SportRules = {
         if (score.currentPeriod % 2 === 1) changePossession(event, random.chance(0.5) ? 'home' : 'away', 75);
         return 0;
       case 'period-end':
-        if (score.currentPeriod % 2 === 0) happen(event, 'drive', toOutcome('Any Other'));
+        // An attack goes on over the end of a quarter, but not over that of a half.
+        if (score.currentPeriod % 2 === 0) {
+          happen(event, 'drive', toOutcome('Any Other'));
+          delete score.drive;
+          delete score.possession;
+        }
         return 5;
       case 'event-end':
         happen(event, 'drive', toOutcome('Any Other'));

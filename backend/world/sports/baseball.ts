@@ -244,6 +244,7 @@ export const baseball: SportRules = {
       return 0;
     }
     if (score.atBat?.outs === 3) {
+      score.atBat.bases = [];
       score.pauseInSeconds = CHANGE_OF_SIDES_IN_SECONDS;
       score.isBreak = score.atBat.half === 'bottom';
       return 5;

@@ -63,12 +63,12 @@ const attackScores = ({ expected }: SportEvent, side: SideName) =>
 
 /** The sides attack in turns until one of them scores. */
 function nextBasket(event: SportEvent): UpNext[] {
-  const { possession, isBreak } = event.score;
+  const { possession } = event.score;
   const [home, away] = [attackScores(event, 'home'), attackScores(event, 'away')];
   const either = 1 - (1 - home) * (1 - away);
   const homeWith = { home: home / either, away: 1 - away / either };
   // Who begins the next quarter isn't known before.
-  const homeNext = isBreak || !possession ? (homeWith.home + homeWith.away) / 2 : homeWith[possession];
+  const homeNext = !possession ? (homeWith.home + homeWith.away) / 2 : homeWith[possession];
   const chanceOf = (side: SideName) => (side === 'home' ? homeNext : 1 - homeNext);
   return [
     {
@@ -172,6 +172,7 @@ export const basketball: SportRules = {
         giveBallTo(event, random.chance(0.5) ? 'home' : 'away');
         return 0;
       case 'period-end':
+        delete score.possession;
         return 5;
       case 'event-end':
         event.phase = 'finished';

@@ -93,9 +93,8 @@ function endsWithHalf({ score }: SportEvent): number {
 
 /** The drive that is on and, before a fourth down, the next play. */
 export function driveUpNext(event: SportEvent, strength: number): UpNext[] {
-  const { drive, isBreak, possession, currentPeriod } = event.score;
-  // A drive goes on over the end of a quarter, but not over that of a half.
-  if (!drive || !possession || (isBreak && currentPeriod % 2 === 0)) return [];
+  const { drive, possession } = event.score;
+  if (!drive || !possession) return [];
   const rounded = Math.round(strength * 10) / 10;
   const forecast = forecasts.get(rounded) ?? createDriveForecast(rounded);
   forecasts.set(rounded, forecast);

@@ -16,15 +16,13 @@ function splitPeriod(count: ClockReading['periodCount']): { letter: 'Q' | 'H'; n
   return { letter: letter === 'H' ? 'H' : 'Q', number: Number(digits) };
 }
 
-function quarterText({ periodCount, endOfQuarter, isHalfTime }: ClockReading, isCompact: boolean) {
+function quarterText({ periodCount, isHalfTime }: ClockReading, isCompact: boolean) {
   const copy = isCompact ? compactCopy() : fullCopy();
   if (isHalfTime) return copy.HALF_TIME;
   const { letter, number } = splitPeriod(periodCount);
   // Overtime has a name of its own instead of a number, "OT".
   if (!(number <= 4)) return periodCount === undefined ? undefined : copy.OVERTIME;
-  if (isCompact) return `${letter}${number}`;
-  const period = `${ordinal(number)} ${fullCopy()[letter]}`;
-  return endOfQuarter === EndOfQuarterStatus.NONE ? period : `${fullCopy().END_OF} ${period}`;
+  return isCompact ? `${letter}${number}` : `${ordinal(number)} ${fullCopy()[letter]}`;
 }
 
 function inningText({ periodCount, inningHalf }: ClockReading, isCompact: boolean) {
@@ -59,8 +57,15 @@ export function gameClockText(
 ): string {
   if (isFinished || reading?.isFinished) return (isCompact ? compactCopy() : fullCopy()).FINISHED;
   if (!reading) return '';
-  const isBreak = reading.isHalfTime || reading.isEndOfRegulation || reading.endOfQuarter !== EndOfQuarterStatus.NONE;
-  const separator = reading.periodType === PeriodType.SOCCER ? ' · ' : ' ';
-  const text = [periodText(reading, isCompact), !isBreak && reading.clockTime].filter(Boolean).join(separator);
+  const { isHalfTime, isEndOfRegulation, endOfQuarter, clockTime, periodType } = reading;
+  const isPeriodOver = endOfQuarter !== EndOfQuarterStatus.NONE;
+  const hasBreakName = isHalfTime || (isEndOfRegulation && !isCompact);
+  const text = [
+    isPeriodOver && !hasBreakName && (isCompact ? compactCopy() : fullCopy()).END_OF,
+    periodText(reading, isCompact),
+    !isPeriodOver && !isHalfTime && clockTime,
+  ]
+    .filter(Boolean)
+    .join(periodType === PeriodType.SOCCER ? ' · ' : ' ');
   return isCompact ? text : text.toUpperCase();
 }

@@ -27,14 +27,15 @@ const over = { periodRemainingTimeMilliseconds: 0 };
 
 test.each([
   [{ ...football, currentPeriod: 1 }, '1ST QUARTER 10:05', 'Q1 10:05'],
-  [{ ...football, currentPeriod: 1, ...over }, 'END OF 1ST QUARTER', 'Q1'],
+  [{ ...football, currentPeriod: 1, ...over }, 'END OF 1ST QUARTER', 'End of Q1'],
   [{ ...football, currentPeriod: 2, ...over }, 'HALF TIME', 'HT'],
   [{ ...football, currentPeriod: 5 }, 'OVERTIME 10:05', 'OT 10:05'],
   [{ ...basketball, currentPeriod: 2, period: 'H2' }, '2ND HALF 10:05', 'H2 10:05'],
   [{ ...basketball, currentPeriod: 5, period: 'OT' }, 'OVERTIME 10:05', 'OT 10:05'],
   [{ ...basketball, period: 'Q2', periodRemainingTimeMilliseconds: undefined }, 'HALF TIME', 'HT'],
   [{ ...hockey, currentPeriod: 3 }, '3RD PERIOD 10:05', '3rd 10:05'],
-  [{ ...hockey, currentPeriod: 3, ...over }, 'END OF REGULATION', '3rd'],
+  [{ ...hockey, currentPeriod: 3, ...over }, 'END OF REGULATION', 'End of 3rd'],
+  [{ ...hockey, currentPeriod: 1, ...over }, 'END OF 1ST PERIOD', 'End of 1st'],
   [{ ...soccer, status: 'FIRST_HALF' }, "1ST HALF · 45+2'", "1st · 45+2'"],
   [{ ...soccer, status: 'HALF_TIME' }, 'HALF TIME', 'Half time'],
   [tennis, '2ND SET', '2nd set'],

@@ -31,6 +31,7 @@ function GameCard({ event }: { event: EventRecord }) {
   const region = useStateSelector(getSportsbookRegion);
   const sportDetails = useStateSelector((state) => getSportDetails(state, { eventId }));
   const { date, time } = formatTimeAndDate(openDate, region);
+  if (sportDetails?.status === 'FINISHED') return null;
   const situation = typeof sportDetails?.situation === 'string' ? sportDetails.situation : undefined;
   return (
     <EventLink eventId={eventId}>
@@ -61,7 +62,7 @@ function GameCard({ event }: { event: EventRecord }) {
           eventTime={time}
           inPlay={inPlay}
           isInPostInplayPeriod={false}
-          isEventFinished={sportDetails?.status === 'FINISHED'}
+          isEventFinished={false}
           situation={situation}
         />
       </Column>
@@ -74,7 +75,10 @@ interface ScoreboardCarouselProps {
   paddingBottom: number;
 }
 
-/** The way to the competition's other games, with their scores: a band of its own, so that nobody takes one for the page's. */
+/**
+ * The way to the competition's other games, with their scores: a band of its own, so that nobody takes one for the
+ * page's. Games that have ended meanwhile leave it.
+ */
 export function ScoreboardCarousel({ eventId, paddingBottom }: ScoreboardCarouselProps) {
   const competitionId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.competitionId);
   const eventList = useEventToEventRequest({ competitionId: competitionId ?? 0, enabled: competitionId !== undefined });

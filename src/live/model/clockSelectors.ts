@@ -68,12 +68,15 @@ function periodCountOf(record: ScoreRecord): number | string | undefined {
   }
 }
 
-const hasQuarters = ({ kind }: ScoreRecord) =>
-  kind === SportDetailsType.AMERICANFOOTBALL || kind === SportDetailsType.BASKETBALL;
+const countDown: readonly string[] = [
+  SportDetailsType.AMERICANFOOTBALL,
+  SportDetailsType.BASKETBALL,
+  SportDetailsType.ICEHOCKEY,
+];
 
 function endOfQuarterOf(record: ScoreRecord): EndOfQuarterStatus {
   const { currentPeriod = 0, periodRemainingTimeMilliseconds: remaining } = record;
-  if (!hasQuarters(record) || remaining !== 0 || currentPeriod < 1) return EndOfQuarterStatus.NONE;
+  if (!countDown.includes(record.kind) || remaining !== 0 || currentPeriod < 1) return EndOfQuarterStatus.NONE;
   return Math.min(currentPeriod, EndOfQuarterStatus.OVERTIME);
 }
 

@@ -42,6 +42,7 @@ export const inplay = {
       OVERTIME: 'OT',
       QUARTER: 'Q',
       HALF_TIME: 'HT',
+      END_OF: 'End of',
       FINISHED: 'Finished',
     },
   },
