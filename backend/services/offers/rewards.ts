@@ -25,7 +25,8 @@ function toToken(reward: OwnedReward): Reward {
     id: rewardId,
     type: kind,
     numberOfTokens: 1,
-    description: describeGift(reward),
+    // The app names the amount of a bonus bet itself.
+    description: kind === 'BONUS_BET' ? 'Bonus Bet' : describeGift(reward),
     expiry: new Date(expiresAt).toISOString(),
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),

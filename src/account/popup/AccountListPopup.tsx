@@ -24,6 +24,9 @@ interface AccountListPopupProps {
   onClose: () => void;
 }
 
+/** A strip of the page beside the popup would only look like a mistake. */
+const NARROWEST_REST = 120;
+
 /** The customer's account, hanging from the web site's header. */
 export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps) {
   const { analytics } = useDependencies();
@@ -41,7 +44,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
           absolute
           top={top}
           right={0}
-          width={Math.min(width, other.dropdown.width)}
+          width={width < other.dropdown.width + NARROWEST_REST ? width : other.dropdown.width}
           maxHeight={height - top}
           backgroundColor="plain"
           shadow={{ orientation: 'center', blur: 8 }}
