@@ -4,6 +4,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { DduiController } from './components/DduiController';
 import { useMarketsOfItems } from './components/markets/useMarketsOfItems';
+import { RewardAnnotationAddOn } from './rewards/RewardAnnotationAddOn';
+import { useRewardAnnotationsOfPage } from './rewards/useRewardsSheetController';
 import { useGetDataDrivenContent } from './useGetDataDrivenContent';
 import { DduiScreenProvider, useDduiScreenContext } from './screenState/DduiScreenContext';
 import { PageContentRoutes } from './screenState/pageVocabulary';
@@ -13,6 +15,14 @@ function OpenSectionsMarkets({ dataDrivenUiKey }: { dataDrivenUiKey: string }) {
   const { items = [] } = useDduiScreenContext().state.listData ?? {};
   useMarketsOfItems(`EVENT_ODDS-${dataDrivenUiKey}`, items);
   return null;
+}
+
+/** What is good for the whole game is said once, above its markets. */
+function RewardOfGame({ eventId, dataDrivenUiKey }: { eventId: number; dataDrivenUiKey: string }) {
+  const reward = useRewardAnnotationsOfPage(dataDrivenUiKey).getRewardAnnotationCopyFromRestrictions({
+    eventIds: [eventId],
+  });
+  return reward && <RewardAnnotationAddOn reward={reward} />;
 }
 
 export interface DataDrivenEventOddsProps {
@@ -38,6 +48,7 @@ export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsP
     <Column fill backgroundColor="screen">
       <DduiScreenProvider routeName={RouteNames.EVENT}>
         <OpenSectionsMarkets dataDrivenUiKey={dataDrivenUiKey} />
+        <RewardOfGame eventId={eventId} dataDrivenUiKey={dataDrivenUiKey} />
         <DduiController items={data.content} routeName={RouteNames.EVENT} dataDrivenUiKey={dataDrivenUiKey} />
       </DduiScreenProvider>
     </Column>

@@ -4,9 +4,11 @@ import { useStore } from 'react-redux';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
+import { useRewardsSheetController } from '../rewards/useRewardsSheetController';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem, DduiScreenState } from '../screenState/screenStateTypes';
 import { getItemType, getKey, renderComponent } from './renderComponent';
@@ -76,6 +78,7 @@ export function DduiController({
         fill
       />
       {positionedItems.map((item, index) => renderComponent(item, renderMap, {}, `${item.component}-${index}`))}
+      <RewardsSheet {...useRewardsSheetController(dataDrivenUiKey)} />
       <DduiControllerOrchestration
         routeName={routeName}
         whitelist={whitelist}

@@ -22,6 +22,8 @@ import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
+import { RewardAnnotationAddOn } from '../../rewards/RewardAnnotationAddOn';
+import { useRewardAnnotationsOfPage } from '../../rewards/useRewardsSheetController';
 import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
 
 interface MarketRow {
@@ -107,7 +109,7 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
 }
 
 /** One market of a page: its game, its rows and their prices. */
-export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem & ListPlace) {
+export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: MarketLayoutItem & ListPlace) {
   const { marketGrid, marketRows, fullMarketModal } = formatMarketLayoutToIncludeFullMarketModal(item);
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
   const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
@@ -115,6 +117,12 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
   // Beside several columns of odds, a narrow window has room for the name only.
   const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (marketGrid[0]?.length ?? 0) < 3;
   const hasTitleBar = item.showTitleBar !== false;
+  const { getRewardAnnotationCopyFromRestrictions } = useRewardAnnotationsOfPage(dataDrivenUiKey);
+  const reward = getRewardAnnotationCopyFromRestrictions({
+    // A page about the game itself doesn't say under each market what is good for the whole game.
+    eventIds: hasTitleBar && eventId ? [Number(eventId)] : [],
+    marketIds: marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
+  });
   const { route, parameters } = useEventURLCreator(eventId);
   const { navigate } = useNavigation();
   const openModal = useOpenDduiModal();
@@ -144,8 +152,9 @@ export function MarketLayoutComponent({ routeName, ...item }: MarketLayoutItem &
         }
         oddsButtonGridProps={{ ...odds, headerLabels: item.headerLabels }}
         isScrolling={MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP[marketLayoutType] ?? false}
-        showHorizontalSeparator={!fullMarketModal}
+        showHorizontalSeparator={!fullMarketModal && !reward}
       />
+      {reward && <RewardAnnotationAddOn reward={reward} showHorizontalSeparator={!fullMarketModal} />}
       {fullMarketModal && (
         <LinkRow
           label={fullMarketModal.label}

@@ -1,0 +1,22 @@
+import { Box } from '#/design-system/talvora';
+import { RewardAnnotation, type RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
+
+interface RewardAnnotationAddOnProps {
+  reward: RewardAnnotationRecord;
+  showHorizontalSeparator?: boolean;
+}
+
+/** Under a market of a page: the reward that can be used on it. */
+export const RewardAnnotationAddOn = ({ reward, showHorizontalSeparator = true }: RewardAnnotationAddOnProps) => (
+  <Box width="100%" bg="backgroundSurface" px="space4">
+    <RewardAnnotation {...reward} />
+    {showHorizontalSeparator && (
+      <Box
+        width="100%"
+        borderBottomWidth="borderWidthDefault"
+        borderColor="borderSubtle"
+        testID="reward-annotation-addon-horizontal-separator"
+      />
+    )}
+  </Box>
+);

@@ -1,0 +1,19 @@
+import type { GetRewardAnnotation, RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { withRewardIds } from '../model/rewardOrder';
+import { rewardAnnotationCopy } from './rewardAnnotation';
+import { useSortedRewards } from './useSortedRewards';
+
+/** Says which of the customer's rewards can be used on markets, events or bets. */
+export function useRewardAnnotations(openRewardSheet: RewardAnnotationRecord['openRewardSheet']) {
+  const tokens = useSortedRewards();
+  const mappings = useStateSelector((state) => state.rewards.rewardRestrictionMappings);
+  const getRewardAnnotationCopyFromIds = (ids: readonly (number | string)[]) =>
+    ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet);
+  const getRewardAnnotationCopyFromRestrictions: GetRewardAnnotation = ({ marketIds = [], eventIds = [] }) =>
+    getRewardAnnotationCopyFromIds([
+      ...marketIds.flatMap((marketId) => mappings.markets[marketId] ?? []),
+      ...eventIds.flatMap((eventId) => mappings.events[eventId ?? ''] ?? []),
+    ]);
+  return { getRewardAnnotationCopyFromIds, getRewardAnnotationCopyFromRestrictions };
+}
