@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
-import { createGetRunnerName, createIsOverUnder } from '#/markets/model/selectors/runnerDetails';
+import { withHandicap } from '#/config/text/handicaps';
+import { createGetRunnerName } from '#/markets/model/selectors/runnerDetails';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerHandicap, getSingleBetName } from '#/store/prices/runnerSelectors';
@@ -11,16 +11,10 @@ import type { BetLeg } from '../model/betslipTypes';
 export function useGetSelectionDetails(selection: Pick<BetLeg, 'marketId' | 'selectionId'>) {
   const { marketId, selectionId } = selection;
   const marketSelectionId = getRunnerId(selection);
-  const [{ getRunnerName, getIsOverUnder }] = useState(() => ({
-    getRunnerName: createGetRunnerName(),
-    getIsOverUnder: createIsOverUnder(),
-  }));
+  const [getRunnerName] = useState(createGetRunnerName);
   const market = useStateSelector((state) => getMarket(state, marketId));
   const nameOnBetslip = useStateSelector(({ betslip }) => getSingleBetName(betslip.selections, marketSelectionId));
   const handicap = useStateSelector(({ cache }) => getRunnerHandicap(cache, { marketSelectionId }));
   const name = getRunnerName(market, selectionId) || nameOnBetslip;
-  const line = getShouldIncludeHandicap({ runnerName: name, originalHandicap: handicap })
-    ? formatHandicap(handicap, getIsOverUnder(market, selectionId))
-    : '';
-  return { runnerName: [name, line].filter(Boolean).join(' '), marketName: market?.marketName ?? '' };
+  return { runnerName: withHandicap(name, handicap), marketName: market?.marketName ?? '' };
 }

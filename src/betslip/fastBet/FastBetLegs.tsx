@@ -1,14 +1,19 @@
+import { withHandicap } from '#/config/text/handicaps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { BetKey } from '#/store/maths/betInput';
-import { getSingleBetName } from '#/store/prices/runnerSelectors';
+import { getRunnerHandicap, getSingleBetName } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 
 const getNamesOfLegs = (betKey: BetKey) => (state: RootState) =>
   getBetFromBetKey(betKey)(state)
-    ?.legs.map((leg) => getSingleBetName(state.betslip.selections, getRunnerId(leg)))
+    ?.legs.map((leg) => {
+      const marketSelectionId = getRunnerId(leg);
+      const name = getSingleBetName(state.betslip.selections, marketSelectionId);
+      return withHandicap(name, getRunnerHandicap(state.cache, { marketSelectionId }));
+    })
     .filter(Boolean)
     .join(', ');
 

@@ -19,6 +19,12 @@ export const runnerNameHasHandicap = (name: string): boolean =>
 export const getShouldIncludeHandicap = (runner: { originalHandicap?: number; runnerName?: string }): boolean =>
   Boolean(runner.originalHandicap) && !runnerNameHasHandicap(runner.runnerName ?? '');
 
+/** "Bears -3.5", "Over 45": a selection as a customer would name it. A line alone names nothing. */
+export function withHandicap(runnerName: string, handicap?: number): string {
+  if (!runnerName || !getShouldIncludeHandicap({ runnerName, originalHandicap: handicap })) return runnerName;
+  return `${runnerName} ${formatHandicap(handicap, runnerNameContainsOverUnderKeyword(runnerName))}`;
+}
+
 /** Whether a selection is one side of a total. */
 export const isOverUnder = ({ runnerName = '', handicap }: { runnerName?: string; handicap?: number }): boolean =>
   Boolean(handicap) && runnerNameContainsOverUnderKeyword(runnerName);
