@@ -26,7 +26,13 @@ export function SavedBetDetailsCell({ runners, savedBetKey }: Pick<DetailsRow, '
     <BottomShadowCell marginX="screenEdgeHalf" backgroundColor="cardHighlight" padding="siblingSpace">
       <Row gap="siblingSpace">
         <BetButton icon="Delete" text={QVLocalisedString('myBets.betDetails.deleteFromSaved')} onInteraction={remove} />
-        <BetButton icon="addCircle" text={QVLocalisedString('myBets.betDetails.addToBetSlip')} onInteraction={add} />
+        <BetButton
+          type="primary"
+          icon="addCircle"
+          disabled={runners.length === 0}
+          text={QVLocalisedString('myBets.betDetails.addToBetSlip')}
+          onInteraction={add}
+        />
       </Row>
     </BottomShadowCell>
   );
