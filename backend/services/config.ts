@@ -1,12 +1,12 @@
 import { HostType } from '#/config/environment/hostTypes';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
 import { describeFees } from './betting/fees.ts';
+import { crossSell } from './content/products.ts';
 import { service } from './service.ts';
 
-/** The same in all regions, but for what the state takes. */
+/** The same in all regions. */
 const staticConfig: StaticConfig = {
   coreWebviewTrustedDomains: ['127.0.0.1', 'localhost'],
-  recentlyPlayedCasino: false,
 };
 
 const pollingConfig = {
@@ -14,6 +14,10 @@ const pollingConfig = {
 };
 
 export const configService = service(HostType.CONFIG, {
-  'GET /static/:region.json': ({ params }) => ({ ...staticConfig, betFees: describeFees(params.region) }),
+  'GET /static/:region.json': ({ params }) => ({
+    ...staticConfig,
+    recentlyPlayedCasino: Boolean(crossSell[params.region.toUpperCase()]?.casino),
+    betFees: describeFees(params.region),
+  }),
   'GET /pollingConfig/:name.json': () => pollingConfig,
 });

@@ -7,6 +7,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
+import { BetReceiptFooter } from './casino/BetReceiptFooter';
 import { BetReceiptHeader } from './mainBetslip/BetReceiptHeader';
 import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
@@ -56,6 +57,7 @@ export function BetSlipReceipt({ receiptScreen, unplacedBets = 0, ...actions }: 
       {unplacedBets > 0 && <WarningBox text={describeUnplacedBets(unplacedBets)} />}
       <BetReceiptContent receiptScreen={receiptScreen} />
       <BetReceiptActions {...actions} />
+      <BetReceiptFooter />
       <Box height={insets.bottom} backgroundColor="plain" />
     </Column>
   );

@@ -29,3 +29,18 @@ export interface CasinoZone {
   layout: ZoneType;
   items?: readonly CasinoZoneItem[];
 }
+
+/** The games that a customer has played last; the latest comes first. */
+export type RecentGamesBody = readonly { gameUid: string; logo?: string; background?: string }[];
+
+interface CasinoImage {
+  default?: string;
+}
+
+/** What the casino shows beside bets; only the first slice is read. */
+export interface BetslipGamesBody {
+  extraProductContent?: readonly {
+    title?: string;
+    games?: readonly { gameId: string; logo?: CasinoImage; background?: CasinoImage }[];
+  }[];
+}

@@ -20,6 +20,13 @@ export const liveCasino = {
 
 export const casinoGames = {
   badge: { new: 'New', exclusive: 'Exclusive', jackpot: 'Jackpot' },
+  /** On the pictures that the app brings along. */
+  names: {
+    'american-roulette-ant': 'American Roulette',
+    'blackjack-aig': 'Blackjack',
+    'blackjack-vantro': 'Vantro Blackjack',
+    'pop-a-shot': 'Pop-a-Shot',
+  },
   betslip: {
     recentlyPlayed: 'Recently Played',
     betslipGames: 'Betslip Games',

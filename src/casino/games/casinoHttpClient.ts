@@ -1,0 +1,14 @@
+import axios from 'axios';
+import { casinoBrand } from '#/account/bridge/appDomain';
+import type { CasinoPlace } from '#/config/environment/casinoSites';
+import { CorePx } from '#/services/px/corePx';
+
+/** The casino is no service of the sportsbook: it gets none of the sportsbook's headers and keys. */
+export const casinoHttpClient = axios.create({ headers: { 'Cache-Control': 'no-cache' } });
+CorePx.applyPxInterceptor(casinoHttpClient);
+
+/** For which casino a request is. */
+export const casinoHeaders = ({ region }: CasinoPlace) => ({
+  'x-brand': casinoBrand(region),
+  'x-region-code': region.toLowerCase(),
+});
