@@ -40,6 +40,8 @@ export function MarketLabelMainText({
             </LabelText>
           )}
           <BodyText
+            // Above a second line a name has one line only: narrow letters keep it whole and as large as what follows.
+            fontFamily={numberOfLines === 1 ? 'metadataMedium' : undefined}
             fontSize={fontSize}
             lineHeight={16}
             color="contentDefault"

@@ -4,6 +4,8 @@ import { getScoresWidth } from './ScoreList';
 
 const ICON_WIDTH = 40;
 const PLAYER_WIDTH = 64;
+/** A narrow letter's part of a plain one. */
+const NARROW_LETTER = 0.86;
 
 function widthBesideName({ marketLabelProps, scoreList }: RunnerDetails, currentScoreWidth: number) {
   const { iconProps, multiImageIconProps } = marketLabelProps;
@@ -17,5 +19,6 @@ export function getNameSize(runners: readonly RunnerDetails[], width: number, cu
   const taken = Math.max(0, ...runners.map((runner) => widthBesideName(runner, currentScoreWidth)));
   const hasSecondLine = runners.some(({ marketLabelProps }) => marketLabelProps.subText);
   const names = runners.map(({ marketLabelProps }) => marketLabelProps.label);
-  return fittingNameSize(names, width - taken, hasSecondLine ? 1 : 2);
+  const room = width - taken;
+  return hasSecondLine ? fittingNameSize(names, room / NARROW_LETTER, 1) : fittingNameSize(names, room);
 }
