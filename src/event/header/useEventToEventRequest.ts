@@ -2,11 +2,14 @@ import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { usePollingAPI } from '#/services/http/hooks';
+import type { getFacetSearchEventHeaderData } from '#/services/search/facetDocuments';
 import { receiveFacetSearchEvents } from '#/store/content/contentActions';
 import type { ById, EventRecord } from '#/store/content/contentRecords';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const POLLING_DELAY_IN_MS = 60_000;
+/** A page must not stand without its title for a minute, only because the network was away for a moment. */
+const DELAY_WITHOUT_ANSWER_IN_MS = 4_000;
 
 /** An event without a date is as old as can be. */
 const openTimeOf = ({ openDate }: EventRecord) => (openDate ? Date.parse(openDate) : 1);
@@ -26,13 +29,13 @@ interface EventToEventRequest {
 export function useEventToEventRequest({ competitionId, enabled = true }: EventToEventRequest) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
+  // A failed request takes the data away; the menu keeps what it knows.
+  const [latest, setLatest] = useState<ReturnType<typeof getFacetSearchEventHeaderData>>();
   const { data } = usePollingAPI(
     () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
-    POLLING_DELAY_IN_MS,
+    latest ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS,
     enabled,
   );
-  // A failed request takes the data away; the menu keeps what it knows.
-  const [latest, setLatest] = useState(data);
   if (data && data !== latest) setLatest(data);
   useEffect(() => {
     if (data) dispatch(receiveFacetSearchEvents(data));
