@@ -98,7 +98,8 @@ export function implyBets(
     ...(teasers.isPossible ? [SCOPE.TEASER] : []),
   ];
 
-  const betCombinations = listCombinations();
+  // At the longest odds even the smallest stake would win more than the bookmaker pays.
+  const betCombinations = listCombinations().filter(({ betMaxStake = smallestStake }) => betMaxStake >= smallestStake);
   const tokens = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers).filter(({ tokenId }) => tokenId);
   return {
     winRunnerOdds: singles.flatMap(({ parts }) =>
