@@ -11,6 +11,9 @@ export const LiveActivitiesPermissionStatus = {
 export type LiveActivitiesPermissionStatus =
   (typeof LiveActivitiesPermissionStatus)[keyof typeof LiveActivitiesPermissionStatus];
 
+const reportFailure = (question: string, error: unknown) =>
+  console.error('Bet Tracking', `${question}: ${error instanceof Error ? error.message : String(error)}`);
+
 interface PermissionModule {
   checkPermission(): Promise<LiveActivitiesPermissionStatus | undefined>;
 }
@@ -19,7 +22,8 @@ export async function checkLiveActivitiesPermission(): Promise<LiveActivitiesPer
   try {
     const status = await nativeModule<PermissionModule>('LiveActivitiesPermission')?.checkPermission();
     return status ?? LiveActivitiesPermissionStatus.UNKNOWN;
-  } catch {
+  } catch (error) {
+    reportFailure('Checking Live Activity permission', error);
     return LiveActivitiesPermissionStatus.ERROR;
   }
 }
@@ -30,7 +34,8 @@ export async function hasActiveLiveActivities(): Promise<boolean | undefined> {
     return await nativeModule<{ checkForActiveLiveActivities(): Promise<boolean> }>(
       'BetTracker',
     )?.checkForActiveLiveActivities();
-  } catch {
+  } catch (error) {
+    reportFailure('Checking live activities status', error);
     return undefined;
   }
 }

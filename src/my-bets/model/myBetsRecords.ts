@@ -38,7 +38,10 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
   sortInstructions: { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE },
 };
 
-/** A page that is answered twice stands once: the window says where it belongs. */
+/**
+ * A page that is answered twice stands once: the window says where it belongs. So does a bet that a later page repeats,
+ * because others have come before it meanwhile.
+ */
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
   const { fromRecord, filteredBetIds, sortInstructions } = records;
   // None of the chosen bets is open any longer: with another question all others follow.
@@ -48,9 +51,10 @@ export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): M
   const bets = [...records.bets];
   if (document.bets.length > 0 && bets.length >= fromRecord) bets.splice(fromRecord - 1, MY_BETS_RECORDS_BATCH);
   const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);
+  const listed = new Set(bets.map(({ betId }) => betId));
   return {
     ...records,
-    bets: [...bets, ...received.bets],
+    bets: [...bets, ...received.bets.filter(({ betId }) => !listed.has(betId))],
     allLiveEventIds: received.allLiveEventIds,
     moreAvailable: document.moreAvailable,
     numberOfMatches: document.numberOfMatches,

@@ -36,6 +36,11 @@ test('pages follow each other; one that is answered twice stands once', () => {
   expect(activeBets).toMatchObject({ fromRecord: BATCH + 1, toRecord: 2 * BATCH, isLoadingBets: false });
 });
 
+test('a bet that has moved on to the next page stands once', () => {
+  const { activeBets } = reduce(page(...range(1, BATCH)), own.activeBetsRequestMore(), page(BATCH, BATCH + 1));
+  expect(activeBets.bets.map(({ betId }) => Number(betId))).toEqual(range(1, BATCH + 1));
+});
+
 test('after a failure the same page is asked for again; a page on its way is not asked for twice', () => {
   const { activeBetsRequestMore: more, activeBetsReceiveError: fail } = own;
   const failed = reduce(page(1), more(), more(), fail()).activeBets;

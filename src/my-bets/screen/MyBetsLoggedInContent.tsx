@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
-import { ListOptions } from '../listOptions/ListOptions';
+import { StateFilter } from '../listOptions/StateFilter';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
@@ -42,7 +43,12 @@ export function MyBetsLoggedInContent({
     if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;
     return (
       <>
-        {myBetsStateKey === MyBetsStateKey.DEFAULT_STATE && <ListOptions isListEmpty />}
+        {/* Who has moved finds their earlier bets. */}
+        {myBetsStateKey === MyBetsStateKey.DEFAULT_STATE && (
+          <Row contentPosition="end" paddingX="screenEdge">
+            <StateFilter />
+          </Row>
+        )}
         <MyBetsEmptyState tabTitle={isSettled ? 'Settled' : 'Open'} />
       </>
     );
