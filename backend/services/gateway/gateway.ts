@@ -25,6 +25,8 @@ import {
 
 const POLLING_IN_SECONDS = 60;
 const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
+/** Every page ends with the regulator's words. */
+export const footer = { component: 'AppFooter' };
 
 function popularNavigation(world: World) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
@@ -71,13 +73,21 @@ function findCompetitionTabs(world: World, pageId: string | undefined) {
 /** Pages that the service lays out piece by piece: their documents name components, the client draws them. */
 export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
   'GET /homepage': ({ world }) =>
-    liveData({ content: [popularNavigation(world), { component: 'PromoCarousel' }, tabBar('home')] }),
+    liveData({
+      content: [
+        { component: 'GenerosityShowcase' },
+        popularNavigation(world),
+        { component: 'PromoCarousel' },
+        tabBar('home'),
+        footer,
+      ],
+    }),
   'GET /homepage/tabs': ({ world, query, headers }) => tabsOf(world, homeTabs(world, regionOf({ headers })), query),
   'GET /homepage/tabDetails': ({ world, query, headers }) =>
     oneTab(world, homeTabs(world, regionOf({ headers })), query.tabId),
   'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),
 
-  'GET /livenow': () => liveData({ content: [tabBar('live')] }),
+  'GET /livenow': () => liveData({ content: [tabBar('live'), footer] }),
   'GET /livenow/tabs': ({ world, query, headers }) => tabsOf(world, liveTabs(world, regionOf({ headers })), query),
   'GET /livenow/tabDetails': ({ world, query, headers }) =>
     oneTab(world, liveTabs(world, regionOf({ headers })), query.tabId),
@@ -88,7 +98,7 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     const bar = { component: 'SimpleTabBar', id: String(eventTypeId), pollingInterval: POLLING_IN_SECONDS };
     const hasOffers = listPromotions(world, undefined, eventTypeId).length > 0;
     return liveData({
-      content: [...(hasOffers ? [{ component: 'PromoCarousel', context: { eventTypeId } }] : []), bar],
+      content: [...(hasOffers ? [{ component: 'PromoCarousel', context: { eventTypeId } }] : []), bar, footer],
     });
   },
   'GET /page/sport/tabBar': ({ world, query }) => liveData({ tabs: sportGroups(world, Number(query.tabBarId)) }),
@@ -104,7 +114,7 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;
     const { name } = found(findCompetitionByPage(world, customPageId), 'page');
-    return liveData({ displayTitle: name, content: [tabBar(customPageId)] });
+    return liveData({ displayTitle: name, content: [tabBar(customPageId), footer] });
   },
   'GET /page/competition/tabBar': ({ world, query }) =>
     tabsOf(world, findCompetitionTabs(world, query.tabBarId ?? query.tabId?.split('.')[0]), query),

@@ -1,8 +1,9 @@
-import { EventCategories, EventNames } from '#/analytics';
+import { EventNames } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
 import { withRewardIds } from '../model/rewardOrder';
+import { generosityShowcaseAnalytics } from './generosityShowcaseAnalytics';
 import { useSortedRewards } from './useSortedRewards';
 
 export interface RewardsSheetState {
@@ -14,18 +15,12 @@ export interface RewardsSheetState {
 
 export const CLOSED_REWARDS_SHEET: RewardsSheetState = { isVisible: false, rewards: [], module: '' };
 
-const describe = (rewards: RewardsSheetState['rewards'], module: string, competition: string | undefined) => ({
-  module,
-  competition: competition ?? null,
-  rewardsCount: rewards.length,
-  eventCategory: EventCategories.SPORTSBOOK,
-});
-
 /** What a press on a reward does: whoever keeps the sheet's state is told it. */
 export const createOpenRewardSheet =
   (analytics: Pick<Analytics, 'log'>, setSheet: (sheet: RewardsSheetState) => void, competition?: string) =>
   (rewards: RewardsSheetState['rewards'], module: string) => {
-    analytics.log(EventNames.REWARDS_CONTEXTUAL_OPENED, describe(rewards, module, competition));
+    const event = EventNames.REWARDS_CONTEXTUAL_OPENED;
+    generosityShowcaseAnalytics(analytics, { event, module, competition, rewardsCount: rewards.length });
     setSheet({ isVisible: true, rewards, module });
   };
 
@@ -38,7 +33,8 @@ export function useRewardsSheet(
   const { analytics } = useDependencies();
   const { isVisible, module, rewards } = sheet;
   function onClose() {
-    analytics.log(EventNames.REWARDS_CONTEXTUAL_CLOSED, describe(rewards, module, competition));
+    const event = EventNames.REWARDS_CONTEXTUAL_CLOSED;
+    generosityShowcaseAnalytics(analytics, { event, module, competition, rewardsCount: rewards.length });
     // The sheet still shows them on its way down.
     setSheet({ ...sheet, isVisible: false });
   }

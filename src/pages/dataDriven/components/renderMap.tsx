@@ -7,6 +7,8 @@ import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { GenerosityShowcase } from '#/rewards/showcase/GenerosityShowcase';
 import { ZoneTypeValues } from '#/services/documents/casinoGames';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
 import { UpcomingRaces } from '../../races/UpcomingRaces';
@@ -49,6 +51,8 @@ const RowComponent = ({ styleProps, children }: StackItem) => <Row {...styleProp
 const UpcomingRacesComponent = ({ raceCardData }: { raceCardData: readonly UpcomingRaceRecord[] }) => (
   <UpcomingRaces races={raceCardData} hasMoreButton />
 );
+
+const AppFooterComponent = () => <WrapperForResponsibleGamingMessageAndFooterMessage />;
 
 const ContentHeaderComponent = ({ title, variant }: { title: string; variant: ContentHeaderVariant }) => (
   <ContentHeader title={title} variant={variant} />
@@ -96,6 +100,8 @@ export const renderMap: ComponentTable = {
   MarketMatchupHeader: entry(MarketMatchupHeaderComponent, { home: undefined, away: undefined, hasTie: true }),
   PillBar: entry(PillBarComponent, { items: [] }),
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
+  GenerosityShowcase: entry(GenerosityShowcase, {}),
+  AppFooter: entry(AppFooterComponent, {}),
   PromoCarousel: entry(PromoCarouselComponent, { context: undefined }),
   FeaturedPlayerCarousel: entry(FeaturedPlayerCarouselComponent, {
     title: undefined,

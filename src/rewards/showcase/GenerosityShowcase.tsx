@@ -1,0 +1,53 @@
+import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
+import { Counter } from '#/design-system/sportsbook/buttons/Counter';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { RewardsSheet } from '../sheet/RewardsSheet';
+import { useSortedRewards } from '../sheet/useSortedRewards';
+import { MODULE, useRewardDetail } from './useRewardDetail';
+import { useShowcaseData } from './useShowcaseData';
+
+const texts = 'generosity.promotionsHub.rewardsBanner';
+
+/** A ribbon at the head of a page: how much the customer holds, and the way to it. */
+export function GenerosityShowcase() {
+  const { rewardsCount, totalUsableCashAmount, hasRewardsOrBonus } = useShowcaseData();
+  const { toggleRewards, isExpanded } = useRewardDetail(rewardsCount);
+  const rewards = useSortedRewards();
+  if (!hasRewardsOrBonus) return null;
+  return (
+    <>
+      <Touchable
+        direction="row"
+        minHeight={44}
+        paddingX="screenEdge"
+        paddingY="siblingSpace"
+        alignChildren="center"
+        gap="siblingSpace"
+        backgroundColor="multiProductHeader"
+        effect="opacity"
+        accessibilityRole="button"
+        onInteraction={toggleRewards}
+      >
+        <Icon name="rewardsGift" size={20} fill="copyDarkBackground" />
+        <Row fill alignChildren="center">
+          <Text color="copyDarkBackground" fontVariation="bold" numberOfLines={1}>
+            {QVLocalisedString(`${texts}.titleLineOne`)}
+          </Text>
+          {rewardsCount > 0 && <Counter counter={String(rewardsCount)} />}
+        </Row>
+        {totalUsableCashAmount > 0 && (
+          <Text shrink color="copyDarkBackground" fontSize="smallcopy" numberOfLines={1}>
+            {QVLocalisedString(`${texts}.accessibility.bonusBetsBalance`, {
+              formattedValue: formatBalanceIntoDollarFormat(totalUsableCashAmount),
+            })}
+          </Text>
+        )}
+        <Icon name="arrowRight" width={6} height={10} fill="copyDarkBackground" />
+      </Touchable>
+      <RewardsSheet isVisible={isExpanded} rewards={rewards} module={MODULE} onClose={toggleRewards} />
+    </>
+  );
+}
