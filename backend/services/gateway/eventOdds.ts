@@ -4,7 +4,7 @@ import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
-import { section } from './pageTabs.ts';
+import { footer, section } from './pageTabs.ts';
 
 /** The other sports' odds are listed by the client, by the tabs of the content service. */
 const laidOutSports: readonly number[] = [EventTypeId.ICE_HOCKEY];
@@ -32,5 +32,5 @@ export function createEventOdds(world: World, event: SportEvent): { content?: re
     section(`players-${eventId}`, 'Player Props', [], layOut(others.filter(isOnPlayers)), true),
     section(`own-${eventId}`, 'Your Bets', [], ownBets, true),
   ]);
-  return { content: [{ component: 'BetItAgain', context: { eventId, competitionId } }, ...items] };
+  return { content: [{ component: 'BetItAgain', context: { eventId, competitionId } }, ...items, footer] };
 }

@@ -15,6 +15,7 @@ import {
   answerTabs,
   competitionTabs,
   fillTab,
+  footer,
   homeTabs,
   iconOf,
   liveTabs,
@@ -25,9 +26,6 @@ import {
 
 const POLLING_IN_SECONDS = 60;
 const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
-/** Every page ends with the regulator's words. */
-export const footer = { component: 'AppFooter' };
-
 function popularNavigation(world: World) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
   const sports = listSports(world).map((eventTypeId) => ({

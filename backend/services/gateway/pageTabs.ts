@@ -20,6 +20,9 @@ export interface PageTab extends Pick<TabRecord, 'id' | 'label' | 'icon' | 'comp
   create(): Content;
 }
 
+/** Every page ends with the regulator's words. */
+export const footer = { component: 'AppFooter' };
+
 const GAMES_SHOWN = 5;
 const PROPS_SHOWN = 3;
 const NEXT_GAMES_SHOWN = 3;

@@ -7,7 +7,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { GenerosityShowcase } from './GenerosityShowcase';
 
 const boost = { id: 5, type: 'PROFIT_BOOST', generosity: 25, numberOfTokens: 3 } as const;
-const bonusBet = { id: 6, type: 'BONUS_BET', amount: 10 } as const;
+const bonusBet = { id: 6, type: 'BONUS_BET', balance: 10, numberOfTokens: 1 } as const;
 const rewardRestrictionMappings = { eventTypes: {}, events: {}, competitions: {}, markets: {} };
 
 const open = (rewards: Omit<Parameters<typeof rewardsActions.setRewards>[0], 'rewardRestrictionMappings'>) =>
