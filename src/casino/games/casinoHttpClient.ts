@@ -4,7 +4,11 @@ import type { CasinoPlace } from '#/config/environment/casinoSites';
 import { CorePx } from '#/services/px/corePx';
 
 /** The casino is no service of the sportsbook: it gets none of the sportsbook's headers and keys. */
-export const casinoHttpClient = axios.create({ headers: { 'Cache-Control': 'no-cache' } });
+export const casinoHttpClient = axios.create({
+  headers: { 'Cache-Control': 'no-cache' },
+  // Its games stand beside something else: by then the customer has moved on.
+  timeout: 8_000,
+});
 CorePx.applyPxInterceptor(casinoHttpClient);
 
 /** For which casino a request is. */
