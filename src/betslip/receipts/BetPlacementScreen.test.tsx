@@ -54,6 +54,7 @@ test('from the press to the receipt; Done empties the betslip, also for the next
   for (const text of ['BET ID: O/1', 'Bears', '$10.00', '$15.00', '$25.00']) {
     await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   }
+  await expect.element(screen.getByLabelText(/^Bears, .*\+150/)).toBeVisible();
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);

@@ -1,9 +1,11 @@
+import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { RewardUsed } from '#/services/betting/rewardUsed';
 import { getHandicapValue } from '../../helpers/getHandicapValue';
+import { getRunnerDetailsAccessibilityLabel } from '../../helpers/getRunnerDetailsAccessibilityLabel';
 import { getMarketLine } from '../../helpers/marketLine';
 import { BetReceiptRunnerDetailsHeader } from './BetReceiptRunnerDetailsHeader';
 import { BetReceiptRunnerDetailsInfo } from './BetReceiptRunnerDetailsInfo';
@@ -35,29 +37,44 @@ export function BetReceiptRunnerDetails({
   inPlay,
   placeBetSelectedPitcher,
   handicap,
+  isOverUnder,
   runnerDisplayCurrentOdds = '',
   rewardUsed,
   bonusFundsUsedAmount,
   ...header
 }: BetReceiptRunnerDetailsProps) {
+  const hasLine = getShouldIncludeHandicap({ originalHandicap: handicap, runnerName });
+  const line = hasLine ? formatHandicap(getHandicapValue({ handicap, name: runnerName }), isOverUnder) : '';
+  const title = line ? `${runnerName} ${line}` : runnerName;
   const market = getMarketLine(marketName, placeBetSelectedPitcher);
   // Bonus funds are shown with their amount.
   const reward = rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed;
   return (
     <Column paddingX="screenEdge" paddingY="small">
-      <BetReceiptRunnerDetailsHeader
-        {...header}
-        runnerName={runnerName}
-        handicap={getHandicapValue({ handicap, name: runnerName })}
-        originalHandicap={handicap}
-        runnerDisplayCurrentOdds={runnerDisplayCurrentOdds}
-        rewardUsed={rewardUsed}
-      />
-      {market !== '' && (
-        <Text marginTop="smallest" color="subCopy" fontSize="smallcopy">
-          {market}
-        </Text>
-      )}
+      <Column
+        accessible
+        accessibilityRole="text"
+        accessibilityLabel={getRunnerDetailsAccessibilityLabel({
+          runnerName: title,
+          marketName: market,
+          runnerDisplayCurrentOdds,
+          eventName,
+          betSlipTime,
+        })}
+      >
+        <BetReceiptRunnerDetailsHeader
+          {...header}
+          runnerName={runnerName}
+          title={title}
+          runnerDisplayCurrentOdds={runnerDisplayCurrentOdds}
+          rewardUsed={rewardUsed}
+        />
+        {market !== '' && (
+          <Text marginTop="smallest" color="subCopy" fontSize="smallcopy">
+            {market}
+          </Text>
+        )}
+      </Column>
       {(reward || Boolean(bonusFundsUsedAmount)) && (
         <Row marginTop="smaller" gap="smaller" flexWrap="wrap">
           {reward && <GenerosityTag tagToShow={reward} />}

@@ -1,4 +1,3 @@
-import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -10,10 +9,8 @@ import { SGPMultiTag } from '../SGPMultiTag';
 
 interface BetReceiptRunnerDetailsHeaderProps {
   runnerName: string;
-  /** The line as it is shown, and as the bet has it. */
-  handicap?: number;
-  originalHandicap?: number;
-  isOverUnder?: boolean;
+  /** The name with the line at which the bet was placed. */
+  title: string;
   runnerDisplayCurrentOdds: string;
   runnerDisplayPreviousOdds?: string;
   rewardUsed?: RewardUsed;
@@ -23,14 +20,11 @@ interface BetReceiptRunnerDetailsHeaderProps {
 /** What was bet on, and at which price. */
 export function BetReceiptRunnerDetailsHeader({
   runnerName,
-  handicap,
-  originalHandicap,
-  isOverUnder,
+  title,
   rewardUsed,
   legRewardUsed,
   ...odds
 }: BetReceiptRunnerDetailsHeaderProps) {
-  const line = getShouldIncludeHandicap({ originalHandicap, runnerName }) ? formatHandicap(handicap, isOverUnder) : '';
   // The rows of these bets are titled with the same texts.
   const isSGP = runnerName === QVLocalisedString('betSlipContainer.sameGameParlay.details.title');
   const isSGPMulti = runnerName === QVLocalisedString('betSlipReceiptMultipleBets.betRows.SGPMulti.title');
@@ -40,7 +34,7 @@ export function BetReceiptRunnerDetailsHeader({
         {isSGP && <SGPTag />}
         {isSGPMulti && <SGPMultiTag />}
         <Text shrink color="copy" fontSize="subheading" fontVariation="bold">
-          {line ? `${runnerName} ${line}` : runnerName}
+          {title}
         </Text>
         {legRewardUsed && <RewardIcon iconName={generosityIconMap[legRewardUsed].iconName} size="sm" />}
       </Row>

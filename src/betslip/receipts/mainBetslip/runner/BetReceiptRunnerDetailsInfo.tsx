@@ -18,7 +18,15 @@ export function BetReceiptRunnerDetailsInfo({
   const time = inPlay ? '' : betSlipTime.trim();
   if (!inPlay && !game && !time) return null;
   return (
-    <Row marginTop="smaller" alignChildren="center" contentDistribution="space-between" flexWrap="wrap" gap="smaller">
+    <Row
+      // Told with the selection.
+      accessibilityHideChildren
+      marginTop="smaller"
+      alignChildren="center"
+      contentDistribution="space-between"
+      flexWrap="wrap"
+      gap="smaller"
+    >
       <Row shrink alignChildren="center" gap="smaller">
         {inPlay && <LiveTag />}
         {game !== '' && (
