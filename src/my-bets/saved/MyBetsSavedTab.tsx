@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import { BetsList } from '../rows/BetsList';
 import { getNetworkErrorStatus } from '../screen/getNetworkErrorStatus';
@@ -19,6 +20,7 @@ function drawRow(row: SavedBetRow): ReactElement {
 /** The bets that are kept on the device. */
 export function MyBetsSavedTab() {
   const { rows, isLoading, error, refetch } = usePricedSavedBets();
+  useRetryOnline(Boolean(error), refetch);
   if (error) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={refetch} />;
   if (rows.length === 0) return isLoading ? <MyBetsSkeleton /> : <MyBetsEmptyState tabTitle="Saved" />;
   return <BetsList items={rows} itemRenderer={drawRow} testID="my-saved-bets-list" />;

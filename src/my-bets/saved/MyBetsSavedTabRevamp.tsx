@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -39,6 +40,7 @@ const drawRow = (row: MyBetsRow) => <SavedLegRemoval key={row.key}>{myBetsRowRen
 /** The bets that the customer keeps for later. */
 export function MyBetsSavedTabRevamp() {
   const { rows, isLoading, error, refetch } = useSavedBets();
+  useRetryOnline(Boolean(error), refetch);
   if (error) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={refetch} />;
   if (rows.length === 0) return isLoading ? <MyBetsSkeleton /> : <MyBetsEmptyState tabTitle="Saved" />;
   return <BetsList items={rows} itemRenderer={drawRow} testID="my-saved-bets-list" />;

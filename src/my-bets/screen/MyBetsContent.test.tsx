@@ -70,6 +70,13 @@ test('older bets follow once the customer gets to them; a page that fails is ask
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
 });
 
+test('what has failed without a network is asked for again once there is one', async () => {
+  const { screen } = await openMyBets([new Error('offline'), { bets: betsNamed('Bears') }]);
+  await expect.element(screen.getByRole('button', { name: /Try again/ })).toBeVisible();
+  globalThis.dispatchEvent(new Event('online'));
+  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+});
+
 test('a first page that fails can be tried again; no bets lead to the sports; each tab asks for its own', async () => {
   const { screen, store, navigate, asked } = await openMyBets([{ status: 429 }, {}, { bets: betsNamed('Old') }]);
   await expect.element(screen.getByText(/your bets are still live/)).toBeVisible();

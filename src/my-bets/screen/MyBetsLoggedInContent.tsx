@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
@@ -38,6 +39,7 @@ export function MyBetsLoggedInContent({
     (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
 
+  useRetryOnline(myBetsError, requestMoreBets);
   if (rows.length === 0) {
     if (myBetsLoading) return <MyBetsSkeleton />;
     if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;

@@ -1,8 +1,8 @@
 import { dequal } from 'dequal';
-import { Component, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Component, type ReactNode } from 'react';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { networkMonitoring } from '#/shell/networkMonitoring';
 import { errorReporting } from '#/shell/vendors/errorReporting';
+import { useRetryOnline } from './useRetryOnline';
 
 interface ScreenBoundaryProps {
   /** Of the screen's route: with others it is another page, which may well be whole. */
@@ -35,12 +35,6 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
 /** Tries again by itself when the network is back: perhaps the screen's code could not be loaded. */
 function FailedScreen({ onRetry, onGoBack }: { onRetry(): void; onGoBack?: () => void }) {
-  const retry = useEffectEvent(onRetry);
-  useEffect(() => {
-    const network = networkMonitoring.addListener(({ isConnected }) => {
-      if (isConnected) retry();
-    });
-    return () => network.remove();
-  }, []);
+  useRetryOnline(true, onRetry);
   return <PageFailed onRetry={onRetry} onGoBack={onGoBack} />;
 }
