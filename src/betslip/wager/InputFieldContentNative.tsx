@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { TextInput as NativeTextInput } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { roomForText } from '#/config/theme/textScale';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -8,8 +9,11 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { getNumberFromText } from './amountText';
 import { getTextColor } from './fieldColors';
+import { sizeThatFits } from './sizeThatFits';
 
 const MAX_LENGTH = isAndroidDevice ? 20 : 10;
+const titleSizes = { room: 21, normal: 'subtitle', smaller: 'tinycopy' } as const;
+const amountSizes = { room: 12, normal: 'subheading', smaller: 'smallcopy' } as const;
 
 interface InputFieldContentProps {
   title: string;
@@ -48,21 +52,23 @@ export function InputFieldContentNative({
 }: InputFieldContentProps) {
   const color = getTextColor(disabled);
   const amount = getNumberFromText(textInputValue);
+  const shownTitle = error ?? title;
+  const amountSize = sizeThatFits(textInputValue, amountSizes);
   return (
     <Row fill alignChildren="center" paddingX="base" gap="smaller">
       <Column fill>
         <Text
-          fontSize="subtitle"
+          fontSize={sizeThatFits(shownTitle, titleSizes)}
           fontVariation="condensed"
           color={getTextColor(disabled, error !== undefined, isFocused)}
           numberOfLines={1}
           marginBottom={4}
           accessibilityLiveRegion={error === undefined ? 'none' : 'polite'}
         >
-          {error ?? title}
+          {shownTitle}
         </Text>
         <Row alignChildren="center">
-          <Text fontSize="subheading" lineHeight={18} color={color} accessibilityHideChildren>
+          <Text fontSize={amountSize} lineHeight={18} color={color} accessibilityHideChildren>
             $
           </Text>
           <TextInput
@@ -71,7 +77,7 @@ export function InputFieldContentNative({
             value={textInputValue}
             placeholder="0.00"
             disabled={disabled}
-            fontSize="subheading"
+            fontSize={amountSize}
             fontVariation="bold"
             lineHeight={18}
             color={color}
@@ -81,7 +87,14 @@ export function InputFieldContentNative({
             selectTextOnFocus
             autoComplete="off"
             autoCorrect={false}
-            style={{ flex: 1, minWidth: 0, height: 19, padding: 0, outlineWidth: 0, outlineStyle: 'solid' }}
+            style={{
+              flex: 1,
+              minWidth: 0,
+              height: roomForText(19),
+              padding: 0,
+              outlineWidth: 0,
+              outlineStyle: 'solid',
+            }}
             accessibilityLabel={accessibilityLabel}
             accessibilityHint={accessibilityHint}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}

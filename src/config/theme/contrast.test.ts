@@ -49,6 +49,8 @@ const texts: Pairs = [
     [...surfaces, 'backgroundHover', 'backgroundAccent'],
   ],
   [['contentLink', 'linkDefaultBase', 'linkDestructiveBase'], surfaces],
+  // What can't be pressed says why.
+  [['contentDisabled'], [...surfaces, 'componentButtonPrimaryBackgroundDisabled']],
   [
     ['contentOnDark'],
     ['backgroundBrand', 'coreRed', 'coreGreen', 'coreBlue', 'coreBlueD3', 'corePurpleD2', 'coreNavyD4'],
@@ -176,6 +178,7 @@ const sportsbookTexts: Pairs<keyof SportsbookTheme['textColors'], keyof Sportsbo
       'xSaleBackground',
     ],
   ],
+  [['disabledCopy'], ['plain', 'content', 'disabled']],
   [
     ['prominentPreLiveText', 'disabledContentScoreboard'],
     ['prominentCardBannerColor', 'scoreboardBackground'],

@@ -29,7 +29,7 @@ export const PillButton = ({
       accessibilityLabel={accessibilityLabel}
       onInteraction={onTapTouchable}
     >
-      <Row fill alignChildren="center" gap="smaller" flexWrap="wrap">
+      <Row fill alignChildren="center" gap="smaller" flexWrap="wrap" paddingY="smaller">
         {children}
       </Row>
       <Text fontSize="smallcopy" color="link" paddingRight="smaller">

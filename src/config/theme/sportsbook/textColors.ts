@@ -1,4 +1,4 @@
-import type { Shades } from '../tokens/colorShades';
+import { disabledShades as disabled, type Shades } from '../tokens/colorShades';
 import { corePalette as core } from '../tokens/corePalette';
 import { ink } from '../tokens/inkShades';
 
@@ -7,7 +7,6 @@ const both = (color: string): Shades => [color, color];
 const copy: Shades = [core.coreGreyD3, core.coreGreyL4];
 const quietCopy: Shades = [core.coreGreyD1, ink.subtle];
 const strongCopy: Shades = [core.coreGreyD4, core.coreWhite];
-const disabled: Shades = [core.coreGreyL1, ink.disabled];
 const link: Shades = [core.coreBlueD1, core.coreBlueL2];
 const error: Shades = [core.coreRed, core.coreRedL2];
 const success: Shades = [core.coreGreen, core.coreGreenL2];

@@ -1,4 +1,4 @@
-import type { Shades } from './colorShades';
+import { disabledShades as disabledContent, type Shades } from './colorShades';
 import { corePalette as core } from './corePalette';
 import { ink } from './inkShades';
 
@@ -7,7 +7,6 @@ const CLEAR = '#FFFFFF00';
 
 const disabledFill: Shades = [core.coreGreyL4, ink.hover];
 const disabledLine: Shades = [core.coreGreyL3, ink.line];
-const disabledContent: Shades = [core.coreGreyL1, ink.disabled];
 const controlLine: Shades = [core.coreGrey, ink.lineOfControl];
 const link: Shades = [core.coreBlueD1, core.coreBlueL2];
 const linkPressed: Shades = [core.coreBlueD2, core.coreBlueL3];

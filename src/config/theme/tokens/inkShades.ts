@@ -7,6 +7,6 @@ export const ink = {
   lineSubtle: '#2B3C42',
   line: '#43565D',
   lineOfControl: '#7B8C92',
-  disabled: '#74858B',
+  disabled: '#93A2A7',
   subtle: '#A9B6BA',
 };

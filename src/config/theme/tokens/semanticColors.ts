@@ -1,4 +1,4 @@
-import type { Shades } from './colorShades';
+import { disabledShades, type Shades } from './colorShades';
 import { corePalette as core } from './corePalette';
 import { ink } from './inkShades';
 
@@ -22,7 +22,7 @@ export const semanticColors = {
   contentDefault: [core.coreGreyD3, core.coreGreyL4],
   contentSubtle: [core.coreGreyD1, ink.subtle],
   contentStrong: [core.coreGreyD4, core.coreWhite],
-  contentDisabled: [core.coreGreyL1, ink.disabled],
+  contentDisabled: disabledShades,
   contentLink: [core.coreBlueD1, core.coreBlueL2],
   contentLinkActive: [core.coreBlueD2, core.coreBlueL3],
   contentBrandPrimary: [core.coreBlueD1, core.coreBlueL2],

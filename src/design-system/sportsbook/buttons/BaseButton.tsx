@@ -136,7 +136,13 @@ function ButtonLabel({
       )}
       <Column shrink alignChildren="center">
         {text && (
-          <Text color={color} fontSize={fontSize} fontVariation={fontVariation} numberOfLines={numberOfLinesText}>
+          <Text
+            color={color}
+            fontSize={fontSize}
+            fontVariation={fontVariation}
+            numberOfLines={numberOfLinesText}
+            textAlign="center"
+          >
             {text}
           </Text>
         )}

@@ -1,6 +1,5 @@
-import { LiveTag } from '#/design-system/shared/tags/LiveTag';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { GameAndTime } from '../../../betCell/GameAndTime';
 
 interface BetReceiptRunnerDetailsInfoProps {
   inPlay?: boolean;
@@ -15,31 +14,12 @@ export function BetReceiptRunnerDetailsInfo({
   betSlipTime,
 }: BetReceiptRunnerDetailsInfoProps) {
   const game = eventName.trim();
-  const time = inPlay ? '' : betSlipTime.trim();
+  const time = betSlipTime.trim();
   if (!inPlay && !game && !time) return null;
   return (
-    <Row
-      // Told with the selection.
-      accessibilityHideChildren
-      marginTop="smaller"
-      alignChildren="center"
-      contentDistribution="space-between"
-      flexWrap="wrap"
-      gap="smaller"
-    >
-      <Row shrink alignChildren="center" gap="smaller">
-        {inPlay && <LiveTag />}
-        {game !== '' && (
-          <Text shrink color="copy" fontSize="smallcopy" numberOfLines={1}>
-            {game}
-          </Text>
-        )}
-      </Row>
-      {time !== '' && (
-        <Text color="subCopy" fontSize="smallcopy" fontVariation="condensed">
-          {time}
-        </Text>
-      )}
-    </Row>
+    // Told with the selection.
+    <Column accessibilityHideChildren marginTop="smaller">
+      <GameAndTime isLive={inPlay} game={game} gameColor="copy" time={time} />
+    </Column>
   );
 }

@@ -1,0 +1,33 @@
+import { LiveTag } from '#/design-system/shared/tags/LiveTag';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface GameAndTimeProps {
+  isLive: boolean;
+  game?: string;
+  gameColor: TextColor;
+  time?: string;
+}
+
+/**
+ * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other
+ * at the end of their rows, unless they leave less than half a row for the game.
+ */
+export const GameAndTime = ({ isLive, game, gameColor, time }: GameAndTimeProps) => (
+  <Row alignChildren="start" flexWrap="wrap" gap="smaller">
+    <Row grow shrink ratio="50%" alignChildren="start" gap="smaller">
+      {isLive && <LiveTag />}
+      {game ? (
+        <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={2}>
+          {game}
+        </Text>
+      ) : null}
+    </Row>
+    {time && !isLive ? (
+      <Text fontSize="smallcopy" fontVariation="condensed" color="subCopy">
+        {time}
+      </Text>
+    ) : null}
+  </Row>
+);
