@@ -1,75 +1,54 @@
 import { afterEach, beforeEach, test } from 'vitest';
 import { dollarFormatter } from '#/store/maths/money';
-import { openPhone } from '../phone/browser/openPhone.ts';
-import { logIn } from './logIn.ts';
+import { openSport } from './openSport.ts';
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let phone: Awaited<ReturnType<typeof openSport>>;
 beforeEach(async () => {
-  phone = await openPhone('/?region=NJ');
-  await logIn(phone.screen);
+  phone = await openSport('Soccer');
 });
 afterEach(() => phone.close());
 
 const FIVE_HOURS_IN_MS = 5 * 60 * 60 * 1000;
-const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name });
 const selection = () => phone.screen.getByTestId('my-bets-selection-name').filter({ visible: true }).first();
 
-/** Bets ten dollars on the draw of a soccer game, and goes to the bet. */
-async function betOnDraw() {
-  await tab('Home').click();
-  await phone.screen.getByTestId('home-popnav-item-Soccer').click();
-  await phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first().click();
-  await phone.screen.getByLabel('go to betslip').click();
-  await phone.screen.getByPlaceholder('0.00').filter({ visible: true }).first().fill('10');
-  await phone.screen.getByRole('button', { name: 'Place $10 bet' }).last().click();
-  await phone.screen.getByRole('button', { name: 'Done' }).last().click();
-  await tab('My Bets').click();
-  await selection().waitFor();
-}
+const betOnDraw = () => phone.placeTenDollarsOn(phone.draws().first());
 
 test('a bet moves from the open to the settled ones when its game ends, and its winnings to the balance', async () => {
   await betOnDraw();
   await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
-  await tab('Settled').click();
+  await phone.tab('Settled').click();
   await selection().waitFor();
   const returns = await phone.screen.getByTestId('my-bets-returns').first().textContent();
   const returned = Number(/\$([\d.]+)/.exec(returns ?? '')?.[1]);
-  await tab('Open').click();
+  await phone.tab('Open').click();
   await phone.screen.getByText('No active bets').waitFor();
 
-  await tab('Account').click();
-  await phone.screen
-    .getByText(dollarFormatter(990 + returned))
-    .filter({ visible: true })
-    .first()
-    .waitFor();
+  await phone.tab('Account').click();
+  await phone.text(dollarFormatter(990 + returned)).waitFor();
 });
 
 test('a bet stands in its game’s own tab until it is cashed out, then among the settled ones there', async () => {
-  const button = (name: string | RegExp) =>
-    phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
-  const text = (words: string | RegExp) => phone.screen.getByText(words).filter({ visible: true }).first();
-  await tab('Home').click();
+  await phone.tab('Home').click();
   await phone.screen.getByTestId('home-popnav-item-Basketball').click();
-  await text(/\d+:\d\d [AP]M ET$/).click();
-  await button(/moneyline/i).click();
+  await phone.text(/\d+:\d\d [AP]M ET$/).click();
+  await phone.button(/moneyline/i).click();
   await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('10');
-  await button('Place $10 bet').click();
-  await button('Done').click();
+  await phone.button('Place $10 bet').click();
+  await phone.button('Done').click();
 
-  await tab(/My Bets.*1 active bet/).click();
-  await text('Active Bets').waitFor();
-  await button(/^Bet Back Token available/).click();
-  await text('Your rewards').waitFor();
-  await button('Close').click();
-  await button(/^Cash out \$/).click();
-  await button(/^Cashout \$/).click();
-  await text('CASHED OUT').waitFor();
-  await text('Settled Bets').waitFor();
+  await phone.tab(/My Bets.*1 active bet/).click();
+  await phone.text('Active Bets').waitFor();
+  await phone.button(/^Bet Back Token available/).click();
+  await phone.text('Your rewards').waitFor();
+  await phone.button('Close').click();
+  await phone.button(/^Cash out \$/).click();
+  await phone.button(/^Cashout \$/).click();
+  await phone.text('CASHED OUT').waitFor();
+  await phone.text('Settled Bets').waitFor();
 
   await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
-  await text('This matchup has ended').waitFor();
-  await text('CASHED OUT').waitFor();
+  await phone.text('This matchup has ended').waitFor();
+  await phone.text('CASHED OUT').waitFor();
 });
 
 test('bets stay in the region where they were placed, and are found from another one', async () => {

@@ -10,8 +10,7 @@ afterEach(() => phone.close());
 const MINUTE_IN_MS = 60_000;
 
 test('a price that has gone down on the way places nothing until the customer takes it', async () => {
-  const ofLiveGame = phone.screen.getByRole('button', { name: /Tie/ }).filter({ visible: true }).first();
-  await ofLiveGame.click();
+  await phone.draws().first().click();
   await phone.openBetslip();
   await phone.wager('10');
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2_000, times: 1 });
