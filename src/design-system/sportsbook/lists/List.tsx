@@ -1,12 +1,26 @@
 import { FlashList } from '@shopify/flash-list';
+import { useDeferredValue } from 'react';
 import { FlatList } from 'react-native';
 import { ListCell } from './ListCell';
 import { usePlatformListProps, type ListProps } from './listProps';
 
+const noItems: readonly never[] = [];
+/** How far beyond the visible part a recycling list keeps rows ready for the next scroll. */
+const DRAW_DISTANCE = 250;
+
 /** Draws only the rows near the visible part. */
 export function List<Item>(props: ListProps<Item>) {
   const platformProps = usePlatformListProps(props);
+  // New rows that can be seen come first: those around them are drawn when these stand on screen.
+  const drawnItems = useDeferredValue(props.items, noItems);
   if (!props.useFlashList) return <FlatList {...platformProps} ref={props.listRef} />;
   const { getItemLayout: _getItemLayout, initialNumToRender: _initialNumToRender, ...flashListProps } = platformProps;
-  return <FlashList {...flashListProps} CellRendererComponent={ListCell} ref={props.listRef as never} />;
+  return (
+    <FlashList
+      {...flashListProps}
+      CellRendererComponent={ListCell}
+      drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
+      ref={props.listRef as never}
+    />
+  );
 }
