@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { qvxMethods } from '#/services/qvx/qvxMethods';
-import { parseSportDetails } from '#/services/statistics/sportDetails';
+import { parseSportDetails } from '#/services/documents/live/sportDetails';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 let bench: ServiceBench;

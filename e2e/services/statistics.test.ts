@@ -3,7 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { liveActivityMethods, pulseMethods } from '#/services/pulse/pulseMethods';
 import { qvxMethods } from '#/services/qvx/qvxMethods';
 import { ipsMethods } from '#/services/statistics/ipsMethods';
-import { parseSportDetails } from '#/services/statistics/sportDetails';
+import { parseSportDetails } from '#/services/documents/live/sportDetails';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 let bench: ServiceBench;

@@ -9,7 +9,7 @@ import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import type { UsePlayerCard } from '#/content-components/players/playerCard';
 import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
-import { usePlayerCard } from '#/live/playerProps/entry/usePlayerCard';
+import { usePlayerCard } from '#/live/playerCard/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';

@@ -6,8 +6,8 @@ import { GeoComplyUnsupportedOSModal } from '#/account/geolocation/dialogs/GeoCo
 import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { FetchingBetDataModal } from '#/betslip/dialogs/FetchingBetDataModal';
 import { transferToCasinoDialog, transferToXSellDialog } from '#/casino/transfer/transferDialogs';
-import { BetTrackingBanner } from '#/my-bets/tracking/BetTrackingBanner';
-import { trackingBannerIds } from '#/my-bets/tracking/trackingDialogs';
+import { BetTrackingBanner } from '#/my-bets/lockScreen/BetTrackingBanner';
+import { trackingBannerIds } from '#/my-bets/lockScreen/trackingDialogs';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 

@@ -9,7 +9,7 @@ export const livePages = {
     path: '/player-props',
     pageViewedEvent: EventNames.PLAYER_PROPS_PAGE_VIEWED,
     options: withoutHeader,
-    screen: lazyScreen(() => import('./playerProps/modal/PlayerPropsModalScreen')),
+    screen: lazyScreen(() => import('./playerCard/modal/PlayerPropsModalScreen')),
   }),
   [RouteNames.BOX_SCORE]: overTabs({
     path: '/box-score',

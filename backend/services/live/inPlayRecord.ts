@@ -1,6 +1,6 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { ModelType } from '#/live/model/liveVocabulary';
-import type { InPlayRecord } from '#/services/statistics/liveStatsDocument';
+import type { InPlayRecord } from '#/services/documents/live/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { toScoreDetails } from '../wire/scores.ts';
 import { listMedia } from './media.ts';

@@ -1,5 +1,5 @@
 import type { VideoStreamDetails } from '#/services/documents/live/scores';
-import type { MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
+import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { availabilityOf } from './leagues.ts';
 

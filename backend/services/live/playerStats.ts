@@ -1,4 +1,4 @@
-import type { PlayerPropStat } from '#/services/statistics/liveStatsDocument';
+import type { PlayerPropStat } from '#/services/documents/live/liveStatsDocument';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { findPlayerMarkets, statisticOf } from './playerMarkets.ts';
 

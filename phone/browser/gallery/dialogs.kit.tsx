@@ -4,7 +4,7 @@ import { AlertModal } from '#/navigation/dialogs/AlertModal';
 import { type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { TransferScreenBody } from '#/casino/transfer/TransferScreenBody';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
-import { createSwapDialog, createTrackingNotice } from '#/my-bets/tracking/trackingDialogs';
+import { createSwapDialog, createTrackingNotice } from '#/my-bets/lockScreen/trackingDialogs';
 import { LocationErrorType } from '#/account/geolocation/dialogs/LocationErrorType';
 import type { GalleryKit } from './galleryTypes.ts';
 

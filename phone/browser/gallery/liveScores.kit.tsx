@@ -15,7 +15,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { GalleryKit } from './galleryTypes.ts';
 import { baseball, football, soccer, tennis } from './sampleScores.ts';
 

@@ -1,4 +1,4 @@
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 
 export const football: SportDetails = {
   kind: 'AmericanFootballDetails',

@@ -7,7 +7,7 @@ import { EventSeparatorType } from '#/markets/model/layout/eventNames';
 import { CompetitorSeparator } from '#/markets/scoreboards/CompetitorSeparator';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
 import type { EventPageScore, HeaderScore } from '#/services/documents/live/scores';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { GalleryKit } from './galleryTypes.ts';
 import { portrait } from './portrait.ts';
 import { baseball, football, soccer, tennis } from './sampleScores.ts';

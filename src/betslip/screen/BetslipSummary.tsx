@@ -5,7 +5,7 @@ import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
-import { BetslipNotificationBox } from './notificationBox/BetslipNotificationBox';
+import { BetslipNotificationBox } from './combinedBets/BetslipNotificationBox';
 
 /** Of the window: the selections stay in sight. */
 const MOST_OF_THE_WINDOW = 0.5;

@@ -1,7 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { MediaTypes } from '#/live/model/liveVocabulary';
-import type { MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
+import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useStreamingEligibility } from './useStreamingEligibility';
 
 const isVideo = ({ mediaType }: MediaTypeEntry) => mediaType === MediaTypes.LIVE_VIDEO;

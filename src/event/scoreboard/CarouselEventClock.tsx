@@ -4,7 +4,7 @@ import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
 
 interface CarouselEventClockProps extends EventDayTimeProps {

@@ -4,7 +4,7 @@ import {
   liveTimeToMinOrSecFormat,
   soccerLiveTimeToMinFormat,
 } from '#/config/dates/gameClock';
-import { TennisStatus } from '#/services/statistics/sportDetails';
+import { TennisStatus } from '#/services/documents/live/sportDetails';
 import {
   EndOfQuarterStatus,
   EndOfRegulationStatus,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { parseSportsScore } from '#/services/statistics/sportsScore';
+import { parseSportsScore } from '#/services/documents/live/sportsScore';
 import type { RootState } from '#/store/storeTypes';
 import { createGetDelayedTennisEventIds } from './liveRecordSelectors';
 import { filterDataVizTypes, getMediaTypes } from './mediaTypes';

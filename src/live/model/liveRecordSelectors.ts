@@ -1,8 +1,8 @@
 import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { LiveStatsRecord, MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
-import { TennisStatus } from '#/services/statistics/sportDetails';
+import type { LiveStatsRecord, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
+import { TennisStatus } from '#/services/documents/live/sportDetails';
 import type { RootState } from '#/store/storeTypes';
 import { SportDetailsType } from './liveVocabulary';
 

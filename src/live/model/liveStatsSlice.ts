@@ -1,6 +1,6 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
-import type { LiveStatsDocument, LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
+import type { LiveStatsDocument, LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
 
 /** Live scores and statistics by event id. */
 export interface LiveStatsState {

@@ -1,4 +1,4 @@
-import type { LiveStatsRecord, MediaTypeEntry } from '#/services/statistics/liveStatsDocument';
+import type { LiveStatsRecord, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { MediaTypes } from './liveVocabulary';
 
 const { INHOUSE_VISUALIZATION, VISUALIZATION } = MediaTypes;

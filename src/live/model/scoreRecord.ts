@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { RootState } from '#/store/storeTypes';
 
 export type HomeOrAway = 'HOME' | 'AWAY';

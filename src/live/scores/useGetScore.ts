@@ -10,7 +10,7 @@ import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActi
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import type { Live } from '#/services/qvx/liveAnswers';
 import { getDevState } from '#/services/replay/debugSlice';
-import { parseSportDetails } from '#/services/statistics/sportDetails';
+import { parseSportDetails } from '#/services/documents/live/sportDetails';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { calcScoreInterval, calcScoreStaleTime } from './freshness';

@@ -16,7 +16,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { CompetitorStyle, type SportDetailsType } from '#/live/model/liveVocabulary';
 import { getSportDetails, type HomeOrAway } from '#/live/model/scoreRecord';
 import { createGetHasScoreDetails, createGetIsFinished } from '#/live/model/scoreSelectors';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { createGetEventMarketInPlay } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type CurrentPlayer, getCurrentBatterOrPitcher } from '../model/scoreboards/currentPlayer';

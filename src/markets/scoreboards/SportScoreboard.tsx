@@ -5,7 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { createGetIsFinished } from '#/live/model/scoreSelectors';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import {
   hasCustomScoreDetails,
   isLiveBaseball,

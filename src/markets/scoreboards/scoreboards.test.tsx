@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { SportScoreboard, type SportScoreboardProps } from './SportScoreboard';

@@ -1,4 +1,4 @@
-import type { PlayerPropStat } from '#/services/statistics/liveStatsDocument';
+import type { PlayerPropStat } from '#/services/documents/live/liveStatsDocument';
 import type { RootState } from '#/store/storeTypes';
 
 interface BackedPlayer {

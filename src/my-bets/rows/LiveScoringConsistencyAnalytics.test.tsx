@@ -5,7 +5,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
-import { getLiveStatsDocument } from '#/services/statistics/liveStatsDocument';
+import { getLiveStatsDocument } from '#/services/documents/live/liveStatsDocument';
 import { renderInApp } from '#/testing/renderInApp';
 import { LiveScoringConsistencyAnalytics } from './LiveScoringConsistencyAnalytics';
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
-import { BetTracking } from '../tracking/BetTracking';
+import { BetTracking } from '../lockScreen/BetTracking';
 import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';
 import { ViewRacingBets } from '../listOptions/ViewRacingBets';

@@ -6,7 +6,7 @@ import { answerBody } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { ReplayHeaders } from '../replay/replayHeaders';
-import { getLiveStatsDocument } from './liveStatsDocument';
+import { getLiveStatsDocument } from '../documents/live/liveStatsDocument';
 
 type EventId = number | string;
 

@@ -1,6 +1,6 @@
 import { SportDetailsType } from '#/live/model/liveVocabulary';
 import type { HomeOrAway } from '#/live/model/scoreRecord';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 
 export interface CurrentPlayer {
   type: 'BATTER' | 'PITCHER';

@@ -10,7 +10,7 @@ import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/live/StatsBox';
-import type { LiveStatsRecord } from '#/services/statistics/liveStatsDocument';
+import type { LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
 import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
 import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';
 import { EXTERNAL_DOUBLE_SELECTION_COLUMN } from '../headers/MarketHeaderLayoutCell';

@@ -1,4 +1,4 @@
-import type { MediaTypeEntry, PlayerPropStat } from '../../statistics/liveStatsDocument';
+import type { MediaTypeEntry, PlayerPropStat } from './liveStatsDocument';
 
 /** The score stands under the key of its sport, such as `basketballDetails`. */
 export interface ScoreDocument extends Readonly<Record<string, unknown>> {

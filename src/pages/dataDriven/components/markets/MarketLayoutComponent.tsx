@@ -17,7 +17,7 @@ import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTe
 import { useGetOddsButtonData } from '#/markets/odds/useGetOddsButtonData';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';

@@ -1,7 +1,7 @@
 import { gamesOrLegsOf, scoreOf } from '#/live/model/scoreSelectors';
 import { type HomeOrAway, type ScoreRecord, sideOf } from '#/live/model/scoreRecord';
 import { sideInPossession } from '#/live/model/situationSelectors';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { getCurrentBatterOrPitcher } from '#/markets/model/scoreboards/currentPlayer';
 import { shouldHideCurrentScoresWhenFinished } from '#/markets/model/scoreboards/sportRules';

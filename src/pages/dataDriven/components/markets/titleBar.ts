@@ -1,7 +1,7 @@
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { liveTimeToMinAndSecFormat, liveTimeToMinFormat } from '#/config/dates/gameClock';
 import { ordinal } from '#/config/text/ordinal';
-import type { SportDetails } from '#/services/statistics/sportDetails';
+import type { SportDetails } from '#/services/documents/live/sportDetails';
 
 // The clock of a live game as the title bar of its markets shows it.
 
