@@ -1,9 +1,10 @@
-import { type Ref, useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useStore } from 'react-redux';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -11,6 +12,7 @@ import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
 import { useRewardsSheetController } from '../rewards/useRewardsSheetController';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem, DduiScreenState } from '../screenState/screenStateTypes';
+import { type TabbedList, useTabsBeginAtTop } from '../tabBars/useTabsBeginAtTop';
 import { getItemType, getKey, renderComponent } from './renderComponent';
 import { renderMap } from './renderMap';
 
@@ -32,7 +34,6 @@ interface DduiControllerProps {
   /** Placed over the page, not in its list. */
   positionedItems?: readonly DataDrivenUiItem[];
   routeName: RouteName;
-  listRef?: Ref<FlatList<DataDrivenUiItem>>;
   /** Names this instance of the page. */
   dataDrivenUiKey: string;
   /** Pages that may cover this one without stopping its refresh. */
@@ -49,7 +50,6 @@ export function DduiController({
   items,
   positionedItems = [],
   routeName,
-  listRef,
   dataDrivenUiKey,
   whitelist = noRoutes,
   transformItem = asItIs,
@@ -62,6 +62,10 @@ export function DduiController({
     screenDispatch({ type, payload: { data: items } });
   }, [items, routeName, screenDispatch]);
 
+  const list = useRef<FlatList<DataDrivenUiItem> & TabbedList>(null);
+  useEnableNavScrollListToTop(list, [routeName]);
+  useTabsBeginAtTop(list, state);
+
   const place = { routeName, dispatch, dataDrivenUiKey };
   const { items: rows = [], stickyIndices } = state.listData ?? {};
   const { eventIds, marketIds } = state.interestedPollingData ?? {};
@@ -69,7 +73,7 @@ export function DduiController({
     <Column fill backgroundColor="screen">
       <List
         items={rows}
-        listRef={listRef}
+        listRef={list}
         keyExtractor={getKey}
         getItemType={getItemType}
         stickyIndices={stickyIndices}
