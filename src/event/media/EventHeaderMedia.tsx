@@ -18,7 +18,7 @@ interface EventHeaderMediaProps {
   /** Otherwise the page's own pills lead to them. */
   hasStats: boolean;
   /** What the customer watches needs its room. */
-  onWatch(isWatching: boolean): void;
+  onWatch?(isWatching: boolean): void;
 }
 
 /** Stream, tracker and statistics of a live event, each one press away. */
@@ -38,7 +38,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
   const isStatsOpen = selectedPill === PillsOptions.STATS;
 
   const isWatching = selectedMedia !== undefined && media.length > 0;
-  const tellIsWatching = useEffectEvent(onWatch);
+  const tellIsWatching = useEffectEvent((watching: boolean) => onWatch?.(watching));
   useEffect(() => {
     tellIsWatching(isWatching);
     return () => tellIsWatching(false);

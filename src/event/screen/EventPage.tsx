@@ -2,12 +2,15 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
+import { EventHeaderMedia } from '../media/EventHeaderMedia';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventFinishedState } from '../odds/EventFinishedState';
@@ -34,6 +37,8 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   useEventMarketUpdates(eventId);
   const tab = useEventTab({ eventId, eventTypeId, isInPlay, status });
   const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
+  const competitionId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.competitionId);
+  useLogEventContentLoaded(eventId, isInPlay, Boolean(defaultTab));
   if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
   if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <EventPageSkeleton />;
   if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
@@ -41,6 +46,9 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
     <>
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
+      {isInPlay && (
+        <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
+      )}
       {isFinished ? (
         <EventFinishedState eventId={eventId} />
       ) : (

@@ -14,6 +14,7 @@ import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { pageHeaderTitle } from './pageHeaderTitle';
 import { useCustomPageGame } from './useCustomPageGame';
+import { useLogContentLoadedForCustomPage } from './useLogContentLoadedForCustomPage';
 
 const pageWithoutFooter = 'oddsboosts';
 
@@ -32,6 +33,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const eventId = Number(tab?.dataVizEventId) || undefined;
   const game = useCustomPageGame(customPageId, eventId);
   const tabName = tab?.title ?? '';
+  useLogContentLoadedForCustomPage({ eventId, media: game.media, tabName });
   const title = entry?.title ?? '';
   const { seoRecords, pageSEOId } = entry ?? {};
   const footer =
@@ -61,7 +63,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         game={eventId && game.medium && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}
         top={
           <>
-            {game.isKnown && !game.medium && <PagePromotions customPageId={customPageId} />}
+            {game.media?.length === 0 && <PagePromotions customPageId={customPageId} />}
             {hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
           </>
         }

@@ -48,8 +48,12 @@ export function DataDrivenEventOdds({ eventId, onContent }: DataDrivenEventOddsP
     <Column fill backgroundColor="screen">
       <DduiScreenProvider routeName={RouteNames.EVENT}>
         <OpenSectionsMarkets dataDrivenUiKey={dataDrivenUiKey} />
-        <RewardOfGame eventId={eventId} dataDrivenUiKey={dataDrivenUiKey} />
-        <DduiController items={data.content} routeName={RouteNames.EVENT} dataDrivenUiKey={dataDrivenUiKey} />
+        <DduiController
+          items={data.content}
+          head={<RewardOfGame eventId={eventId} dataDrivenUiKey={dataDrivenUiKey} />}
+          routeName={RouteNames.EVENT}
+          dataDrivenUiKey={dataDrivenUiKey}
+        />
       </DduiScreenProvider>
     </Column>
   );

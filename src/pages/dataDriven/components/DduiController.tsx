@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useStore } from 'react-redux';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
@@ -31,6 +31,8 @@ function useAddScanDataToStore(pricingData: DduiScreenState['pricingData'] | und
 
 interface DduiControllerProps {
   items: readonly DataDrivenUiItem[];
+  /** Above the page's own rows; scrolls with them. */
+  head?: ReactElement;
   /** Placed over the page, not in its list. */
   positionedItems?: readonly DataDrivenUiItem[];
   routeName: RouteName;
@@ -48,6 +50,7 @@ const noRoutes: readonly RouteName[] = [];
 /** A page that the gateway lays out: its list, and all that keeps it current. */
 export function DduiController({
   items,
+  head,
   positionedItems = [],
   routeName,
   dataDrivenUiKey,
@@ -73,6 +76,7 @@ export function DduiController({
     <Column fill backgroundColor="screen">
       <List
         items={rows}
+        headerComponent={head}
         listRef={list}
         keyExtractor={getKey}
         getItemType={getItemType}

@@ -1,0 +1,38 @@
+import { useLogContentLoadedWithParams } from '#/analytics';
+import { MediaTypes } from '#/live/model/liveVocabulary';
+import { useStateSelector } from '#/store/useStateSelector';
+
+const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
+  [MediaTypes.LIVE_VIDEO]: 'video_view',
+  [MediaTypes.MATCH_STATS]: 'stats_view',
+  [MediaTypes.VISUALIZATION]: 'match_view',
+};
+
+interface EventShown {
+  eventId: number;
+  inPlay: boolean;
+  /** What the event can be followed with; nothing until that is known. */
+  mediaTypes: readonly string[] | undefined;
+}
+
+/** Before a game begins there is nothing to follow it with, whatever is announced. */
+export function getEventScreenAnalyticsParameters({ eventId, inPlay, mediaTypes = [] }: EventShown) {
+  const shown = inPlay ? mediaTypes : [];
+  return {
+    isStatsAvailable: shown.some((type) => type !== MediaTypes.LIVE_VIDEO),
+    onDisplay: onDisplayValues[shown[0] ?? ''] ?? 'none',
+    isLive: inPlay,
+    eventId,
+    couponPillActive: '',
+  };
+}
+
+/** Tells once that the page of a game shows its content. */
+export function useLogEventContentLoaded(eventId: number, inPlay: boolean, hasContent: boolean) {
+  const mediaTypes = useStateSelector(({ liveStats }) => liveStats.records[eventId]?.mediaTypes);
+  useLogContentLoadedWithParams(
+    { eventId, inPlay, mediaTypes: mediaTypes?.map(({ mediaType }) => mediaType) },
+    (shown) => hasContent && (!inPlay || shown.mediaTypes !== undefined),
+    getEventScreenAnalyticsParameters,
+  );
+}
