@@ -59,6 +59,11 @@ test('another client carries the headers too, and repeats a refused request afte
   expect(solved.sent.map(({ headers }) => headers.get('x-px'))).toEqual(['new', 'new']);
   expect(shell.handleFailedRequest).toHaveBeenCalledWith('{"action":"captcha"}', 403, '');
 
+  const refusedForGood = createClient(...Array<number>(9).fill(403));
+  createCorePx(shell).applyPxInterceptor(refusedForGood.client);
+  await expect(refusedForGood.client.get('/hub')).rejects.toMatchObject({ response: { status: 403 } });
+  expect(refusedForGood.sent).toHaveLength(1 + 3);
+
   const refused = createClient(403, 500);
   createCorePx(createShell({ type: 'NonPxError' })).applyPxInterceptor(refused.client);
   await expect(refused.client.get('/hub')).rejects.toMatchObject({ response: { status: 403 } });

@@ -11,6 +11,7 @@ import { convertToString } from './convertToString';
 import { pageBotDefence } from './pageBotDefence';
 import { type PxEvent, toPxEvent } from './pxEvents';
 import { createPxListeners } from './pxListeners';
+import { canBeRepeated, repeatRequest } from './repeatRequest';
 
 export type PxEventListener = (event: PxEvent) => void;
 
@@ -52,9 +53,11 @@ export function createCorePx(shell: CorePxNativeModule | undefined): BotDefence 
       client.interceptors.request.use((request) => addPxRequestHeaders(request, module.getRequestHeaders));
       client.interceptors.response.use(undefined, async (failure: unknown) => {
         if (!axios.isAxiosError(failure) || failure.response?.status !== ApiErrorCodes.FORBIDDEN) throw failure;
-        const result = await module.handleFailedRequest(failure.response.data, ApiErrorCodes.FORBIDDEN, '');
-        if (result.type !== CorePxChallengeResult.Successful || !failure.config) throw failure;
-        return client.request(failure.config);
+        const { data, config } = failure.response;
+        if (!canBeRepeated(config)) throw failure;
+        const result = await module.handleFailedRequest(data, ApiErrorCodes.FORBIDDEN, '');
+        if (result.type !== CorePxChallengeResult.Successful) throw failure;
+        return repeatRequest(client, config, result);
       });
     },
     addEventListener: listeners.add,

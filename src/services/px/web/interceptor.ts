@@ -1,5 +1,6 @@
 import axios, { type AxiosInstance } from 'axios';
 import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult';
+import { canBeRepeated, repeatRequest } from '../repeatRequest';
 
 export type HandleFailedRequest = (body: unknown, status: number, url: string) => Promise<ChallengeResult>;
 type Client = Pick<AxiosInstance, 'request'>;
@@ -24,9 +25,10 @@ export async function interceptResponseHandler(
 ): Promise<unknown> {
   if (!axios.isAxiosError(failure) || !failure.response) throw failure;
   const { data, status, config } = failure.response;
+  if (!canBeRepeated(config)) throw failure;
   const result = await untilPassed(handleFailedRequest)(data, status, '');
   if (result.type !== CorePxChallengeResult.Successful || !retry) throw failure;
-  return client.request(config);
+  return repeatRequest(client, config, result);
 }
 
 export const interceptResponse =
