@@ -65,8 +65,9 @@ export function createSportPage(world: World, eventTypeId: number): ManagedPage 
   };
 }
 
-const findFilmedGame = (world: World, { competitionId }: Competition) =>
-  listEvents(world, (event) => event.competitionId === competitionId && event.phase === 'live').find(isFilmed)?.eventId;
+/** The game that a league's page follows. */
+export const findFilmedGame = (world: World, { competitionId }: Competition) =>
+  listEvents(world, (event) => event.competitionId === competitionId && event.phase === 'live').find(isFilmed);
 
 export function createCustomPage(world: World, customPageId: string): ManagedPage | undefined {
   const competition = findCompetitionByPage(world, customPageId);
@@ -75,7 +76,11 @@ export function createCustomPage(world: World, customPageId: string): ManagedPag
     title: competition.name,
     eventTypeId: competition.eventTypeId,
     tabs: [
-      { title: 'Games', dataVizEventId: findFilmedGame(world, competition), coupons: [games(world, competition)] },
+      {
+        title: 'Games',
+        dataVizEventId: findFilmedGame(world, competition)?.eventId,
+        coupons: [games(world, competition)],
+      },
       { title: 'Futures', coupons: [futures(world, competition)] },
     ],
     starPlayers: listStarPlayers(world, competition),

@@ -3,6 +3,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { findFilmedGame } from '../content/managedPage.ts';
 import { findCompetitionByPage } from '../content/pageIds.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { findEvent } from '../live/findEvent.ts';
@@ -111,8 +112,16 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
 
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;
-    const { name } = found(findCompetitionByPage(world, customPageId), 'page');
-    return liveData({ displayTitle: name, content: [tabBar(customPageId), footer] });
+    const competition = found(findCompetitionByPage(world, customPageId), 'page');
+    const game = findFilmedGame(world, competition);
+    const tracker = game && {
+      component: 'MediaTracker',
+      context: { eventId: game.eventId, eventTypeId: game.eventTypeId, competitionId: game.competitionId },
+    };
+    return liveData({
+      displayTitle: competition.name,
+      content: [...(tracker ? [tracker] : []), tabBar(customPageId), footer],
+    });
   },
   'GET /page/competition/tabBar': ({ world, query }) =>
     tabsOf(world, findCompetitionTabs(world, query.tabBarId ?? query.tabId?.split('.')[0]), query),

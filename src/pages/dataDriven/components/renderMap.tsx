@@ -29,6 +29,7 @@ import { FeaturedPlayerCarouselComponent } from './rows/FeaturedPlayers';
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { CasinoZoneGamesSportsbookWrapper } from './rows/CasinoZoneGamesSportsbookWrapper';
+import { MediaTrackerComponent } from './rows/MediaTracker';
 import { PopNavComponent } from './rows/PopNav';
 import { QuickBetsComponent } from './rows/QuickBets';
 import { PromoCarouselComponent } from './rows/PromoCarouselRow';
@@ -130,6 +131,7 @@ export const renderMap: ComponentTable = {
   }),
   ParlayCarousel: entry(ParlayCarouselComponent, {}),
   ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
+  MediaTracker: entry(MediaTrackerComponent, { context: undefined }),
   QuickBets: entry(QuickBetsComponent, { context: undefined }),
   CasinoZoneGames: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
