@@ -35,6 +35,8 @@ export const myBetsDefaultStateRecordsActions = {
   ...recordsActions(''),
   /** Open bets on screen turned out to be over: how they ended. */
   activeBetsClosed: createAction<MyBetDetails[]>('my_bets/ACTIVE_BETS_CLOSED'),
+  /** The same bets, now that their games have begun. */
+  activeBetsBegun: createAction<MyBetDetails[]>('my_bets/ACTIVE_BETS_BEGUN'),
 };
 export const myBetsOtherStateRecordsActions = recordsActions('OTHER_STATE_');
 

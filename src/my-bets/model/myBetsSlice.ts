@@ -99,7 +99,8 @@ function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string
     const { sortDirection, sortParameter } = action.payload;
     return { ...records, sortInstructions: { sortDirection, sortParameter } };
   }
-  if (myBetsDefaultStateRecordsActions.activeBetsClosed.match(action)) return replaceBets(records, action.payload);
+  const { activeBetsBegun, activeBetsClosed } = myBetsDefaultStateRecordsActions;
+  if (activeBetsBegun.match(action) || activeBetsClosed.match(action)) return replaceBets(records, action.payload);
   if (myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.match(action)) {
     const { betId, cashedOutQuote } = action.payload;
     return changeBet(records, betId, { result: MyBetResult.CASHED_OUT, isSettled: true, pandl: cashedOutQuote });

@@ -70,6 +70,13 @@ test('older bets follow once the customer gets to them; a page that fails is ask
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
 });
 
+test('a bet that ends on screen hides none of the next page', async () => {
+  const ended = betOf({ betId: 'ended', isSettled: true, legs: [legOn({ selectionName: 'Owls' })] });
+  const { screen, asked } = await openMyBets([{ bets: [ended], moreAvailable: true }, { bets: betsNamed('Otters') }]);
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+  expect(asked.mock.lastCall).toEqual([[false, BATCH, 2 * BATCH - 1]]);
+});
+
 test('what has failed without a network is asked for again once there is one', async () => {
   const { screen } = await openMyBets([new Error('offline'), { bets: betsNamed('Bears') }]);
   await expect.element(screen.getByRole('button', { name: /Try again/ })).toBeVisible();

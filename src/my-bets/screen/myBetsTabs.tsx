@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -8,6 +9,7 @@ import { activeBetsOf, getMyBetsState, getOtherStateModal, settledBetsOf } from 
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
+import { useBegunGames } from './useBegunGames';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
 import { useGetCashout, useGetCashoutDeprecated } from '../cashOut/useGetCashout';
 import { useGetMyBets } from './useGetMyBets';
@@ -30,20 +32,24 @@ function PagedBets({
   const isOther = myBetsStateKey === OTHER_STATE;
   const [active, settled] = isOther ? [otherActive, otherSettled] : [ownActive, ownSettled];
   const actions = isSettled ? settled : active;
-  const { fromRecord, toRecord, filteredBetIds, sortInstructions } = useStateSelector(
+  const { bets, fromRecord, toRecord, filteredBetIds, sortInstructions } = useStateSelector(
     (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
   const otherState = useStateSelector(getOtherStateModal);
+  // Bets that ended stay on screen, but the service's open ones have moved up: the next page would pass over as many.
+  const [endedBets, setEndedBets] = useState(0);
+  const shift = fromRecord === 1 ? 0 : endedBets;
   const { isLoading, error, refetch } = useGetMyBets({
     isSettled,
-    fromRecord,
-    toRecord,
+    fromRecord: fromRecord - shift,
+    toRecord: toRecord - shift,
     actions,
     ...(isOther && otherState && { otherState }),
     ...(!isOther && !isSettled && { filteredBetIds, sortInstructions }),
   });
 
   function requestMoreBets() {
+    if (!isSettled) setEndedBets(bets.filter((bet) => bet.isSettled).length);
     dispatch(actions.requestMore());
     // After a failure the window stays where it is: no new question would follow from it.
     if (error) refetch();
@@ -82,6 +88,7 @@ export function MyBetsActiveTab() {
     shallowEqual,
   );
   useGetBetBackTokens(betIds);
+  useBegunGames();
   const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
   return (
     <>
