@@ -6,6 +6,7 @@ import { useAPI } from '#/services/http/hooks/useAPI';
 import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { PageUnavailable } from '../unavailable/PageUnavailable';
 import { competitionMatcher } from './competitionMatcher';
 import { PageContentLoader } from './PageContentLoader';
 
@@ -18,18 +19,19 @@ interface CompetitionSearchProps {
 /** Finds out which competition the address means, then shows it. */
 export default function CompetitionSearch({ eventTypeId, competitionName }: CompetitionSearchProps) {
   const { methods } = useDependencies();
-  const { data, isErrored, makeRequest, cancelRequest } =
+  const { data, error, isErrored, makeRequest, cancelRequest } =
     useAPI<ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>>();
-  const search = useEffectEvent(() => {
+  function search() {
     const { getCompetitionNameSearchData } = methods[HostType.MGA];
     void makeRequest(() => getCompetitionNameSearchData.fetch(sanitizeURLPart(competitionName), [eventTypeId]));
-  });
+  }
+  const begin = useEffectEvent(search);
   useEffect(() => {
-    search();
+    begin();
     return cancelRequest;
   }, [competitionName, eventTypeId, cancelRequest]);
 
-  if (isErrored) return <PageNotFound />;
+  if (isErrored) return <PageUnavailable error={error} onRetry={search} />;
   if (!data) return <MarketListSkeleton />;
   const { parsedCompetitionId, parsedCompetitionName, parsedCompetitionEventId } = competitionMatcher(
     competitionName,
