@@ -15,7 +15,18 @@ const single = { id: BetStateId.SINGLE, marketSelectionId: 'A-1' };
 test.each([
   ['an empty betslip', {}, undefined, undefined],
   ['one selection, before its first price', { singles: singles.slice(0, 1) }, single, undefined],
-  ['selections without a common bet', { singles, currentBetType: 'STRAIGHT' }, single, 'conflict'],
+  [
+    'selections without a common bet',
+    { singles, currentBetType: 'STRAIGHT', pricedSelections: singles.map(({ id }) => id) },
+    single,
+    'conflict',
+  ],
+  [
+    'a selection that was just added to another',
+    { singles, currentBetType: 'STRAIGHT', pricedSelections: singles.slice(0, 1).map(({ id }) => id) },
+    single,
+    undefined,
+  ],
   ['a parlay', { singles, currentBetType: 'PARLAY', parlay: { betWithOdds } }, { id: BetStateId.PARLAY }, undefined],
   [
     'a parlay with a suspended leg',

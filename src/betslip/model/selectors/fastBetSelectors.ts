@@ -4,7 +4,7 @@ import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getBetFromBetKey } from './betLookup';
 import type { RootState } from '#/store/storeTypes';
 import { CurrentBetType } from '../betslipTypes';
-import { getClosedOrSuspendedRunners } from './mainSelectors';
+import { getClosedOrSuspendedRunners, isParlayRefused } from './mainSelectors';
 import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from './sgpSelectors';
 
 const betStateIdOfType: Partial<Record<CurrentBetType, BetStateId>> = {
@@ -54,9 +54,7 @@ export type FastBetError = 'conflict' | 'suspended';
 function hasConflict(state: RootState, { id }: BetKey): boolean {
   if (id === BetStateId.SAME_GAME) return hasSGPError(state);
   if (id === BetStateId.SAME_GAME_MULTIPLE) return hasSGPMultiplesErrorV2(state);
-  // Several selections that pricing has found no common bet for.
-  const { currentBetType, selectionCount } = state.betslip;
-  return id === BetStateId.SINGLE && selectionCount > 1 && currentBetType === CurrentBetType.STRAIGHT;
+  return id === BetStateId.SINGLE && isParlayRefused(state);
 }
 
 /** Why the bet can't be placed as it stands. A suspended selection also keeps the others from being combined. */

@@ -50,7 +50,7 @@ export function isMaxPayoutExceeded(state: RootState): boolean {
 }
 
 /** Pricing has seen several selections and offers no bet on them together: the customer wants to know. */
-function isParlayRefused({ betslip, cache }: RootState): boolean {
+export function isParlayRefused({ betslip, cache }: RootState): boolean {
   if (betslip.currentBetType !== CurrentBetType.STRAIGHT || betslip.selectionCount < 2) return false;
   const open = betslip.pricedSelections.filter(
     (id) => betslip.selections[id] && !isClosedOrSuspendedSingleRunner(cache.runnerInfos, id),
