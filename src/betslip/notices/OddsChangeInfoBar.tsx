@@ -10,6 +10,7 @@ export const OddsChangeInfoBar = ({ copy }: { copy: string }) => (
     alignChildren="center"
     contentPosition="center"
     paddingX="screenEdge"
+    paddingY="smaller"
     backgroundColor="contentSubtle"
     borderBottomWidth={1}
     borderColor="internal"

@@ -81,7 +81,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
       fill
       minHeight={bare ? BET_INPUT_HEIGHT : 50}
       text={preLiveState?.betButtonMessage ?? title}
-      numberOfLinesText={subTitle ? 1 : 2}
+      numberOfLinesText={2}
       subText={subTitle}
       disabled={preLiveState !== undefined || isDisabled}
       testID="place-bet-button"

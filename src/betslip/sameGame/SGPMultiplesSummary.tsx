@@ -7,7 +7,7 @@ const looks = {
   bab: { numberOfLines: 1, fontSize: 'tinycopy', color: 'subCopy', lineHeight: 'tinycopy' },
   betslip: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', paddingBottom: 'siblingSpace' },
   myBets: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', fontVariation: 'default' },
-  betslipSGMMutliple: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', ellipsizeMode: 'tail' },
+  betslipSGMMutliple: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', textAlign: 'right' },
   betslipBonusBetStyles: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy' },
 } as const satisfies Record<string, TextProps>;
 
@@ -19,8 +19,8 @@ export interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'inclu
 /** In one line, what a bet on several games is made of. */
 export const SGPMultiplesSummary = ({ styling, includesMultipleSGP, ...words }: SGPMultiplesSummaryProps) =>
   includesMultipleSGP ? (
-    <Row fill={styling === 'myBets'}>
-      <Text testID="sgp-summary" {...looks[styling]}>
+    <Row fill={styling === 'myBets'} shrink>
+      <Text shrink testID="sgp-summary" {...looks[styling]}>
         {getSGPMultiplesText({ includesMultipleSGP, ...words })}
       </Text>
     </Row>

@@ -1,12 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { roomForText } from '#/config/theme/textScale';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import { formatInput, isValidInput, withoutDecoration } from './amountText';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
 import { InputFieldContentNative } from './InputFieldContentNative';
 
-export const INPUT_HEIGHT = 52;
+export const INPUT_HEIGHT = roomForText(52);
 /** Of the text, with its commas. */
 export const MAX_LENGTH = 12;
 

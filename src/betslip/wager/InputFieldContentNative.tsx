@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
+import { type TextInput as NativeTextInput, useWindowDimensions } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { roomForText } from '#/config/theme/textScale';
 import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
@@ -9,11 +9,9 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { getNumberFromText } from './amountText';
 import { getTextColor } from './fieldColors';
-import { sizeThatFits } from './sizeThatFits';
+import { amountSteps, sizeThatFits, titleSteps } from './sizeThatFits';
 
 const MAX_LENGTH = isAndroidDevice ? 20 : 10;
-const titleSizes = { room: 21, normal: 'subtitle', smaller: 'tinycopy' } as const;
-const amountSizes = { room: 12, normal: 'subheading', smaller: 'smallcopy' } as const;
 
 interface InputFieldContentProps {
   title: string;
@@ -50,18 +48,19 @@ export function InputFieldContentNative({
   onFocus,
   onBlur,
 }: InputFieldContentProps) {
+  const { width } = useWindowDimensions();
   const color = getTextColor(disabled);
   const amount = getNumberFromText(textInputValue);
   const shownTitle = error ?? title;
-  const amountSize = sizeThatFits(textInputValue, amountSizes);
+  const amountSize = sizeThatFits(textInputValue, amountSteps, width);
   return (
     <Row fill alignChildren="center" paddingX="base" gap="smaller">
       <Column fill>
         <Text
-          fontSize={sizeThatFits(shownTitle, titleSizes)}
+          fontSize={sizeThatFits(shownTitle, titleSteps, width)}
           fontVariation="condensed"
           color={getTextColor(disabled, error !== undefined, isFocused)}
-          numberOfLines={1}
+          numberOfLines={error === undefined ? 1 : 2}
           marginBottom={4}
           accessibilityLiveRegion={error === undefined ? 'none' : 'polite'}
         >

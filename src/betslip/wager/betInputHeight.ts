@@ -1,2 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
+
 /** Of an amount field and of what stands beside it, in points. */
-export const BET_INPUT_HEIGHT = 55;
+export const BET_INPUT_HEIGHT = roomForText(55);

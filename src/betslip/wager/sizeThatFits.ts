@@ -1,12 +1,24 @@
 import { textScale } from '#/config/theme/textScale';
+import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 
-interface Sizes<Size> {
-  /** How many characters of the normal size a field holds on the narrowest phone. */
-  room: number;
-  normal: Size;
-  smaller: Size;
+/** How many characters of a size a bet's field holds on the narrowest phone, the largest size first. */
+type Steps = readonly { room: number; fontSize: TextStyleProps['fontSize'] }[];
+
+export const titleSteps: Steps = [
+  { room: 18, fontSize: 'subtitle' },
+  { room: Infinity, fontSize: 'tinycopy' },
+];
+export const amountSteps: Steps = [
+  { room: 10.5, fontSize: 'subheading' },
+  { room: 12, fontSize: 'default' },
+  { room: 14, fontSize: 'smallcopy' },
+  { room: Infinity, fontSize: 'tinycopy' },
+];
+
+const NARROWEST_PHONE = 320;
+
+/** An amount that is cut off is a wrong amount: a text too long for its field in one size gets the next one. */
+export function sizeThatFits(text: string, steps: Steps, windowWidth: number) {
+  const length = (text.length * textScale * NARROWEST_PHONE) / windowWidth;
+  return steps.find(({ room }) => length <= room)?.fontSize;
 }
-
-/** An amount that is cut off is a wrong amount: what is too long in the customer's text size gets a smaller one. */
-export const sizeThatFits = <Size>(text: string, { room, normal, smaller }: Sizes<Size>): Size =>
-  text.length * textScale > room ? smaller : normal;

@@ -70,7 +70,7 @@ export function SelectionLogoImages({
   const secondary = !hasSecondaryFailed && secondaryLogoUrl;
   const markFailed = () => setHasSecondaryFailed(true);
   return (
-    <Row minWidth={primaryLogoUrl ? 40 : SIZE} minHeight={SIZE} marginRight="siblingSpace">
+    <Row minWidth={primaryLogoUrl && secondaryLogoUrl ? 40 : SIZE} minHeight={SIZE} marginRight="siblingSpace">
       {primaryLogoUrl ? (
         <PlayerCardLink {...player}>
           <HeadShot url={primaryLogoUrl} playerNumber={playerNumber} />

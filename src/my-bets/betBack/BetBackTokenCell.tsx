@@ -15,7 +15,7 @@ const noTokens: TokenReward[] = [];
 
 /** Where an open bet can be swapped for a bonus bet. */
 export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
-  const { betBackTokens: tokens = noTokens, price } = row;
+  const { betBackTokens: tokens = noTokens, price, isSettled } = row;
   const { analytics } = useDependencies();
   const isLocationVerified = useStateSelector(selectIsSportsbookLocationVerified);
   const [isOpen, setIsOpen] = useState(false);
@@ -28,7 +28,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
   }
   return (
     <>
-      {tokens.length > 0 && price ? (
+      {tokens.length > 0 && price && !isSettled ? (
         <Row>
           <Button
             {...buttonInRow}

@@ -54,7 +54,8 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
       {
         fontFamily: theme.fontFamily.copy.default,
         fontSize: fontSizes.tinycopy,
-        marginVertical: spacing.smaller,
+        marginTop: spacing.smaller,
+        marginBottom: spacing.smallest,
         width: '100%',
       },
       MAX_LABEL_SCALE,

@@ -38,6 +38,7 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
         fill
         direction="row"
         minHeight={FAST_BET_HEADER_HEIGHT}
+        paddingY="smaller"
         alignChildren="center"
         contentPosition="end"
         accessibilityRole="button"

@@ -39,6 +39,7 @@ export function Icon({
   accessibilityLabel = title,
   'data-testid': webTestID,
   testID = webTestID,
+  style,
   ...props
 }: IconProps) {
   const { textColors } = useStyleTheme();
@@ -50,6 +51,8 @@ export function Icon({
   return createElement(Drawing, {
     ...props,
     ...semantics,
+    // Browsers would squeeze a drawing before they break the text beside it.
+    style: [{ flexShrink: 0 }, style],
     ...(width !== undefined && { width }),
     ...(height !== undefined && { height }),
     fill: fill && colorOf(textColors, fill),

@@ -38,7 +38,7 @@ export function SummaryRow({
       gap="siblingSpace"
       alignChildren="center"
     >
-      <Text fill color="copy">
+      <Text grow color="copy">
         {title}
       </Text>
       <Column gap="smaller" alignChildren="end">
@@ -48,7 +48,7 @@ export function SummaryRow({
         {Boolean(bonusFundsAmount) && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsAmount }} />}
       </Column>
       {isText ? (
-        <Text color="copy" fontVariation="bold" fontSize={valueFontSize}>
+        <Text shrink textAlign="right" color="copy" fontVariation="bold" fontSize={valueFontSize}>
           {value}
         </Text>
       ) : (
