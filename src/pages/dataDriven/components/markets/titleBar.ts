@@ -122,12 +122,20 @@ interface TitleBarRequest {
 export const getMarketLayoutTitleBarProps = (request: TitleBarRequest) => {
   const { eventName, isLive, isPreLive, sportDetails, hasVideo, startTime, region, scoreline } = request;
   const live = getLiveTimeProps(sportDetails, hasVideo);
+  const liveTimeData = scoreline ? { ...live, time: [scoreline, live.time].filter(Boolean).join(' · ') } : live;
+  // The page lists a game a moment longer than it is on: nobody should take it for a live one.
+  if (isLive && sportDetails?.status === 'FINISHED') {
+    return {
+      eventName,
+      gameTimeInformation: { type: 'upcoming', startTime: liveTimeData.time ?? '', liveTimeData },
+    } as const;
+  }
   return {
     eventName,
     gameTimeInformation: {
       type: isLive ? 'live' : isPreLive ? 'prelive' : 'upcoming',
       startTime: !isLive && startTime ? formatAbsoluteDatesAbbreviated(startTime, region) : '',
-      liveTimeData: scoreline ? { ...live, time: [scoreline, live.time].filter(Boolean).join(' · ') } : live,
+      liveTimeData,
     },
   } as const;
 };
