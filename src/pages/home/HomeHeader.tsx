@@ -8,6 +8,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { getAvailableMultiProductHeader } from '#/config/staticConfig/siteDataSelectors';
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -36,6 +37,7 @@ function ViewAllButton() {
       analyticsHandler={logPress}
       effect="opacity"
       height={PRODUCT_HEIGHT}
+      hitSlop={touchSlop(PRODUCT_HEIGHT)}
       paddingX="siblingSpace"
       contentPosition="center"
     >

@@ -1,6 +1,7 @@
 import type { MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -24,6 +25,7 @@ export function XSellProduct({ product, isFirstProduct }: XSellProductProps) {
       product={product}
       module="top_header"
       height={PRODUCT_HEIGHT}
+      hitSlop={touchSlop(PRODUCT_HEIGHT)}
       marginY="smaller"
       marginLeft={isFirstProduct ? undefined : 'siblingSpace'}
     >
