@@ -31,7 +31,11 @@ test('a bet whose answer is lost stands under My Bets, where the customer is sen
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost' });
   await phone.button('Place $5 bet').click();
   await phone.text(/Go to .My Bets. to see if your bet was placed/).waitFor();
-  expect(await phone.screen.getByText('placed!').count()).toBe(0);
+  const behindDialog = await phone.screen.evaluate(() => {
+    const isOpaque = (element: Element) => getComputedStyle(element).backgroundColor.startsWith('rgb(');
+    return document.elementsFromPoint(innerWidth / 2, innerHeight / 5).find(isOpaque)?.textContent;
+  });
+  expect(behindDialog).toContain('Draw');
   await phone.button('My Bets').click();
   await phone.text('$5.00').waitFor();
   await phone.text('$995.00').waitFor();

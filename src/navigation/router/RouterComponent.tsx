@@ -42,6 +42,9 @@ export function createRouterComponent({
   return function RouterComponent({ onRouterReady }: { onRouterReady(ready: boolean): void }) {
     const { theme } = useSportsbookTheme();
     const [rootScreen] = useState(createRootScreen);
+    const libraryTheme = theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme;
+    // A screen that moves in must not show another ground before its content. One that lies over others has none.
+    const colors = { ...libraryTheme.colors, background: theme.backgroundColors.screen };
 
     function onReady() {
       onStateChange();
@@ -53,7 +56,7 @@ export function createRouterComponent({
     return (
       <NavigationContainer
         ref={container}
-        theme={theme.type === SportsbookThemeMode.DARK ? DarkTheme : DefaultTheme}
+        theme={{ ...libraryTheme, colors }}
         documentTitle={documentTitle}
         linking={isWeb ? browserHistory : undefined}
         onReady={onReady}

@@ -11,7 +11,5 @@ export function defaultNavigatorOptions(theme: SportsbookTheme): NativeStackNavi
     headerStyle: { backgroundColor: theme.colors.primaryAccent },
     headerTitleStyle: scaleText({ fontFamily: 'ProximaNova-Bold', fontSize: theme.fontSizes.subheading }),
     headerBackButtonDisplayMode: 'minimal',
-    // A screen that moves in must not show another ground before its content.
-    contentStyle: { backgroundColor: theme.backgroundColors.screen },
   };
 }
