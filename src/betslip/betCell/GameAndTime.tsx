@@ -8,13 +8,14 @@ interface GameAndTimeProps {
   game?: string;
   gameColor: TextColor;
   time?: string;
+  timeColor?: TextColor;
 }
 
 /**
  * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other
  * at the end of their rows, unless they leave less than half a row for the game.
  */
-export const GameAndTime = ({ isLive, game, gameColor, time }: GameAndTimeProps) => (
+export const GameAndTime = ({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) => (
   <Row alignChildren="start" flexWrap="wrap" gap="smaller">
     <Row grow shrink ratio="50%" alignChildren="start" gap="smaller">
       {isLive && <LiveTag />}
@@ -25,7 +26,7 @@ export const GameAndTime = ({ isLive, game, gameColor, time }: GameAndTimeProps)
       ) : null}
     </Row>
     {time && !isLive ? (
-      <Text fontSize="smallcopy" fontVariation="condensed" color="subCopy">
+      <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor}>
         {time}
       </Text>
     ) : null}

@@ -10,7 +10,7 @@ const click = { type: SelectionInteractionType.Click, location: SelectionInterac
 
 interface DeleteSelectionButtonProps {
   marketSelectionId: string;
-  runnerName: string;
+  selectionName: string;
   showTopJoiningLine: boolean;
   showBottomJoiningLine: boolean;
   iconTopAligned: boolean;
@@ -22,7 +22,7 @@ const JoiningLine = ({ isShown }: { isShown: boolean }) => (
 
 /** Takes a selection off the betslip. The lines above and below join the legs of one bet. */
 export function DeleteSelectionButton(props: DeleteSelectionButtonProps) {
-  const { marketSelectionId, runnerName: selectionName, iconTopAligned } = props;
+  const { marketSelectionId, selectionName, iconTopAligned } = props;
   const { markAsDeleted } = useOptimisticDeleteContext();
   const dispatch = useStoreDispatch();
   return (

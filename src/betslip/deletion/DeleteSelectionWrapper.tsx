@@ -3,6 +3,8 @@ import { SelectionInteractionLocation, SelectionInteractionType } from '#/market
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { getEventName } from '#/store/content/contentNames';
+import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -39,6 +41,8 @@ export function DeleteSelectionWrapper({
 }: DeleteSelectionWrapperProps) {
   const marketSelectionId = getRunnerId({ marketId, selectionId });
   const { runnerName } = useGetSelectionDetails({ marketId, selectionId });
+  // Selections of several games may have the same name.
+  const eventName = useStateSelector((state) => getEventName(state, getMarket(state, marketId)?.eventId ?? 0));
   const { markAsDeleted, isOptimisticallyDeleted } = useOptimisticDeleteContext();
   const dispatch = useStoreDispatch();
   // A bet keeps its legs until it is priced anew, also those that the customer has removed.
@@ -53,7 +57,7 @@ export function DeleteSelectionWrapper({
       <Row backgroundColor={backgroundColor}>
         <DeleteSelectionButton
           marketSelectionId={marketSelectionId}
-          runnerName={runnerName}
+          selectionName={[runnerName, eventName].filter(Boolean).join(', ')}
           showTopJoiningLine={showTopJoiningLine}
           showBottomJoiningLine={showBottomJoiningLine}
           iconTopAligned={iconTopAligned}

@@ -33,6 +33,7 @@ export function PulseParlaySelection({
       module="pulse"
       marketId=""
       runners={legs.map(({ marketId, selectionId }) => ({ marketId, selectionId }))}
+      activeAccessibilityLabel={legs.flatMap(({ description }) => description ?? []).join(', ')}
       americanOdds={shown.americanOdds}
       decimalOdds={decimalOdds}
       oddsChange={shown.oddsChange}

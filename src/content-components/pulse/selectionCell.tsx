@@ -6,6 +6,8 @@ export interface SelectionCellProps {
   marketId: string;
   selectionId?: number;
   runners?: readonly { marketId: string; selectionId: number }[];
+  /** What the bet is on, where no runner tells it. */
+  activeAccessibilityLabel?: string;
   americanOdds?: number;
   decimalOdds?: number;
   hasPadlock?: boolean;

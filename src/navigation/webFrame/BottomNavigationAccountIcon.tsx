@@ -40,6 +40,8 @@ export function BottomNavigationAccountIcon({ focused }: { focused: boolean }) {
       height={ICON_SIZE}
       fontSize={sizeOfLabel(balance, width) / textScale}
       color={color}
+      // The tab bar draws both looks over each other: one of them is read out.
+      aria-hidden={focused}
       {...(isTablet && { minWidth: 90, marginLeft: 60 })}
     >
       {balance}
