@@ -66,9 +66,11 @@ export class Shell {
     // A phone that starts again is still where it was, and set as it was.
     const place = places.find((name) => name === memory.getItem('place'));
     const textScale = Number(memory.getItem('textScale')) || 1;
-    this.device = new Device({ textScale, ...options.device, ...(place && { place }) });
+    const colorScheme = memory.getItem('colorScheme') === 'dark' ? 'dark' : 'light';
+    this.device = new Device({ textScale, colorScheme, ...options.device, ...(place && { place }) });
     this.device.changesOf((state) => state.place).subscribe((newPlace) => memory.setItem('place', newPlace));
     this.device.changesOf((state) => state.textScale).subscribe((scale) => memory.setItem('textScale', String(scale)));
+    this.device.changesOf((state) => state.colorScheme).subscribe((scheme) => memory.setItem('colorScheme', scheme));
     this.launchProperties = completeLaunchProperties(options.launchProperties ?? {}, memory);
     const context: ShellContext = {
       device: this.device,

@@ -43,4 +43,6 @@ if (isGallery) {
     // Taken back, or the same link could not be opened again.
     handOverLink();
   });
+  // The app asks for the device's colours as it starts.
+  shell.device.changesOf((state) => state.colorScheme).subscribe(() => location.reload());
 }
