@@ -13,6 +13,7 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
 import { placeBet } from '../model/placeBetMessage';
+import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { flushAmounts } from '../wager/useAmountText';
 import { markSavedBet } from '../saving/saveForLater';
@@ -40,17 +41,21 @@ interface BetNowProps {
   bare?: boolean;
 }
 
+/** Once a bet is paid the balance may not be enough for another one like it; its receipt covers the button. */
+const isUnderReceipt = (state: RootState) => getPlacingBetStatus(state).type === 'Success';
+
 function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowSource) {
   const { analytics } = useDependencies();
+  const isHidden = useStateSelector(isUnderReceipt);
   useEffect(() => {
-    if (placeBetState !== PlaceBetButtonState.INSUFFICIENT_FUNDS || !isNative) return;
+    if (placeBetState !== PlaceBetButtonState.INSUFFICIENT_FUNDS || !isNative || isHidden) return;
     analytics.log(EventNames.BETSLIP_DEPOSIT_BUTTON_VIEWED, {
       eventCategory: EventCategories.BETSLIP,
       eventLabel: undefined,
       module: source === BetNowSource.FAST_BET ? BetModule.FAST_BET : BetModule.BETSLIP,
       linkText: EventLabel.DEPOSIT_RELOAD,
     });
-  }, [placeBetState, source, analytics]);
+  }, [placeBetState, source, isHidden, analytics]);
 }
 
 /** The one button that places bets, or leads to what is missing for that. */

@@ -1,13 +1,15 @@
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk } from '#/store/storeTypes';
 import { addToBetslipHelper, type SelectionType } from './addToBetslipHelper';
 import type { SelectionIds } from './analytics/describeSelection';
 import { getPageNameAndLastLevelPath } from './analytics/getPageNameAndLastLevelPath';
 import { logAddToBetslipSuccessThunk } from './analytics/logAddToBetslipSuccessThunk';
-import { buildDialog, buildDownloadAppDialog, buildErrorDialog } from './selectionDialogs';
+import { logRemoveFromBetslip } from './analytics/selectionLogs';
+import { refuse, showDownloadAppDialogStep } from './makeCheckedSelection';
+import { buildDialog, buildErrorDialog } from './selectionDialogs';
 
 export interface AddToBetslipRequest extends Omit<
   SelectionContext,
@@ -48,9 +50,12 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
     const couponPillActive = textOf(analytics.getCurrentScreenParams('couponPillActive'));
     const page = getPageNameAndLastLevelPath();
 
-    const refuse = (dialog: DialogConfig) => {
-      dispatch(alertActions.showAlert(dialog));
-      onError?.();
+    const analyticExtras = context.analyticsModule ? { module: context.analyticsModule } : undefined;
+    const [runner = { marketId: '', selectionId: 0 }] = selections;
+    const tap = { runner, analyticExtras, onToggleBlocked: onError };
+    const logRemoval = (...ids: string[]) => {
+      const removed = selections.filter((selection) => ids.includes(getRunnerId(selection)));
+      for (const selection of removed) logRemoveFromBetslip({ analytics, analyticExtras, ...selection });
     };
     const logSuccess = () =>
       void dispatch(
@@ -82,15 +87,17 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
         dispatch(betslipActions.retainSelections());
         return logSuccess();
       case 'SHOW_DOWNLOAD_APP_DIALOG':
-        return refuse(buildDownloadAppDialog());
+        return void dispatch(showDownloadAppDialogStep(tap));
       case 'SHOW_ALERT_ON_ERROR_DIALOG':
-        return refuse(buildErrorDialog());
+        return void dispatch(refuse(tap, buildErrorDialog(), 'runner_not_found'));
       case 'SHOW_LIMIT_DIALOG':
-        return refuse(buildDialog(state.session.selectionsLimit));
+        return void dispatch(refuse(tap, buildDialog(state.session.selectionsLimit), 'max_selections_reached'));
       case 'REMOVE_SELECTION':
-        return void dispatch(betslipActions.removeSelection(outcome.payload));
+        dispatch(betslipActions.removeSelection(outcome.payload));
+        return logRemoval(outcome.payload.marketSelectionId);
       case 'REMOVE_MULTIPLE_SELECTIONS':
-        return void dispatch(betslipActions.removeMultipleSelections(outcome.payload));
+        dispatch(betslipActions.removeMultipleSelections(outcome.payload));
+        return logRemoval(...outcome.payload.marketSelectionIds);
       case 'ADD_TO_BETSLIP': {
         const newSelections = outcome.payload.newSelections.map((selection) => ({ ...selection, source }));
         dispatch(betslipActions.addToBetslip({ newSelections }));

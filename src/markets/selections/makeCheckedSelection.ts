@@ -43,7 +43,7 @@ export const showDownloadAppDialogStep: Step =
     return true;
   };
 
-const refuse =
+export const refuse =
   (
     { runner, analyticExtras, onToggleBlocked }: SelectionTap,
     dialog: DialogConfig,

@@ -51,7 +51,7 @@ function open(limit = 25) {
 }
 
 test('prices go on the betslip all or none, up to its limit', () => {
-  const { press, names, dialog, onError } = open(2);
+  const { press, names, dialog, events, onError } = open(2);
   press('ADD_MULTIPLE_SELECTIONS', 1, 4);
   expect([names(), dialog()]).toEqual([[], 'BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID']);
   press('ADD_SINGLE_SELECTION', 1);
@@ -62,10 +62,12 @@ test('prices go on the betslip all or none, up to its limit', () => {
   press('ADD_MULTIPLE_SELECTIONS', 1, 2);
   expect(names()).toEqual(['1-7', '2-7']);
   expect(onError).toHaveBeenCalledTimes(2);
+  const refusals = events().filter(([name]) => name === 'Add To Betslip Blocked');
+  expect(refusals.map(([, { eventLabel }]) => eventLabel)).toEqual(['runner_not_found', 'max_selections_reached']);
 });
 
 test('what is on the betslip comes off whatever its price does; what isn’t changes nothing', () => {
-  const { press, names, onError } = open();
+  const { press, names, events, onError } = open();
   press('ADD_MULTIPLE_SELECTIONS', 1, 2, 3);
   press('REMOVE_SELECTION', 1, 2);
   press('REMOVE_SELECTION', 1);
@@ -73,6 +75,7 @@ test('what is on the betslip comes off whatever its price does; what isn’t cha
   press('REMOVE_MULTIPLE_SELECTIONS', 1, 3);
   expect(names()).toEqual(['2-7']);
   expect(onError).not.toHaveBeenCalled();
+  expect(events().filter(([name]) => name === 'Removed Selection')).toHaveLength(2);
 });
 
 test('a tap on a link’s selection toggles it after the same checks, and says what it did', () => {
