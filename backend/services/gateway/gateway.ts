@@ -78,6 +78,8 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
         popularNavigation(world),
         { component: 'PromoCarousel' },
         tabBar('home'),
+        // The odds come first.
+        { component: 'AcquisitionTracker' },
         footer,
       ],
     }),

@@ -12,6 +12,7 @@ import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CO
 import { getPromotion, listPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, getGame, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
+import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
 
 const channel = v.literal(PAPI_CHANNEL);
 const query = v.object({ channel });
@@ -42,9 +43,9 @@ export const promotionsService = service(HostType.PAPI, {
     const customer = customerOf(call);
     const { qvProEnabled, generosityGamesEnabled } = call.query;
     return {
-      promotions: byCode(listPromotions(call.world, customer)),
+      promotions: byCode([...listPromotions(call.world, customer), getWelcomeOffer(call.world, customer)]),
       mappings: { markets: {}, events: {}, competitions: {} },
-      modules: {},
+      modules: { ACQUISITION: [WELCOME_PROMO_CODE] },
       ...(generosityGamesEnabled === 'true' && {
         generosityGames: {
           status: hasPlayed(call.world, customer) ? 'COMPLETED' : 'ELIGIBLE',
@@ -55,7 +56,11 @@ export const promotionsService = service(HostType.PAPI, {
     };
   },
 
-  'GET /rewards/v2': (call) => listRewards(call.world, customerOf(call)),
+  'GET /rewards/v2': (call) => {
+    const customer = customerOf(call);
+    settleWelcomeOffer(call.world, customer);
+    return listRewards(call.world, customer);
+  },
 
   'GET /promotions': (call): { promoPlacements: PromotionPlacement[] } => {
     const { containers = '', page = '1' } = call.query;
@@ -86,7 +91,13 @@ export const promotionsService = service(HostType.PAPI, {
     };
   },
 
-  'GET /promotions/:promoCode': (call) => getPromotion(call.world, findSession(call)?.customer, call.params.promoCode),
+  'GET /promotions/:promoCode': (call) => {
+    const customer = findSession(call)?.customer;
+    const { promoCode } = call.params;
+    return promoCode === WELCOME_PROMO_CODE
+      ? getWelcomeOffer(call.world, customer)
+      : getPromotion(call.world, customer, promoCode);
+  },
 
   'POST /promotions/opt-in': (call) => {
     requireRegion(call);

@@ -50,6 +50,9 @@ export interface PromotionRecord {
   isQvProPromotion?: boolean;
   products?: string[];
   additionalAttributes?: { promoTag?: string };
+  /** Of the offer that welcomes new customers: how far they have come with each step, in percent. */
+  steps?: { label: string; progress: number }[];
+  fulfilled?: boolean;
   customerPromotionState?: {
     hasAccepted?: boolean;
     optInState?: PromotionsOptInState;

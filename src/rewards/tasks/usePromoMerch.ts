@@ -1,3 +1,6 @@
+import { useState } from 'react';
+import { obpActions } from '#/bet-builder/model/obpSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -5,9 +8,12 @@ import { getUserId } from '#/config/session/sessionSelectors';
 import { qvProThunk } from '../membership/qvProThunk';
 import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
 import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+
+const placedBets = [betslipActions.placeBetSuccess.type, obpActions.placeObpBetSuccess.type];
 
 /** What is on offer to the customer beside the bets; who may join the paid membership is invited to it. */
 export function useGetPromoMerch() {
@@ -17,7 +23,11 @@ export function useGetPromoMerch() {
   const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
   const { getMerch, getQvProContent } = methods[HostType.PAPI];
 
-  useRequestFor(userId, {
+  // A placed bet may be a step towards an offer.
+  const [bets, setBets] = useState(0);
+  useObserveStoreAction(placedBets, () => setBets((count) => count + 1));
+
+  useRequestFor(userId && `${userId} ${bets}`, {
     start: () =>
       getMerch.fetch({
         isQvProEnabled,

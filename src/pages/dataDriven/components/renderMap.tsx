@@ -8,6 +8,7 @@ import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import { AcquisitionTracker } from '#/rewards/acquisition/AcquisitionTracker';
 import { GenerosityShowcase } from '#/rewards/showcase/GenerosityShowcase';
 import { ZoneTypeValues } from '#/services/documents/casinoGames';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
@@ -102,6 +103,7 @@ export const renderMap: ComponentTable = {
   PillBar: entry(PillBarComponent, { items: [] }),
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
   GenerosityShowcase: entry(GenerosityShowcase, {}),
+  AcquisitionTracker: entry(AcquisitionTracker, {}),
   AppFooter: entry(AppFooterComponent, {}),
   PromoCarousel: entry(PromoCarouselComponent, { context: undefined }),
   FeaturedPlayerCarousel: entry(FeaturedPlayerCarouselComponent, {
