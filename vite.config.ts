@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, mergeConfig, type Plugin } from 'vite';
-import { startFiles } from './tools/startFiles.ts';
+import { preloadStart, startFiles } from './tools/startFiles.ts';
 import { reactNativeInBrowser } from './tools/viteShared.ts';
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -34,15 +34,16 @@ const nativeNavigation: Plugin = {
 /** Two targets: the phone in the browser (default) and the mobile web app (`--mode web`). */
 export default defineConfig(({ command, mode }) => {
   const isWeb = mode === 'web';
+  const start = isWeb ? webStart : phoneStart;
   const phonePlugins = isWeb ? [] : [nativeNavigation];
   return mergeConfig(reactNativeInBrowser(command === 'build'), {
-    plugins: phonePlugins,
+    plugins: [...phonePlugins, preloadStart(start)],
     optimizeDeps: { rolldownOptions: { plugins: phonePlugins } },
     root: folder(isWeb ? 'web' : 'phone/browser'),
     build: {
       rolldownOptions: {
         input: isWeb ? undefined : phonePages,
-        output: { codeSplitting: startFiles(isWeb ? webStart : phoneStart) },
+        output: { codeSplitting: startFiles(start) },
       },
       outDir: folder(isWeb ? 'dist/web' : 'dist/phone'),
       emptyOutDir: true,

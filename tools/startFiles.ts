@@ -1,3 +1,8 @@
+import type { Plugin, Rolldown } from 'vite';
+
+/** The modules that each step of the start runs, in their order. */
+export type StartSteps = Readonly<Record<string, readonly string[]>>;
+
 interface ModuleGraph {
   getModuleInfo(id: string): { importedIds: readonly string[] } | null;
 }
@@ -8,7 +13,7 @@ interface ModuleGraph {
  *
  * A module belongs to the first step that needs it, as none may run any earlier.
  */
-export function startFiles(steps: Readonly<Record<string, readonly string[]>>) {
+export function startFiles(steps: StartSteps) {
   const entries = Object.values(steps).flat();
   let fileOfModule: Map<string, string> | undefined;
 
@@ -37,5 +42,37 @@ export function startFiles(steps: Readonly<Record<string, readonly string[]>>) {
         return fileOfModule.get(id) === file ? file : null;
       },
     })),
+  };
+}
+
+/**
+ * Has the browser load the files of all steps at once, as a phone has them at hand. Left to itself, it asks for those of
+ * a step when the one before has run, and does nothing while it reads them.
+ */
+export function preloadStart(steps: StartSteps): Plugin {
+  const entries = new Set(Object.values(steps).flat());
+  return {
+    name: 'preload-start',
+    transformIndexHtml: {
+      order: 'post',
+      handler(html, { bundle = {}, chunk: page }) {
+        const chunkAt = (file: string) => {
+          const chunk = bundle[file];
+          return chunk?.type === 'chunk' ? chunk : undefined;
+        };
+        const isStep = (file: string) => entries.has(chunkAt(file)?.facadeModuleId ?? '');
+        const next = (chunk?: Rolldown.OutputChunk) =>
+          chunk ? [...chunk.imports, ...chunk.dynamicImports.filter(isStep)] : [];
+        const files = new Set(next(page));
+        for (const file of files) for (const found of next(chunkAt(file))) files.add(found);
+        // Those of the page's own first step stand there already.
+        const missing = [...files].filter((file) => !html.includes(file));
+        return missing.map((file) => ({
+          tag: 'link',
+          attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}` },
+          injectTo: 'head',
+        }));
+      },
+    },
   };
 }
