@@ -36,7 +36,7 @@ export function XSellProduct({ product, isFirstProduct }: XSellProductProps) {
         paddingX="siblingSpace"
         borderRadius="default"
         borderWidth={1}
-        borderColor={type === SportsbookThemeMode.DARK ? 'selections' : 'information'}
+        borderColor={type === SportsbookThemeMode.DARK ? 'internal' : 'information'}
         backgroundColor="multiProductHeaderButton"
         data-testid={`xsell-product-${product.title}`}
       >
