@@ -11,7 +11,7 @@ import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
 import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
 import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
-import { createEventOdds } from './eventOdds.ts';
+import { createEventOdds, eventTabs } from './eventOdds.ts';
 import {
   answerTabs,
   competitionTabs,
@@ -21,11 +21,11 @@ import {
   iconOf,
   liveTabs,
   type PageTab,
+  POLLING_IN_SECONDS,
   routeToSport,
   sportTabs,
 } from './pageTabs.ts';
 
-const POLLING_IN_SECONDS = 60;
 const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
 function popularNavigation(world: World) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
@@ -110,7 +110,9 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     return oneTab(world, tabs, query.tabId);
   },
 
-  'GET /eventpage': ({ world, query }) => liveData(createEventOdds(world, findEvent(world, Number(query.eventId)))),
+  'GET /eventpage': ({ world, query }) => liveData(createEventOdds(findEvent(world, Number(query.eventId)))),
+  'GET /eventpage/:eventId/tabs': ({ world, params, query }) =>
+    tabsOf(world, eventTabs(world, findEvent(world, params.eventId ?? '')), query),
 
   'GET /page/competition': ({ world, query }) => {
     const { customPageId = '' } = query;

@@ -16,10 +16,14 @@ import { type Content, joinContent, layOutEvents, layOutRunners } from './market
 import { listNextRaces } from './races.ts';
 
 /** A tab as the pages name it; its content is laid out when it is asked for. */
-export interface PageTab extends Pick<TabRecord, 'id' | 'label' | 'icon' | 'competitionIds' | 'count'> {
+export interface PageTab extends Pick<
+  TabRecord,
+  'id' | 'label' | 'icon' | 'competitionIds' | 'count' | 'eventIds' | 'metadata'
+> {
   create(): Content;
 }
 
+export const POLLING_IN_SECONDS = 60;
 /** Every page ends with the regulator's words. */
 export const footer = { component: 'AppFooter' };
 
@@ -281,10 +285,10 @@ export function fillTab(world: World, tab: PageTab, position: number): TabRecord
   const { markets, events, competitions, eventTypes } = attach(world, marketIds);
   return {
     ...withoutContent(tab),
-    metadata: { position },
+    metadata: { ...tab.metadata, position },
     content: items,
     marketIds,
-    eventIds: Object.keys(events).map(Number),
+    eventIds: tab.eventIds ?? Object.keys(events).map(Number),
     eventTypeIds: Object.keys(eventTypes).map(Number),
     marketAttachmentsData: {
       events,
@@ -296,13 +300,13 @@ export function fillTab(world: World, tab: PageTab, position: number): TabRecord
 
 /** The list of tabs; the chosen one comes whole where that is wanted. */
 export function answerTabs(world: World, tabs: readonly PageTab[], tabId: string | undefined, hasContent: boolean) {
-  const chosen = Math.max(
-    tabs.findIndex(({ id, label }) => id === tabId || formatStringToSafePathComponent(label) === tabId),
-    0,
-  );
+  const isAsked = ({ id, label }: PageTab) => id === tabId || formatStringToSafePathComponent(label) === tabId;
+  // Nobody sees at first a tab that may not be there for them.
+  const isForAll = ({ metadata }: PageTab) => !metadata?.conditionalTabComponentToRender;
+  const chosen = tabs.find(isAsked) ?? tabs.find(isForAll);
   return tabs.map((tab, index) =>
-    hasContent && index === chosen
+    hasContent && tab === chosen
       ? fillTab(world, tab, index)
-      : { ...withoutContent(tab), metadata: { position: index } },
+      : { ...withoutContent(tab), metadata: { ...tab.metadata, position: index } },
   );
 }

@@ -34,13 +34,20 @@ export interface TabBarSettings extends Pick<
   retryDelayInMs: number;
   /** What a press does; some pages renew a tab by its details. */
   onPress?: typeof onTabClick;
+  draw?: DrawTab;
   testID?: string;
   paddingTop?: BoxProps['pt'];
 }
 
-export type DrawTab = (tab: TabRecord, press: () => void, isSelected: boolean) => ReactNode;
+export type DrawTab = (
+  tab: TabRecord,
+  press: () => void,
+  isSelected: boolean,
+  /** Leads to another tab of the bar. */
+  pressTab: (tabId: string) => void,
+) => ReactNode;
 
-const drawTab: DrawTab = ({ id, label, icon, count }, press, isSelected) => (
+export const drawTab: DrawTab = ({ id, label, icon, count }, press, isSelected) => (
   <Tab
     id={id}
     label={label}
@@ -92,7 +99,7 @@ export function TabStrip({ tabBarData, onPress, draw = drawTab, testID, paddingT
             testID={`tab-${tab.id}`}
             onLayout={({ nativeEvent: { layout } }) => setLayouts((known) => ({ ...known, [tab.id]: layout }))}
           >
-            {draw(tab, () => onPress(tab.id), tab.id === selectedTabId)}
+            {draw(tab, () => onPress(tab.id), tab.id === selectedTabId, onPress)}
           </Box>
         )}
       />
@@ -114,6 +121,7 @@ function useHasFailed(index: number) {
 export function BaseTabBarComponent({
   id,
   onPress = onTabClick,
+  draw,
   testID,
   paddingTop,
   index,
@@ -163,6 +171,7 @@ export function BaseTabBarComponent({
   return (
     <TabStrip
       tabBarData={tabBarData}
+      draw={draw}
       testID={testID}
       paddingTop={paddingTop}
       onPress={(selectedTabId) => onPress(options, { selectedTabId, tabBarData })}

@@ -6,6 +6,7 @@ import { ContentRoutes } from '../screenState/pageVocabulary';
 import { onTabClickWithDetails } from './tabBarLoading';
 import type { ListPlace } from '../components/componentEntry';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
+import { EventPageTabBar } from './EventPageTabBar';
 import { SportPageSubLevelTabBar } from './SportPageTabBars';
 
 /** Seconds. */
@@ -88,6 +89,8 @@ export function TabBarComponent(props: Props) {
     case RouteNames.HOME:
     case RouteNames.H2_0:
       return <HomepageTabBarComponent {...props} />;
+    case RouteNames.EVENT:
+      return <EventPageTabBar {...props} />;
     case RouteNames.SPORT:
       return <SportPageSubLevelTabBar {...props} />;
     case RouteNames.LIVE:

@@ -1,0 +1,30 @@
+import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { rootReducer } from '#/app/store/rootReducer';
+import type { EventContentRecord } from '#/event/model/content/eventContentRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { MyBetsTab } from './MyBetsTab';
+
+const start = rootReducer(undefined, { type: 'start' });
+
+const open = (bets: number) => {
+  const eventBets = { activeBets: Array.from({ length: bets }, () => ({})), settledBets: [] };
+  const record = { eventBets, tabs: { tabRecords: [] } } as unknown as EventContentRecord;
+  const leave = vi.fn();
+  const tab = { id: 'own', label: 'My Bets', eventIds: [7] };
+  const state = { ...start, cache: { ...start.cache, eventRecords: { 7: record } } };
+  return { leave, drawn: renderInApp(<MyBetsTab tab={tab} isSelected press={() => {}} leave={leave} />, { state }) };
+};
+
+test('the tab of own bets is there for who has any; whoever logs out on it is led away', async () => {
+  const without = await open(0).drawn;
+  expect(without.screen.getByText('My Bets').query()).toBeNull();
+  await without.screen.unmount();
+
+  const { leave, drawn } = open(2);
+  const { screen, store } = await drawn;
+  await expect.element(screen.getByText('2')).toBeVisible();
+  expect(leave).not.toHaveBeenCalled();
+  store.dispatch(accountActions.logout());
+  await vi.waitFor(() => expect(leave).toHaveBeenCalledOnce());
+});

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { BETS_TAB_ID } from '#/event/model/betsTab';
+import { eventContentActions } from '#/event/model/content/eventContentSlice';
+import { getEventRecord } from '#/event/model/eventRecordSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { TabRecord } from '../screenState/screenStateTypes';
+import { drawTab } from './BaseTabBarComponent';
+
+interface MyBetsTabProps {
+  tab: TabRecord;
+  isSelected: boolean;
+  press(): void;
+  /** Opens a tab that is there for everybody. */
+  leave(): void;
+}
+
+/** The customer's own bets on the game of the page: a tab that is there as long as they have any. */
+export function MyBetsTab({ tab, isSelected, press, leave }: MyBetsTabProps) {
+  const dispatch = useStoreDispatch();
+  const eventId = Number(tab.eventIds?.[0]);
+  const { activeBets = [], settledBets = [] } =
+    useStateSelector((state) => getEventRecord(state, { eventId })?.eventBets) ?? {};
+  const isLost = useStateSelector(isLoggedOut) && isSelected;
+  const leaveBets = useEffectEvent(leave);
+  useEffect(() => {
+    if (isLost) leaveBets();
+  }, [isLost]);
+
+  if (activeBets.length + settledBets.length === 0) return null;
+  function open() {
+    press();
+    // Has them asked for anew.
+    dispatch(eventContentActions.selectTab({ id: BETS_TAB_ID, eventId }));
+  }
+  return drawTab({ ...tab, count: activeBets.length || undefined }, open, isSelected, leave);
+}
