@@ -17,7 +17,7 @@ interface GameAndTimeProps {
  */
 export const GameAndTime = ({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) => (
   <Row alignChildren="start" flexWrap="wrap" gap="smaller">
-    <Row grow shrink ratio="50%" alignChildren="start" gap="smaller">
+    <Row grow shrink ratio="50%" alignChildren="start" gap="smaller" marginRight="smaller">
       {isLive && <LiveTag />}
       {game ? (
         <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={2}>

@@ -21,7 +21,7 @@ export const SGPMultiplesSummary = ({ styling, includesMultipleSGP, ...words }: 
   includesMultipleSGP ? (
     <Row fill={styling === 'myBets'} shrink>
       <Text shrink testID="sgp-summary" {...looks[styling]}>
-        {getSGPMultiplesText({ includesMultipleSGP, ...words })}
+        {getSGPMultiplesText({ includesMultipleSGP, ...words }).replaceAll('  ', ' ')}
       </Text>
     </Row>
   ) : null;
