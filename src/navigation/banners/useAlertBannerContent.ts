@@ -7,6 +7,7 @@ import { AlertBanner } from './AlertBanner';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import type { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { navigateToSavedBets } from '#/my-bets/model/savedBetsNavigation';
+import { savedBetsRevampActions } from '#/my-bets/model/savedBetsRevampSlice';
 import { useAlertBannerType } from './useAlertBannerType';
 
 interface BannerLook {
@@ -49,6 +50,9 @@ export function useAlertBannerContent(): AlertBannerContent | undefined {
   const kind = useAlertBannerType();
 
   function openSavedBets() {
+    // Where it leads to, the banner would only push the bets down.
+    const { bannerState } = store.getState().savedBetsRevamp;
+    if (bannerState) store.dispatch(savedBetsRevampActions.dismissBanner(bannerState.id));
     store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(SAVED_TAB));
     navigateToSavedBets(navigate);
   }
