@@ -1,8 +1,8 @@
 import { MockService } from '#/config/environment/mockServer';
 import { Refusal } from '../../refusal.ts';
 import { customerBookOf, service, type ServiceCall } from '../service.ts';
-import { favouriteGames, gamesAfterBets } from './games.ts';
-import { backgroundOf, logoOf } from './gamePictures.ts';
+import { favouriteGames, gamesAfterBets, ganIdOf, liveGames } from './games.ts';
+import { backgroundOf, logoOf, pictureOf } from './gamePictures.ts';
 
 /** The casino has names of its own for what the sportsbook's services ask for. */
 function requireCasinoSession({ world, headers }: ServiceCall) {
@@ -13,6 +13,20 @@ export const casinoService = service(MockService.CASINO, {
   'GET /api/user-activity/recent-games/read': (call) => {
     requireCasinoSession(call);
     return favouriteGames.map((game) => ({ gameUid: game.id, logo: logoOf(game), background: backgroundOf(game) }));
+  },
+  'GET /api/aggregation-data': ({ query }) => {
+    if (query.url !== '/c/livecasino') throw new Refusal(404, 'There is no such page.');
+    const items = liveGames.map((game) => ({
+      uid: game.id,
+      data: {
+        label: game.label,
+        ganid: ganIdOf(game),
+        display_name: [{ text: game.name }],
+        native_description: [{ text: 'Live from the studio' }],
+        flattened: [{ image: { small: { url: pictureOf(game) } } }],
+      },
+    }));
+    return { pageConfig: { content: { data: { zones: [{ data: { body: [{ items }] } }] } } } };
   },
   'GET /api/aggregation-data/casino-sbk-betslip': () => ({
     extraProductContent: [

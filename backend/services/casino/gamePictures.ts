@@ -31,6 +31,8 @@ const addressOf = (kind: string, { name, motif, colour }: PicturedGame) =>
   `/images/game-${kind}/${encodeURIComponent(name)}-${motif}-${colour.slice(1)}.svg`;
 
 export const backgroundOf = (game: PicturedGame) => addressOf('background', game);
+/** Both in one. */
+export const pictureOf = (game: PicturedGame) => addressOf('flattened', game);
 export const logoOf = (game: PicturedGame) => addressOf('logo', game);
 
 const rays = Array.from(
@@ -57,8 +59,11 @@ function drawLogo(name: string, motif: Motif) {
 
 /** The picture behind an address of this file; nothing for any other. */
 export function drawGamePicture(path: string): string | undefined {
-  const pattern = /^\/images\/game-(background|logo)\/([\w ]{1,40})-(\w+)-([0-9a-f]{6})\.svg$/;
+  const pattern = /^\/images\/game-(background|logo|flattened)\/([\w ]{1,40})-(\w+)-([0-9a-f]{6})\.svg$/;
   const [, kind, name = '', motif = '', colour = ''] = pattern.exec(path) ?? [];
   if (!kind || !Object.hasOwn(motifs, motif)) return undefined;
-  return kind === 'logo' ? drawLogo(name, motif as Motif) : drawBackground(colour);
+  const background = drawBackground(colour);
+  if (kind === 'background') return background;
+  const logo = drawLogo(name, motif as Motif);
+  return kind === 'logo' ? logo : background.replace(/<\/svg>$/, `${logo}</svg>`);
 }

@@ -36,12 +36,18 @@ export const favouriteGames = choose(
   'gem-staircase',
 );
 
+/** Dealers deal them in front of a camera. */
+export const liveGames = choose('harbor-blackjack', 'grand-wheel-roulette', 'marble-baccarat', 'dice-parade');
+
+/** What reports know a game by. */
+export const ganIdOf = (game: CasinoGame) => 4_000 + games.indexOf(game);
+
 /** For the receipt of a bet. */
 export const gamesAfterBets = choose('harbor-blackjack', 'dice-parade', 'orchard-reels');
 
 const toZoneItem = (game: CasinoGame): CasinoZoneItem => ({
   id: game.id,
-  ganId: 4_000 + games.indexOf(game),
+  ganId: ganIdOf(game),
   name: game.name,
   label: game.label,
   backgroundImageUrl: backgroundOf(game),

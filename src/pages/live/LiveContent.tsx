@@ -19,6 +19,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { LiveCasinoContent } from './otherProducts/LiveCasinoContent';
+import { LiveCasinoGamesContent } from './otherProducts/LiveCasinoGamesContent';
 import { RacingContent } from './otherProducts/RacingContent';
 import { SportInPlayContent } from './SportInPlayContent';
 import { useGetInPlayTabs } from './useGetInPlayTabs';
@@ -56,10 +57,13 @@ const LivePulseContent = ({ pulseItems }: { pulseItems: readonly PulseItem[] }) 
 );
 
 function LiveContentBody({ tabId, pulseItems }: { tabId: string; pulseItems: readonly PulseItem[] }) {
+  const hasCasinoList = useFeatureFlag(Flag.DRUMO_USE_CASINO_GAMES_UM_FOR_CASINO_LIVE);
   const eventTypeId = Number(tabId);
   if (!tabId || Number.isNaN(eventTypeId)) return <ListEmptyComponent />;
   if (eventTypeId === EventTypeId.PULSE) return <LivePulseContent pulseItems={pulseItems} />;
-  if (eventTypeId === EventTypeId.LIVE_CASINO) return <LiveCasinoContent />;
+  if (eventTypeId === EventTypeId.LIVE_CASINO) {
+    return hasCasinoList ? <LiveCasinoGamesContent /> : <LiveCasinoContent />;
+  }
   if (eventTypeId === EventTypeId.RACING) return <RacingContent />;
   return <SportInPlayContent key={eventTypeId} eventTypeId={eventTypeId} />;
 }

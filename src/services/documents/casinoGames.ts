@@ -44,3 +44,25 @@ export interface BetslipGamesBody {
     games?: readonly { gameId: string; logo?: CasinoImage; background?: CasinoImage }[];
   }[];
 }
+
+type Texts = readonly { text?: string }[];
+
+/** A page of the casino's lobby: its first zone holds the games. */
+export interface CategoryPageBody {
+  pageConfig?: {
+    content?: {
+      data?: { zones?: readonly { data?: { body?: readonly { items?: readonly CategoryGameDocument[] }[] } }[] };
+    };
+  };
+}
+
+export interface CategoryGameDocument {
+  uid: string;
+  data: {
+    label?: string;
+    ganid?: number | string;
+    display_name?: Texts;
+    native_description?: Texts;
+    flattened?: readonly { image?: { small?: { url?: string } } }[];
+  };
+}

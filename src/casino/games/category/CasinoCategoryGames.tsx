@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { useAPI } from '#/services/http/hooks';
+import type { OnGameSelected } from '../zones/GridZoneItem';
+import { CasinoGamesListItem } from './CasinoGamesListItem';
+import { type CategoryGame, getCategoryGames } from './categoryGames';
+
+interface CasinoCategoryGamesProps {
+  /** As the casino's addresses call it. */
+  categoryName: string;
+  onGameSelected: OnGameSelected;
+}
+
+/** The games of one category of the casino, below each other. */
+export function CasinoCategoryGames({ categoryName, onGameSelected }: CasinoCategoryGamesProps) {
+  const { region, runtimeEnv } = useDependencies();
+  const { data: games, isErrored, makeRequest } = useAPI<CategoryGame[]>();
+  const load = () => void makeRequest(() => getCategoryGames({ region, runtimeEnv }, categoryName));
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), [categoryName]);
+
+  if (isErrored) return <PageFailed onRetry={load} />;
+  if (!games) return <FullScreenProgressView />;
+  return (
+    <List
+      items={games}
+      keyExtractor={({ id }) => id}
+      itemRenderer={(game, index) => <CasinoGamesListItem game={game} index={index} onGameSelected={onGameSelected} />}
+      useFlashList
+      fill
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { BodyText, Box, Image, Touchable } from '#/design-system/talvora';
+import type { OnGameSelected } from '../zones/GridZoneItem';
+import type { CategoryGame } from './categoryGames';
+
+const badgeColors = { new: 'coreRed', exclusive: 'corePurpleD2', jackpot: 'coreBlue' } as const;
+
+function CasinoGameBadge({ type }: { type: keyof typeof badgeColors }) {
+  return (
+    <Box alignSelf="flex-start" px="space1" borderRadius="borderRadius010" bg={badgeColors[type]}>
+      <BodyText size="xs" color="coreWhite">
+        {QVLocalisedString(`casinoGames.badge.${type}`).toUpperCase()}
+      </BodyText>
+    </Box>
+  );
+}
+
+interface CasinoGamesListItemProps {
+  game: CategoryGame;
+  index: number;
+  onGameSelected: OnGameSelected;
+}
+
+export const CasinoGamesListItem = ({ game, index, onGameSelected }: CasinoGamesListItemProps) => (
+  <Touchable
+    flexDirection="row"
+    alignItems="center"
+    gap="space3"
+    px="space4"
+    py="space3"
+    bg="backgroundSurface"
+    borderBottomWidth="borderWidthDefault"
+    borderColor="borderSubtle"
+    accessibilityRole="button"
+    accessibilityLabel={game.title}
+    onPress={() => onGameSelected(game.gameLink, { gameId: game.ganId, gameName: game.title, position: index + 1 })}
+  >
+    <Image src={game.imageUrl} resizeMode="cover" style={{ width: 55, height: 55, borderRadius: 8 }} />
+    <Box flex={1}>
+      {game.badgeType && <CasinoGameBadge type={game.badgeType} />}
+      <BodyText strong color="contentStrong" numberOfLines={1}>
+        {game.title}
+      </BodyText>
+      {game.description !== '' && <BodyText size="sm">{game.description}</BodyText>}
+    </Box>
+  </Touchable>
+);
