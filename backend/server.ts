@@ -11,6 +11,7 @@ import { RealtimeServer } from './transport/realtime.ts';
 import { addServices, pathOf } from './transport/serviceRoutes.ts';
 import { readStateFromAddress } from './transport/stateInAddress.ts';
 import { addStaticFiles } from './transport/staticFiles.ts';
+import type { World } from './world/worldTypes.ts';
 import { WorldRunner, type WorldRunnerSettings } from './worldRunner.ts';
 
 export interface ServerSettings extends WorldRunnerSettings {
@@ -23,6 +24,8 @@ export interface ServerSettings extends WorldRunnerSettings {
 export interface RunningServer {
   /** "http://127.0.0.1:8080" */
   url: string;
+  /** What the services tell of at present. */
+  world(): World;
   close(): Promise<void>;
 }
 
@@ -63,5 +66,5 @@ export async function startServer({ port, staticFolder, ...world }: ServerSettin
     throw isTaken ? new Error(`Port ${port} is taken: end what uses it, or choose another.`) : error;
   }
   const { port: takenPort } = app.server.address() as AddressInfo;
-  return { url: `http://127.0.0.1:${takenPort}`, close };
+  return { url: `http://127.0.0.1:${takenPort}`, world: () => surroundings.runner.world, close };
 }

@@ -16,7 +16,7 @@ export function clockText({ eventTypeId, phase, score }: SportEvent): string {
     const half = atBat.half === 'top' ? (atBat.outs === 3 ? 'Mid' : 'Top') : isBreak ? 'End of' : 'Bot';
     return `${half} ${ordinal(currentPeriod)}`;
   }
-  if (eventTypeId === soccer.eventTypeId) return isBreak ? 'Half time' : `${Math.floor(clockInSeconds / 60) + 1}'`;
+  if (eventTypeId === soccer.eventTypeId) return isBreak ? 'Half time' : `${Math.floor(clockInSeconds / 60)}'`;
 
   const isHockey = eventTypeId === iceHockey.eventTypeId;
   const regular = isHockey ? 3 : 4;

@@ -3,9 +3,12 @@ import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../../tools/chromium.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 
-/** The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. */
-export async function openPhone(path = '/?region=NJ') {
-  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
+/**
+ * The built phone in Chromium, over a stand-in back-end of its own. `path` is that of the page, with its query. Where the
+ * clock doesn't run, nothing happens but what the walk lets happen.
+ */
+export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone', isClockRunning });
   // Requests the phone redirects by itself; pictures only the browser can.
   const redirection = `MAP 127.0.0.1:8080 ${new URL(server.url).host}`;
   const browser = await chromium.launch({

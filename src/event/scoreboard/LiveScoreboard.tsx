@@ -31,7 +31,7 @@ export function LiveScoreboard({ eventId, ...board }: LiveScoreboardProps) {
     });
   const pages = [<GameBoard key="game" {...board} hasHelmets={comp === 'NCAAF'} />];
   if (score?.periods) {
-    const columns = createScoreTable(score, eventTypeId);
+    const columns = createScoreTable(score, eventTypeId, comp?.startsWith('NCAA'));
     pages.push(<ScoreTable key="periods" columns={columns} teams={[leftTeam, rightTeam]} />);
   }
   return <ScoreboardPages pages={pages} onPageChange={logPage} />;

@@ -22,6 +22,7 @@ export function EventScoreboard({ eventId, isFinished = false }: EventScoreboard
       isEventFinished={isFinished}
       logos={{ HOME: homeTeam?.logo, AWAY: awayTeam?.logo }}
       showBackgroundColor
+      testID="event-score"
     />
   );
 }

@@ -1,3 +1,4 @@
+import { isWeb } from '#/config/platform/platformChecks';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { TeamSide } from '#/event/model/eventPageOptions';
 import type { BoardScore } from './boardScore';
@@ -18,13 +19,20 @@ interface TableRules {
 }
 
 const quarters: TableRules = { regular: 4, most: 6, total: 'T', overtime: 'OT' };
+/** Their overtimes are short, and many. */
+const collegeQuarters: TableRules = { ...quarters, most: isWeb ? 8 : 7 };
 const innings: TableRules = { regular: 9, most: 9, total: 'R' };
 
 const nothing = { home: undefined, away: undefined };
 
 /** The score period by period, then the total. Periods to come are there already, so that the table keeps its width. */
-export function createScoreTable({ periods = {}, sides }: BoardScore, eventTypeId: number | undefined): ScoreColumn[] {
-  const { regular, most, total, overtime } = eventTypeId === EventTypeId.BASEBALL ? innings : quarters;
+export function createScoreTable(
+  { periods = {}, sides }: BoardScore,
+  eventTypeId: number | undefined,
+  isCollegeGame = false,
+): ScoreColumn[] {
+  const rules = eventTypeId === EventTypeId.BASEBALL ? innings : isCollegeGame ? collegeQuarters : quarters;
+  const { regular, most, total, overtime } = rules;
   const played = Object.keys(periods).length;
   const titleOf = (period: number) => {
     if (!overtime || period <= regular) return String(period);

@@ -53,11 +53,13 @@ test('runs that are there without a number are none; those of a team that isn’
 });
 
 test('a table has all regular periods from the start; of a long game the latest stay, and the total', () => {
-  const titles = (played: number, eventTypeId: number) => {
+  const titles = (played: number, eventTypeId: number, isCollegeGame = false) => {
     const periods = Object.fromEntries(Array.from({ length: played }, (_, index) => [index + 1, { home: 1, away: 0 }]));
-    return createScoreTable({ sides: { home: {}, away: {} }, periods }, eventTypeId).map(({ title }) => title);
+    const board = { sides: { home: {}, away: {} }, periods };
+    return createScoreTable(board, eventTypeId, isCollegeGame).map(({ title }) => title);
   };
   expect(titles(2, EventTypeId.BASKETBALL)).toEqual(['1', '2', '3', '4', 'T']);
   expect(titles(7, EventTypeId.BASKETBALL)).toEqual(['2', '3', '4', 'OT', '2OT', '3OT', 'T']);
+  expect(titles(7, EventTypeId.BASKETBALL, true)).toEqual(['1', '2', '3', '4', 'OT', '2OT', '3OT', 'T']);
   expect(titles(11, EventTypeId.BASEBALL)).toEqual(['3', '4', '5', '6', '7', '8', '9', '10', '11', 'R']);
 });
