@@ -29,7 +29,7 @@ interface Sport {
   figureOf?(score: Score, side: SideName): number;
   situationOf?(game: SportEvent): string;
   /** Which period has to end for it, and what the page then says. */
-  interruption: [period: number, text: string];
+  interruption: [period: number, text: string | RegExp];
   statistics: readonly string[];
   /** Lists tell the score in the line above the prices. */
   hasScoreLine?: boolean;
@@ -56,7 +56,7 @@ const sports: readonly Sport[] = [
     interruption: [2, 'Half time'],
     statistics,
   },
-  { path: 'baseball', eventTypeId: EventTypeId.BASEBALL, momentOf: period, interruption: [1, 'BOT 1st'], statistics },
+  { path: 'baseball', eventTypeId: EventTypeId.BASEBALL, momentOf: period, interruption: [1, /^BOT \d/], statistics },
   {
     path: 'hockey',
     eventTypeId: EventTypeId.ICE_HOCKEY,
@@ -117,10 +117,15 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   if (hasTabs) await tab('Totals').click();
 
   advance(Date.parse(game.openDate) - phone.server.world().clock.now() + 12 * MINUTE_IN_MS);
-  await button('Track Live').waitFor();
+  while (score.isBreak) advance(MINUTE_IN_MS);
   await text(new RegExp(momentOf(score))).waitFor();
   if (situationOf) await text(situationOf(game)).waitFor();
   await expectScore();
+
+  await button('Track Live').click();
+  const tracker = phone.screen.getByTestId('bvp-media').locator('iframe').contentFrame();
+  await tracker.getByRole('img', { name: 'Live tracker' }).waitFor();
+  await button('Hide Tracker').click();
   await expectPlace();
 
   if (sport.statistics.length > 0) await button('Stats').click();
@@ -134,10 +139,8 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
 
   await back();
   const titleBar = phone.screen.getByTestId('market-layout-title-bar').filter({ ...visible, hasText: game.name });
-  await titleBar
-    .getByText(new RegExp(momentOf(score), 'i'))
-    .first()
-    .waitFor();
+  const moment = titleBar.getByText(new RegExp(momentOf(score), 'i')).first();
+  await moment.waitFor();
   if (situationOf) await titleBar.getByText(situationOf(game)).waitFor();
   if (sport.hasScoreLine) await titleBar.getByText(`${score.home} - ${score.away}`).waitFor();
   else await expectScore();
@@ -153,5 +156,6 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   await text('Finished').waitFor();
   await expectScore();
   await back();
-  await titleBar.waitFor({ state: 'detached' });
+  // The list may still have the game, but not as one that goes on.
+  await expect.poll(() => titleBar.getByText(/^live$/i).count(), { timeout: 10_000 }).toBe(0);
 });

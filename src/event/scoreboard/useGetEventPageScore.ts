@@ -26,7 +26,7 @@ export function useGetEventPageScore(request: EventPageScoreRequest) {
       // The final score is a question of its own: the last one of the game may be hours old.
       queryKey: `QVX_API_EVENT_PAGE_SCORE-${eventId}-${isDalScoreAvailable}-${inPlay}`,
       request: () => (isDalScoreAvailable ? getEventPageScore : getMediaTypes).fetch(eventId),
-      refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(state.data, inPlay),
+      refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(state, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(state.data, inPlay),
       notifyOnChangeProps: ['data'],
       structuralSharing: structuralSharingByEtag,

@@ -11,11 +11,12 @@ test.each([
   [undefined, 2000],
 ])('an answer with %o is asked for again after %i ms', (answer, delay) => {
   expect(calcRemainingTtl(answer, 2000)).toBe(delay);
-  expect(calcScoreInterval(answer, true)).toBe(delay);
+  expect(calcScoreInterval({ data: answer, dataUpdateCount: 9 }, true)).toBe(delay);
 });
 
 test('a score that doesn’t move is kept; a status falls back to its own pace', () => {
-  expect(calcScoreInterval({ maxAge: 10 }, false)).toBe(false);
+  const final = (dataUpdateCount: number) => calcScoreInterval({ data: { maxAge: 10 }, dataUpdateCount }, false);
+  expect([final(1), final(2)]).toEqual([10_000, false]);
   expect(calcScoreStaleTime({ maxAge: 10 }, false)).toBe(300_000);
   expect(calcRemainingTtl({}, 2000, 60_000)).toBe(60_000);
 });

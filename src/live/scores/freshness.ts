@@ -14,8 +14,15 @@ export function calcRemainingTtl(
   return Math.max(minimumInMs, (data.maxAge - (data.age ?? 0)) * 1000);
 }
 
-export const calcScoreInterval = (data: ResponseAge | undefined, inPlay: boolean): number | false =>
-  inPlay && calcRemainingTtl(data, SHORTEST_POLL_IN_MS);
+interface ScoreQuery {
+  data?: ResponseAge;
+  /** How many answers there were. */
+  dataUpdateCount: number;
+}
+
+/** The first answer after the end can be a moment older than the last point: the final score is asked for twice. */
+export const calcScoreInterval = ({ data, dataUpdateCount }: ScoreQuery, inPlay: boolean): number | false =>
+  (inPlay || dataUpdateCount < 2) && calcRemainingTtl(data, SHORTEST_POLL_IN_MS);
 
 export const calcScoreStaleTime = (data: ResponseAge | undefined, inPlay: boolean): number =>
   inPlay ? calcRemainingTtl(data, SHORTEST_POLL_IN_MS) : FINISHED_SCORE_LASTS_IN_MS;

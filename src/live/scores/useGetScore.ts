@@ -50,7 +50,7 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
       // The final score is a question of its own: the last one of the game may be hours old.
       queryKey: `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}-${inPlay}`,
       request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replayHeaders.current()),
-      refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(ageOf(state.data), inPlay),
+      refetchInterval: ({ state }) => isOnScreen && calcScoreInterval({ ...state, data: ageOf(state.data) }, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(ageOf(state.data), inPlay),
       notifyOnChangeProps: ['data'],
       structuralSharing: structuralSharingScoreByDAL,
