@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
