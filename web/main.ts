@@ -1,4 +1,5 @@
 import '../src/config/theme/fonts/fontFallbacks.css';
+import '../src/navigation/stacks/coveredScreens.css';
 import '../src/index.web.ts';
 import { AppRegistry } from 'react-native';
 import { version } from '../package.json';
