@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { copyTree } from '#/config/copy/QVLocalisedString';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
@@ -61,10 +61,12 @@ interface RewardsSheetProps {
   /** Of the place that has opened it, for analytics. */
   module: string;
   onClose(): void;
+  /** Above the cards. */
+  filters?: ReactNode;
 }
 
 /** The rewards that can be used where the customer is, as cards side by side. */
-export function RewardsSheet({ isVisible, rewards, module, onClose }: RewardsSheetProps) {
+export function RewardsSheet({ isVisible, rewards, module, onClose, filters }: RewardsSheetProps) {
   const [detail, setDetail] = useState<RewardDetail>();
   const forget = () => setDetail(undefined);
   return (
@@ -78,6 +80,7 @@ export function RewardsSheet({ isVisible, rewards, module, onClose }: RewardsShe
               title={QVLocalisedString('generosity.promotionsHub.rewardsBanner.titleLineOne')}
               closeButtonAction={onClose}
             />
+            {filters}
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}

@@ -8,6 +8,8 @@ export function useShowcaseData() {
   const rewards = useSortedRewards();
   const wallets = useStateSelector(selectAllXSellBonusWallets);
   const totalUsableCashAmount = useStateSelector(selectBonusBetTotalCashAmount);
-  const rewardsCount = rewards.reduce((sum, { numberOfTokens = 1 }) => sum + numberOfTokens, wallets.length);
-  return { rewardsCount, totalUsableCashAmount, hasRewardsOrBonus: rewardsCount > 0 || totalUsableCashAmount > 0 };
+  const tokensCount = rewards.reduce((sum, { numberOfTokens = 1 }) => sum + numberOfTokens, 0);
+  const rewardsCount = tokensCount + wallets.length;
+  const hasRewardsOrBonus = rewardsCount > 0 || totalUsableCashAmount > 0;
+  return { tokensCount, rewardsCount, totalUsableCashAmount, hasRewardsOrBonus };
 }

@@ -4,15 +4,23 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { useStateSelector } from '#/store/useStateSelector';
 import { RewardsSheet } from '../../sheet/RewardsSheet';
+import { useSortedRewards } from '../../sheet/useSortedRewards';
+import { buildPills, PILL_TYPE_ALL } from '../../showcase/buildPills';
+import { RewardPills } from '../../showcase/RewardPills';
+import { useShowcaseData } from '../../showcase/useShowcaseData';
 
 /** How many rewards the customer holds; a press shows them. */
 export function YourRewards() {
-  const tokens = useStateSelector(({ rewards }) => rewards.rewardTokens);
+  const rewards = useSortedRewards();
+  const { tokensCount } = useShowcaseData();
   const [isOpen, setIsOpen] = useState(false);
-  const rewards = Object.values(tokens);
+  const [chosenKind, setChosenKind] = useState<string>(PILL_TYPE_ALL);
   if (rewards.length === 0) return null;
+
+  const pills = buildPills(rewards);
+  // The last reward of a kind may have been used up.
+  const kind = pills.some(({ id }) => id === chosenKind) ? chosenKind : PILL_TYPE_ALL;
   return (
     <Column padding="screenEdge" paddingBottom={0}>
       <Touchable
@@ -33,7 +41,7 @@ export function YourRewards() {
           </Text>
           <Text fontSize="smallcopy">
             {QVLocalisedString('generosity.promotionsHub.rewardsBanner.accessibility.rewardsCount', {
-              count: rewards.length,
+              count: tokensCount,
             })}
           </Text>
         </Column>
@@ -41,7 +49,8 @@ export function YourRewards() {
       </Touchable>
       <RewardsSheet
         isVisible={isOpen}
-        rewards={rewards}
+        rewards={kind === PILL_TYPE_ALL ? rewards : rewards.filter(({ type }) => type === kind)}
+        filters={pills.length > 2 && <RewardPills pills={pills} selectedId={kind} onSelect={setChosenKind} />}
         module={ModuleNames.REWARDS_HUB}
         onClose={() => setIsOpen(false)}
       />
