@@ -68,13 +68,3 @@ test.each<[string, Situation, { parlay?: string; stopped?: string; straights?: s
   const keys = sections.flat().map(betslipItemKeyExtractor);
   expect(new Set(keys).size).toBe(keys.length);
 });
-
-test('a price that moves leaves the list as it is', () => {
-  const before = stateOf({ ...three, betslipExpanders: open });
-  const moved = { ...openRunner, oddsChange: 'INCREASE' } as const;
-  const after = { ...before, cache: { ...before.cache, runnerInfos: { ...before.cache.runnerInfos, 'a-1': moved } } };
-  for (const getItems of [getParlayItems, getSuspendedItems, getStraightsItems]) {
-    const items = getItems(before);
-    expect(getItems(after)).toBe(items);
-  }
-});

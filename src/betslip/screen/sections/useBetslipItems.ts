@@ -33,7 +33,7 @@ export function useBetslipItems(): BetslipItem[] {
     ...sgpExpander,
     ...straights,
   ];
-  // Each pricing makes the sections anew: while they say the same, the list has nothing to draw.
+  // Every price makes the sections anew: while they say the same, the list has nothing to draw.
   const [shown, setShown] = useState<BetslipItem[]>(items);
   if (dequal(shown, items)) return shown;
   setShown(items);

@@ -11,7 +11,6 @@ import {
   SECTION_SPACE_PARLAY_AFTER,
 } from './itemFactories';
 import { generateParlayLegs } from './generateParlayLegs';
-import { sameRecords } from './sameRecords';
 import { getParlayBetWithOddsLegs } from './shownBets';
 
 const noItems: BetslipItem[] = [];
@@ -26,7 +25,6 @@ const getRunnerItems = createSelector(
     const remaining = legs.filter((leg) => singles[getRunnerId(leg)]);
     return generateParlayLegs(remaining, infos, 'parlay');
   },
-  sameRecords,
 );
 export const getParlayItems = createSelector(
   getShowParlay,

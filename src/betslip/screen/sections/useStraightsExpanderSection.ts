@@ -8,7 +8,6 @@ import { getValidWagerAmount } from '../../model/selectors/getValidWagerAmount';
 import type { BetslipItem } from './betslipItem';
 import { fullSeparator, SECTION_SPACE_STRAIGHTS_AFTER } from './itemFactories';
 import { VM } from './VM';
-import { sameRecords } from './sameRecords';
 import { getHasUncombinableParlay, getShowSGPContainer, getShowSGPMultiples } from './shownBets';
 
 const sectionName = 'straightsExpander';
@@ -55,7 +54,6 @@ export const getStraightsItems = createSelector(
       SECTION_SPACE_STRAIGHTS_AFTER,
     ];
   },
-  sameRecords,
 );
 
 /** Every selection as a bet of its own, also those that are legs of a bet above. */
