@@ -87,8 +87,9 @@ export function MyBetsActiveTab() {
         .map(({ betId }) => betId),
     shallowEqual,
   );
-  useGetBetBackTokens(betIds);
-  useBegunGames();
+  const { refetchBetTokens } = useGetBetBackTokens(betIds);
+  // Most tokens can be used from then on.
+  useBegunGames(() => void refetchBetTokens());
   const quotesListedBets = useFeatureFlag(Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS);
   return (
     <>

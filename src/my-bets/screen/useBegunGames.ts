@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isDateTimeInPast } from '#/config/dates/pastTime';
 import { getSessionId } from '#/config/session/sessionSelectors';
@@ -17,28 +17,33 @@ const isOverdue = ({ inPlay, result, marketLevel = AVB_EVENT, startTime }: MyBet
 const hasOverdueGame = ({ isSettled, legs }: MyBetDetails) =>
   !isSettled && legs.some(({ parts }) => parts.some(isOverdue));
 
-/** Asks again for the open bets whose games should be live by now. Those that begin late stay as they are. */
+/**
+ * Asks again for the open bets whose games should be live by now. Resolves to whether one of them is: some begin late.
+ */
 export const renewBetsOfBegunGames =
-  (): AppThunk<Promise<void>> =>
+  (): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { methods, runtimeEnv }) => {
     const betIds = getMyBetsState(getState())
       .activeBets.bets.filter(hasOverdueGame)
       .map(({ betId }) => betId);
-    if (betIds.length === 0) return;
+    if (betIds.length === 0) return false;
     const sessionId = getSessionId(getState());
     const { getMyBets } = methods[HostType.SB_API];
     const request = getMyBets.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), false, 1, betIds.length, undefined, betIds);
     const answer = await withTimeLimit(request).catch(() => undefined);
-    if (answer && getSessionId(getState()) === sessionId) {
-      dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
-    }
+    if (!answer || getSessionId(getState()) !== sessionId) return false;
+    dispatch(myBetsDefaultStateRecordsActions.activeBetsBegun(answer.bets));
+    return answer.bets.some((bet) => !hasOverdueGame(bet));
   };
 
 /** A list is asked for once. A game that begins while it is on screen is followed all the same. */
-export function useBegunGames() {
+export function useBegunGames(onBegin: () => void) {
   const dispatch = useStoreDispatch();
+  const look = useEffectEvent(async () => {
+    if (await dispatch(renewBetsOfBegunGames())) onBegin();
+  });
   useEffect(() => {
-    const timer = setInterval(() => void dispatch(renewBetsOfBegunGames()), PAUSE_IN_MS);
+    const timer = setInterval(() => void look(), PAUSE_IN_MS);
     return () => clearInterval(timer);
-  }, [dispatch]);
+  }, []);
 }
