@@ -18,6 +18,8 @@ interface DataDrivenPageProps {
   queryParams?: Readonly<Record<string, string>>;
   /** The page is laid out for the customer. */
   isPersonalized?: boolean;
+  /** It isn't known yet who the customer is: the page stays as it looks before it is there. */
+  isWaiting?: boolean;
   /** Pages that may cover this one without stopping its refresh. */
   whitelist?: readonly RouteName[];
   Loading: ReactNode;
@@ -39,6 +41,7 @@ export function DataDrivenPage({
   routeName,
   queryParams,
   isPersonalized = false,
+  isWaiting = false,
   whitelist,
   Loading,
   mayBeUnknown = false,
@@ -51,6 +54,7 @@ export function DataDrivenPage({
   const keysState = useStateSelector(getPersonalizationLoadingState);
   const { data, error, isErrored, retry } = useGetDataDrivenContent({
     endpoint,
+    enabled: !isWaiting,
     dataDrivenUiKey,
     shouldClearState: true,
     queryParams,
@@ -61,6 +65,7 @@ export function DataDrivenPage({
   const [shown, setShown] = useState({ data, version: 0 });
   if (data !== shown.data) setShown({ data, version: shown.version + 1 });
 
+  if (isWaiting) return Loading;
   if (isErrored || (data && !data.content)) {
     return mayBeUnknown ? <PageUnavailable error={error} onRetry={retry} /> : <FailedPage onRetry={retry} />;
   }

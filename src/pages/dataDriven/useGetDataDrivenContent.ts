@@ -43,7 +43,8 @@ export function useGetDataDrivenContent({
 }: ContentRequest) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, error, isErrored, isLoading, isSuccess, makeRequest, cancelRequest } = useAPI<PageContentDocument>();
+  const { data, error, isErrored, isLoading, isSuccess, makeRequest, cancelRequest, setData } =
+    useAPI<PageContentDocument>();
   const token = pageToken(personalizationKeys);
   const [attempt, setAttempt] = useState(0);
 
@@ -56,10 +57,11 @@ export function useGetDataDrivenContent({
   // Before the next effect: it must not cancel the request that follows a change of `enabled`.
   useEffect(() => cancelRequest, [enabled, cancelRequest]);
   useEffect(() => {
-    if (!enabled) return;
-    if (personalizationLoadingState === PersonalizationKeysLoadingState.LOADING) cancelRequest();
+    // What was laid out for the last customer isn't the next one's.
+    if (!enabled) setData(undefined);
+    else if (personalizationLoadingState === PersonalizationKeysLoadingState.LOADING) cancelRequest();
     else load();
-  }, [endpoint, token, personalizationLoadingState, shouldClearState, enabled, cancelRequest, attempt]);
+  }, [endpoint, token, personalizationLoadingState, shouldClearState, enabled, cancelRequest, setData, attempt]);
 
   return { data, error, isErrored, isLoading, isSuccess, retry: () => setAttempt((last) => last + 1) };
 }

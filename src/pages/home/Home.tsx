@@ -10,7 +10,6 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { H20ScreenContent } from './H20ScreenContent';
 import { HomeContent } from './HomeContent';
 import { HomeHeader } from './HomeHeader';
-import { H20ScreenLoadingSkeleton } from './HomeSkeletons';
 
 /** The page that the customer's log-in and experiments choose. */
 function ChosenHome() {
@@ -25,7 +24,7 @@ function ChosenHome() {
     loginStatus === INITIALISING ||
     loginStatus === LOGGING_IN ||
     (loginStatus === LOGGED_IN && isPersonalized && !hasKeys);
-  return isWaiting ? <H20ScreenLoadingSkeleton /> : <H20ScreenContent routeName={RouteNames.HOME} />;
+  return <H20ScreenContent routeName={RouteNames.HOME} isWaiting={isWaiting} />;
 }
 
 /** The first page that a customer sees. */

@@ -6,28 +6,13 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
-import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
 import { useRewardsSheetController } from '../rewards/useRewardsSheetController';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
-import type { DataDrivenUiItem, DduiScreenState } from '../screenState/screenStateTypes';
+import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import { type TabbedList, useTabsBeginAtTop } from '../tabBars/useTabsBeginAtTop';
 import { getItemType, getKey, renderComponent } from './renderComponent';
 import { renderMap } from './renderMap';
-
-/** Markets find their records in the store: what the selected tab brings goes there. */
-function useAddScanDataToStore(pricingData: DduiScreenState['pricingData'] | undefined) {
-  const dispatch = useStoreDispatch();
-  useEffect(() => {
-    if (!pricingData) return;
-    const { competitions, events, sportsBookMarkets } = pricingData;
-    if (Object.keys(sportsBookMarkets).length === 0) return;
-    dispatch(receiveCompetitionRecords({ competitions }));
-    dispatch(receiveEventRecords({ events }));
-    dispatch(receiveMarkets({ markets: sportsBookMarkets, marketsIdsToRemove: [] }));
-  }, [dispatch, pricingData]);
-}
 
 interface DduiControllerProps {
   items: readonly DataDrivenUiItem[];
@@ -59,7 +44,6 @@ export function DduiController({
 }: DduiControllerProps) {
   const { dispatch } = useStore();
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
-  useAddScanDataToStore(state.pricingData);
   useEffect(() => {
     const type = routeName === RouteNames.PASS_THE_LEG ? 'receivePassTheLegDataAction' : 'receiveDataAction';
     screenDispatch({ type, payload: { data: items } });

@@ -3,6 +3,8 @@ import type { DduiScreenState, ScreenActionServices } from './screenStateTypes';
 
 export type OnScreenAction = (action: ScreenAction, nextState: DduiScreenState) => void;
 
+type StoreRecords = (records: DduiScreenState['pricingData']) => void;
+
 const silent: ScreenActionServices = {
   analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
   logScreenParam: () => undefined,
@@ -16,6 +18,7 @@ export function createScreenStateHolder(initialState: DduiScreenState) {
   let state = initialState;
   let services = silent;
   let onAction: OnScreenAction | undefined;
+  let storeRecords: StoreRecords | undefined;
   const listeners = new Set<() => void>();
   const collapsibles = new Map<string, unknown>();
   return {
@@ -24,12 +27,16 @@ export function createScreenStateHolder(initialState: DduiScreenState) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    connect(nextServices: ScreenActionServices, nextOnAction: OnScreenAction | undefined) {
+    connect(nextServices: ScreenActionServices, nextOnAction?: OnScreenAction, nextStoreRecords?: StoreRecords) {
       services = nextServices;
       onAction = nextOnAction;
+      storeRecords = nextStoreRecords;
     },
     dispatch(action: ScreenAction) {
+      const { pricingData } = state;
       state = applyScreenAction(state, action, services);
+      // Before the rows are drawn: those that don't find their records would be drawn a second time.
+      if (state.pricingData !== pricingData) storeRecords?.(state.pricingData);
       onAction?.(action, state);
       for (const listener of listeners) listener();
     },
