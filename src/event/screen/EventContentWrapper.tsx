@@ -4,6 +4,7 @@ import { KeptViews } from '#/navigation/frame/KeptViews';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { EventPageTitle } from '../header/EventPageTitle';
 import { EventHeaderMedia } from '../media/EventHeaderMedia';
 import { useNewEventHeader } from '../media/useNewEventHeader';
 import { isLongTailSport } from './isNewEventPage';
@@ -32,6 +33,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   }
   return (
     <>
+      <EventPageTitle eventId={eventId} pill={selectedPill} />
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
         <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching} />

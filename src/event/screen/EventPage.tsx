@@ -6,6 +6,7 @@ import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
+import { EventPageTitle } from '../header/EventPageTitle';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
@@ -44,6 +45,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
   return (
     <>
+      <EventPageTitle eventId={eventId} />
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isInPlay && (

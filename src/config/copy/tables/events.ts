@@ -17,6 +17,7 @@ export const event = {
     extendedTitle: '{event} {marketTab} {pageTab}',
     competitionTitle: '{competitionName} Odds',
     accessibilityLabel: 'Breadcrumbs',
+    odds: 'Odds',
     stats: 'Stats',
     boxScore: 'Box Score',
     playByPlay: 'Play-By-Play',
