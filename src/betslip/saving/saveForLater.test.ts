@@ -10,8 +10,9 @@ afterEach(() => void vi.useRealTimers());
 
 function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true })) {
   const fetch = vi.fn((_bet: unknown) => ({ promise: saveBet(), cancelToken: { cancel: () => undefined } }));
+  const log = vi.fn();
   const { store } = createStreamBench({
-    analytics: { log: () => undefined },
+    analytics: { log },
     methods: { [HostType.SBS]: { saveBet: { fetch } } },
   });
   const add = (...marketIds: string[]) =>
@@ -21,7 +22,7 @@ function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true }
   const getOnBetslip = () => Object.keys(store.getState().betslip.selections);
   const getOnDevice = () => Object.keys(store.getState().savedBets.savedContent);
   add('A', 'B');
-  return { store, fetch, add, getOnBetslip, getOnDevice };
+  return { store, log, fetch, add, getOnBetslip, getOnDevice };
 }
 
 test('a bet that is kept on the device leaves the betslip; the same bet is known again', async () => {
@@ -66,12 +67,13 @@ test.each([
   [async () => ({ isSuccess: false }), SAVE_FAILURE_MAX_SAVED_BETS_REACHED, 2],
   [() => Promise.reject(new Error('503')), SAVE_FAILURE_SERVER_ERROR, 2],
 ])('only a bet that the service keeps leaves the betslip (%#)', async (answer, kind, left) => {
-  const { store, fetch, getOnBetslip } = open(answer);
+  const { store, log, fetch, getOnBetslip } = open(answer);
   await store.dispatch(saveBetslip('betslip'));
   expect(fetch).toHaveBeenCalledExactlyOnceWith({
     legs: ['A', 'B'].map((marketId) => ({ parts: [{ marketId, selectionId: 1 }] })),
   });
   expect(store.getState().savedBetsRevamp.bannerState?.kind).toBe(kind);
+  expect(log).toHaveBeenCalledTimes(kind === SAVE_SUCCESS ? 1 : 0);
   await vi.advanceTimersByTimeAsync(500);
   expect(getOnBetslip()).toHaveLength(left);
 });

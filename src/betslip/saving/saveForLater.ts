@@ -106,7 +106,6 @@ export const saveBet =
   async (dispatch, getState, { methods }) => {
     const sessionId = getSessionId(getState());
     const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
-    dispatch(logSave(savedBetKey, module, Date.now()));
     const save = async () => {
       try {
         const { isSuccess } = await withTimeLimit(methods[HostType.SBS].saveBet.fetch(bet));
@@ -116,6 +115,7 @@ export const saveBet =
       }
     };
     const bannerKind = await save();
+    if (bannerKind === SAVE_SUCCESS) dispatch(logSave(savedBetKey, module, Date.now()));
     if (getSessionId(getState()) !== sessionId) return false;
     dispatch(displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS }));
     return bannerKind === SAVE_SUCCESS;
