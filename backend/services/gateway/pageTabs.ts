@@ -51,12 +51,7 @@ const routeToCompetition = (competition: Competition) => ({
   routeParams: { customPageId: pageIdOf(competition) },
 });
 
-const link = (label: string, route: object): DataDrivenUiItem => ({
-  component: 'LinkRow',
-  label,
-  route,
-  showHorizontalSeparator: true,
-});
+const link = (label: string, route: object): DataDrivenUiItem => ({ component: 'LinkRow', label, route });
 const noContent: Content = { items: [], marketIds: [] };
 
 /** A section that can be closed; nothing where it would be empty. */
@@ -174,7 +169,10 @@ function nextRaces(world: World, region: string): Content {
 }
 
 const casinoTables = (): Content => ({
-  items: liveTables.map(({ name }) => link(`Live ${name}`, { name: RouteNames.CASINO })),
+  items: liveTables.map(({ name }) => ({
+    ...link(`Live ${name}`, { name: RouteNames.CASINO }),
+    showHorizontalSeparator: true,
+  })),
   marketIds: [],
 });
 
