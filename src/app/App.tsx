@@ -5,7 +5,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 import type { Dependencies } from './dependencies';
 import { AlertHandler } from '#/account/dialogs/AlertHandler';
-import { BetslipErrorHandler } from '#/betslip/placement/errors/BetslipErrorHandler';
+import { BetslipErrorHandler } from '#/betslip/placement/refusals/BetslipErrorHandler';
 import { ObpBetslipErrorHandler } from '#/bet-builder/placement/ObpBetslipErrorHandler';
 import { consoleProfiler } from './handlers/consoleProfiler';
 import { DeepLinkHandler } from './handlers/DeepLinkHandler';

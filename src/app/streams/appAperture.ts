@@ -5,7 +5,7 @@ import { makeBetPlacementAnalytics$ } from '#/betslip/analytics/betPlacementAnal
 import { betslipModeListener$ } from '#/betslip/streams/betslipModeListener';
 import { listedPitcherChange$ } from '#/betslip/streams/listedPitcherChange';
 import { recalculateBetslipSingleOdds$ } from '#/betslip/streams/recalculateBetslipSingleOdds';
-import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/streams/selectionCleanUp';
+import { clearClosedSelections$, clearExpiredSelections$ } from '#/betslip/deletion/selectionCleanUp';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { interestedLiveEventIdsChanges$ } from '#/live/scores/interestedLiveEventIds';

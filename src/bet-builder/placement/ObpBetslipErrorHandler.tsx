@@ -5,8 +5,8 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { obpBetSlipErrorDialog } from '#/betslip/placement/errors/betErrorDialogs';
-import { useBetSlipErrorHandling } from '#/betslip/placement/errors/useBetSlipErrorHandling';
+import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
+import { useBetSlipErrorHandling } from '#/betslip/placement/refusals/useBetSlipErrorHandling';
 
 function InnerHandler() {
   const dispatch = useStoreDispatch();

@@ -2,12 +2,12 @@ import { useAlert } from '#/navigation/dialogs/useAlerts';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { type BetslipError, BetslipErrorType, isSameError } from '../errors/betslipErrorType';
+import { type BetslipError, BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import {
   getBetslipErrorTextMain,
   getBetslipErrorTextRoundRobin,
   getBetslipErrorTextTeasers,
-} from '../errors/betslipErrorText';
+} from './errorTexts/betslipErrorText';
 import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT, showAcceptOddsMovementAlert } from '../fastBet/showAcceptOddsMovementAlert';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';

@@ -1,5 +1,5 @@
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetslipErrorType, isSameError } from '../errors/betslipErrorType';
+import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { getBetslipErrorText } from './AcceptOddsChanges';
 import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';

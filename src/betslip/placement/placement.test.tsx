@@ -16,7 +16,7 @@ import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { placeBet } from '../model/placeBetMessage';
-import { BetslipErrorHandler } from './errors/BetslipErrorHandler';
+import { BetslipErrorHandler } from './refusals/BetslipErrorHandler';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
 const runner = { marketId: '42.1', selectionId: 7 };

@@ -7,7 +7,7 @@ import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { tap } from 'rxjs';
 import { betslipModeListener$ } from './betslipModeListener';
-import { clearClosedSelections$, clearExpiredSelections$ } from './selectionCleanUp';
+import { clearClosedSelections$, clearExpiredSelections$ } from '../deletion/selectionCleanUp';
 import { createStreamBench } from '#/testing/streamBench';
 
 afterEach(() => void vi.useRealTimers());

@@ -18,9 +18,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { LiveCasinoContent } from './otherProducts/LiveCasinoContent';
-import { LiveCasinoGamesContent } from './otherProducts/LiveCasinoGamesContent';
-import { RacingContent } from './otherProducts/RacingContent';
+import { LiveCasinoContent } from './casinoAndRacing/LiveCasinoContent';
+import { LiveCasinoGamesContent } from './casinoAndRacing/LiveCasinoGamesContent';
+import { RacingContent } from './casinoAndRacing/RacingContent';
 import { SportInPlayContent } from './SportInPlayContent';
 import { useGetInPlayTabs } from './useGetInPlayTabs';
 

@@ -4,9 +4,9 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { RewardUsed } from '#/services/betting/rewardUsed';
-import { getHandicapValue } from '../../helpers/getHandicapValue';
-import { getRunnerDetailsAccessibilityLabel } from '../../helpers/getRunnerDetailsAccessibilityLabel';
-import { getMarketLine } from '../../helpers/marketLine';
+import { getHandicapValue } from '../../selections/getHandicapValue';
+import { getRunnerDetailsAccessibilityLabel } from '../../selections/getRunnerDetailsAccessibilityLabel';
+import { getMarketLine } from '../../selections/marketLine';
 import { BetReceiptRunnerDetailsHeader } from './BetReceiptRunnerDetailsHeader';
 import { BetReceiptRunnerDetailsInfo } from './BetReceiptRunnerDetailsInfo';
 

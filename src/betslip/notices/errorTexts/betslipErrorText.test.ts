@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
+import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../../model/selectors/testBetslipState';
 import { getBetslipErrorTextMain, getBetslipErrorTextRoundRobin, getBetslipErrorTextTeasers } from './betslipErrorText';
 import { getErrorFromChoiceFailures } from './choiceFailures';
 

@@ -7,7 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
-import type { LiveCasinoTable } from '#/pages/model/inPlaySlice';
+import type { LiveCasinoTable } from '../../model/inPlaySlice';
 import { dollarFormatter } from '#/store/maths/money';
 import { ListedContent } from './ListedContent';
 

@@ -1,7 +1,7 @@
 import { OddsChange } from '#/store/prices/movement';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { isBettableSGP } from '../model/entries/betEntries';
+import { isBettableSGP } from '../../model/entries/betEntries';
 import { type ErrorCheck, getTeasersRunnerIds } from './attentionChecks';
 
 /** How price and line of a selection or of a bet have moved. */

@@ -8,7 +8,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
-import type { LiveRace } from '#/pages/model/inPlaySlice';
+import type { LiveRace } from '../../model/inPlaySlice';
 import { createRacingCardLabel } from '../../races/createRacingCardLabel';
 import { RaceTime } from '../../races/RaceTime';
 import { omitTrackCountry } from '../../races/racingTime';

@@ -1,11 +1,11 @@
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
-import type { Bet, BetslipState } from '../model/betslipTypes';
-import { isBettableSGP } from '../model/entries/betEntries';
-import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
-import { isRefusedForFunds } from '../model/selectors/betslipTotals';
-import { getRunnerIds as getRoundRobinRunnerIds } from '../model/selectors/roundRobinSelectors';
+import type { Bet, BetslipState } from '../../model/betslipTypes';
+import { isBettableSGP } from '../../model/entries/betEntries';
+import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
+import { isRefusedForFunds } from '../../model/selectors/betslipTotals';
+import { getRunnerIds as getRoundRobinRunnerIds } from '../../model/selectors/roundRobinSelectors';
 
 // What keeps bets from being placed until the customer does something about it.
 

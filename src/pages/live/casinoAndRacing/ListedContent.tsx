@@ -3,7 +3,7 @@ import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ListEmptyComponent } from '#/markets/list/EventList';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
-import type { LiveCasinoTable, LiveRace } from '#/pages/model/inPlaySlice';
+import type { LiveCasinoTable, LiveRace } from '../../model/inPlaySlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useGetInPlayContent } from '../SportInPlayContent';
 
