@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betslipActions } from '../model/betslipSlice';
 import { QuickActionMode } from '../model/betslipTypes';
-import { getQuickActionMode, getRequestingBets } from '../model/selectors/betslipSelectors';
+import { getQuickActionMode } from '../model/selectors/betslipSelectors';
 import { getFastBetErrorFromBetKey } from '../model/selectors/fastBetSelectors';
 import { flushAmounts } from '../wager/useAmountText';
 import { DeletionWrapper } from './DeletionWrapper';
@@ -13,17 +12,16 @@ import { FastBetBody } from './FastBetBody';
 import { FastBetHeader } from './FastBetHeader';
 import { useFastBetStateKey } from './useFastBetStateKey';
 import { useGetErrorCopyFromBetKey } from './useGetErrorCopyFromBetKey';
+import { useSettledValue } from './useSettledValue';
 
 /** The closed betslip: the bet that the customer is building, to be placed on the spot or taken to the betslip. */
 export function FastBet() {
-  const isPricing = useStateSelector(getRequestingBets);
   const { analytics, store } = useDependencies();
   const betKey = useFastBetStateKey();
   const errorCopy = useGetErrorCopyFromBetKey(betKey);
   const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
   // Nobody knows yet whether the selections make a bet: until then the panel keeps its height.
-  const [hasNoBet, setHasNoBet] = useState(error === 'conflict');
-  if (!isPricing && hasNoBet !== (error === 'conflict')) setHasNoBet(error === 'conflict');
+  const hasNoBet = useSettledValue(error) === 'conflict';
   const isWholePanel = useStateSelector(getQuickActionMode) === QuickActionMode.FAST_BET;
   const isExpanded = useStateSelector(({ betslip }) => !betslip.betslipExpanders.fastBetCollapsed);
   function toggle() {

@@ -40,10 +40,15 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   await expect.element(field).toBeVisible();
 });
 
-test('a suspended selection is explained, with the way to it', async () => {
-  const { screen, store, setRunner, field } = await open();
+test('a suspended selection is explained, with the way to it, and reported once however often it is priced', async () => {
+  const { screen, store, log, setRunner, field } = await open();
   setRunner('SUSPENDED');
   await expect.element(field).toBeDisabled();
+  store.dispatch(betslipActions.implyBetsDataRequested());
+  await expect.element(screen.getByText('View selections')).not.toBeInTheDocument();
+  store.dispatch(betslipActions.implyBetsDataError());
+  await expect.element(screen.getByText('View selections')).toBeVisible();
+  expect(log.mock.calls.map(([name]) => name)).toEqual(['Betslip Error']);
   await screen.getByText('View selections').click();
   expect(store.getState().betslip.betslipMode).toBe('STRAIGHTS');
 });

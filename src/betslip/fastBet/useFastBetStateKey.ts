@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { BetStateId } from '#/store/maths/betInput';
-import { getRequestingBets } from '../model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getFastBetKey } from '../model/selectors/fastBetSelectors';
+import { useSettledValue } from './useSettledValue';
 
-/** The bet that the closed betslip shows. While it is priced anew it stays what it was, or the bar would flicker. */
+/** The bet that the closed betslip shows. */
 export function useFastBetStateKey() {
-  const isPricing = useStateSelector(getRequestingBets);
   const currentKey = useStateSelector(getFastBetKey);
-  const [settledKey, setSettledKey] = useState(currentKey);
-  if (!isPricing && settledKey !== currentKey) setSettledKey(currentKey);
-  return isPricing && currentKey?.id !== BetStateId.SINGLE ? settledKey : currentKey;
+  const settledKey = useSettledValue(currentKey);
+  return currentKey?.id === BetStateId.SINGLE ? currentKey : settledKey;
 }

@@ -5,6 +5,7 @@ import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getRequestingBets } from '../model/selectors/betslipSelectors';
 import { getFastBetErrorFromBetKey } from '../model/selectors/fastBetSelectors';
+import { useSettledValue } from './useSettledValue';
 
 const copyKeys = {
   conflict: 'betslipErrorText.cannotBeCombined',
@@ -14,13 +15,14 @@ const copyKeys = {
 /** Why the bet can't be placed; the empty text if it can, or while nobody knows yet. */
 export function useGetErrorCopyFromBetKey(betKey: BetKey | undefined): string {
   const { analytics } = useDependencies();
-  const error = useStateSelector((state) =>
-    getRequestingBets(state) ? undefined : getFastBetErrorFromBetKey(betKey)(state),
-  );
+  const isPricing = useStateSelector(getRequestingBets);
+  const error = useStateSelector(getFastBetErrorFromBetKey(betKey));
+  // Live games are priced all the time: an error that stays is reported once.
+  const settledError = useSettledValue(error);
   useEffect(() => {
-    if (!error) return;
-    const details = { module: BetModule.FAST_BET, eventCategory: EventCategories.BETSLIP, eventLabel: error };
+    if (!settledError) return;
+    const details = { module: BetModule.FAST_BET, eventCategory: EventCategories.BETSLIP, eventLabel: settledError };
     analytics.log(EventNames.BETSLIP_ERROR, details);
-  }, [error, analytics]);
-  return error ? QVLocalisedString(copyKeys[error]) : '';
+  }, [settledError, analytics]);
+  return error && !isPricing ? QVLocalisedString(copyKeys[error]) : '';
 }
