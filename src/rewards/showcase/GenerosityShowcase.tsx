@@ -1,7 +1,6 @@
 import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { RewardsSheet } from '../sheet/RewardsSheet';
@@ -32,19 +31,16 @@ export function GenerosityShowcase() {
         onInteraction={toggleRewards}
       >
         <Icon name="rewardsGift" size={20} fill="copyDarkBackground" />
-        <Row fill alignChildren="center">
-          <Text color="copyDarkBackground" fontVariation="bold" numberOfLines={1}>
-            {QVLocalisedString(`${texts}.titleLineOne`)}
-          </Text>
-          {rewardsCount > 0 && <Counter counter={String(rewardsCount)} />}
-        </Row>
-        {totalUsableCashAmount > 0 && (
-          <Text shrink color="copyDarkBackground" fontSize="smallcopy" numberOfLines={1}>
-            {QVLocalisedString(`${texts}.accessibility.bonusBetsBalance`, {
+        <Text color="copyDarkBackground" fontVariation="bold">
+          {QVLocalisedString(`${texts}.titleLineOne`)}
+        </Text>
+        {rewardsCount > 0 && <Counter counter={String(rewardsCount)} marginLeft={0} />}
+        <Text fill color="copyDarkBackground" fontSize="smallcopy" textAlign="right" numberOfLines={1}>
+          {totalUsableCashAmount > 0 &&
+            QVLocalisedString(`${texts}.accessibility.bonusBetsBalance`, {
               formattedValue: formatBalanceIntoDollarFormat(totalUsableCashAmount),
             })}
-          </Text>
-        )}
+        </Text>
         <Icon name="arrowRight" width={6} height={10} fill="copyDarkBackground" />
       </Touchable>
       <RewardsSheet isVisible={isExpanded} rewards={rewards} module={MODULE} onClose={toggleRewards} />
