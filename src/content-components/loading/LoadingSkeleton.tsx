@@ -8,7 +8,7 @@ export const LOADING_SKELETON_COLOR_MAP = {
   inverse: COLORS.contentLoadingInverse,
 } as const;
 
-interface LoadingSkeletonProps extends Pick<BoxProps, 'width' | 'height' | 'marginTop' | 'marginBottom'> {
+interface LoadingSkeletonProps extends Pick<BoxProps, 'width' | 'height' | 'marginTop' | 'marginBottom' | 'testID'> {
   radius?: BoxProps['borderRadius'];
   color?: keyof typeof LOADING_SKELETON_COLOR_MAP;
 }

@@ -1,5 +1,4 @@
 import { Box, Flex } from '#/design-system/talvora';
-import { Grid } from '../grid/Grid';
 import { MarketDetailsLoadingSkeleton } from './MarketDetailsLoadingSkeleton';
 import { OddsButtonGridLoadingSkeleton } from './OddsButtonGridLoadingSkeleton';
 
@@ -8,24 +7,14 @@ export interface MarketLoadingSkeletonProps {
   buttonsPerRow?: number;
 }
 
-const runner = {
-  cellRenderer: () => (
-    <Flex flex={1} align="center">
-      <MarketDetailsLoadingSkeleton />
-    </Flex>
-  ),
-};
-
-const odds = {
-  flex: 0,
-  cellRenderer: ({ item }: { item: unknown }) => (
-    <Box py="space05" alignItems="flex-end">
-      <OddsButtonGridLoadingSkeleton buttonCount={Number(item)} />
-    </Box>
-  ),
-};
-
 /** Runners on the left, their odds buttons on the right. */
 export const MarketLoadingSkeleton = ({ rows = 2, buttonsPerRow = 3 }: MarketLoadingSkeletonProps) => (
-  <Grid columnDefinition={[runner, odds]} rowData={Array.from({ length: rows }, () => [undefined, buttonsPerRow])} />
+  <Box width="100%" bg="backgroundSurface">
+    {Array.from({ length: rows }, (_, row) => (
+      <Flex key={row} align="center" justify="space-between" py="space05">
+        <MarketDetailsLoadingSkeleton />
+        <OddsButtonGridLoadingSkeleton buttonCount={buttonsPerRow} />
+      </Flex>
+    ))}
+  </Box>
 );

@@ -9,6 +9,6 @@ export const H20ScreenLoadingSkeleton = () => (
     <Box bg="coreNavyD4">
       <PromotionCarouselSkeleton />
     </Box>
-    <PageLoadingSkeleton />
+    <PageLoadingSkeleton markets={3} />
   </Box>
 );
