@@ -3,6 +3,7 @@ import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import type { PendingBet } from '#/account/wallets/pendingBet';
 import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
+import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
 import { pendingBet } from '#/betslip/placement/pendingBet';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
@@ -72,9 +73,7 @@ export const appParts: AppParts = {
   ),
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
 
-  QuickActionContainer: lazyPart(
-    async () => (await import('#/betslip/fastBet/QuickActionContainer')).QuickActionContainer,
-  ),
+  QuickActionContainer,
   DataDrivenEventOdds: lazyPart(
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),

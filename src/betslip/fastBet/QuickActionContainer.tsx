@@ -1,9 +1,14 @@
+import { useEffect } from 'react';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import { preloadLater } from '#/navigation/frame/preloadLater';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
-import { FastBet } from './FastBet';
+
+const FastBet = lazyPart(async () => (await import('./FastBet')).FastBet);
 
 /** What stands above the tabs while there is something on the betslip. */
 export function QuickActionContainer() {
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
+  useEffect(() => preloadLater([FastBet]), []);
   return hasSelections ? <FastBet /> : null;
 }
