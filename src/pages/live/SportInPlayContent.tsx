@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useIsFocused } from '@react-navigation/native';
 import { AVB_EVENT } from '#/services/documents/content';
+import { useReplayedPolling } from '#/navigation/replay';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { buildInPlayCardList } from '#/pages/model/cards/displayCards';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -13,7 +13,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { ContentList } from '../managed/ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
+import { IN_PLAY_SOURCE, useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
 import { useSortDelayedTennisEvents } from './useSortDelayedTennisEvents';
 import { useWatchLiveEligibility } from './useWatchLiveEligibility';
 
@@ -36,7 +36,11 @@ export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?
   const dispatch = useStoreDispatch();
   const sections = useInPlaySections();
   const request = useInPlayRequest();
-  const answer = usePollingAPI(() => request({ eventTypeId, ...sections, ...options }), SPORT_POLLING_INTERVAL);
+  const answer = useReplayedPolling(
+    IN_PLAY_SOURCE,
+    (headers) => request({ eventTypeId, ...sections, ...options }, headers),
+    SPORT_POLLING_INTERVAL,
+  );
   const { data, isErrored } = answer;
   const tell = useEffectEvent((page: typeof data) =>
     dispatch(

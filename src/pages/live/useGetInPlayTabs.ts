@@ -5,8 +5,9 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useReplayedPolling } from '#/navigation/replay';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -18,16 +19,22 @@ export function useInPlaySections() {
   return { includeLiveCasino, includeRacing: useFeatureFlag(Flag.ZEP_ENABLE_LIVE_RACING_TAB) };
 }
 
+interface InPlayOptions {
+  eventTypeId?: number;
+  includeTabs?: boolean;
+  includeLiveCasino?: boolean;
+  includeRacing?: boolean;
+}
+
+/** What the live page is recorded as. */
+export const IN_PLAY_SOURCE = 'InPlay';
+
 export function useInPlayRequest() {
   const { methods, runtimeEnv } = useDependencies();
   const sportsbookRegion = useStateSelector(getSportsbookRegion);
   const { getInPlayContent } = methods[HostType.SB_API];
-  return (options: {
-    eventTypeId?: number;
-    includeTabs?: boolean;
-    includeLiveCasino?: boolean;
-    includeRacing?: boolean;
-  }) => getInPlayContent.fetch({ apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), sportsbookRegion, ...options });
+  return (options: InPlayOptions, headers: ReplayHeaders | undefined) =>
+    getInPlayContent.fetch({ apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), sportsbookRegion, ...options }, headers);
 }
 
 /** Asks which sports are on until there are any. */
@@ -36,8 +43,9 @@ export function useGetInPlayTabs() {
   const sections = useInPlaySections();
   const request = useInPlayRequest();
   const [hasTabs, setHasTabs] = useState(false);
-  const { data, isErrored, isLoading, isPending, makeManualRequest } = usePollingAPI(
-    () => request({ includeTabs: true, ...sections }),
+  const { data, isErrored, isLoading, isPending, makeManualRequest } = useReplayedPolling(
+    IN_PLAY_SOURCE,
+    (headers) => request({ includeTabs: true, ...sections }, headers),
     TABS_POLLING_INTERVAL,
     !hasTabs,
   );

@@ -3,9 +3,9 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useReplayedPolling } from '#/navigation/replay';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import type { QueryParameters } from '#/services/http/addresses';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -23,8 +23,15 @@ export function useGetContentManagedPage(
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const region = useStateSelector(getSportsbookRegion);
-  const { data, error, isLoading, isSuccess, isErrored, makeManualRequest } = usePollingAPI(
-    () => methods[HostType.SB_API].getContentManagedPage.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), region, params),
+  const { data, error, isLoading, isSuccess, isErrored, makeManualRequest } = useReplayedPolling(
+    'ContentManagedPage',
+    (headers) =>
+      methods[HostType.SB_API].getContentManagedPage.fetch(
+        runtimeEnv.getApiKey(ApiKey.QUORVEL),
+        region,
+        params,
+        headers,
+      ),
     PAGE_POLLING_INTERVAL,
   );
   const store = useEffectEvent((document: ContentManagedPage) => void dispatch(storeAction(document)));
