@@ -17,7 +17,7 @@ export function PerBetTransactionFeeModal({ isVisible, onDismiss, feeAmount }: P
   return (
     <Modal isVisible={isVisible} fullWidth={false} touchableWithoutFeedback onTapOutside={onDismiss}>
       <Column gap="base" padding="base" backgroundColor="plain" borderRadius="default">
-        <Text fontSize="prominentCopy" fontVariation="bold" accessibilityRole="header">
+        <Text fontSize="heading" fontVariation="bold" accessibilityRole="header">
           {texts.title}
         </Text>
         <Text lineHeight={20}>{texts.description}</Text>

@@ -10,7 +10,7 @@ import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/But
 import { LoginButton } from '../entry/LoginButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
-import { Column } from '#/design-system/sportsbook/layout/Column';
+import { CentredPage } from '#/design-system/shared/page/CentredPage';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -51,16 +51,9 @@ export function ScreenEmptyState(props: ScreenEmptyStateProps) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   if (isOffline) return <NetworkError />;
   return (
-    <Column
-      fill
-      paddingY={isNative ? undefined : 'larger'}
-      alignChildren="center"
-      contentPosition="center"
-      paddingX="screenEdge"
-      backgroundColor="screen"
-    >
+    <CentredPage paddingY={isNative ? 'smaller' : 'larger'}>
       <EmptyStateBody {...props} />
-    </Column>
+    </CentredPage>
   );
 }
 

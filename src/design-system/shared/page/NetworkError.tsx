@@ -5,14 +5,13 @@ import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DisplaySize, useDisplaySize } from '../../sportsbook/display/displaySize';
 import { Icon } from '../../sportsbook/icons/Icon';
-import { Column } from '../../sportsbook/layout/Column';
 import type { BoxStyleProps } from '../../sportsbook/styles/styleProps';
 import { Text } from '../../sportsbook/text/Text';
+import { CentredPage } from './CentredPage';
 
 function placementOn(display: DisplaySize): BoxStyleProps {
-  if (display === DisplaySize.LARGE) return { paddingTop: 'larger' };
-  const space = isNative ? { paddingTop: 'smaller' } : { paddingTop: 'larger', paddingBottom: 'siblingSpace' };
-  return { ...(space as BoxStyleProps), contentPosition: 'center' };
+  if (display === DisplaySize.LARGE) return { paddingTop: 'larger', contentPosition: 'start' };
+  return isNative ? { paddingY: 'smaller' } : { paddingTop: 'larger', paddingBottom: 'siblingSpace' };
 }
 
 /** Stands in for content that could not be loaded; below it the ways on, if there are any. */
@@ -20,7 +19,7 @@ export function NetworkError({ children }: { children?: ReactNode }) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   const placement = placementOn(useDisplaySize());
   return (
-    <Column fill alignChildren="center" backgroundColor="screen" {...placement}>
+    <CentredPage {...placement}>
       <Icon name={isOffline ? 'noInternetConnectionIllustration' : 'emptyStateNfl'} width={180} height={160} />
       <Text fontSize="title" color="heading" marginTop="large" textAlign="center">
         {QVLocalisedString(
@@ -33,6 +32,6 @@ export function NetworkError({ children }: { children?: ReactNode }) {
         )}
       </Text>
       {children}
-    </Column>
+    </CentredPage>
   );
 }

@@ -17,7 +17,7 @@ export function ProgressDialogBox({ headerText, subheaderText }: ProgressDialogB
         <Column
           alignChildren="center"
           minHeight={50}
-          marginX="larger"
+          marginX="small"
           marginBottom="largePlus"
           marginTop={subheaderText ? 'large' : 'base'}
         >
