@@ -47,6 +47,14 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
   const data = useEventToEventRequest({ competitionId });
   if (!data) return null;
 
+  const title = (
+    <Text shrink fontVariation="bold" fontSize="subheading" color="copyDarkBackground" numberOfLines={1}>
+      {data.competitionName || competitionName}
+    </Text>
+  );
+  // Of a game that nobody knows any longer, there is no competition to look through.
+  if (data.sortedEvents.length === 0) return title;
+
   function showEventToEventModal() {
     toggleMenuLogger(analytics, true);
     navigate(RouteNames.EVENT_TO_EVENT_MODAL, { modalLayoutProps: data });
@@ -56,9 +64,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
     <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
       <Column width={width} alignChildren={isAndroidDevice ? 'start' : 'center'}>
         <Row alignChildren="center" maxWidth={width}>
-          <Text shrink fontVariation="bold" fontSize="subheading" color="copyDarkBackground" numberOfLines={1}>
-            {data.competitionName || competitionName}
-          </Text>
+          {title}
           <Icon name="triangleDown" size={17} fill="copyDarkBackground" />
         </Row>
         <Text fontSize="subtitle" color="copyDarkBackground" maxWidth={width}>
