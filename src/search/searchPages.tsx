@@ -1,4 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { closeButton, screenConfig } from '#/navigation/routes/screenConfig';
 import { ZibAIHeader } from './zibAi/ZibAIHeader';
@@ -16,6 +17,10 @@ const zibAiRouteConfig = screenConfig(({ navigation }) => ({
 }));
 
 export const searchPages = {
-  [RouteNames.SEARCH]: overTabs({ path: '/search', options: searchScreenRouteConfig }),
+  [RouteNames.SEARCH]: overTabs({
+    path: '/search',
+    options: searchScreenRouteConfig,
+    screen: lazyScreen(() => import('./screen/SearchScreen')),
+  }),
   [RouteNames.ZIB_AI]: overTabs({ path: '/zib-ai', options: zibAiRouteConfig }),
 } satisfies Pages;

@@ -6,7 +6,7 @@ import { type Display, displayAlone, displayEvents, marketIdsOf } from '../conte
 import { listEvents, listSports } from '../content/worldLists.ts';
 import { findPlayerMarkets } from '../live/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
-import { attach, nameSport } from '../wire/attachments.ts';
+import { attach, sportName } from '../wire/attachments.ts';
 import { emphasise, hasWords } from './words.ts';
 
 type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
@@ -17,7 +17,7 @@ const competitionCategory = 64;
 const eventsOfCompetition = 5;
 const all = { id: 0, title: 'All' };
 
-const sportOf = ({ eventTypeId }: { eventTypeId: number }) => ({ id: eventTypeId, name: nameSport(eventTypeId) });
+const sportOf = ({ eventTypeId }: { eventTypeId: number }) => ({ id: eventTypeId, name: sportName(eventTypeId) });
 
 function toCompetitionResult(world: World, competition: Competition): Result {
   const { competitionId, name } = competition;
@@ -60,18 +60,17 @@ function toEventResult(world: World, event: SportEvent, term: string): Result {
   };
 }
 
-/** All by which an event is found. */
-const textOf = (world: World, { name, competitionId, home, away }: SportEvent) =>
+/** A term means the game with its competition, or one of the players. */
+const isMeant = (world: World, { name, competitionId, home, away }: SportEvent, term: string) =>
   [
-    name,
-    world.competitions.get(competitionId)?.name,
+    `${name}, ${world.competitions.get(competitionId)?.name}`,
     ...[home, away].flatMap(({ players }) => players.map((player) => player.name)),
-  ].join(', ');
+  ].some((text) => hasWords(text, term));
 
 /** Competitions, then events in the order in which they start. */
 function findResults(world: World, term: string, isWanted: (item: Competition | SportEvent) => boolean): Result[] {
   const competitions = [...world.competitions.values()].filter((item) => isWanted(item) && hasWords(item.name, term));
-  const events = listEvents(world, (event) => isWanted(event) && (!term || hasWords(textOf(world, event), term)));
+  const events = listEvents(world, (event) => isWanted(event) && (!term || isMeant(world, event, term)));
   return [
     ...competitions.map((competition) => toCompetitionResult(world, competition)),
     ...events.map((event) => toEventResult(world, event, term)),
@@ -117,7 +116,7 @@ function searchByTabs(world: World, term: string, query: Query): SearchAnswer {
   if (!term) return { response: { tabs: [], ...createAnswer(world, [], { ...query, term }, noneSelected) } };
   const found = findResults(world, term, () => true);
   const sports = listSports(world).filter((id) => found.some(({ sport }) => sport?.id === id));
-  const tabs = [all.title, ...sports.map(nameSport)].map((title, index) => ({ id: String(index), title }));
+  const tabs = [all.title, ...sports.map(sportName)].map((title, index) => ({ id: String(index), title }));
   const selectedTab = tabs.find(({ title }) => title === query.selectedTab)?.title ?? all.title;
   const ofTab = found.filter(({ sport }) => selectedTab === all.title || sport?.name === selectedTab);
 

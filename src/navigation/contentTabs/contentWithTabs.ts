@@ -9,6 +9,7 @@ import { selectTab as selectCustomPageTab } from '#/pages/model/customPageConten
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { searchActions } from '#/search/model/searchSlice';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { RootState } from '#/store/storeTypes';
 
@@ -49,6 +50,7 @@ const contents = {
     read: (state) => state.promotions.promotionHubScreen,
     selectTab: promotionsActions.selectTab,
   },
+  'cache.search': { read: (state) => state.cache.search, selectTab: searchActions.selectSearchTab },
   sportCMPContent: {
     read: (state, eventTypeId) => state.sportCMPContent[eventTypeId],
     selectTab: selectSportCMPContentTab,

@@ -13,3 +13,5 @@ export const SEARCH_QUERY_ACTIVE_THRESHOLD = 3;
 export const PAGINATION_INCREMENT = 20;
 export const SEARCH_TABS_ROUTE_NAME = 'cache.search';
 export const SEARCH_PILL_ALL = { id: 0, title: 'All' } as const;
+/** Shorter ones get no suggestions. */
+export const SHORTEST_SUGGESTED_QUERY = 2;

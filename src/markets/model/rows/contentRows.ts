@@ -3,6 +3,7 @@ import type { RouteName } from '#/config/routes/routeNames';
 import type { EventContentDisplayTypes } from '#/services/documents/content';
 import type { ProminentData } from '#/services/documents/records/cardRecords';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
+import type { SearchResultDocument } from '#/services/search/searchDocuments';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import type { AnyMarketLayoutType } from '../layout/layoutKinds';
 import type { MarketLayoutListItem } from '../layout/layoutRecords';
@@ -161,7 +162,7 @@ export interface EventFeatureRow {
 export interface SearchLinkRow {
   type: Kinds['SearchCompetitionLink'] | Kinds['SearchCompetitionSublink'];
   id: string;
-  title?: string;
+  result: SearchResultDocument;
 }
 
 /** Rows that the rooms above markets draw. */

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { StorageKey } from '#/config/storage/storageKeys';
+import { MAX_STORED_RESULTS } from '../model/searchConstants';
+
+function parseTerms(stored: string): string[] {
+  try {
+    const terms: unknown = JSON.parse(stored);
+    return Array.isArray(terms) ? terms.filter((term): term is string => typeof term === 'string' && term !== '') : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The latest searches, which the device keeps. */
+export function useLocalSearchHistory() {
+  const { storage } = useDependencies();
+  const [localSearchHistory, setHistory] = useState(() => parseTerms(storage.getItem(StorageKey.SEARCH_HISTORY)));
+
+  function keep(terms: string[]) {
+    setHistory(terms);
+    if (terms.length > 0) storage.setItem(StorageKey.SEARCH_HISTORY, JSON.stringify(terms));
+    else storage.remove(StorageKey.SEARCH_HISTORY);
+  }
+  const isOther = (term: string) => (other: string) => other.toLowerCase() !== term.toLowerCase();
+  return {
+    localSearchHistory,
+    record: (term: string) => keep([term, ...localSearchHistory.filter(isOther(term))].slice(0, MAX_STORED_RESULTS)),
+    clearItem: (_index: number, item: string) => keep(localSearchHistory.filter(isOther(item))),
+    clearAll: () => keep([]),
+  };
+}

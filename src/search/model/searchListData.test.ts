@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { EventContentDisplayTypes as Kinds, MarketLayoutTemplate } from '#/services/documents/content';
+import { parseSearchResponse } from '#/services/search/searchDocuments';
+import { searchListDataFromLayoutDoc } from './searchListData';
+
+const market = (eventId: number, inPlay = false) => ({
+  marketId: `m${eventId}`,
+  eventId,
+  eventTypeId: 7522,
+  marketName: 'To Win',
+  inPlay,
+  runners: [{ selectionId: 1, runnerName: 'Yes' }],
+});
+
+interface Found {
+  id: number;
+  league?: string;
+  category?: number;
+  eventIds?: readonly number[];
+}
+
+function list(found: readonly Found[], isLive = false) {
+  const results = found.map(({ id, league = 'Lowland League', category, eventIds = [] }) => ({
+    resultId: id,
+    title: `Result ${id}`,
+    eventCategory: category,
+    competition: { id: 9, name: league },
+    display: eventIds.length
+      ? [
+          {
+            marketLayoutTemplate: MarketLayoutTemplate.MultiColumnEventName,
+            rows: eventIds.map((eventId) => ({ eventId, marketIds: [`m${eventId}`] })),
+          },
+        ]
+      : [],
+  }));
+  const markets = Object.fromEntries(
+    found.flatMap(({ eventIds = [] }) => eventIds.map((eventId) => [`m${eventId}`, market(eventId, isLive)])),
+  );
+  const data = { response: { results, attachments: { markets } } } as never;
+  return searchListDataFromLayoutDoc(parseSearchResponse({ data }));
+}
+
+const titles = ({ listData }: ReturnType<typeof list>) =>
+  listData.flatMap((row) =>
+    row.type === Kinds.MarketName ? row.title : 'result' in row ? `${row.type}: ${row.result.title}` : [],
+  );
+
+test('the leagues that people know are offered ahead of what was found in them', () => {
+  const leagues = ['NBA', 'WNBA', 'NFL Preseason', 'NCAA Football'];
+  expect(titles(list(leagues.map((league, id) => ({ id, league })))).slice(0, 4)).toEqual([
+    'SEARCH_COMPETITION_LINK: NBA',
+    'SEARCH_COMPETITION_LINK: NFL',
+    'SEARCH_COMPETITION_LINK: NCAAF',
+    'SEARCH_COMPETITION_LINK: Result 0',
+  ]);
+});
+
+test('the games of a competition share one card, which ends with the way to all of them', () => {
+  const found = list(
+    [
+      { id: 5, category: 64, eventIds: [1, 2] },
+      { id: 6, eventIds: [3] },
+    ],
+    true,
+  );
+  expect(titles(found)).toEqual(['Result 5', 'SEARCH_COMPETITION_SUBLINK: Result 5', 'To Win']);
+  expect(found.listData[0]).toMatchObject({ marketIds: ['m1', 'm2'] });
+  expect(found.allLiveEventIds).toEqual([1, 2, 3]);
+});
+
+test('prices are kept current for the first five results only, while all of them show', () => {
+  const found = list([1, 2, 3, 4, 5, 6].map((id) => ({ id, eventIds: [id] })));
+  expect(titles(found)).toHaveLength(6);
+  expect(found.allMarketIds).toEqual(['m1', 'm2', 'm3', 'm4', 'm5']);
+});

@@ -1,0 +1,46 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
+import type { FeatureRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
+import { Link } from '#/navigation/links/Link';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import { useSearchLinkCreator } from '../hooks/useSearchLinkCreator';
+
+const row = {
+  direction: 'row',
+  height: DEFAULT_ROW_HEIGHT,
+  alignChildren: 'center',
+  paddingX: 'screenEdge',
+  backgroundColor: 'content',
+} as const;
+
+/** A result without markets leads to its page. */
+const SearchCompetitionLink = ({ result }: SearchLinkRow) => (
+  <Link
+    {...useSearchLinkCreator(result)}
+    {...row}
+    contentDistribution="space-between"
+    marginBottom="siblingSpace"
+    accessibilityRole="link"
+  >
+    <Text fontVariation="bold" fontSize="subheading" numberOfLines={1} shrink>
+      {result.title}
+    </Text>
+    <Icon name="arrowRight" size={9} fill="link" />
+  </Link>
+);
+
+/** Below the first games of a competition: the way to all of them. */
+const SearchCompetitionSublink = ({ result }: SearchLinkRow) => (
+  <Link {...useSearchLinkCreator(result)} {...row} contentPosition="center" gap="smaller" accessibilityRole="link">
+    <Text color="link">{QVLocalisedString('search.competitionLink.viewAll')}</Text>
+    <Icon name="arrowRight" size={9} fill="link" />
+  </Link>
+);
+
+export function drawSearchRow(item: FeatureRow) {
+  if (item.type === EventContentDisplayTypes.SearchCompetitionLink) return <SearchCompetitionLink {...item} />;
+  return item.type === EventContentDisplayTypes.SearchCompetitionSublink ? (
+    <SearchCompetitionSublink {...item} />
+  ) : null;
+}

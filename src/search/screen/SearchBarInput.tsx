@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { MAX_SEARCH_LENGTH } from '../model/searchConstants';
+
+interface SearchBarInputProps {
+  term: string;
+  onChange(term: string): void;
+  /** The keyboard's own search key. */
+  onSubmit(): void;
+}
+
+/** Takes the focus as the screen opens: nobody comes here for anything else. */
+export function SearchBarInput({ term, onChange, onSubmit }: SearchBarInputProps) {
+  const input = useRef<NativeTextInput>(null);
+  useEffect(() => input.current?.focus(), []);
+  return (
+    <Row paddingX="screenEdge" paddingY="small" backgroundColor="content">
+      <Row
+        fill
+        height={44}
+        alignChildren="center"
+        gap="small"
+        paddingLeft="base"
+        borderRadius={22}
+        backgroundColor="screen"
+      >
+        <Icon name="search" size={17} fill="copy" />
+        <TextInput
+          ref={input}
+          value={term}
+          onChangeText={onChange}
+          onSubmitEditing={onSubmit}
+          maxLength={MAX_SEARCH_LENGTH}
+          placeholder={QVLocalisedString('search.searchBar.placeholder')}
+          accessibilityLabel={QVLocalisedString('search.searchBar.accessibleLabel')}
+          returnKeyType="search"
+          autoCorrect={false}
+          autoCapitalize="none"
+          color="copy"
+          style={{ flex: 1, minWidth: 0, height: 44, outlineWidth: 0 }}
+        />
+        {term !== '' && (
+          <Touchable
+            width={44}
+            height={44}
+            alignChildren="center"
+            contentPosition="center"
+            accessibilityRole="button"
+            accessibilityLabel={QVLocalisedString('search.searchBar.clearSearchBar')}
+            onInteraction={() => {
+              onChange('');
+              input.current?.focus();
+            }}
+          >
+            <Icon name="crossCircle" size={17} fill="subCopy" />
+          </Touchable>
+        )}
+      </Row>
+    </Row>
+  );
+}

@@ -1,0 +1,43 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { SEARCH_QUERY_ACTIVE_THRESHOLD } from '../model/searchConstants';
+
+export interface SearchTipsInput {
+  /** The rows on screen; absent before the first answer. */
+  existingData: readonly unknown[] | undefined;
+  /** How many results the latest answer has. */
+  incomingDataLength: number | undefined;
+  searchTermLength: number;
+  isErrored: boolean;
+  historyLength: number;
+}
+
+/** The texts for a search that shows nothing; none while there is something else to see. */
+export function chooseSearchTips(input: SearchTipsInput) {
+  const { existingData, incomingDataLength, searchTermLength, isErrored, historyLength } = input;
+  const isActive = searchTermLength >= SEARCH_QUERY_ACTIVE_THRESHOLD;
+  const hasResults = isActive && incomingDataLength !== undefined && incomingDataLength > 0;
+  if (existingData?.length || hasResults || (!isActive && historyLength > 0)) return undefined;
+  const hasFoundNothing = isActive && existingData !== undefined && incomingDataLength === 0;
+  const subtitle = hasFoundNothing ? 'checkSpelling' : isErrored ? 'errorMessage' : 'searchSuggestion';
+  const title = isErrored ? 'errorTitle' : hasFoundNothing ? 'noResults' : undefined;
+  return { title, subtitle } as const;
+}
+
+/** Explains an empty or failed search. */
+export function SearchTips(input: SearchTipsInput) {
+  const tips = chooseSearchTips(input);
+  if (!tips) return null;
+  return (
+    <Column alignChildren="center" marginX="base" marginTop={40} gap="siblingSpace" accessibilityLiveRegion="polite">
+      {tips.title && (
+        <Text fontVariation="bold" fontSize="subheading" color="heading" textAlign="center">
+          {QVLocalisedString(`search.hints.${tips.title}`)}
+        </Text>
+      )}
+      <Text textAlign="center" testID="search-tips-subheading">
+        {QVLocalisedString(`search.hints.${tips.subtitle}`)}
+      </Text>
+    </Column>
+  );
+}
