@@ -1,5 +1,5 @@
 import { execSync } from 'node:child_process';
-import { chromium, type Page } from 'playwright';
+import { type Browser, chromium, type Page } from 'playwright';
 import { build, mergeConfig } from 'vite';
 import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../chromium.ts';
@@ -8,7 +8,7 @@ import { median } from './timing.ts';
 
 export const name = 'Start and tabs';
 
-const STARTS = 5;
+const STARTS = 7;
 const EMPTY_APP = 'dist/bench-empty';
 
 /** Runs before all scripts of each page, and notes when odds can be seen and pressed: nothing may lie over them. */
@@ -44,14 +44,23 @@ const visitTabs = `(async () => {
   return durations;
 })()`;
 
-async function startUp(page: Page, address: string): Promise<number> {
-  const durations: number[] = [];
-  for (let start = 0; start < STARTS; start++) {
-    await page.goto(address);
-    await page.waitForFunction('globalThis.oddsShownAfterMs');
-    durations.push(await page.evaluate<number>('oddsShownAfterMs'));
-  }
-  return median(durations);
+/**
+ * Each start has a profile, and with it a process, of its own, as on a phone. In the page of the start before, it would
+ * find code that has run already, and clear away what the other has left.
+ */
+async function start(browser: Browser, address: string): Promise<{ page: Page; inMs: number }> {
+  const profile = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await profile.newPage();
+  await page.addInitScript({ content: watchForOdds });
+  await page.goto(address);
+  await page.waitForFunction('globalThis.oddsShownAfterMs');
+  return { page, inMs: await page.evaluate<number>('oddsShownAfterMs') };
+}
+
+async function measureStart(browser: Browser, address: string): Promise<number> {
+  const { page, inMs } = await start(browser, address);
+  await page.context().close();
+  return inMs;
 }
 
 export async function run(): Promise<string> {
@@ -76,15 +85,20 @@ export async function run(): Promise<string> {
     executablePath: findChromium(),
     args: [`--host-resolver-rules=MAP 127.0.0.1:8080 ${new URL(server.url).host}`],
   });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.addInitScript({ content: watchForOdds });
-  const emptyInMs = await startUp(page, `${emptyServer.url}/index.html`);
-  const oddsInMs = await startUp(page, `${server.url}/screen.html?region=NJ&country=US`);
+  const app = `${server.url}/screen.html?region=NJ&country=US`;
+  const starts = { empty: [] as number[], app: [] as number[] };
+  // In turn: what else the machine does slows both.
+  for (let round = 0; round < STARTS; round++) {
+    starts.empty.push(await measureStart(browser, `${emptyServer.url}/index.html`));
+    starts.app.push(await measureStart(browser, app));
+  }
+  const [emptyInMs, oddsInMs] = [median(starts.empty), median(starts.app)];
+  const { page } = await start(browser, app);
   const tabsInMs = await page.evaluate<number[]>(visitTabs);
   await browser.close();
   await Promise.all([server.close(), emptyServer.close()]);
   return (
-    `first odds ${oddsInMs.toFixed(0)} ms after the page's first script (an empty app's first text: ` +
-    `${emptyInMs.toFixed(0)} ms), a tab's screen ${Math.max(...tabsInMs).toFixed(0)} ms after its press; ${bytecode}`
+    `first odds ${oddsInMs.toFixed(0)} ms after the page's first script, ${(oddsInMs / emptyInMs).toFixed(1)} times an ` +
+    `empty app's first text (${emptyInMs.toFixed(0)} ms), a tab's screen ${Math.max(...tabsInMs).toFixed(0)} ms after its press; ${bytecode}`
   );
 }
