@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import { ModalFrame } from './ModalFrame';
@@ -23,8 +23,9 @@ export interface ModalProps {
   disableNativeModal?: boolean;
   transparentBackground?: boolean;
   touchableWithoutFeedback?: boolean;
-  /** For large web pages; this modal has no use for them. */
+  /** Only as high as the content, at the foot of the screen. */
   small?: boolean;
+  /** For large web pages; this modal has no use for them. */
   fullHeight?: boolean;
   overflow?: 'visible' | 'hidden';
   shouldCloseOnOverlayClick?: boolean;
@@ -43,6 +44,7 @@ export function Modal({
   disableNativeModal = false,
   transparentBackground = false,
   touchableWithoutFeedback = false,
+  small = false,
 }: ModalProps) {
   const { modalVisible, showContent, overlayStyles, mainContentStyles, reportClosed } = useCommonModalValues({
     animateFromBottom,
@@ -60,8 +62,10 @@ export function Modal({
       </Animated.View>
       {/* Around the children, taps fall through to the overlay. */}
       <Animated.View pointerEvents="box-none" style={mainContentStyles}>
-        {showContent && children}
+        {showContent && (small ? <View style={styles.small}>{children}</View> : children)}
       </Animated.View>
     </ModalFrame>
   );
 }
+
+const styles = StyleSheet.create({ small: { marginTop: 'auto' } });
