@@ -47,12 +47,12 @@ function resolveCopy(key: AnyCopyKey, params?: CopyParams): string {
 }
 
 /** What a screen shows that has nothing to show. */
-export function ScreenEmptyState(props: ScreenEmptyStateProps) {
+export function ScreenEmptyState({ includeIcon = true, icon = 'emptyStateNfl', ...body }: ScreenEmptyStateProps) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   if (isOffline) return <NetworkError />;
   return (
-    <CentredPage paddingY={isNative ? 'smaller' : 'larger'}>
-      <EmptyStateBody {...props} />
+    <CentredPage paddingY={isNative ? 'smaller' : 'larger'} picture={includeIcon && <Icon name={icon} />}>
+      <EmptyStateBody {...body} />
     </CentredPage>
   );
 }
@@ -60,12 +60,10 @@ export function ScreenEmptyState(props: ScreenEmptyStateProps) {
 function EmptyStateBody({
   titleCopy = 'emptyState.emptyState.title',
   subtitleCopy = 'emptyState.emptyState.subtitle',
-  includeIcon = true,
-  icon = 'emptyStateNfl',
   statusCode,
   copyParams,
   ...button
-}: ScreenEmptyStateProps) {
+}: Omit<ScreenEmptyStateProps, 'icon' | 'includeIcon'>) {
   return (
     <>
       {statusCode && (
@@ -73,7 +71,6 @@ function EmptyStateBody({
           <meta name="render:status_code" content={statusCode} />
         </DocHeadInjector>
       )}
-      {includeIcon && <Icon name={icon} />}
       <Text fontSize="title" color="heading" textAlign="center" marginTop="base">
         {resolveCopy(titleCopy, copyParams)}
       </Text>

@@ -19,8 +19,12 @@ export function NetworkError({ children }: { children?: ReactNode }) {
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   const placement = placementOn(useDisplaySize());
   return (
-    <CentredPage {...placement}>
-      <Icon name={isOffline ? 'noInternetConnectionIllustration' : 'emptyStateNfl'} width={180} height={160} />
+    <CentredPage
+      {...placement}
+      picture={
+        <Icon name={isOffline ? 'noInternetConnectionIllustration' : 'emptyStateNfl'} width={180} height={160} />
+      }
+    >
       <Text fontSize="title" color="heading" marginTop="large" textAlign="center">
         {QVLocalisedString(
           isOffline ? 'app.noInternetConnection.screen.title' : 'emptyState.networkError.networkErrorTitle',
