@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { COMPETITIONS } from './data/competitions.ts';
 import { refreshMarkets } from './markets/marketBook.ts';
 import { toAmericanOdds, toFractionalOdds } from './odds.ts';
+import { iceHockey } from './sports/iceHockey.ts';
 import { combinedProbability, resultAt } from './selections.ts';
 import { createWorld } from './world.ts';
 import type { Market, Runner, SportEvent, World } from './worldTypes.ts';
@@ -244,6 +245,24 @@ describe('a day', () => {
     const average = lastViews.reduce((sum, { probability }) => sum + probability, 0) / lastViews.length;
     expect(average).toBeGreaterThan(0.85);
   });
+});
+
+test('a level game that can’t end in a draw is sure to have another goal', () => {
+  const world = createWorld({ seed: 5, startAt: START });
+  const game = eventsOf(world, 'upcoming').find(({ eventTypeId }) => eventTypeId === iceHockey.eventTypeId);
+  if (!game) throw new Error('No game is ahead');
+  const score = {
+    home: 3,
+    away: 3,
+    periods: [],
+    currentPeriod: 4,
+    clockInSeconds: 290,
+    isBreak: false,
+    pauseInSeconds: 0,
+  };
+  const forecast = iceHockey.forecast({ ...game, phase: 'live', score });
+  expect(forecast({ of: 'total' })(6.5)).toBeCloseTo(1, 1);
+  expect(forecast({ of: 'home' })(3.5) + forecast({ of: 'away' })(3.5)).toBeCloseTo(1, 1);
 });
 
 test('plays decide the markets on what comes next, each outcome about as often as its price says', () => {

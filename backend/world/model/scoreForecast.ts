@@ -51,11 +51,17 @@ export function forecastScore(event: SportEvent, model: ScoreModel): Forecast {
     const homeSoFar = soFar('home');
     const awaySoFar = soFar('away');
 
+    const canDraw = model.canDraw || ('periods' in quantity && quantity.periods !== undefined);
+    /** Both sides end the regular time with as many points: one of them makes another. */
+    const endsLevelAt = (points: number) =>
+      canDraw || !Number.isInteger(points) ? 0 : exactly(home, points - homeSoFar) * exactly(away, points - awaySoFar);
+    const homeWins = winsOvertime(event);
+
     switch (quantity.of) {
       case 'home':
-        return (value) => above(home, value - homeSoFar);
+        return (value) => above(home, value - homeSoFar) + endsLevelAt(Math.floor(value)) * homeWins;
       case 'away':
-        return (value) => above(away, value - awaySoFar);
+        return (value) => above(away, value - awaySoFar) + endsLevelAt(Math.floor(value)) * (1 - homeWins);
       case 'lower':
         return (value) => above(home, value - homeSoFar) * above(away, value - awaySoFar);
       case 'score': {
@@ -64,11 +70,11 @@ export function forecastScore(event: SportEvent, model: ScoreModel): Forecast {
       }
       case 'total': {
         const both = toCome(['home', 'away'], periodsOf(quantity));
-        return (value) => above(both, value - homeSoFar - awaySoFar);
+        return (value) => Math.min(above(both, value - homeSoFar - awaySoFar) + endsLevelAt(Math.floor(value) / 2), 1);
       }
       case 'lead': {
         const tail = leadTail(home, away, homeSoFar - awaySoFar);
-        return model.canDraw || quantity.periods ? tail : withoutDraw(tail, winsOvertime(event));
+        return canDraw ? tail : withoutDraw(tail, homeWins);
       }
     }
   };
