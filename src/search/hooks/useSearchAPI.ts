@@ -4,6 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SearchResponse } from '#/services/search/searchDocuments';
+import type { SearchContext } from '#/services/search/searchMethods';
 import { receiveCompetitionRecords, receiveEventRecords, receiveMarkets } from '#/store/content/contentActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -11,7 +12,7 @@ import { NUMBER_OF_EXPANDED_COUPONS, PAGINATION_INCREMENT, SEARCH_PILL_ALL } fro
 import { searchActions } from '../model/searchSlice';
 
 /** Searches for the settled query and brings what is found into the store. */
-export function useSearchAPI(onAnswer: (answer: SearchResponse) => void) {
+export function useSearchAPI(context: SearchContext | undefined, onAnswer: (answer: SearchResponse) => void) {
   const dispatch = useStoreDispatch();
   const { getSearchTerm } = useDependencies().methods[HostType.SEARCH_SERVICE];
   const region = useStateSelector(getSportsbookRegion) ?? '';
@@ -31,10 +32,10 @@ export function useSearchAPI(onAnswer: (answer: SearchResponse) => void) {
       expandedEvents: NUMBER_OF_EXPANDED_COUPONS,
     };
     const pill = selectedPill === SEARCH_PILL_ALL.title ? undefined : selectedPill;
-    void makeRequest(() => getSearchTerm.fetch(parameters, region, finalQuery, undefined, pill));
+    void makeRequest(() => getSearchTerm.fetch(parameters, region, finalQuery, context, pill));
   }
   const begin = useEffectEvent(search);
-  useEffect(() => begin(), [isWanted, finalQuery, region, selectedTabName, selectedPill, paginationIndex]);
+  useEffect(() => begin(), [isWanted, finalQuery, region, selectedTabName, selectedPill, paginationIndex, context]);
 
   const receive = useEffectEvent((answer: SearchResponse) => {
     const { markets, events, competitions } = answer;

@@ -11,10 +11,11 @@ interface SearchBarInputProps {
   onChange(term: string): void;
   /** The keyboard's own search key. */
   onSubmit(): void;
+  onClear(): void;
 }
 
 /** Takes the focus as the screen opens: nobody comes here for anything else. */
-export function SearchBarInput({ term, onChange, onSubmit }: SearchBarInputProps) {
+export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarInputProps) {
   const input = useRef<NativeTextInput>(null);
   useEffect(() => input.current?.focus(), []);
   return (
@@ -41,7 +42,7 @@ export function SearchBarInput({ term, onChange, onSubmit }: SearchBarInputProps
           autoCorrect={false}
           autoCapitalize="none"
           color="copy"
-          style={{ flex: 1, minWidth: 0, height: 44, outlineWidth: 0 }}
+          style={{ flex: 1, minWidth: 0, height: 44, outlineWidth: 0, outlineStyle: 'solid' }}
         />
         {term !== '' && (
           <Touchable
@@ -52,7 +53,7 @@ export function SearchBarInput({ term, onChange, onSubmit }: SearchBarInputProps
             accessibilityRole="button"
             accessibilityLabel={QVLocalisedString('search.searchBar.clearSearchBar')}
             onInteraction={() => {
-              onChange('');
+              onClear();
               input.current?.focus();
             }}
           >

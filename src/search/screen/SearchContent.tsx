@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -17,9 +17,12 @@ import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useContextualSearch } from '../hooks/useContextualSearch';
 import { useLocalSearchHistory } from '../hooks/useLocalSearchHistory';
 import { useSearchAPI } from '../hooks/useSearchAPI';
 import { useSearchAutoComplete } from '../hooks/useSearchAutoComplete';
+import { useSearchDataLayer } from '../hooks/useSearchDataLayer';
+import { useSearchWhileWriting } from '../hooks/useSearchWhileWriting';
 import { SEARCH_PILL_ALL } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
 import { SearchResultsEnriched } from '../results/SearchResultsEnriched';
@@ -28,6 +31,7 @@ import { SearchAutocomplete } from '../suggestions/SearchAutocomplete';
 import { SearchHistory } from '../suggestions/SearchHistory';
 import { SearchTips } from '../suggestions/SearchTips';
 import { SearchTrending } from '../suggestions/SearchTrending';
+import { ContextualSearchIndicator } from './ContextualSearchIndicator';
 import { SearchBarInput } from './SearchBarInput';
 
 /** The next customer begins with an empty search, and so does the next visit. */
@@ -83,15 +87,23 @@ export function SearchContent() {
   );
   const { localSearchHistory, record, clearItem, clearAll } = useLocalSearchHistory();
   const trendingTerms = useTrendingTerms();
-  const { isErrored, isLoading, retry } = useSearchAPI(({ header, results }) => {
-    if (results.length > 0) record(header.query);
+  const [chosenTerm, setChosenTerm] = useState('');
+  const { context, onClearContextualSearch } = useContextualSearch();
+  const { isErrored, isLoading, retry } = useSearchAPI(context?.reference, ({ header, results }) => {
+    // What was only passed while writing isn't worth a place among the recent searches.
+    if (results.length > 0 && header.query === chosenTerm) record(header.query);
   });
-  useSearchAutoComplete(searchTerm, shouldDoSearch);
+  // Suggestions know nothing of the page that is searched.
+  const hasSuggestions = useFeatureFlag(Flag.SOLVA_ENABLE_AUTOCOMPLETE_V2) && !context;
+  useSearchAutoComplete(searchTerm, shouldDoSearch || !hasSuggestions);
+  useSearchWhileWriting(!hasSuggestions);
   useClearSearch();
+  const log = useSearchDataLayer(useDependencies().analytics);
 
   function searchFor(term: string) {
     if (term.trim() === '') return;
     Keyboard.dismiss();
+    setChosenTerm(term.trim());
     dispatch(searchActions.callSearchWithTerm(term));
     dispatch(searchActions.setShouldDoSearch(true));
   }
@@ -119,21 +131,34 @@ export function SearchContent() {
       return (
         <SearchAutocomplete
           autocompleteData={autoCompleteSuggestions}
-          onSelectAutocompleteItemInteraction={(_index, item) => searchFor(withoutBoldTags(item))}
+          onSelectAutocompleteItemInteraction={(index, item) => {
+            const term = withoutBoldTags(item);
+            log.searchAutocompleteTermSelected(index + 1, term);
+            searchFor(term);
+          }}
         />
       );
     }
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
         {trendingTerms.length > 0 && (
-          <SearchTrending terms={trendingTerms} onPress={(_index, term) => searchFor(term)} />
+          <SearchTrending
+            terms={trendingTerms}
+            onPress={(index, term) => {
+              log.searchTrendingTermSelected(index + 1, term);
+              searchFor(term);
+            }}
+          />
         )}
         {localSearchHistory.length > 0 && (
           <SearchHistory
             localSearchHistory={localSearchHistory}
             onSearchHistoryInteraction={(_index, item) => searchFor(item)}
             onClearHistoryItem={clearItem}
-            onClearAllInteraction={clearAll}
+            onClearAllInteraction={() => {
+              log.recentSearchAllCleared();
+              clearAll();
+            }}
           />
         )}
         <SearchTips
@@ -152,7 +177,20 @@ export function SearchContent() {
         term={searchTerm}
         onChange={(term) => dispatch(searchActions.writeTerm(term))}
         onSubmit={() => searchFor(searchTerm)}
+        onClear={() => {
+          log.searchBarClearedLogger();
+          dispatch(searchActions.writeTerm(''));
+        }}
       />
+      {context && (
+        <ContextualSearchIndicator
+          {...context}
+          onClearContextualSearch={() => {
+            log.clearContextualSearchLogger();
+            onClearContextualSearch();
+          }}
+        />
+      )}
       {drawBody()}
     </Column>
   );
