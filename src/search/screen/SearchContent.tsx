@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { accountActions } from '#/account/model/accountSlice';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -103,6 +104,8 @@ export function SearchContent() {
   function searchFor(term: string) {
     if (term.trim() === '') return;
     Keyboard.dismiss();
+    // Who searches is there: the session goes on.
+    dispatch(accountActions.sessionExtension());
     setChosenTerm(term.trim());
     dispatch(searchActions.callSearchWithTerm(term));
     dispatch(searchActions.setShouldDoSearch(true));

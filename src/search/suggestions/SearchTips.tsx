@@ -1,5 +1,10 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { requiredSetting } from '#/config/settings/settings';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { openExternalUrl } from '#/shell/openExternalUrl';
 import { SEARCH_QUERY_ACTIVE_THRESHOLD } from '../model/searchConstants';
 
 export interface SearchTipsInput {
@@ -21,11 +26,29 @@ export function chooseSearchTips(input: SearchTipsInput) {
   const hasFoundNothing = isActive && existingData !== undefined && incomingDataLength === 0;
   const subtitle = hasFoundNothing ? 'checkSpelling' : isErrored ? 'errorMessage' : 'searchSuggestion';
   const title = isErrored ? 'errorTitle' : hasFoundNothing ? 'noResults' : undefined;
-  return { title, subtitle } as const;
+  return { title, subtitle, hasFoundNothing } as const;
+}
+
+/** Not every state takes bets on college games: who misses them learns why. */
+function CollegeRules() {
+  return (
+    <Column alignChildren="center">
+      <Text textAlign="center">{QVLocalisedString('search.hints.noCollegeResults')}</Text>
+      <Touchable
+        height={44}
+        contentPosition="center"
+        accessibilityRole="link"
+        onInteraction={() => void openExternalUrl(`https://${requiredSetting('USA_DOMAIN')}/collegesports-rules`)}
+      >
+        <Text color="link">{QVLocalisedString('search.hints.noCollegeResultsURL')}</Text>
+      </Touchable>
+    </Column>
+  );
 }
 
 /** Explains an empty or failed search. */
 export function SearchTips(input: SearchTipsInput) {
+  const hasCollegeRules = useFeatureFlag(Flag.SOLVA_NO_COLLEGE_RESULTS);
   const tips = chooseSearchTips(input);
   if (!tips) return null;
   return (
@@ -38,6 +61,7 @@ export function SearchTips(input: SearchTipsInput) {
       <Text textAlign="center" testID="search-tips-subheading">
         {QVLocalisedString(`search.hints.${tips.subtitle}`)}
       </Text>
+      {hasCollegeRules && tips.hasFoundNothing && <CollegeRules />}
     </Column>
   );
 }
