@@ -33,7 +33,10 @@ export const accountPages = {
     path: '/select-region',
     screen: lazyScreen(() => import('./region/SelectRegionScreenContent')),
   }),
-  [RouteNames.WEB_VIEW_MODAL]: overTabs({ options: webViewModalRouteConfig }),
+  [RouteNames.WEB_VIEW_MODAL]: overTabs({
+    options: webViewModalRouteConfig,
+    screen: lazyScreen(() => import('./webViews/screens/WebViewModal')),
+  }),
   [RouteNames.PROHIBITION]: overTabs({
     options: { ...withoutHeader, presentation: 'transparentModal', animation: 'slide_from_bottom' },
   }),

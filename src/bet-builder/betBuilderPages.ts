@@ -1,9 +1,14 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const betBuilderPages = {
-  [RouteNames.KELVORA]: overTabs({ path: '/kelvora', options: withoutHeader }),
+  [RouteNames.KELVORA]: overTabs({
+    path: '/kelvora',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./KelvoraUnavailable')),
+  }),
   [RouteNames.OBP_BETSLIP]: overTabs({ options: withoutHeader }),
   [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay }),
   [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({ options: withoutHeader }),

@@ -65,19 +65,19 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: closeButton(navigation),
 }));
 
-const missingCasino = lazyScreen(() => import('./MissingCasinoScreen'));
+const casinoUnavailable = lazyScreen(() => import('./CasinoUnavailable'));
 
 /** The other products: casino, racing and what leads to them. */
 export const casinoPages = {
   [RouteNames.CASINO]: overTabsUnlessInTab({
     path: '/casino',
     options: casinoScreenRouteConfig,
-    screen: missingCasino,
+    screen: casinoUnavailable,
   }),
   [RouteNames.CASINO_GAME]: overTabsUnlessInTab({ options: casinoGameScreenRouteConfig }),
   [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({
     options: { ...withoutHeader, presentation: 'fullScreenModal' },
-    screen: missingCasino,
+    screen: casinoUnavailable,
   }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({ options: casinoExtraScreenRouteConfig }),
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),

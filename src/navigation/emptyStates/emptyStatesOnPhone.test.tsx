@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
-import { MissingScreen } from '../stacks/MissingScreen';
+import { PageNotFound } from './PageNotFound';
 import { AppStoreLinkButton } from './AppStoreLinkButton';
 import { errorCopy } from './errorCopy';
 import { ScreenEmptyState } from './ScreenEmptyState';
@@ -13,7 +13,7 @@ vi.mock('#/config/platform/platformChecks', async (original) => ({
 }));
 
 test('an installed app has its own way back from a page that does not exist', async () => {
-  const { screen } = await renderInApp(<MissingScreen />);
+  const { screen } = await renderInApp(<PageNotFound />);
   await expect.element(screen.getByText("We couldn't find the page you were looking for")).toBeVisible();
   expect(screen.getByRole('button').query()).toBeNull();
 });

@@ -1,19 +1,13 @@
-import { isNative } from '#/config/platform/platformChecks';
-import { RouteNames } from '#/config/routes/routeNames';
-import { errorCopy } from '../emptyStates/errorCopy';
 import { ScreenEmptyState } from '../emptyStates/ScreenEmptyState';
 
-/** Shown for a route that no feature has given a screen. */
-export function MissingScreen() {
-  const { titleCopy, subtitleCopy, subtitleCopyNative, buttonCopy } = errorCopy.pageNotFound;
-  return (
-    <ScreenEmptyState
-      titleCopy={titleCopy}
-      subtitleCopy={isNative ? subtitleCopyNative : subtitleCopy}
-      buttonCopy={buttonCopy}
-      buttonRouteName={RouteNames.HOME}
-      hideButtonOnNative
-      statusCode="404"
-    />
-  );
-}
+/** For a page that no feature has given a screen yet. Some have no header, so the way back is here. */
+export const MissingScreen = () => (
+  <ScreenEmptyState
+    icon="emptyStateCoupons"
+    statusCode="404"
+    titleCopy="emptyState.emptyTabState.title"
+    subtitleCopy="emptyState.emptyTabState.subtitle"
+    buttonCopy="emptyState.emptyTabState.backButton"
+    buttonShouldNavigateBack
+  />
+);

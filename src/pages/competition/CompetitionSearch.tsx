@@ -6,6 +6,9 @@ import { useAPI } from '#/services/http/hooks/useAPI';
 import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
 import { PageUnavailable } from '../unavailable/PageUnavailable';
 import { competitionMatcher } from './competitionMatcher';
 import { PageContentLoader } from './PageContentLoader';
@@ -19,6 +22,7 @@ interface CompetitionSearchProps {
 /** Finds out which competition the address means, then shows it. */
 export default function CompetitionSearch({ eventTypeId, competitionName }: CompetitionSearchProps) {
   const { methods } = useDependencies();
+  const { [NextScreenTitleKey]: linkTitle } = useScreenRouteParams<{ [NextScreenTitleKey]?: string }>();
   const { data, error, isErrored, makeRequest, cancelRequest } =
     useAPI<ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>>();
   function search() {
@@ -39,12 +43,15 @@ export default function CompetitionSearch({ eventTypeId, competitionName }: Comp
   );
   if (!parsedCompetitionId) return <PageNotFound />;
   return (
-    <PageContentLoader
-      competitionId={parsedCompetitionId}
-      competitionName={parsedCompetitionName}
-      competitionNameURL={competitionName}
-      eventTypeId={eventTypeId}
-      eventId={parsedCompetitionEventId || undefined}
-    />
+    <>
+      <SetNavTitle title={linkTitle ?? parsedCompetitionName} />
+      <PageContentLoader
+        competitionId={parsedCompetitionId}
+        competitionName={parsedCompetitionName}
+        competitionNameURL={competitionName}
+        eventTypeId={eventTypeId}
+        eventId={parsedCompetitionEventId || undefined}
+      />
+    </>
   );
 }
