@@ -35,7 +35,7 @@ export function BetLeg({ leg, isOfSharedEvent = false }: BetLegProps) {
       ) : (
         <BetStatus isFirstLeg={leg.isFirstLeg} isLastLeg={leg.isLastLeg} result={leg.result} />
       )}
-      <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace">
+      <Column fill paddingX="siblingSpace" paddingRight="screenEdge" paddingY="siblingSpace" gap="smaller">
         <MyBetsRunnerDetails runner={leg} link={link} hideEvent={isOfSharedEvent || scoreboard !== undefined} />
         {scoreboard && (
           <Link {...link} direction="column" accessible={false}>

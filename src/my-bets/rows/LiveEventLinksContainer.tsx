@@ -51,7 +51,8 @@ export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEvent
   if (!isOwnPlacedBet || !eventId || (!isBoxScoreAvailable && !isPlayByPlayAvailable)) return null;
   const open = (route: RouteName) => () => navigate(route, { eventId });
   return (
-    <Row gap="large" paddingX="screenEdge">
+    // The room that a thumb needs reaches into that above the links.
+    <Row gap="large" marginTop={-12} paddingX="screenEdge">
       {isBoxScoreAvailable && (
         <LiveEventLink
           linkCopy={QVLocalisedString('myBets.liveLinks.boxScore')}
