@@ -162,6 +162,8 @@ export interface Play {
   batterId?: number;
   /** Baseball: all that the batter saw; the last one ended the at-bat. */
   pitches?: Pitch[];
+  /** Baseball: those with a runner on them after it. */
+  bases?: number[];
   side: SideName;
   description: string;
   /** Who took part, and the statistics that the play added to. */

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import type { PlayByPlayDocument } from '#/services/documents/live/playByPlay';
+import type { SideName } from '../../world/worldTypes.ts';
 import { COMPETITIONS } from '../../world/data/competitions.ts';
 import { createWorld } from '../../world/world.ts';
 import { createBoxScore } from './boxScore.ts';
@@ -38,14 +40,20 @@ test.each(['NFL', 'NBA', 'MLB', 'NHL'])('the players’ figures of an %s game ad
   }
 });
 
-test('the latest section of every play-by-play tells the score of its game, and is the only one in progress', () => {
+/** Innings tell their own runs, and so do their halves. */
+function sumRuns(innings: NonNullable<PlayByPlayDocument['innings']>) {
+  const scores = innings.flatMap(({ halfs, score }) => halfs?.map((half) => half.score) ?? [score]);
+  const sumOf = (side: SideName) => scores.reduce((sum, score) => sum + (score?.[side] ?? 0), 0);
+  return { home: sumOf('home'), away: sumOf('away') };
+}
+
+test('every play-by-play tells the score of its game, and has one section in progress', () => {
   const withPlays = games.filter((game) => leagueCodeOf(game) !== 'NHL');
   for (const game of withPlays) {
     const { home, away } = game.score;
     const { drives, periods, innings } = createPlayByPlay(game, true);
-    const latest =
-      drives?.[0]?.score ?? periods?.[0]?.plays?.[0]?.score ?? innings?.flatMap(({ halfs = [] }) => halfs)[0]?.score;
-    expect(latest ?? { home: 0, away: 0 }).toMatchObject({ home, away });
+    const latest = drives?.[0]?.score ?? periods?.[0]?.plays?.[0]?.score;
+    expect((innings ? sumRuns(innings) : latest) ?? { home: 0, away: 0 }).toMatchObject({ home, away });
     const sections = drives ?? periods ?? [];
     expect(sections.filter(({ inProgress }) => inProgress).length).toBe(game.phase === 'live' && !innings ? 1 : 0);
   }

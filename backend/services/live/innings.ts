@@ -26,7 +26,7 @@ const throws = [
 ] as const;
 
 /** What the world doesn't know, kind and place, follows from the pitch's number, so that it stays as it is. */
-function toPitchRecord(pitch: Pitch, index: number, atBatKey: string): PitchRecord {
+function toPitchRecord(pitch: Pitch, index: number, atBatKey: string, bases: number[]): PitchRecord {
   const number = index + 1;
   const offset = ((number * 37) % 80) - 40;
   return {
@@ -34,12 +34,22 @@ function toPitchRecord(pitch: Pitch, index: number, atBatKey: string): PitchReco
     number,
     ...pitchTexts[pitch],
     ...throws[index % throws.length],
+    bases,
     pitch: pitch === 'ball' ? { x: offset, y: offset < 0 ? -125 : 125 } : { x: offset, y: -offset },
   };
 }
 
+interface AtBat {
+  key: string;
+  team: Side;
+  batter: Player | undefined;
+  pitches: readonly Pitch[];
+  /** Those with a runner on them while it lasts. */
+  bases: number[];
+}
+
 /** The latest pitch first. */
-function toAtBat(key: string, team: Side, batter: Player | undefined, pitches: readonly Pitch[]): AtBatRecord {
+function toAtBat({ key, team, batter, pitches, bases }: AtBat): AtBatRecord {
   return {
     type: 'EVENT',
     key,
@@ -47,7 +57,7 @@ function toAtBat(key: string, team: Side, batter: Player | undefined, pitches: r
     hitter: { order: batter && team.players.indexOf(batter) },
     batterName: batter?.name,
     playerImage: batter && jerseyOf(team, batter.number),
-    plays: pitches.map((pitch, index) => toPitchRecord(pitch, index, key)).reverse(),
+    plays: pitches.map((pitch, index) => toPitchRecord(pitch, index, key, bases)).reverse(),
   };
 }
 
@@ -60,9 +70,11 @@ export interface NumberedPlay extends Play {
 }
 
 /** A run is announced above the at-bat that brought it home. */
-function describePlay(event: SportEvent, play: NumberedPlay): HalfInningEntry[] {
+function describePlay(event: SportEvent, play: NumberedPlay, previous: NumberedPlay | undefined): HalfInningEntry[] {
   const { number, side, batterId, pitches = [], description, points } = play;
-  const atBat = toAtBat(`play-${number}`, event[side], findPlayer(event[side], batterId), pitches);
+  const team = event[side];
+  const batter = findPlayer(team, batterId);
+  const atBat = toAtBat({ key: `play-${number}`, team, batter, pitches, bases: previous?.bases ?? [] });
   const score = `${event.away.abbreviation} ${play.away}, ${event.home.abbreviation} ${play.home}`;
   const update = { type: 'UPDATE' as const, key: `score-${number}`, formattedTitle: `<strong>${score}</strong>` };
   return [...(points > 0 ? [update] : []), { ...atBat, batterName: description }];
@@ -83,9 +95,9 @@ function describeLiveAtBat({ score }: SportEvent, team: Side): HalfInningEntry[]
   const { atBat, isBreak } = score;
   const batter = findPlayer(team, atBat?.batterId);
   if (isBreak || !atBat || atBat.outs === 3 || !batter) return [];
-  const { balls, strikes, pitches } = atBat;
+  const { balls, strikes, pitches, bases } = atBat;
   return [
-    { ...toAtBat('at-bat', team, batter, pitches), isLiveAtBat: true, balls, strikes },
+    { ...toAtBat({ key: 'at-bat', team, batter, pitches, bases }), isLiveAtBat: true, balls, strikes },
     { type: 'BAT_MARKETS', key: 'next-batters', tabs: listNextBatters(team, batter.playerId) },
   ];
 }
@@ -106,7 +118,7 @@ function describeHalf(
 
   const [pitcher] = event[fielding].players;
   const pitches = [...soFar.map((play) => play.pitches), inProgress ? score.atBat?.pitches : []];
-  const { home, away } = plays.at(-1) ?? score;
+  const runs = plays.reduce((sum, { points }) => sum + points, 0);
   return [
     {
       key: `inning-${inning}-${half}`,
@@ -114,11 +126,14 @@ function describeHalf(
       name: `${half === 'top' ? 'Top' : 'Bottom'} ${ordinal(inning)}`,
       logoUrl: badgeOf(event[batting]),
       inProgress,
-      score: { home, away },
+      score: { home: 0, away: 0, [batting]: runs },
       rows: [
         { type: 'HEADER', key: `pitcher-${inning}-${half}`, title: pitcher?.name, pitchCount: pitches.flat().length },
         ...(inProgress ? describeLiveAtBat(event, event[batting]) : []),
-        ...plays.reverse().flatMap((play) => describePlay(event, play)),
+        ...plays
+          .map((play, index) => describePlay(event, play, plays[index - 1]))
+          .reverse()
+          .flat(),
       ],
     },
   ];

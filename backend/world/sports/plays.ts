@@ -33,7 +33,7 @@ export function recordPlay(
   event.plays.push({
     period: score.currentPeriod,
     ...(score.clockInSeconds !== undefined && { clockInSeconds: score.clockInSeconds }),
-    ...(atBat && { half: atBat.half, batterId: atBat.batterId, pitches: atBat.pitches }),
+    ...(atBat && { half: atBat.half, batterId: atBat.batterId, pitches: atBat.pitches, bases: [...atBat.bases] }),
     ...(drive && { drive, yards: sumYards(credits) }),
     side,
     description,

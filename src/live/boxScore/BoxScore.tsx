@@ -64,8 +64,8 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   const event = players?.event;
   const selectedTeam = chosenTeam ?? event?.leftTeam;
 
-  const competition = useGetEventStatus(eventId).data?.comp;
-  const analytics = useBoxScoreAnalytics(eventId, competition, sport, isLoading, isErrored);
+  const { data: eventStatus } = useGetEventStatus(eventId);
+  const analytics = useBoxScoreAnalytics(eventId, eventStatus?.comp, sport, isLoading || !eventStatus, isErrored);
   const renderPlayer: CellRenderer = (row, column, hasMarkets, ownAnalytics) =>
     getPlayerCell(row, column, players?.playerMap?.[row.id], hasMarkets, ownAnalytics);
   const tables = boxscoreConfigToTableGroupConfigs(config, renderPlayer, groups, ofTeam(players, selectedTeam));

@@ -16,8 +16,9 @@ const marketsOf = (...playerIds: string[]) => ({
 const createAnswers = () => ({
   boxScoreConfig: { groups: [{ key: 'players', label: 'Players', columns: [{ key: 'points', label: 'PTS' }] }] },
   boxScore: { maxAge: 1, groups: { players: [rowOf('1', 8), rowOf('2', 5), rowOf('3', 11)] } } as object | undefined,
-  markets: marketsOf('1', '3'),
+  markets: marketsOf('1', '3') as object | undefined,
 });
+const untilNextAnswers = () => new Promise((resolve) => setTimeout(resolve, 2500));
 const game = <BoxScore eventId={7} sport="Basketball" hideScoreboard showRegulatoryFooter={false} />;
 
 test('a team’s first player with markets is open at first; then the customer decides', async () => {
@@ -40,18 +41,23 @@ test('a team’s first player with markets is open at first; then the customer d
   );
 });
 
-test('figures follow the game, stay while the service fails, and a player without markets any more closes', async () => {
+test('figures and markets follow the game, stay while the service fails, and a player without markets any more closes', async () => {
   const answers = createAnswers();
   const { screen } = await renderWithLiveData(game, answers);
   await expect.element(screen.getByText('Points of 1')).toBeVisible();
-  answers.boxScore = { maxAge: 1, groups: { players: [rowOf('1', 10)] } };
+  answers.boxScore = { maxAge: 1, groups: { players: [rowOf('1', 10), rowOf('3', 11)] } };
   answers.markets = marketsOf('3');
   await expect.element(screen.getByLabelText(/Kai Haskmoor, PTS 10/), { timeout: 5000 }).toBeVisible();
   await expect.element(screen.getByText('Points of 1'), { timeout: 5000 }).not.toBeInTheDocument();
 
+  await screen.getByRole('tab', { name: 'Juniper Arrows' }).click();
+  await expect.element(screen.getByText('Points of 3')).toBeVisible();
+  answers.markets = undefined;
+  await untilNextAnswers();
+  await expect.element(screen.getByText('Points of 3')).toBeVisible();
   answers.boxScore = undefined;
-  await new Promise((resolve) => setTimeout(resolve, 2500));
-  await expect.element(screen.getByLabelText(/Kai Haskmoor, PTS 10/)).toBeVisible();
+  await untilNextAnswers();
+  await expect.element(screen.getByLabelText(/Rhys Drayvane, PTS 11/)).toBeVisible();
 });
 
 test('a box score that can’t be had says so, and shows as soon as it can', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
 import type { PlayerMarketsDocument } from '#/services/documents/live/players';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { Live } from '#/services/qvx/liveAnswers';
@@ -17,12 +18,13 @@ type FetchPlayerMarkets = (eventId: EventId) => OperationHandle<Live<PlayerMarke
 
 /**
  * The markets on an event's players. Prices of their own come with them; while the view is there, the price streams keep
- * them current under the interest key.
+ * them current under the interest key. While a question fails, the last ones stay open for bets.
  */
 function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, fetch: FetchPlayerMarkets) {
   const dispatch = useStoreDispatch();
   const { data } = usePacedPolling(() => fetch(eventId ?? ''), FIRST_INTERVAL_IN_MS, Boolean(eventId));
-  const attachments = data?.attachments;
+  const markets = useLastKnown(data);
+  const attachments = markets?.attachments;
 
   useEffect(() => {
     if (!attachments?.sportsBookMarkets) return undefined;
@@ -31,7 +33,7 @@ function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, 
     dispatch(interestedPollingDataActions.addMarkets({ [interestKey]: marketIds }));
     return () => void dispatch(interestedPollingDataActions.removeMarkets([interestKey]));
   }, [dispatch, attachments, interestKey]);
-  return data;
+  return markets;
 }
 
 /** Those beside the rows of the box score. */

@@ -6,7 +6,7 @@ import { EventSportScoreboard } from './EventSportScoreboard';
 /** Who plays, and how it stands: for a view that follows a game on its own. */
 export function GameScoreboard({ eventId }: { eventId: number | string }) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
-  const status = useGetEventStatus(eventId).data?.status;
+  const status = useGetEventStatus(eventId).data?.status?.toLowerCase();
   const inPlay = status === EventStatus.LIVE;
   return (
     <EventSportScoreboard

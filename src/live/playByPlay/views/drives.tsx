@@ -7,10 +7,13 @@ import type { RowOf, RowView } from '../rows/rowRecords';
 import type { RowType } from '../data/vocabulary';
 import { SectionHead, SectionName } from './SectionHead';
 
+/** "1 PLAYS" */
+const toSingular = (info: string) => info.replace(/\b1 (PLAY|YARD)S\b/g, '1 $1');
+
 /** What came of the drive: "Touchdown · 6 plays, 75 yards". */
 function describeDrive({ scoreText, playCount, yards }: RowOf<RowType.Drive>['drive']) {
   const hasInfo = playCount !== undefined && yards !== undefined;
-  const info = hasInfo && QVLocalisedString('playByPlay.modal.drive.info', { plays: playCount, yards });
+  const info = hasInfo && toSingular(QVLocalisedString('playByPlay.modal.drive.info', { plays: playCount, yards }));
   return [scoreText, info].filter(Boolean).join(' · ');
 }
 

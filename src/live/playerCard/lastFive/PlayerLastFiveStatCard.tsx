@@ -25,9 +25,10 @@ interface PlayerLastFiveStatCardProps {
 
 const hasType = (marketType: string | undefined) => (market: PlayerCardMarket) => market.marketType === marketType;
 
-/** Markets with a line come first: the games can be compared with it. */
+/** Statistics and markets with a line come first: the games can be compared with it. */
 const byLine = (first: PlayerCardMarket, second: PlayerCardMarket) => countSides(second) - countSides(first);
 const countSides = ({ selections = [] }: PlayerCardMarket) => selections.length;
+const hasLine = ({ markets }: PlayerMarketGroup) => markets.some((market) => countSides(market) > 1);
 
 const usePresentLine = (market: PlayerCardMarket | undefined) =>
   useStateSelector(({ cache }) => {
@@ -48,8 +49,9 @@ export function PlayerLastFiveStatCard({
   const [activeTab, setActiveTab] = useState(
     () => marketGroups.find(({ markets }) => markets.some(hasType(marketType)))?.pill,
   );
+  const groups = marketGroups.toSorted((first, second) => Number(hasLine(second)) - Number(hasLine(first)));
   // A tab goes with its last market.
-  const group = marketGroups.find(({ pill }) => pill === activeTab) ?? marketGroups[0];
+  const group = groups.find(({ pill }) => pill === activeTab) ?? groups[0];
   const markets = group?.markets.toSorted(byLine) ?? [];
   const [primary] = markets;
   const line = usePresentLine(primary);
@@ -78,7 +80,7 @@ export function PlayerLastFiveStatCard({
       <PlayerLastFiveStatCardTabs
         activeTab={group?.pill}
         setActiveTab={setActiveTab}
-        tabOptions={marketGroups.map(({ pill }) => ({ label: pill }))}
+        tabOptions={groups.map(({ pill }) => ({ label: pill }))}
       />
       {games.length > 0 ? (
         <RecentGamesGraph pastEvents={games} line={line} title={group?.pill ?? ''} />

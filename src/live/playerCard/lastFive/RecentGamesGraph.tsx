@@ -5,6 +5,7 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { BodyText, Box } from '#/design-system/talvora';
 import type { PlayerPastEvent } from '#/services/documents/live/playerProps';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useIsNarrow } from '../../widgets/useIsNarrow';
 
 interface RecentGamesGraphProps {
   /** The latest first. */
@@ -22,6 +23,7 @@ const opponentOf = ({ matchupDelimiter = '', opposingTeam }: PlayerPastEvent) =>
 /** A bar for each game, the latest on the right. */
 export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphProps) {
   const region = useStateSelector(getSportsbookRegion);
+  const labelSize = useIsNarrow() ? 'xs' : 'sm';
   const games = pastEvents.toReversed();
   const summary = games.map((game) => `${valueOf(game)} ${opponentOf(game)}`).join(', ');
   return (
@@ -34,10 +36,10 @@ export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphPr
             uniqueId: game.eventId ?? index,
             graphLabel: (
               <>
-                <BodyText size="sm" strong color="contentDefault" numberOfLines={1}>
+                <BodyText size={labelSize} strong color="contentDefault" numberOfLines={1}>
                   {opponentOf(game)}
                 </BodyText>
-                <BodyText size="sm" color="contentSubtle" numberOfLines={1}>
+                <BodyText size={labelSize} color="contentSubtle" numberOfLines={1}>
                   {game.eventDate ? formatShortDatesSlashFormat(game.eventDate, region) : ''}
                 </BodyText>
               </>
