@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -24,6 +24,37 @@ test('a screen ends above the panel, and at its edge without one', async () => {
   ] as const) {
     const { screen } = await renderInApp(wrapper(hidden), { state: { betslip: { ...betslip, selectionCount: 1 } } });
     await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
+    await screen.unmount();
+  }
+});
+
+test('the betslip’s panel stands above the keyboard that writes in it, and not above another’s', async () => {
+  const listeners = new Map<string, (event: KeyboardEvent) => void>();
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners.set(name, listener);
+    return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
+  });
+  for (const [isFocused, bottom] of [
+    [true, 100],
+    [false, 250],
+  ] as const) {
+    const id = '1-2';
+    const selection = { id, legs: [], entryValue: { WAGER: { isFocused }, TO_WIN: {} } };
+    const selections = { [id]: selection } as unknown as typeof betslip.selections;
+    const { screen } = await renderInApp(
+      <View style={{ height: 300 }}>
+        <QuickActionWrapper
+          variant="screen"
+          bottom={50}
+          mainContent={<Text>content</Text>}
+          bottomContent={<Text style={{ height: 80 }}>panel</Text>}
+        />
+      </View>,
+      { state: { betslip: { ...betslip, selectionCount: 1, selections } } },
+    );
+    listeners.get('keyboardWillShow')?.({ endCoordinates: { height: 200 } } as KeyboardEvent);
+    const edge = () => Math.round(screen.getByText('panel').element().getBoundingClientRect().bottom);
+    await expect.poll(edge).toBe(bottom);
     await screen.unmount();
   }
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getFastBetHasWagerFocus } from '#/betslip/model/selectors/fastBetSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getBottomPadding } from './getBottomPadding';
@@ -14,7 +15,7 @@ interface QuickActionWrapperProps {
   /** Height of the tab bar. */
   bottom?: number;
   hidden?: boolean;
-  /** The panel follows the keyboard. */
+  /** The panel follows the keyboard. That of the betslip always does while the customer writes in it. */
   shouldHandleKeyboard?: boolean;
   /** The main content keeps clear of the keyboard. */
   includeKeyboardPadding?: boolean;
@@ -39,24 +40,20 @@ export function QuickActionWrapper({
   onCoverChange,
 }: QuickActionWrapperProps) {
   const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
-  const keyboardHeight = useKeyboardHeight(shouldHandleKeyboard || includeKeyboardPadding);
+  const keyboardHeight = useKeyboardHeight(true);
+  const isWriting = useStateSelector(getFastBetHasWagerFocus) || shouldHandleKeyboard;
   const [panelHeight, setPanelHeight] = useState(0);
 
   const isShown = isWanted && !hidden;
   const isOnTabs = variant === 'bottomTabs';
   const cover = isShown ? panelHeight : 0;
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
-  const aboveKeyboard = shouldHandleKeyboard ? Math.max(0, keyboardHeight - bottomSafeAreaInset) : 0;
+  const lift = isWriting ? Math.max(0, keyboardHeight - bottomSafeAreaInset - bottom) : 0;
   const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, cover, bottomSafeAreaInset);
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>
-      <SlidingPanel
-        isShown={isShown}
-        bottom={bottom + aboveKeyboard}
-        height={panelHeight}
-        onHeightChange={setPanelHeight}
-      >
+      <SlidingPanel isShown={isShown} bottom={bottom} lift={lift} height={panelHeight} onHeightChange={setPanelHeight}>
         {bottomContent}
       </SlidingPanel>
     </View>

@@ -10,24 +10,30 @@ interface SlidingPanelProps {
   isShown: boolean;
   /** Where its lower edge rests while it is shown, above that of the frame. */
   bottom: number;
+  /** How much higher the keyboard has it rest. */
+  lift: number;
   height: number;
   onHeightChange(height: number): void;
   children: ReactNode;
 }
 
 /** Comes up from behind what lies below it. */
-export function SlidingPanel({ isShown, bottom, height, onHeightChange, children }: SlidingPanelProps) {
+export function SlidingPanel({ isShown, bottom, lift, height, onHeightChange, children }: SlidingPanelProps) {
   const { duration } = useStyleTheme().animation.bab.timing;
   const direction = isShown ? Direction.IN : Direction.OUT;
   const position = useSharedValue<number>(direction);
+  const lifted = useSharedValue(lift);
 
   useEffect(() => {
     position.set(withTiming(direction, { duration, easing: easeInOut }));
   }, [direction, duration, position]);
+  useEffect(() => {
+    lifted.set(withTiming(lift, { duration, easing: easeInOut }));
+  }, [lift, duration, lifted]);
 
   const slide = useAnimatedStyle(
-    () => ({ transform: [{ translateY: height * (1 - position.get()) }] }),
-    [position, height],
+    () => ({ transform: [{ translateY: height * (1 - position.get()) - lifted.get() }] }),
+    [position, lifted, height],
   );
   return (
     <Animated.View
