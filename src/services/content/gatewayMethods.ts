@@ -3,6 +3,7 @@ import { optionalSetting } from '#/config/settings/settings';
 import type { RequestPath } from '../http/addresses';
 import type { HttpClient } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
+import { withHeadStart } from '../http/withHeadStart';
 
 /** By what the gateway knows a customer's taste. */
 export interface PersonalizationAnswer {
@@ -26,8 +27,8 @@ export function transformRecommenderObject(flags: Readonly<Record<string, unknow
 export function dataDrivenUiMethods(api: HttpClient) {
   const { get } = requestsTo(api, { host: HostType.GATEWAY_BASE_URL, requiresRegion: true });
   return {
-    getDataDrivenContent: {
-      fetch: <Document>(
+    getDataDrivenContent: withHeadStart(
+      <Document>(
         path: RequestPath,
         personalizationToken?: string,
         query?: Readonly<Record<string, string | boolean | undefined>>,
@@ -40,7 +41,7 @@ export function dataDrivenUiMethods(api: HttpClient) {
           personalizationToken,
           ...(timeout && { timeout }),
         }),
-    },
+    ),
     getLiveCount: { fetch: () => get<unknown>('/homepage/live-count') },
     getPersonalizationKeys: {
       fetch: () =>

@@ -2,7 +2,9 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getPersonalizationKeys } from '../../model/personalizationSlice';
 import { ContentRoutes } from '../screenState/pageVocabulary';
+import { homeTabsRequest } from './homeTabsRequest';
 import { onTabClickWithDetails } from './tabBarLoading';
 import type { ListPlace } from '../components/componentEntry';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
@@ -26,21 +28,21 @@ const loadsAllTabs = { shouldFetchAllTabs: true, shouldUseTabDetailsForInitialLo
 const usualRetries = { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 };
 
 function HomepageTabBarComponent({ retryDelay, maxRequestRetryAttempts, endpoint, id: _id, ...props }: Props) {
-  const competitionsHash = useStateSelector(
-    ({ personalization }) => personalization.personalizationKeys.contextKeys.competitionsHash,
+  const request = homeTabsRequest(
+    useStateSelector(getPersonalizationKeys),
+    useFeatureFlag(Flag.TUSKO_TABS_REMOVE_INITIAL_CONTENT),
   );
   return (
     <BaseTabBarComponent
       {...props}
       {...loadsAllTabs}
+      {...request}
       testID="homepage-tab-bar"
-      endpoint={endpoint || ContentRoutes.TABS}
+      endpoint={endpoint || request.endpoint}
       shouldEnrichTabBarResponseWithContextualRewardAnnotation={useFeatureFlag(
         Flag.FEZZA_H20_CONTEXTUAL_REWARDS_TAGGING,
       )}
-      personalizationToken={JSON.stringify({ contextKeys: { competitionsHash } })}
       onPress={onTabClickWithDetails}
-      includeSelectedTabContent={!useFeatureFlag(Flag.TUSKO_TABS_REMOVE_INITIAL_CONTENT)}
       maxRequestRetryAttempts={maxRequestRetryAttempts ?? usualRetries.maxRequestRetryAttempts}
       retryDelayInMs={retryDelay ?? usualRetries.retryDelayInMs}
     />

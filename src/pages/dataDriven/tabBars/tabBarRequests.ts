@@ -3,7 +3,10 @@ import type { HostType } from '#/config/environment/hostTypes';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
-type GetDataDrivenContent = Dependencies['methods'][typeof HostType.GATEWAY_BASE_URL]['getDataDrivenContent'];
+type GetDataDrivenContent = Pick<
+  Dependencies['methods'][typeof HostType.GATEWAY_BASE_URL]['getDataDrivenContent'],
+  'fetch'
+>;
 
 export interface TabBarSource {
   getDataDrivenContent: GetDataDrivenContent;

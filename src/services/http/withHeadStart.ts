@@ -1,0 +1,28 @@
+import type { OperationHandle } from './httpTypes';
+
+/** By then whoever was to take the answer has gone another way. */
+const LONGEST_WAIT_IN_MS = 5_000;
+
+/** An operation that can be asked before its asker is there: who then asks for the same takes over that request. */
+export function withHeadStart<Fetch extends (...request: never[]) => OperationHandle>(fetch: Fetch) {
+  const asked = new Map<string, OperationHandle>();
+  const send = fetch as unknown as (...request: unknown[]) => OperationHandle;
+
+  function fetchAhead(...request: unknown[]) {
+    const key = JSON.stringify(request);
+    const handle = send(...request);
+    const forget = () => void (asked.get(key) === handle && asked.delete(key));
+    asked.set(key, handle);
+    // What has failed is asked for anew.
+    handle.promise.catch(forget);
+    setTimeout(forget, LONGEST_WAIT_IN_MS);
+    return handle;
+  }
+  function takeOrFetch(...request: unknown[]) {
+    const key = JSON.stringify(request);
+    const handle = asked.get(key);
+    asked.delete(key);
+    return handle ?? send(...request);
+  }
+  return { fetch: takeOrFetch as unknown as Fetch, fetchAhead: fetchAhead as unknown as Fetch };
+}
