@@ -1,3 +1,5 @@
+import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useAlert } from '#/navigation/dialogs/useAlerts';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -34,10 +36,19 @@ interface AcceptOddsChangesProps {
 
 /** The customer's choice to take bets at whatever odds they have meanwhile, with what has moved so far. */
 export function AcceptOddsChanges({ title, hideOddsChangeBar = false }: AcceptOddsChangesProps) {
+  const { analytics, store } = useDependencies();
   const dispatch = useStoreDispatch();
   const isAccepting = useStateSelector(getAcceptLowerOdds);
   const notice = useStateSelector(getBetslipErrorText, isSameError);
-  const accept = (accepts: boolean) => dispatch(betslipActions.setAcceptLowerOdds(accepts));
+  function accept(accepts: boolean) {
+    // Several of these may lie over each other, and all hear the dialog's answer.
+    if (getAcceptLowerOdds(store.getState()) === accepts) return;
+    dispatch(betslipActions.setAcceptLowerOdds(accepts));
+    analytics.log(accepts ? EventNames.ODDS_MOVEMENT_TOGGLED_ON : EventNames.ODDS_MOVEMENT_TOGGLED_OFF, {
+      eventCategory: EventCategories.BETSLIP,
+      module: BetModule.BETSLIP,
+    });
+  }
   useAlert(DIALOG_ID_ACCEPT_ODDS_MOVEMENT, 'neutral', () => accept(false));
   useAlert(DIALOG_ID_ACCEPT_ODDS_MOVEMENT, 'positive', () => accept(true));
   return (

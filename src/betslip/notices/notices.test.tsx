@@ -6,7 +6,12 @@ import { DIALOG_ID_ACCEPT_ODDS_MOVEMENT } from '../fastBet/showAcceptOddsMovemen
 import { alertActions } from '#/navigation/model/alertSlice';
 
 test('other odds are accepted at once; before they no longer are, the customer is asked', async () => {
-  const { screen, store } = await renderInApp(<AcceptOddsChanges />);
+  const { screen, store, log } = await renderInApp(
+    <>
+      <AcceptOddsChanges />
+      <AcceptOddsChanges title="In another view" />
+    </>,
+  );
   const toggle = screen.getByRole('switch', { name: 'Accept odds changes' });
   const isAccepting = () => store.getState().betslip.acceptLowerOdds;
   await toggle.click();
@@ -15,6 +20,7 @@ test('other odds are accepted at once; before they no longer are, the customer i
   expect(isAccepting()).toBe(true);
   store.dispatch(alertActions.actionAlert({ dialogId: DIALOG_ID_ACCEPT_ODDS_MOVEMENT, buttonId: 'neutral' }));
   expect(isAccepting()).toBe(false);
+  expect(log.mock.calls.map(([name]) => name)).toEqual(['Odds Movement Toggled On', 'Odds Movement Toggled Off']);
 });
 
 test('a banner that is only looked into stays', async () => {

@@ -30,7 +30,7 @@ async function open(...rewards: Reward[]) {
     ...Object.fromEntries(rewards.map(({ type, id }) => [listOf[type as keyof typeof listOf], [String(id)]])),
   };
   const parlay = { betWithOdds: multipleOf(['a-1', 'b-1'], { rewardData }, 3) };
-  const { store } = await renderInApp(
+  const { store, log } = await renderInApp(
     <>
       <BonusFundsSwitch />
       <Rewards betKey={PARLAY_BET_KEY} />
@@ -46,7 +46,7 @@ async function open(...rewards: Reward[]) {
     const change = { betKey: PARLAY_BET_KEY, inputField: 'WAGER', text, decimalOdds: 3, updatedBy: 'USER' } as const;
     store.dispatch(betslipActions.changeBetFieldByUser(change));
   };
-  return { store, getBet, type };
+  return { store, log, getBet, type };
 }
 const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
@@ -103,4 +103,10 @@ test('bonus funds take the place of a boost, and are explained once', async () =
   await funds.click();
   await funds.click();
   expect(page.getByText('The Basics').elements()).toHaveLength(0);
+});
+
+test('who looks up what a reward is shows in analytics', async () => {
+  const { log } = await open(bonusBet);
+  await press(/information/i);
+  expect(log.mock.lastCall).toEqual(['Betslip Tooltip Opened', { module: 'fast_betslip' }]);
 });

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { RewardHelpModal } from '#/betslip/rewards/RewardHelpModal';
+import { RewardInfo } from '#/betslip/rewards/RewardInfo';
 import { RewardMetaDataText } from '#/betslip/rewards/pills/RewardMetaDataText';
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -65,7 +63,6 @@ export function BetBackTokenSelectionSheet({
   onContinue,
   onClose,
 }: BetBackTokenSelectionSheetProps) {
-  const [isHelpOpen, setIsHelpOpen] = useState(false);
   const copy = QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal');
   return (
     <>
@@ -77,9 +74,9 @@ export function BetBackTokenSelectionSheet({
             <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
               {copy.rewardTitle}
             </Text>
-            <InformationButton
+            <RewardInfo
+              reward={{ id: 0, type: 'BET_BACK', numberOfTokens: tokens.length }}
               accessibilityLabel={QVLocalisedString('accessibility.information')}
-              onInteraction={() => setIsHelpOpen(true)}
             />
           </Row>
           {tokens.map((token) => (
@@ -95,11 +92,6 @@ export function BetBackTokenSelectionSheet({
       <Row padding="screenEdge">
         <SheetButton type="secondary" text={copy.continue} onInteraction={onContinue} />
       </Row>
-      <RewardHelpModal
-        reward={{ id: 0, type: 'BET_BACK', numberOfTokens: tokens.length }}
-        isVisible={isHelpOpen}
-        onDismiss={() => setIsHelpOpen(false)}
-      />
     </>
   );
 }
