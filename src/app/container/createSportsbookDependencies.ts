@@ -3,7 +3,6 @@ import type { ExperimentClient } from '#/config/flags/experiments/experimentClie
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { optionalSetting } from '#/config/settings/settings';
 import { initGetQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
-import { askForHome } from '#/pages/home/askForHome';
 import type { EarlyAnalytics } from '../start/earlyAnalytics';
 import type { RootProperties } from '../start/rootTypes';
 import { createDependencies } from './createDependencies';
@@ -51,8 +50,6 @@ async function buildContainer({
     analytics.setSentryAppStartSent();
     initGetQuickLinkDetails(dependencies.store, dependencies.router);
     preRenderSetup(dependencies);
-    // A link leads elsewhere.
-    if (!launchUrl) askForHome(dependencies);
     return dependencies;
   } catch (error) {
     console.error('Dependencies creation failed:', error);

@@ -2,6 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { FlagRecord } from '#/config/flags/flagTypes';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import { askForHome } from '#/pages/home/askForHome';
 import { errorReporting } from '#/shell/vendors/errorReporting';
 
 export const TagPrefix = { FEATURE_FLAG: 'featureflag', EXPERIMENT: 'experiment' } as const;
@@ -14,12 +15,15 @@ export function setTagsMapper(values: FlagRecord = {}, prefix: string): Tags {
   return Object.fromEntries(entries.map(([key, value]) => [`${prefix}.${key}`, Boolean(value)]));
 }
 
-/** Error reports say which flags, experiments and region the app ran with. */
-export function preRenderSetup({ store, storage, featureFlags }: Dependencies) {
+/** Error reports say which flags, experiments and region the app ran with; the first page is asked for. */
+export function preRenderSetup(dependencies: Dependencies) {
+  const { store, storage, featureFlags, config } = dependencies;
   errorReporting.setTags({
     ...setTagsMapper(featureFlags.getAllExperiments(), TagPrefix.EXPERIMENT),
     ...setTagsMapper(featureFlags.getAll(), TagPrefix.FEATURE_FLAG),
     sportsbook_region: getSportsbookRegion(store.getState()),
     commonId: getGeneratedDeviceId(storage),
   });
+  // A link leads elsewhere.
+  if (!config.runtimeConfig.launchUrl) askForHome(dependencies);
 }
