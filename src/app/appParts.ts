@@ -17,6 +17,7 @@ import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
+import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
@@ -41,6 +42,7 @@ export interface AppParts {
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
+  DataDrivenItem: ComponentType<DataDrivenItemProps>;
 
   // Null until somebody builds them.
   getFastBetPanelHeight: ((state: RootState) => number) | null;
@@ -77,6 +79,7 @@ export const appParts: AppParts = {
   DataDrivenEventOdds: lazyPart(
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),
+  DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
   /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
   /** The inbox itself: once it stands, its header can import them. */

@@ -109,6 +109,14 @@ export function layOutEvents(world: World, events: readonly SportEvent[]): Conte
   };
 }
 
+/** The main lines of one event, for a place that names it: one item with its columns' names. */
+export function layOutGamelines(world: World, event: SportEvent): DataDrivenUiItem | undefined {
+  const { items } = layOutEvents(world, [event]);
+  const lines = items.find(({ component }) => component === 'MarketLayout');
+  const header = items.find(({ component }) => component === 'MarketHeader');
+  return lines && { ...lines, headerLabels: header?.labels, showTitleBar: false };
+}
+
 const RUNNERS_SHOWN = 5;
 
 function toRunnerRow(world: World, market: Market, runner: Runner) {

@@ -14,6 +14,7 @@ import { listEvents } from '../content/worldLists.ts';
 import { averageOf, listPastEvents, listSimilarEvents, type PlayerOfEvent } from '../statistics/playerHistory.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { toWireOdds } from '../wire/odds.ts';
+import { layOutGamelines } from '../gateway/marketItems.ts';
 import { badgeOf, plainJerseyOf } from '../wire/pictures.ts';
 import { leagueCodeOf } from './leagues.ts';
 import { attachLive, findPlayerMarkets, statisticOf, titleOf } from './playerMarkets.ts';
@@ -202,6 +203,7 @@ export function createPlayerProps(world: World, competition: Competition, identi
           teams: nameTeams(event),
           competitionName,
           url: urlOf(event, competition),
+          gamelines: layOutGamelines(world, event),
         },
       ]),
     ),

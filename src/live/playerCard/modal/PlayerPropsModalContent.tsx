@@ -9,6 +9,7 @@ import { NoOddsSelectionsToShow } from '../markets/NoOddsSelectionsToShow';
 import { PlayerOddsSelections } from '../markets/PlayerOddsSelections';
 import { PlayerInfo } from '../player/PlayerInfo';
 import { PlayerPropsPlayerStats } from '../player/PlayerPropsPlayerStats';
+import { Gamelines } from './Gamelines';
 import { PFFKeyInsight } from './PFFKeyInsight';
 import {
   describeEvent,
@@ -58,6 +59,7 @@ function Performance({
       ) : (
         <NoOddsSelectionsToShow variant="tile" />
       )}
+      <Gamelines activeGameline={event?.gamelines} />
       <PlayerPropsPlayerStats stats={player.stats} color={team?.color} />
     </Box>
   );

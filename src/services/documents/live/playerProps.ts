@@ -65,6 +65,8 @@ export interface PlayerCardEvent {
   competitionName?: string;
   /** The path of the event's page. */
   url?: string;
+  /** Its main markets, laid out as an item of a page. */
+  gamelines?: { component: string; readonly [property: string]: unknown };
 }
 
 /** The players of a competition, with the markets on what they do. */
