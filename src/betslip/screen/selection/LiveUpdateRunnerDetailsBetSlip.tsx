@@ -65,7 +65,7 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         {props.children ?? <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />}
       </Row>
       <Row alignChildren="center" gap="smaller" flexWrap="wrap">
-        <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={1} shrink>
+        <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={2} shrink>
           {market?.marketName}
         </Text>
         {hasCashout && <CashoutMark />}

@@ -31,7 +31,6 @@ export function MoreWagersButtonText({ competitors, competitionName, shouldShowS
       <Text
         color="link"
         fontSize="smallcopy"
-        lineHeight="tinycopy"
         paddingRight="siblingSpace"
         numberOfLines={1}
         accessibilityRole="link"
