@@ -69,7 +69,8 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   const renderPlayer: CellRenderer = (row, column, hasMarkets, ownAnalytics) =>
     getPlayerCell(row, column, players?.playerMap?.[row.id], hasMarkets, ownAnalytics);
   const tables = boxscoreConfigToTableGroupConfigs(config, renderPlayer, groups, ofTeam(players, selectedTeam));
-  useExpandFirstPlayerMarketsForTeamOnce(tables, selectedTeam, playerContext);
+  // Analytics learn of the view first, and of what opens in it after that.
+  useExpandFirstPlayerMarketsForTeamOnce(eventStatus && tables, selectedTeam, playerContext);
 
   function selectTeam(team: TeamKey) {
     setChosenTeam(team);

@@ -56,7 +56,7 @@ export interface HalfInningRecord {
   /** Of the side that bats. */
   logoUrl?: string;
   inProgress?: boolean;
-  /** The game's score after it. */
+  /** The runs of this half. */
   score?: SideScore;
   rows?: HalfInningEntry[];
 }
