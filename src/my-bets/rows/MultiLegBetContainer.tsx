@@ -53,6 +53,7 @@ export function MultiLegBetContainer({
     <>
       <Touchable
         disabled={renderAsLeg}
+        minHeight={renderAsLeg ? undefined : 44}
         accessibilityRole={renderAsLeg ? undefined : 'button'}
         accessibilityState={{ expanded: isExpanded }}
         onInteraction={toggle}
