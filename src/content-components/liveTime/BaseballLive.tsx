@@ -68,13 +68,14 @@ export interface BaseballLiveProps {
 export function BaseballLive({ bases, balls, outs, inning, strikes, inningHalf }: BaseballLiveProps) {
   const { baseballLiveIconsFill: fill, baseballLiveIconsEmptyFill: emptyFill } = useExtendedTheme().colors;
   return (
-    <Flex gap="space2" align="center">
+    // On the narrowest phones with large texts it may reach into the free end of its line.
+    <Flex gap="space2" align="center" flexShrink={0}>
       <Icon
         srcType="component"
         src={<BasesDiamond bases={bases} fill={fill} emptyFill={emptyFill} />}
         ariaLabel={getBasesAriaLabel(bases)}
       />
-      <Flex align="center">
+      <Flex align="center" flexShrink={0}>
         {!!inningHalf && inningHalf !== 'MIDDLE' && (
           <Box ml="space05" pt={3}>
             <Icon
@@ -84,7 +85,7 @@ export function BaseballLive({ bases, balls, outs, inning, strikes, inningHalf }
             />
           </Box>
         )}
-        <LabelText color="contentDefault">{` ${inning} `}</LabelText>
+        <LabelText color="contentDefault" flexShrink={0}>{` ${inning} `}</LabelText>
       </Flex>
       <Tally label={BALLS_LABEL} name="balls" count={balls} max={MAX_BALLS} />
       <Tally label={STRIKE_LABEL} name="strikes" count={strikes} max={MAX_STRIKES} />

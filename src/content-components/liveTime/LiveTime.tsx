@@ -24,7 +24,7 @@ export function LiveTime({ tagText, time, showVideoStream, footballTime, basebal
   const hasDetails = baseballData ? baseballData.inningHalf : time;
   return (
     <Flex height={20} mt="space1">
-      <Flex height={20} align="center" bg="coreRed" borderRadius="borderRadius010">
+      <Flex height={20} align="center" bg="coreRed" borderRadius="borderRadius010" flexShrink={0}>
         <Tag intent="important" bg="coreRed" borderColor="coreRed">
           {tagText}
         </Tag>
