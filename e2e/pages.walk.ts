@@ -31,6 +31,28 @@ test('from the home page to a sport and one of its games, and back to where it b
   await text('Popular Parlays').waitFor();
 });
 
+test('the parlay hub groups parlays by the next games, and shows one sport alone', async () => {
+  phone = await openPhone(
+    `/?region=NJ&launchUrl=${encodeURIComponent('https://sportsbook.quorvel.example/parlay-hub')}`,
+  );
+  await text(/^\d+ Parlays$/).waitFor();
+  await text(/ [AP]M ET$/).waitFor();
+  await phone.screen.getByRole('tab', { name: 'Popular' }).click();
+  await phone.screen.getByText('Soccer', { exact: true }).last().click();
+  await text('Match Result')
+    .or(text(/Match Result/))
+    .first()
+    .waitFor();
+  await text(/^\$10 wins/)
+    .first()
+    .click();
+  await phone.screen
+    .getByText(/Betslip/i)
+    .filter({ visible: true })
+    .first()
+    .waitFor();
+});
+
 test('the live page follows the games', async () => {
   phone = await openPhone(`/?region=NJ&launchUrl=${encodeURIComponent('https://sportsbook.quorvel.example/live')}`);
   await text(clock).waitFor();

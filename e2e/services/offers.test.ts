@@ -70,7 +70,7 @@ test('popular bets become cards that the bookmaker prices alike', async () => {
 
   // Two selections that exclude each other: what goes with either is still worth a look.
   const [{ eventId, marketId } = { eventId: 0, marketId: '' }] = parlay?.selections ?? [];
-  const sides = hub.attachments?.markets?.[marketId]?.runners?.map(({ selectionId }) => selectionId) ?? [];
+  const sides = answer.attachments?.markets?.[marketId]?.runners?.map(({ selectionId }) => selectionId) ?? [];
   const conflict = sides.slice(0, 2).map((selectionId) => ({ eventId, marketId, selectionId }));
   const { attachments: others } = await legacyMethods.getTrendingLegs('k', undefined, conflict).promise;
   expect(Object.keys(others?.markets ?? {}).length).toBeGreaterThan(0);

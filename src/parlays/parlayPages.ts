@@ -1,4 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
@@ -7,7 +8,8 @@ export const parlayPages = {
   [RouteNames.PARLAY_HUB]: {
     path: '/parlay-hub',
     tabs: browsingTabs,
-    options: { title: QVLocalisedString('parlayHub.title'), headerShown: false },
+    options: { title: QVLocalisedString('parlayHub.title') },
+    screen: lazyScreen(() => import('./hub/ParlayHubScreen')),
   },
   [RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL]: overTabs({ options: withoutHeader }),
   [RouteNames.EDITABLE_SELECTIONS]: overTabs({ options: withoutHeader }),

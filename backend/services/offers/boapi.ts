@@ -120,10 +120,13 @@ export const opportunitiesService = service(HostType.BOAPI, {
     const { world } = call;
     const { competitionIds, eventTypeId, eventId, bettingOpportunityType, ...query } = readInput(hubQuery, call.query);
     const { fromOdds = 1, toOdds = Infinity } = query;
+    const isNextToStart = bettingOpportunityType.includes(BettingOpportunityType.NEXT_TO_START);
     const isWanted = (event: SportEvent) =>
-      (eventTypeId ?? event.eventTypeId) === event.eventTypeId && (eventId ?? event.eventId) === event.eventId;
+      (eventTypeId ?? event.eventTypeId) === event.eventTypeId &&
+      (eventId ?? event.eventId) === event.eventId &&
+      (!isNextToStart || event.phase === 'upcoming');
     const events = findEvents(world, competitionIds, isWanted);
-    const isByEvent = eventId !== undefined || bettingOpportunityType.includes(BettingOpportunityType.NEXT_TO_START);
+    const isByEvent = eventId !== undefined || isNextToStart;
     const types = bettingOpportunityType.filter((type) => type !== BettingOpportunityType.MULTIPLE_TYPES);
     const all = isByEvent
       ? events.flatMap((event) => listSameGameParlays(world, event))

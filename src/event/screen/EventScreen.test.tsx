@@ -67,7 +67,7 @@ function open(
       getLiveEventStatus: operation(never),
       getScore: operation(never),
     },
-    [HostType.BOAPI]: { newMethods: { getOpportunitiesOfEvent: operation(never).fetch } },
+    [HostType.BOAPI]: { newMethods: { getHubOpportunities: operation(never).fetch } },
     [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: operation(getOdds) },
     [HostType.SB_API]: {
       getEventPageData: operation(async () => layoutEventDocumentParser.parse({ response: { layout, attachments } })),

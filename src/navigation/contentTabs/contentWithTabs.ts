@@ -8,6 +8,7 @@ import { selectCompetitionTab } from '#/pages/model/competitionContentSlice';
 import { selectTab as selectCustomPageTab } from '#/pages/model/customPageContentSlice';
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
+import { parlayHubActions } from '#/parlays/model/parlayHubSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { searchActions } from '#/search/model/searchSlice';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
@@ -45,6 +46,10 @@ const contents = {
   'betslip.teaserRoundRobinTabs.screenState': {
     read: (state) => state.betslip.teaserRoundRobinTabs.screenState,
     selectTab: selectTeaserOrRoundRobin,
+  },
+  'parlayHub.screenState': {
+    read: (state) => state.parlayHub.screenState,
+    selectTab: parlayHubActions.selectTab,
   },
   'promotions.promotionHubScreen': {
     read: (state) => state.promotions.promotionHubScreen,

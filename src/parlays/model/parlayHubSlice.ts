@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 
@@ -50,13 +50,33 @@ export const INITIAL_PARLAY_HUB_STATE: ParlayHubState = {
         { id: TabKeys.POPULAR, title: QVLocalisedString('parlayHub.tabs.popular') },
       ],
     },
-    selectedTab: '',
+    selectedTab: TabKeys.NEXT_TO_START,
     defaultTab: TabKeys.NEXT_TO_START,
   },
   selectedBetTypeFilter: [],
   editable: { currentEditedSelection: {} },
 };
 
-const parlayHubSlice = createSlice({ name: 'parlayHub', initialState: INITIAL_PARLAY_HUB_STATE, reducers: {} });
+const parlayHubSlice = createSlice({
+  name: 'parlayHub',
+  initialState: INITIAL_PARLAY_HUB_STATE,
+  reducers: {
+    selectTab: (state, { payload }: PayloadAction<string>) => {
+      state.screenState.selectedTab = payload;
+    },
+    selectTabByTitle: ({ screenState }, { payload }: PayloadAction<string>) => {
+      const tab = screenState.tabs?.tabRecords.find(({ title }) => title === payload);
+      if (tab) screenState.selectedTab = tab.id;
+    },
+    changeSportsFilter: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.selectedSportsFilter = payload;
+    },
+    clearFilterValues: (state) => {
+      delete state.selectedSportsFilter;
+    },
+  },
+});
+
+export const parlayHubActions = parlayHubSlice.actions;
 
 export const parlayHubReducer = parlayHubSlice.reducer;

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { EventNames, ModuleNames } from '#/analytics';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { ContentHeader } from '#/content-components/headers/ContentHeader';
@@ -7,15 +7,14 @@ import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
 import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import type { BettingOpportunityType } from '#/services/opportunities/vocabulary';
-import { ExpandedCardModal } from './ExpandedCardModal';
+import { CardRow } from './CardRow';
 import { ParlaysModule } from './parlaysModule';
-import { PopularCardRenderer } from './PopularCardRenderer';
 import { mapMarketsAndSelections } from './popularCardParts';
+import { useCardSheet } from './useCardSheet';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
 /** A kind of cards that the customer can ask for. */
@@ -52,26 +51,6 @@ interface CardFiltersProps {
   onSelect(filter: CardFilter): void;
 }
 
-interface CardRowProps {
-  cards: readonly BettingOpportunity[];
-  draw(card: BettingOpportunity, index: number): ReactNode;
-}
-
-const CardRow = ({ cards, draw }: CardRowProps) => (
-  <ScrollList
-    data={cards}
-    dataRenderer={(card, index) => (
-      <Box
-        key={card.bettingOpportunityId}
-        ml={index === 0 ? 'space4' : 'space2'}
-        mr={index === cards.length - 1 ? 'space4' : 'space0'}
-      >
-        {draw(card, index)}
-      </Box>
-    )}
-  />
-);
-
 interface PopularParlaysProps {
   /** Of the game whose page they stand on. */
   eventId?: number;
@@ -92,25 +71,12 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
     types: filter?.types,
     withFilters: true,
   });
-  const [shown, setShown] = useState<{ bo: BettingOpportunity; position: number }>();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? noCards;
   const filters = (data?.filters ?? []) as readonly CardFilter[];
   if (!data && isLoading) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
   if (cards.length === 0 && !filter) return null;
-  const drawCard = (bo: BettingOpportunity, index: number) => (
-    <PopularCardRenderer
-      key={bo.bettingOpportunityId}
-      bo={bo}
-      position={index + 1}
-      isAlone={cards.length === 1}
-      onViewAllLegs={() => {
-        setShown({ bo, position: index + 1 });
-        sheet.current?.present();
-      }}
-    />
-  );
   return (
     <ParlaysModule value={eventId ? ModuleNames.EVENT_PAGE : ModuleNames.HOMEPAGE}>
       <Box bg="backgroundSurface" mb="space3">
@@ -118,13 +84,13 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
         {filters.length > 1 && (
           <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
         )}
-        {cards.length === 1 ? <Box px="space4">{cards.map(drawCard)}</Box> : <CardRow cards={cards} draw={drawCard} />}
+        <CardRow cards={cards} draw={drawCard} />
         <LinkRow
           label={QVLocalisedString('bettingOpportunities.quickLink.title')}
           accessibilityRole="link"
           onClick={() => navigate(RouteNames.PARLAY_HUB)}
         />
-        <ExpandedCardModal bottomSheetModalRef={sheet} shown={shown} onClose={() => sheet.current?.dismiss()} />
+        {cardSheet}
         <InterestedMarketsLifecycleHandler
           uniqueKey={`POPULAR-PARLAYS${eventId ?? ''}`}
           idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}

@@ -18,6 +18,8 @@ const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
 export interface OpportunitiesFilter {
   /** With it nothing else counts. */
   eventId?: number;
+  /** Of the parlay hub, with the sport that it shows. */
+  hub?: { bettingOpportunityType?: BettingOpportunityType; eventTypeId?: number };
   competitionIds?: readonly number[];
   source?: readonly BettingOpportunitySource[];
   types?: readonly BettingOpportunityType[];
@@ -47,9 +49,10 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   const { methods, runtimeEnv, featureFlags } = useDependencies();
   const dispatch = useStoreDispatch();
   const { data, isErrored, isLoading, makeManualRequest } = usePollingAPI(() => {
-    const { getBettingOpportunities, getOpportunitiesOfEvent } = methods[HostType.BOAPI].newMethods;
+    const { getBettingOpportunities, getHubOpportunities } = methods[HostType.BOAPI].newMethods;
     const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
-    if (filter.eventId) return getOpportunitiesOfEvent({ apiKey, eventId: filter.eventId });
+    if (filter.eventId) return getHubOpportunities({ apiKey, eventId: filter.eventId });
+    if (filter.hub) return getHubOpportunities({ apiKey, ...filter.hub });
     const canFilter = featureFlags.get(Flag.QUELTS_POPULAR_MODULE_HOMEPAGE_FILTERS);
     return getBettingOpportunities({ apiKey, ...toOpportunitiesQuery(filter, canFilter) });
   }, OPPORTUNITIES_POLLING_INTERVAL);

@@ -32,6 +32,8 @@ export interface HubOpportunitiesRequest {
   eventId?: number;
 }
 
+type HubTabRequest = Pick<HubOpportunitiesRequest, 'apiKey' | 'eventId' | 'eventTypeId' | 'bettingOpportunityType'>;
+
 interface TrendingLeg {
   eventId: number;
   marketId: string;
@@ -50,9 +52,9 @@ export function bettingOpportunities(api: HttpClient, analytics: DeveloperLog) {
         const query = { competitionIds, cardVersion, _ak: apiKey, source, types, withFilters, filtersVersion };
         return get('/betting-opportunities/home', { headers: replayHeaders, query }, toPopular);
       },
-      /** Ready-made bets on one event. */
-      getOpportunitiesOfEvent: ({ apiKey, eventId }: Pick<HubOpportunitiesRequest, 'apiKey' | 'eventId'>) =>
-        get('/betting-opportunities/hub', { query: { _ak: apiKey, eventId } }, toPopular),
+      /** Of one event, or of a tab of the parlay hub. */
+      getHubOpportunities: ({ apiKey, ...filter }: HubTabRequest) =>
+        get('/betting-opportunities/hub', { query: { _ak: apiKey, ...filter } }, toPopular),
     },
     legacyMethods: {
       getBettingOpportunities({ apiKey, replayHeaders, ...request }: HubOpportunitiesRequest) {

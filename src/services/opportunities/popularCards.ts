@@ -3,6 +3,7 @@ import type { EventRecord } from '#/store/content/contentRecords';
 import { buildCards, type DeveloperLog } from './buildCards';
 import { type CardSource, createCardSource, lineOf, pricesOf, toCardBase, toWinOf } from './cardSource';
 import type {
+  EventIdGroup,
   OpportunitiesAnswer,
   Opportunity,
   OpportunityAttachments,
@@ -188,10 +189,12 @@ export interface BettingOpportunitiesResult {
   bettingOpportunities: BettingOpportunity[] | null;
   attachments: OpportunityAttachments | null;
   filters: unknown;
+  /** Of the parlay hub: which of them are on the same game. */
+  eventIdGroups?: EventIdGroup[];
 }
 
 export function transformBettingOpportunities(
-  { popularBettingOpportunities: opportunities, attachments, influencers, filters }: OpportunitiesAnswer,
+  { popularBettingOpportunities: opportunities, attachments, influencers, filters, eventIdGroups }: OpportunitiesAnswer,
   analytics: DeveloperLog,
 ): BettingOpportunitiesResult {
   if (!opportunities?.length || !attachments) return { bettingOpportunities: null, attachments: null, filters: null };
@@ -201,5 +204,6 @@ export function transformBettingOpportunities(
     bettingOpportunities: buildCards(opportunities, build, analytics, 'new'),
     attachments,
     filters: filters ?? null,
+    ...(eventIdGroups && { eventIdGroups }),
   };
 }

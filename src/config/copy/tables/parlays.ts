@@ -57,7 +57,7 @@ export const parlayHub = {
   header: { titleCopy: 'The home for popular parlays' },
   emptyTab: { titleCopy: 'No bets available', subtitleCopy: 'Please check back later' },
   tabs: { nextToStart: 'Next to start', popular: 'Popular' },
-  eventIdGroups: { numberOfParlays: '{count} Parlays' },
+  eventIdGroups: { numberOfParlays: '{count} Parlays', oneParlay: '1 Parlay' },
   filterModal: { optionAccessibilityLabel: 'Option {index} of {length}, {optionText}' },
 };
 

@@ -1,0 +1,78 @@
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { List } from '#/design-system/sportsbook/lists/List';
+import { Box } from '#/design-system/talvora';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
+import type { EventIdGroup } from '#/services/opportunities/opportunityDocuments';
+import type { BettingOpportunitiesResult, BettingOpportunity } from '#/services/opportunities/popularCards';
+import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { useStateSelector } from '#/store/useStateSelector';
+import { TabKeys } from '../model/parlayHubSlice';
+import { CardRow } from '../popular/CardRow';
+import { mapMarketsAndSelections } from '../popular/popularCardParts';
+import { useCardSheet } from '../popular/useCardSheet';
+import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
+import { BettingOpportunitiesEventGroup } from './BettingOpportunitiesEventGroup';
+
+interface HubRow {
+  key: string;
+  cards: BettingOpportunity[];
+  /** The game that all of them are on. */
+  group?: EventIdGroup;
+}
+
+/** A row for each game, or for each card where they are on several. */
+function listRows({ bettingOpportunities, eventIdGroups = [] }: BettingOpportunitiesResult): HubRow[] {
+  const cards = bettingOpportunities ?? [];
+  if (eventIdGroups.length === 0) return cards.map((card) => ({ key: card.bettingOpportunityId, cards: [card] }));
+  return eventIdGroups
+    .map((group) => ({
+      key: String(group.eventId),
+      cards: cards.filter(({ bettingOpportunityId }) => group.bettingOpportunityIds.includes(bettingOpportunityId)),
+      group,
+    }))
+    .filter((row) => row.cards.length > 0);
+}
+
+/** One tab of the hub: its parlays as the service ranks them. */
+export function ParlayHubTab({ tabKey }: { tabKey: string }) {
+  const sport = useStateSelector(({ parlayHub }) => parlayHub.selectedSportsFilter);
+  const { data, isErrored, makeManualRequest } = useGetBettingOpportunities({
+    hub: {
+      bettingOpportunityType: tabKey === TabKeys.NEXT_TO_START ? BettingOpportunityType.NEXT_TO_START : undefined,
+      eventTypeId: sport === undefined ? undefined : Number(sport),
+    },
+  });
+  const { drawCard, cardSheet } = useCardSheet();
+  if (!data) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
+  const rows = listRows(data);
+  if (rows.length === 0) {
+    return <ScreenEmptyState titleCopy="parlayHub.emptyTab.titleCopy" subtitleCopy="parlayHub.emptyTab.subtitleCopy" />;
+  }
+  const marketIds = rows.flatMap(({ cards }) => cards.flatMap(mapMarketsAndSelections)).map(({ marketId }) => marketId);
+  return (
+    <>
+      <List
+        items={rows}
+        keyExtractor={({ key }) => key}
+        itemRenderer={({ cards, group }) =>
+          group ? (
+            <BettingOpportunitiesEventGroup {...group} numberOfCards={cards.length}>
+              <CardRow cards={cards} draw={drawCard} />
+            </BettingOpportunitiesEventGroup>
+          ) : (
+            <Box pt="space3">
+              <CardRow cards={cards} draw={drawCard} />
+            </Box>
+          )
+        }
+        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+        fill
+      />
+      {cardSheet}
+      <InterestedMarketsLifecycleHandler uniqueKey={`PARLAY-HUB-${tabKey}`} idsToFetch={marketIds} />
+    </>
+  );
+}
