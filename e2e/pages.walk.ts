@@ -38,7 +38,9 @@ test('the parlay hub groups parlays by the next games, and shows one sport alone
   await text(/^\d+ Parlays$/).waitFor();
   await text(/ [AP]M ET$/).waitFor();
   await phone.screen.getByRole('tab', { name: 'Popular' }).click();
-  await phone.screen.getByText('Soccer', { exact: true }).last().click();
+  await phone.screen.getByRole('button', { name: 'Sport: All sports' }).click();
+  await phone.screen.getByRole('button', { name: 'Soccer' }).last().click();
+  await phone.screen.getByRole('button', { name: 'Sport: Soccer' }).waitFor();
   await text('Match Result')
     .or(text(/Match Result/))
     .first()

@@ -8,8 +8,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { parlayHubActions } from '../model/parlayHubSlice';
 import { ParlaysModule } from '../popular/parlaysModule';
+import { FilterRibbon } from './FilterRibbon';
 import { ParlayHubTab } from './ParlayHubTab';
-import { SportFilter } from './SportFilter';
 
 /** A link names the tab that it opens; the filters last as long as the visit. */
 function useSetupParlayHubScreen() {
@@ -33,7 +33,7 @@ export default function ParlayHubScreen() {
           analyticsModuleKey={AnalyticsTabsModuleKey.PARLAY_HUB_TAB}
           forceCompactLayout
         />
-        <SportFilter />
+        <FilterRibbon />
         <ParlaysModule value={ModuleNames.PARLAY_HUB}>
           <Column fill backgroundColor="screen">
             <ParlayHubTab key={tabKey} tabKey={tabKey} />

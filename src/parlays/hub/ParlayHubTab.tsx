@@ -38,11 +38,15 @@ function listRows({ bettingOpportunities, eventIdGroups = [] }: BettingOpportuni
 
 /** One tab of the hub: its parlays as the service ranks them. */
 export function ParlayHubTab({ tabKey }: { tabKey: string }) {
-  const sport = useStateSelector(({ parlayHub }) => parlayHub.selectedSportsFilter);
+  const { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter } = useStateSelector(
+    ({ parlayHub }) => parlayHub,
+  );
   const { data, isErrored, makeManualRequest } = useGetBettingOpportunities({
     hub: {
-      bettingOpportunityType: tabKey === TabKeys.NEXT_TO_START ? BettingOpportunityType.NEXT_TO_START : undefined,
-      eventTypeId: sport === undefined ? undefined : Number(sport),
+      bettingOpportunityType:
+        tabKey === TabKeys.NEXT_TO_START ? BettingOpportunityType.NEXT_TO_START : selectedBetTypeFilter,
+      eventTypeId: selectedSportsFilter === undefined ? undefined : Number(selectedSportsFilter),
+      ...selectedOddsFilter,
     },
   });
   const { drawCard, cardSheet } = useCardSheet();

@@ -71,8 +71,15 @@ const parlayHubSlice = createSlice({
     changeSportsFilter: (state, { payload }: PayloadAction<string | undefined>) => {
       state.selectedSportsFilter = payload;
     },
+    changeOddsFilter: (state, { payload }: PayloadAction<ParlayHubState['selectedOddsFilter']>) => {
+      state.selectedOddsFilter = payload;
+    },
+    changeBetTypeFilter: (state, { payload }: PayloadAction<string[]>) => {
+      state.selectedBetTypeFilter = payload;
+    },
     clearFilterValues: (state) => {
-      delete state.selectedSportsFilter;
+      const { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter } = INITIAL_PARLAY_HUB_STATE;
+      Object.assign(state, { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter });
     },
   },
 });

@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import type { HubFilter } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
 import {
   BettingOpportunitySource,
@@ -18,8 +19,8 @@ const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
 export interface OpportunitiesFilter {
   /** With it nothing else counts. */
   eventId?: number;
-  /** Of the parlay hub, with the sport that it shows. */
-  hub?: { bettingOpportunityType?: BettingOpportunityType; eventTypeId?: number };
+  /** Of the parlay hub. */
+  hub?: HubFilter;
   competitionIds?: readonly number[];
   source?: readonly BettingOpportunitySource[];
   types?: readonly BettingOpportunityType[];

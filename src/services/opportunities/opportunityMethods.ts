@@ -32,7 +32,8 @@ export interface HubOpportunitiesRequest {
   eventId?: number;
 }
 
-type HubTabRequest = Pick<HubOpportunitiesRequest, 'apiKey' | 'eventId' | 'eventTypeId' | 'bettingOpportunityType'>;
+type HubTabRequest = Omit<HubOpportunitiesRequest, 'replayHeaders' | 'competitionIds'>;
+export type HubFilter = Omit<HubTabRequest, 'apiKey' | 'eventId'>;
 
 interface TrendingLeg {
   eventId: number;

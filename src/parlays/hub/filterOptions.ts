@@ -1,0 +1,66 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import type { ParlayHubState } from '../model/parlayHubSlice';
+
+/** What a filter of the hub offers; the first choice leaves nothing out. */
+export interface FilterOption<Value> {
+  id: string;
+  text: string;
+  value: Value;
+}
+
+const sports = {
+  americanFootball: EventTypeId.AMERICAN_FOOTBALL,
+  basketball: EventTypeId.BASKETBALL,
+  baseball: EventTypeId.BASEBALL,
+  iceHockey: EventTypeId.ICE_HOCKEY,
+  football: EventTypeId.FOOTBALL,
+  tennis: EventTypeId.TENNIS,
+} as const;
+
+export function listSportOptions(): FilterOption<string | undefined>[] {
+  const { defaultOption, options } = QVLocalisedString('parlayHubFilters.sports');
+  const names = Object.keys(sports) as (keyof typeof sports)[];
+  return [
+    { id: '-1', text: defaultOption, value: undefined },
+    ...names.map((name) => ({ id: String(sports[name]), text: options[name], value: String(sports[name]) })),
+  ];
+}
+
+/** The same bounds in both notations: the service is asked in decimals. */
+const oddsRanges = [
+  { from: { decimal: 21, american: 2000 } },
+  { from: { decimal: 11, american: 1000 }, to: { decimal: 21, american: 2000 } },
+  { from: { decimal: 5, american: 400 }, to: { decimal: 11, american: 1000 } },
+] as const;
+
+export function listOddsOptions(
+  displayOddsType: Parameters<typeof getRunnerDisplayOdds>[0],
+): FilterOption<ParlayHubState['selectedOddsFilter']>[] {
+  const { defaultOption } = QVLocalisedString('parlayHubFilters.odds');
+  const show = ({ decimal, american }: { decimal: number; american: number }) =>
+    getRunnerDisplayOdds(displayOddsType, decimal, american);
+  return [
+    { id: '-1', text: defaultOption, value: undefined },
+    ...oddsRanges.map((range, index) => {
+      const minOddsValue = show(range.from);
+      const text =
+        'to' in range
+          ? QVLocalisedString('parlayHubFilters.odds.options.range', { minOddsValue, maxOddsValue: show(range.to) })
+          : QVLocalisedString('parlayHubFilters.odds.options.over', { minOddsValue });
+      const value = { fromOdds: range.from.decimal, ...('to' in range && { toOdds: range.to.decimal }) };
+      return { id: String(index + 1), text, value };
+    }),
+  ];
+}
+
+export function listBetTypeOptions(): FilterOption<string[]>[] {
+  const { defaultOption, options } = QVLocalisedString('parlayHubFilters.betTypes');
+  return [
+    { id: '-1', text: defaultOption, value: [] },
+    { id: '0', text: options.sgp, value: [BettingOpportunityType.SGP] },
+    { id: '1', text: options.sgpPlus, value: [BettingOpportunityType.SGP_PLUS] },
+    { id: '2', text: options.parlay, value: [BettingOpportunityType.PARLAY] },
+  ];
+}
