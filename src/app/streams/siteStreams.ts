@@ -2,6 +2,7 @@ import { EMPTY, filter, map, merge, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, EnvironmentFlag, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { inPlayCountActions } from '#/pages/model/inPlayCountSlice';
@@ -85,17 +86,22 @@ export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroun
 /** How many events are live now. */
 export function interestedLiveEventCount$({ store, methods, featureFlags, runtimeEnv }: Surroundings): Effects {
   const { receiveInPlayCount, receiveInPlayCountError } = inPlayCountActions;
-  return regionAfter({ store }, [
+  const replay = replayOf('InPlayCounter', { store, runtimeEnv });
+  const waits = [
     [receiveInPlayCount.type, 5 * MINUTE_IN_MS],
     [receiveInPlayCountError.type, 5 * MINUTE_IN_MS],
-  ]).pipe(
+  ] as const;
+  return regionAfter({ store }, waits, replay.timeChanges()).pipe(
+    filter(() => !replay.isFrozen()),
     apiCallToEffectAction(
       (region) =>
         methods[HostType.SB_API].getInPlayCounter.fetch(
           runtimeEnv.getApiKey(ApiKey.QUORVEL),
           region,
-          featureFlags.get(Flag.ZEPHRAS_ENABLE_LIVE_CASINO_TAB),
+          // The web's live page has no casino.
+          !isWeb && featureFlags.get(Flag.ZEPHRAS_ENABLE_LIVE_CASINO_TAB),
           featureFlags.get(Flag.ZEP_ENABLE_LIVE_RACING_TAB),
+          replay.getHeaders(),
         ),
       (answer) => dispatch(receiveInPlayCount(answer)),
       () => dispatch(receiveInPlayCountError()),

@@ -78,6 +78,11 @@ export function PlayerImage({
 }: PlayerImageProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
   const hasHeadshot = Boolean(playerImageUrl) && playerImageUrl !== failedUrl;
+  // In the middle a small picture in the lower right corner would cover a part of the number.
+  const isNumberAside = additionalContent.some(
+    ({ additionalImageUrl, position }) => additionalImageUrl && position === ItemPosition.SouthEast,
+  );
+  const numberMargin = isNumberAside ? size / 5 : 0;
   return (
     <View style={{ width: size, height: size }}>
       <Box
@@ -100,6 +105,8 @@ export function PlayerImage({
         {hasHeadshot && jerseyEnabled && jersey && (
           <HeaderText
             size={jersey.jerseyTextSize ?? 'sm'}
+            mr={numberMargin}
+            mb={numberMargin}
             color={jersey.jerseyColor === 'light' ? 'contentOnLight' : 'contentOnDark'}
           >
             {jersey.jerseyNumber}
