@@ -5,22 +5,16 @@ const ONE_DAY_IN_MINUTES = 1440;
 /** From here on a race is about to start. */
 const LAST_MINUTES = 3;
 
-const clock = new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: '2-digit' });
-const dayAndClock = new Intl.DateTimeFormat('en-US', {
-  month: 'numeric',
-  day: 'numeric',
-  year: 'numeric',
-  hour: 'numeric',
-  minute: '2-digit',
-});
+const clock: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit' };
+const dayAndClock: Intl.DateTimeFormatOptions = { month: 'numeric', day: 'numeric', year: 'numeric', ...clock };
 
 /** "3:05 PM" on the customer's own clock; with the date when it is another day's race. */
 export function renderLocalRaceStartTime(postTime = '', mtp = 0): string {
   const start = new Date(postTime);
   if (Number.isNaN(start.getTime())) return '';
-  const format = mtp > ONE_DAY_IN_MINUTES ? dayAndClock : clock;
+  const text = start.toLocaleString('en-US', mtp > ONE_DAY_IN_MINUTES ? dayAndClock : clock);
   // Some systems put a comma after the date and a narrow space before AM and PM.
-  return format.format(start).replace(',', '').replace(/\s/g, ' ');
+  return text.replace(',', '').replace(/\s/g, ' ');
 }
 
 export function getRacingTime({ postTime, mtp = 0 }: Pick<UpcomingRaceRecord, 'postTime' | 'mtp'>) {

@@ -47,8 +47,10 @@ interface MarketIds {
   ids: readonly string[];
 }
 
+// Functions: the library reads a document when it is made, and the start of the app needs none.
+
 /** A market that the service doesn't know comes as null. */
-const PRICES_QUERY: TypedDocumentNode<{ getMarketPrices?: (MarketPriceRecord | null)[] | null }, MarketIds> = gql`
+const pricesQuery = (): TypedDocumentNode<{ getMarketPrices?: (MarketPriceRecord | null)[] | null }, MarketIds> => gql`
   query getMarketPrices($ids: [String]) {
     getMarketPrices(ids: $ids) { ${PRICE_FIELDS} }
   }
@@ -58,14 +60,14 @@ export interface MarketPriceUpdate {
   onUpdateMarketPrice?: MarketPriceRecord;
 }
 
-const onUpdateMarketPrice: TypedDocumentNode<MarketPriceUpdate, MarketIds> = gql`
+const onUpdateMarketPrice = (): TypedDocumentNode<MarketPriceUpdate, MarketIds> => gql`
   subscription onUpdateMarketPrice($ids: [String]) {
     onUpdateMarketPrice(ids: $ids) { ${PRICE_FIELDS} }
   }
 `;
 
 /** The same, with the time of the change, from which the delay is worked out. */
-const onUpdateMarketPriceTimeStamp: TypedDocumentNode<MarketPriceUpdate, MarketIds> = gql`
+const onUpdateMarketPriceTimeStamp = (): TypedDocumentNode<MarketPriceUpdate, MarketIds> => gql`
   subscription onUpdateMarketPriceTimeStamp($ids: [String]) {
     onUpdateMarketPrice(ids: $ids) { ${PRICE_FIELDS} updatedAt }
   }
@@ -109,7 +111,7 @@ export async function getMarketPrices(
   client: MarketPriceClient,
   ids: readonly string[],
 ): Promise<readonly MarketPriceRecord[]> {
-  const { data } = await client.query({ query: PRICES_QUERY, variables: { ids }, fetchPolicy });
+  const { data } = await client.query({ query: pricesQuery(), variables: { ids }, fetchPolicy });
   return data?.getMarketPrices?.filter((record) => record !== null) ?? [];
 }
 
@@ -119,7 +121,7 @@ export function subscribeToMarketPrices(
   batches: readonly (readonly string[])[],
   hasTimeStamp = false,
 ): Observable<{ data?: MarketPriceUpdate | null }>[] {
-  const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp : onUpdateMarketPrice;
+  const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp() : onUpdateMarketPrice();
   return batches.map((ids) =>
     client.subscribe({ query, variables: { ids }, fetchPolicy }).pipe(
       // The client tells of an error as of any other result.
