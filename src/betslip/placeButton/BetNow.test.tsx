@@ -16,13 +16,22 @@ const getButton = (): PlaceBetButton => ({
   showProgress: false,
 });
 
-test('a deposit button under the receipt of a bet counts as seen only once the receipt has gone', async () => {
+test('a deposit button counts as seen only while nothing lies over it', async () => {
   const placingBetStatus = { type: 'Success', receiptScreen: createReceiptScreen([], [], undefined) } as const;
-  const { store, log } = await renderInApp(<BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />, {
-    state: { betslip: { ...INITIAL_BETSLIP_STATE, placingBetStatus } },
-    dependencies: { featureFlags: createTestFlags(), config: {} },
-  });
-  expect(log).not.toHaveBeenCalled();
+  const { store, log } = await renderInApp(
+    <>
+      <BetNow source={BetNowSource.FAST_BET} getButton={getButton} />
+      <BetNow source={BetNowSource.MAIN_BETSLIP} getButton={getButton} />
+    </>,
+    {
+      state: { betslip: { ...INITIAL_BETSLIP_STATE, betslipMode: 'STRAIGHTS', placingBetStatus } },
+      dependencies: { featureFlags: createTestFlags(), config: {} },
+    },
+  );
+  const getModules = () => log.mock.calls.map(([, { module }]) => module);
+  expect(getModules()).toEqual([]);
   store.dispatch(betslipActions.resetPlacingBetStatus());
-  await expect.poll(() => log.mock.calls.map(([name]) => name)).toEqual(['Betslip Deposit Button Viewed']);
+  await expect.poll(getModules).toEqual(['betslip']);
+  store.dispatch(betslipActions.updateMode('CLOSED'));
+  await expect.poll(getModules).toEqual(['betslip', 'fast_betslip']);
 });

@@ -12,8 +12,9 @@ import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetNowSource } from '../model/betNowSource';
+import { BetslipMode } from '../model/betslipTypes';
 import { placeBet } from '../model/placeBetMessage';
-import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
+import { getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { flushAmounts } from '../wager/useAmountText';
 import { markSavedBet } from '../saving/saveForLater';
@@ -41,21 +42,26 @@ interface BetNowProps {
   bare?: boolean;
 }
 
-/** Once a bet is paid the balance may not be enough for another one like it; its receipt covers the button. */
-const isUnderReceipt = (state: RootState) => getPlacingBetStatus(state).type === 'Success';
+/** The views of the betslip lie over each other, and a receipt over all of them: the customer sees one button. */
+function isInView(state: RootState, source: BetNowSource): boolean {
+  if (getPlacingBetStatus(state).type === 'Success') return false;
+  const mode = getBetslipMode(state);
+  if (source === BetNowSource.FAST_BET) return mode === BetslipMode.CLOSED;
+  return source !== BetNowSource.MAIN_BETSLIP || mode === BetslipMode.STRAIGHTS;
+}
 
 function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowSource) {
   const { analytics } = useDependencies();
-  const isHidden = useStateSelector(isUnderReceipt);
+  const isSeen = useStateSelector((state) => isInView(state, source));
   useEffect(() => {
-    if (placeBetState !== PlaceBetButtonState.INSUFFICIENT_FUNDS || !isNative || isHidden) return;
+    if (placeBetState !== PlaceBetButtonState.INSUFFICIENT_FUNDS || !isNative || !isSeen) return;
     analytics.log(EventNames.BETSLIP_DEPOSIT_BUTTON_VIEWED, {
       eventCategory: EventCategories.BETSLIP,
       eventLabel: undefined,
       module: source === BetNowSource.FAST_BET ? BetModule.FAST_BET : BetModule.BETSLIP,
       linkText: EventLabel.DEPOSIT_RELOAD,
     });
-  }, [placeBetState, source, isHidden, analytics]);
+  }, [placeBetState, source, isSeen, analytics]);
 }
 
 /** The one button that places bets, or leads to what is missing for that. */
