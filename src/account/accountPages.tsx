@@ -1,19 +1,13 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { closeButton, doneButton, screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
+import { doneButton, screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
 import hasHideNativeHeadersFlag from './webViews/screens/hasHideNativeHeadersFlag';
 
 const webViewModalRouteConfig = screenConfig(({ params, navigation }) => ({
   title: textOf(params.title),
   headerShown: !(typeof params.uri === 'string' && hasHideNativeHeadersFlag(params.uri)),
   headerRight: doneButton(navigation),
-}));
-
-const preferencesRouteConfig = screenConfig(({ navigation }) => ({
-  title: QVLocalisedString('preferences.screenName'),
-  headerShadowVisible: false,
-  headerRight: closeButton(navigation),
 }));
 
 const debugScreenRouteConfig = screenConfig(({ navigation }) => ({
@@ -28,7 +22,6 @@ export const accountPages = {
     options: { title: QVLocalisedString('account.titles.account') },
     screen: lazyScreen(() => import('./screen/AccountScreen')),
   },
-  [RouteNames.PREFERENCES]: overTabs({ path: '/preferences', options: preferencesRouteConfig }),
   [RouteNames.SELECT_REGION]: overTabs({
     path: '/select-region',
     screen: lazyScreen(() => import('./region/SelectRegionScreenContent')),

@@ -44,6 +44,12 @@ const upcomingRacesRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: closeButton(navigation),
 }));
 
+const preferencesRouteConfig = screenConfig(({ navigation }) => ({
+  title: QVLocalisedString('preferences.screenName'),
+  headerShadowVisible: false,
+  headerRight: closeButton(navigation),
+}));
+
 export const contentPages = {
   [RouteNames.HOME]: {
     path: '/',
@@ -99,5 +105,10 @@ export const contentPages = {
     path: '/upcoming-races',
     options: upcomingRacesRouteConfig,
     screen: lazyScreen(() => import('./races/UpcomingRacesScreen')),
+  }),
+  [RouteNames.PREFERENCES]: overTabs({
+    path: '/preferences',
+    options: preferencesRouteConfig,
+    screen: lazyScreen(() => import('./preferences/Preferences')),
   }),
 } satisfies Pages;

@@ -1,0 +1,74 @@
+import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
+import { RadioButton } from '#/design-system/shared/selection/RadioButton';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { colorRGB } from '#/design-system/styles/ColorRGB';
+
+const CORNER = 12;
+
+/** A phone that shows the app in the colours of a theme, whichever the app has now. */
+function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
+  const background = (name: keyof SportsbookTheme['backgroundColors']) => colorRGB(theme.backgroundColors[name]);
+  const copy = colorRGB(theme.textColors.copy);
+  return (
+    <Column
+      width={80}
+      height={180}
+      backgroundColor={background('screen')}
+      borderWidth={1}
+      borderColor="contentStrong"
+      borderRadius={CORNER}
+      overflow="hidden"
+    >
+      <Column height={70} gap={6} padding={6} backgroundColor={background('primaryAccent')}>
+        <Icon name="quorvelLogo" size={16} fill="copyDarkBackground" />
+        <Box height={8} borderWidth={1} borderColor={colorRGB(theme.borderColors.separator)} borderRadius={4} />
+        <Box height={22} backgroundColor={background('informationBackgroundLight')} borderRadius={2} />
+      </Column>
+      <Column height={10} contentPosition="center">
+        <Box height={2} backgroundColor={background('primary')} />
+      </Column>
+      <Column fill gap={4} paddingX={6}>
+        {['first', 'second', 'third'].map((card) => (
+          <Box key={card} height={22} backgroundColor={background('rowDivider')} borderRadius={2} />
+        ))}
+      </Column>
+      <Row
+        height={18}
+        alignChildren="center"
+        contentDistribution="space-around"
+        backgroundColor={background('rowDivider')}
+      >
+        {['home', 'sports', 'live', 'bets', 'account'].map((tab, index) => (
+          <Box
+            key={tab}
+            width={8}
+            height={8}
+            borderRadius={4}
+            backgroundColor={index === 0 ? background('primary') : copy}
+          />
+        ))}
+      </Row>
+    </Column>
+  );
+}
+
+interface AppearancePreviewProps {
+  theme: SportsbookTheme;
+  label: string;
+  isSelected: boolean;
+  selectTheme(): void;
+}
+
+/** One look of the app, to be chosen by its name or its picture. */
+export const AppearancePreview = ({ theme, label, isSelected, selectTheme }: AppearancePreviewProps) => (
+  <Column width="50%" alignChildren="center" gap="siblingSpace">
+    <RadioButton id={theme.type} label={label} isChecked={isSelected} onInteraction={selectTheme} />
+    <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren>
+      <AppearancePreviewVisualNative theme={theme} />
+    </Touchable>
+  </Column>
+);

@@ -1,0 +1,31 @@
+import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
+import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useStateSelector } from '#/store/useStateSelector';
+import { Appearance } from './Appearance';
+import { DisplayOdds } from './DisplayOdds';
+
+/** How the customer wants the app. */
+export default function Preferences() {
+  const hasNobody = useStateSelector(isLoggedOut);
+  return (
+    <QVScreenBase safePaddingBottom>
+      <QVScreenBaseBody>
+        {hasNobody ? (
+          <PageNotFound />
+        ) : (
+          <ScrollView>
+            <Column gap="siblingSpace">
+              <AcceptOddsChanges title={QVLocalisedString('preferences.oddsChange.title')} hideOddsChangeBar />
+              <DisplayOdds />
+              <Appearance />
+            </Column>
+          </ScrollView>
+        )}
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
