@@ -35,7 +35,7 @@ export function PlayByPlayContent({
   showRegulatoryFooter = true,
 }: PlayByPlayContentProps) {
   const { analytics } = useDependencies();
-  const { current, whole, isErrored, retry } = usePlayByPlayDocuments(eventId);
+  const { current, reference, isErrored, retry } = usePlayByPlayDocuments(eventId);
   const { data: players, isErrored: hasNoPlayers } = useGetPlayers(eventId);
   const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, eventId);
   const [openKeys, setOpenKeys] = useExpandedRowKeys(current);
@@ -55,9 +55,9 @@ export function PlayByPlayContent({
   if (isLoading) return <LiveTableSkeleton />;
   const document = {
     comp: current.comp,
-    drives: enrichDrives(whole, current, players, markets),
-    periods: enrichPeriods(whole, current, players, markets),
-    innings: enrichInnings(whole, current, players, markets),
+    drives: enrichDrives(reference, current, players, markets),
+    periods: enrichPeriods(reference, current, players, markets),
+    innings: enrichInnings(reference, current, players, markets),
   };
   return (
     <Column fill>

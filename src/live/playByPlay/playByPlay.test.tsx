@@ -31,8 +31,9 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   await expect.element(screen.getByText('Dunk'), { timeout: 5000 }).toBeVisible();
 
   answers.current = documentOf(period(2, [play('c', 'Long three', 5)], true), period(1));
-  answers.all = documentOf(period(2, [play('c', 'Long three', 5)], true), period(1, first));
+  answers.all = documentOf(period(2), period(1, first));
   await expect.element(screen.getByText('Long three'), { timeout: 5000 }).toBeVisible();
+  await expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument();
   await expect.element(screen.getByText('Dunk')).not.toBeInTheDocument();
   await screen.getByRole('button', { name: 'Quarter 1' }).click();
   await expect.element(screen.getByText('Dunk')).toBeVisible();

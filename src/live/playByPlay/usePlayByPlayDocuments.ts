@@ -2,13 +2,19 @@ import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
-import type { PlayByPlayDocument } from '#/services/documents/live/playByPlay';
+import type { PlayByPlayDocument, PlaySection } from '#/services/documents/live/playByPlay';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
 import { usePacedPolling } from '../scores/usePacedPolling';
 
 /** The section that is being played, or was last. */
 const latestKeyOf = ({ drives, periods, innings }: PlayByPlayDocument) => (drives ?? periods ?? innings)?.[0]?.key;
+
+/** The plays of what is going on stand beside it, and are newer there than in the whole. */
+const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], all: readonly Section[] = []) => [
+  ...now.filter(({ plays }) => plays),
+  ...all,
+];
 
 /**
  * What is going on now is asked for all the time; all that was before it, whenever a section has ended. What has come
@@ -28,5 +34,10 @@ export function usePlayByPlayDocuments(eventId: number | string) {
     start: () => getPlayByPlays.fetchAll(eventId),
     onSuccess: setWhole,
   });
-  return { current, whole, isErrored: !current && isErrored, retry: makeManualRequest };
+  const reference: PlayByPlayDocument = {
+    ...whole,
+    drives: listKnown(current?.drives, whole?.drives),
+    periods: listKnown(current?.periods, whole?.periods),
+  };
+  return { current, reference, isErrored: !current && isErrored, retry: makeManualRequest };
 }
