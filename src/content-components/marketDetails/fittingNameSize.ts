@@ -35,10 +35,15 @@ function fits(text: string, width: number, lines: number) {
  * Names that don't fit beside their odds get a smaller type, all of them the same; nothing while the usual one will do.
  * `room` is how wide the names may be, in points.
  */
-export function fittingNameSize(names: readonly string[], room: number, lines = 2): number | undefined {
+export function fittingNameSize(
+  names: readonly string[],
+  room: number,
+  lines = 2,
+  usualSize = FONT_SIZE,
+): number | undefined {
   const hasRoom = (size: number) => names.every((name) => fits(name, room / (size * textScale), lines));
-  if (hasRoom(FONT_SIZE)) return undefined;
-  let size = FONT_SIZE - STEP;
+  if (hasRoom(usualSize)) return undefined;
+  let size = usualSize - STEP;
   while (size > LEAST_FONT_SIZE && !hasRoom(size)) size -= STEP;
   return size;
 }

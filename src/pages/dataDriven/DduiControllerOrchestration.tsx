@@ -5,6 +5,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useNativelyPricedMarkets } from '#/markets/prices/useNativePricing';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { createRefreshLoop } from '#/services/http/createRefreshLoop';
+import { waitAfterFailures } from '#/services/http/waitAfterFailures';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -35,7 +36,7 @@ function RegisteredPoll({ registration, isOn }: { registration: PollingRegistrat
     const { callback, interval, shouldPollImmediately } = registration;
     loop.current = createRefreshLoop({
       refresh: callback,
-      waitInMs: () => interval * 1_000,
+      waitInMs: (failures) => (failures > 0 ? waitAfterFailures(failures) : interval * 1_000),
       isImmediate: shouldPollImmediately,
     });
     followScreen();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useAPI } from '#/services/http/hooks/useAPI';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { dataDrivenUiControllerSliceActions } from '../model/dataDrivenUiControllerSlice';
 import { type PersonalizationKeys, PersonalizationKeysLoadingState } from '../model/personalizationSlice';
@@ -51,7 +52,8 @@ export function useGetDataDrivenContent({
   const load = useEffectEvent(() => {
     if (shouldClearState) dispatch(dataDrivenUiControllerSliceActions.clearDataDrivenSharedState({ dataDrivenUiKey }));
     const { getDataDrivenContent } = methods[HostType.GATEWAY_BASE_URL];
-    void makeRequest(() => getDataDrivenContent.fetch<PageContentDocument>(endpoint, token, queryParams));
+    const start = () => getDataDrivenContent.fetch<PageContentDocument>(endpoint, token, queryParams);
+    void makeRequest(() => withSecondTry(start));
   });
 
   // Before the next effect: it must not cancel the request that follows a change of `enabled`.

@@ -109,7 +109,7 @@ function EventStatus({
               fontSize="smallcopy"
               color="copy"
               lineHeight={16}
-              numberOfLines={1}
+              numberOfLines={2}
               textTransform={THEMES.quorvel.textCase.labelMedium}
             />
           ) : null}

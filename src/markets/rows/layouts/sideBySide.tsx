@@ -1,10 +1,5 @@
 import { useState } from 'react';
-import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
-import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
-import { Image } from '#/design-system/sportsbook/images/Image';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { getEventName } from '#/store/content/contentNames';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
@@ -22,56 +17,12 @@ import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';
 import { CouponStats } from '../../statistics/CouponStats';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
-import { SideScore } from '../parts/SideScore';
+import { NAME_PART, SideName } from '../parts/SideName';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
 
 // One event a row: its sides on the left, their prices on the right.
-
-const LOGO_SIZE = 20;
-
-interface SideNameProps {
-  name: string;
-  logo?: string;
-  note?: string;
-  ranking?: number | string;
-  /** The event whose score stands beside the name. */
-  scoredEventId?: number;
-}
-
-function SideName({ name, logo, note, ranking, scoredEventId }: SideNameProps) {
-  const hasScore = scoredEventId !== undefined;
-  // On a narrow phone name and score need the room.
-  const isTight = useDisplayDimensions().width <= NARROW_WINDOW && hasScore;
-  return (
-    <Row alignChildren="center" gap="smaller" shrink>
-      {logo && !isTight ? (
-        <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
-      ) : null}
-      <Column shrink>
-        <Text numberOfLines={note ? 1 : 2} fontSize="smallcopy">
-          {ranking ? (
-            <Text aria-hidden fontSize="tinycopy" color="subCopy">
-              {`${ranking} `}
-            </Text>
-          ) : null}
-          {name}
-        </Text>
-        {note ? (
-          <Text numberOfLines={1} fontSize="tinycopy" color="subCopy">
-            {note}
-          </Text>
-        ) : null}
-      </Column>
-      {hasScore && (
-        <Row marginLeft="auto">
-          <SideScore eventId={scoredEventId} name={name} />
-        </Row>
-      )}
-    </Row>
-  );
-}
 
 /** In a list each event says how it stands; the page of an event says so once, above its markets. */
 const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay?: boolean, eventId?: number) =>
@@ -100,10 +51,11 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
               name={runnerName}
               logo={hasLogos ? logo : undefined}
               scoredEventId={getScoredEventId(layoutConfig, market.inPlay, eventId)}
+              isBesideThree
             />
           ))}
         </WrapWebInLinkNativeInColumn>
-        <Row width="60%" gap="siblingSpace">
+        <Row width={`${100 - NAME_PART}%`} gap="siblingSpace">
           {orderedRunners.map(({ selectionId, runnerName }) => (
             <PriceCell
               key={selectionId}
@@ -212,9 +164,10 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
               note={pitcherName}
               ranking={getRankingBySelectionId(teamId, rankings, true, market?.competitionId)}
               scoredEventId={getScoredEventId(layoutConfig, defaultMarket.inPlay, eventId)}
+              isBesideThree
             />
           </WrapWebInLinkNativeInColumn>
-          <Row width="60%" gap="siblingSpace">
+          <Row width={`${100 - NAME_PART}%`} gap="siblingSpace">
             {selections.map(({ marketId, selectionId }) => (
               <PriceCell
                 key={marketId}

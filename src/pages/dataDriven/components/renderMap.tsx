@@ -112,7 +112,7 @@ export const renderMap: ComponentTable = {
     competition: undefined,
   }),
   BetItAgain: entry(BetItAgainComponent, { context: undefined }),
-  EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined }),
+  EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined, onRetry: undefined }),
   MyBets: entry(MyBetsComponent, {}),
   Progress: entry(ProgressComponent, {}),
   Announcement: entry(AnnouncementComponent, {

@@ -107,15 +107,8 @@ export function TabStrip({ tabBarData, onPress, draw = drawTab, testID, paddingT
   );
 }
 
-const isFailure = ({ component, emptyStateConfig }: { component: string; emptyStateConfig?: unknown }) =>
-  component === 'EmptyState' &&
-  (emptyStateConfig as { title?: string } | undefined)?.title === 'emptyState.networkError.networkErrorTitle';
-
 /** The bar's failure still stands below it. */
-function useHasFailed(index: number) {
-  const next = useDduiScreenContext().state.listData?.items[index + 1];
-  return next !== undefined && isFailure(next);
-}
+const useHasFailed = (index: number) => useDduiScreenContext().state.listData?.items[index + 1]?.onRetry !== undefined;
 
 /** The tabs of a page. What follows the bar in the list belongs to the selected one. */
 export function BaseTabBarComponent({
@@ -149,8 +142,11 @@ export function BaseTabBarComponent({
     region,
     isUserLoggedIn,
     isAlive: () => isAlive.current,
+    onRetry: load,
   };
-  const load = () => void loadData(options, { isInitialLoad: true });
+  function load() {
+    void loadData(options, { isInitialLoad: true });
+  }
   const loadFirst = useEffectEvent(load);
 
   // A recycling list may draw the bar twice for a moment: only one of them asks.

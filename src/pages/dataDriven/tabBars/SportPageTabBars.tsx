@@ -160,7 +160,8 @@ export function SportPageSubLevelTabBar({ index, dispatch, dataDrivenUiKey, poll
         callback: async () => {
           const isSameTab = watchTab(dataDrivenUiKey);
           const details = await getTab(tab);
-          if (details?.content?.length && isSameTab()) show(selectedTabId, details);
+          if (!details) throw new Error('The tab could not be had.');
+          if (details.content?.length && isSameTab()) show(selectedTabId, details);
         },
       }),
     );

@@ -85,6 +85,18 @@ test('the first tab shows as soon as its details are there; the others are ready
   expect([rows(), state()?.selectedTabId]).toEqual([['b'], 'two']);
 });
 
+test.each([
+  ['without its content, which the first refresh brings at once', {}, true],
+  ['with its content', { '/homepage/tabDetails one': async () => tab('one', 'a') }, false],
+])('a tab comes %s', async (_case, details, shouldPollImmediately) => {
+  const { all, polls } = open(
+    { '/homepage/tabs': async () => ({ tabs: [{ id: 'one', label: 'one' }] }), ...details },
+    { includeSelectedTabContent: false },
+  );
+  await loadData(all, { isInitialLoad: true });
+  expect(polls).toMatchObject([{ shouldPollImmediately }]);
+});
+
 test('what was asked for the tab before doesn’t take the customer back to it', async () => {
   let answerOne = (_tabs: unknown): void => undefined;
   const both = { tabs: [tab('one', 'a'), tab('two', 'b')] };

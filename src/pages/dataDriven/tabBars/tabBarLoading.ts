@@ -52,6 +52,8 @@ export interface TabBarOptions extends TabBarSource {
   retryDelayInMs?: number;
   region?: string;
   isUserLoggedIn?: boolean;
+  /** Begins anew where the tabs could not be had. */
+  onRetry?(): void;
   /** False once the screen has gone: nothing is done for it any more. */
   isAlive?(): boolean;
 }
@@ -93,7 +95,9 @@ export function registerTabForPolling(
         tabId,
         includeSelectedTabContent: undefined,
       });
-      if (isError || !response.tabs || !isSameTab()) return;
+      // The loop asks again sooner; the list keeps what it shows.
+      if (isError || !response.tabs) throw new Error('The tab could not be refreshed.');
+      if (!isSameTab()) return;
       const tabBarData = { ...response, ...(tabBarId && { id: tabBarId }) };
       screenContextDispatch({
         type: 'receiveTabBarDataAction',
@@ -144,6 +148,7 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
   });
   if (options.shouldFetchAllTabs) void loadAdditionalTabs(options, response, selectedTabId);
 
+  let isContentMissing = false;
   if (includeSelectedTabContent === false && isInitialLoad) {
     const selected = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
     const details = selected && (await getTabDetails(options, selected, true));
@@ -153,9 +158,9 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
         type: 'receiveTabDetailsDataAction',
         payload: { tabDetailsData: details, tabBarIndex: index },
       });
-    }
+    } else isContentMissing = true;
   }
-  options.dispatch(registerTabForPolling(options, selectedTabId));
+  options.dispatch(registerTabForPolling(options, selectedTabId, isContentMissing));
 }
 
 /** What went wrong, in words: never the request itself, which carries the session. */
@@ -181,7 +186,8 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   }
   if (!isInitialLoad || maxRequestRetryAttempts === undefined) return;
   if (retriesMade >= maxRequestRetryAttempts) {
-    const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT;
+    const { onRetry } = options;
+    const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
     screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
     trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
     return;
@@ -190,7 +196,7 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   if (!isSameTab() || options.isAlive?.() === false) return;
   trackNetworkRetryTriggered(String(options.endpoint), { ...reportOf(options, result), retryNumber: retriesMade + 1 });
   // The default tab: the one that was asked for may be what failed.
-  await loadData({ ...options, tabBarId: undefined }, { isInitialLoad, retriesMade: retriesMade + 1 });
+  await loadData(options, { isInitialLoad, retriesMade: retriesMade + 1 });
 }
 
 interface TabPress {
@@ -208,7 +214,7 @@ export function onTabClick(options: TabBarOptions, { selectedTabId, tabBarData }
   const { screenContextDispatch, index, dispatch } = options;
   afterPress(() => {
     const tab = tabBarData?.tabs.find(({ id }) => id === selectedTabId);
-    if (!hasContent(tab)) return loadData({ ...options, tabBarId: undefined }, { tabId: selectedTabId });
+    if (!hasContent(tab)) return loadData(options, { tabId: selectedTabId });
     screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
     dispatch(registerTabForPolling(options, selectedTabId, true));
     return undefined;
@@ -224,7 +230,7 @@ export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, t
   afterPress(async () => {
     const tabPosition = tabBarData?.tabs.findIndex(({ id }) => id === selectedTabId) ?? -1;
     const tab = tabBarData?.tabs[tabPosition];
-    const reload = (tabId?: string) => loadData({ ...options, tabBarId: undefined }, { tabId });
+    const reload = (tabId?: string) => loadData(options, { tabId });
     if (!hasContent(tab)) return reload(selectedTabId);
 
     screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });

@@ -5,6 +5,7 @@ import { MarketHeader } from '#/content-components/marketLayout/MarketHeader';
 import { MarketMatchupHeader } from '#/content-components/marketLayout/MarketMatchupHeader';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -123,15 +124,21 @@ interface EmptyStateItem {
     title: ScreenEmptyStateProps['titleCopy'];
     subtitle: ScreenEmptyStateProps['subtitleCopy'];
   };
+  /** Of what could not be had. */
+  onRetry?(): void;
 }
 
-export const EmptyStateComponent = ({ emptyStateConfig }: EmptyStateItem) => (
+export const EmptyStateComponent = ({ emptyStateConfig, onRetry }: EmptyStateItem) => (
   <Column paddingTop="large">
-    <ScreenEmptyState
-      titleCopy={emptyStateConfig?.title ?? 'emptyState.emptyTabState.title'}
-      subtitleCopy={emptyStateConfig?.subtitle ?? 'emptyState.emptyTabState.subtitle'}
-      icon="emptyStateCoupons"
-    />
+    {onRetry ? (
+      <PageFailed onRetry={onRetry} />
+    ) : (
+      <ScreenEmptyState
+        titleCopy={emptyStateConfig?.title ?? 'emptyState.emptyTabState.title'}
+        subtitleCopy={emptyStateConfig?.subtitle ?? 'emptyState.emptyTabState.subtitle'}
+        icon="emptyStateCoupons"
+      />
+    )}
   </Column>
 );
 

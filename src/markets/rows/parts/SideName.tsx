@@ -1,0 +1,71 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { roomForText } from '#/config/theme/textScale';
+import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
+import { NARROW_WINDOW } from '#/content-components/players/TeamPlayerLogo';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { SideScore } from './SideScore';
+
+const LOGO_SIZE = 20;
+const NAME_SIZE = 12;
+/** Of a line, in percent, where three prices take the rest. */
+export const NAME_PART = 40;
+/** Around and within that part. */
+const GAPS = 16;
+/** Of three digits. */
+const SCORE_WIDTH = 28;
+
+interface SideNameProps {
+  name: string;
+  logo?: string;
+  note?: string;
+  ranking?: number | string;
+  /** The event whose score stands beside the name. */
+  scoredEventId?: number;
+  /** Three prices follow in place of one. */
+  isBesideThree?: boolean;
+}
+
+/** One side of an event, with its score while it is live. */
+export function SideName({ name, logo, note, ranking, scoredEventId, isBesideThree = false }: SideNameProps) {
+  const { width } = useDisplayDimensions();
+  const { spacing } = useStyleTheme();
+  const hasScore = scoredEventId !== undefined;
+  // On a narrow phone name and score need the room.
+  const shownLogo = width <= NARROW_WINDOW && hasScore ? undefined : logo;
+  const lines = note ? 1 : 2;
+  const part = ((width - 2 * spacing.screenEdge) * NAME_PART) / 100;
+  const room = part - GAPS - (hasScore ? roomForText(SCORE_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
+  const text = ranking ? `${ranking} ${name}` : name;
+  const fittingSize = isBesideThree ? fittingNameSize([text], room, lines, NAME_SIZE) : undefined;
+  return (
+    <Row alignChildren="center" gap="smaller" shrink>
+      {shownLogo ? (
+        <Image src={shownLogo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
+      ) : null}
+      <Column shrink>
+        <Text numberOfLines={lines} fontSize={fittingSize ?? 'smallcopy'}>
+          {ranking ? (
+            <Text aria-hidden fontSize="tinycopy" color="subCopy">
+              {`${ranking} `}
+            </Text>
+          ) : null}
+          {name}
+        </Text>
+        {note ? (
+          <Text numberOfLines={1} fontSize="tinycopy" color="subCopy">
+            {note}
+          </Text>
+        ) : null}
+      </Column>
+      {hasScore && (
+        <Row marginLeft="auto">
+          <SideScore eventId={scoredEventId} name={name} />
+        </Row>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,7 @@
+/** A single failure is repeated at once. */
+const waitsInMs = [0, 5_000, 10_000, 20_000];
+const LONGEST_WAIT_IN_MS = 30_000;
+
+/** How long a loop that keeps something fresh waits before it asks again, by how many failures came in a row. */
+export const waitAfterFailures = (failuresInARow: number): number =>
+  waitsInMs[failuresInARow - 1] ?? LONGEST_WAIT_IN_MS;
