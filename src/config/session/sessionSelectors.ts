@@ -6,6 +6,7 @@ import type { RootState } from '#/store/storeTypes';
 export const getSportsbookRegion = (state: RootState) => state.session.sportsbookRegion;
 export const getSportsbookCountry = (state: RootState) => state.session.country;
 export const getCurrentProduct = (state: RootState) => state.appState.currentProduct;
+export const isInBackground = (state: RootState) => state.appState.status === 'background';
 
 export const getLoginStatus = (state: RootState) => state.account.loginStatus;
 export const getAuthTokenStatus = (state: RootState) => state.account.tokenStatus;

@@ -1,12 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { interestedLiveEventIdsChanges$ } from './interestedLiveEventIds';
 import { createStreamBench } from '#/testing/streamBench';
 
 afterEach(() => void vi.useRealTimers());
 
-test('live scores are asked for at once and again after each answer, a failed one too, until no event is on screen', async () => {
+test('live scores are asked for at once and again after each answer, a failed one too, until no event is on screen; who comes back to the app gets them at once', async () => {
   const { store, run } = createStreamBench();
   const fetch = vi.fn((_key: unknown, _batches: number[][]) => ({
     promise: Promise.resolve({ liveStats: { 5: { eventId: '5' } } }),
@@ -25,7 +26,15 @@ test('live scores are asked for at once and again after each answer, a failed on
   await vi.advanceTimersByTimeAsync(10_000);
   expect(store.getState().liveStats.records).toHaveProperty('5');
 
-  store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
+  const { BACKGROUND, ACTIVE } = QVAppStateStatus;
+  store.dispatch(appStateActions.updateAppState(BACKGROUND));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(fetch).toHaveBeenCalledTimes(2);
+  store.dispatch(appStateActions.updateAppState(ACTIVE));
+  await vi.advanceTimersByTimeAsync(100);
+  expect(fetch).toHaveBeenCalledTimes(3);
+
+  store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(fetch).toHaveBeenCalledTimes(3);
 });

@@ -1,6 +1,7 @@
 import { distinctUntilChanged, map, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { isInBackground } from '#/config/session/sessionSelectors';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from '#/store/effects/askTogether';
@@ -10,6 +11,7 @@ import { topLevelLiveStatsActions } from '../model/liveStatsSlice';
 
 const { receiveLiveStats, receiveLiveStatsFailure } = topLevelLiveStatsActions;
 
+const noEvents: readonly number[] = [];
 const PAUSE_IN_MS = 10_000;
 const MAX_EVENTS_PER_REQUEST = 50;
 
@@ -30,12 +32,15 @@ export function interestedLiveEventIdsChanges$({
     }
   };
 
-  return store
-    .observe((state) => (state.liveStats.enabled ? getEventIds(state) : []))
-    .pipe(
-      // Most changes of the store are about something else.
-      distinctUntilChanged(),
-      map((eventIds) => [...new Set(eventIds)]),
-      askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }),
-    );
+  return (
+    store
+      // Away and back again, all count as new: who returns to the app sees the scores of now.
+      .observe((state) => (state.liveStats.enabled && !isInBackground(state) ? getEventIds(state) : noEvents))
+      .pipe(
+        // Most changes of the store are about something else.
+        distinctUntilChanged(),
+        map((eventIds) => [...new Set(eventIds)]),
+        askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }),
+      )
+  );
 }

@@ -3,13 +3,14 @@ import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { APP_START } from '#/store/core/appStart';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
-import { interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import { interestedMarketsChangesPolling$, interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
 import { createStreamBench } from '#/testing/streamBench';
 
 afterEach(() => void vi.useRealTimers());
 
 /** Beside the subscriptions; the price service takes so long for each answer. */
-function startPolling(answerInMs: number) {
+function startPolling(answerInMs: number, stream = interestedMarketsPollingWithBetSlip$) {
   const { store, run, addToBetslip } = createStreamBench();
   const winRunnerOdds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
   const fetchSmp = vi.fn(([marketIds = []]: string[][]) => {
@@ -19,7 +20,7 @@ function startPolling(answerInMs: number) {
   });
   const getPollingConfig = () => ({ refreshTimeInMs: 5000, batchSize: 70 });
   run(
-    interestedMarketsPollingWithBetSlip$({
+    stream({
       store,
       methods: { [HostType.SMP]: { getMarketPrices: { fetchSmp, getPollingConfig } } } as never,
       runtimeEnv: { target: 'PROD' } as never,
@@ -40,6 +41,22 @@ test('what is on the betslip gets its price at once, and is asked for again afte
   expect(fetchSmp).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(fetchSmp).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['by polling alone', interestedMarketsChangesPolling$],
+  ['beside the subscriptions', interestedMarketsPollingWithBetSlip$],
+])('nobody needs prices in the background, and who comes back gets them at once: %s', async (_case, stream) => {
+  const { store, addToBetslip, fetchSmp } = startPolling(0, stream);
+  addToBetslip('1');
+  await vi.advanceTimersByTimeAsync(1_000);
+  const { BACKGROUND, ACTIVE } = QVAppStateStatus;
+  store.dispatch(appStateActions.updateAppState(BACKGROUND));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(fetchSmp).toHaveBeenCalledTimes(1);
+  store.dispatch(appStateActions.updateAppState(ACTIVE));
+  await vi.advanceTimersByTimeAsync(100);
+  expect(fetchSmp).toHaveBeenCalledTimes(2);
 });
 
 test('markets that come on screen all the time get their prices, however slow the service is', async () => {

@@ -1,8 +1,9 @@
-import { distinctUntilChanged, filter, map, merge, type Observable, switchMap } from 'rxjs';
+import { distinctUntilChanged, filter, map, merge, type Observable, skip, switchMap } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { isInBackground } from '#/config/session/sessionSelectors';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { interestedMarketsChangeIds, oddsBoostMarketsChangeIds } from '#/services/prices/marketIdBatches';
@@ -41,7 +42,7 @@ const pollFailed = (): EffectAction => ({ type: DISPATCH, payload: { type: RECEI
 /**
  * The prices of all that is on screen and on the betslip. A poll comes one interval after the latest news of markets,
  * whoever brought them; its own answer keeps the loop going. Without markets to ask for it rests until something starts
- * it again.
+ * it again, and in the background until the customer returns, who gets the prices of now.
  */
 export function interestedMarketsChangesPolling$({ store, methods, featureFlags, runtimeEnv }: Surroundings): Effects {
   const { fetchSmp, getPollingConfig } = methods[HostType.SMP].getMarketPrices;
@@ -57,8 +58,9 @@ export function interestedMarketsChangesPolling$({ store, methods, featureFlags,
   const news = [RECEIVE_MARKETS, RECEIVE_MARKETS_FAILED].map((type) =>
     store.observe(type).pipe(afterQuietTime(() => getPollingConfig().refreshTimeInMs)),
   );
-  return merge(...triggers.map((type) => store.observe(type)), ...news, replay.timeChanges()).pipe(
-    filter(() => !replay.isFrozen()),
+  const absences = store.observe(isInBackground).pipe(distinctUntilChanged(), skip(1));
+  return merge(...triggers.map((type) => store.observe(type)), ...news, absences, replay.timeChanges()).pipe(
+    filter(() => !replay.isFrozen() && !isInBackground(store.getState())),
     map(() => interestedMarketsChangeIds(store.getState(), getPollingConfig().batchSize)),
     filter((batches) => batches.length > 0),
     apiCallToEffectAction((batches) => fetchSmp(batches, true, replay.getHeaders()), actions, pollFailed, true),
@@ -113,7 +115,11 @@ export function interestedMarketsPollingWithBetSlip$(surroundings: Surroundings)
     marketIds$: merge(
       store.observe(({ betslip }) => betslip.selections).pipe(distinctUntilChanged()),
       store.observe(({ interestedPollingData }) => interestedPollingData).pipe(distinctUntilChanged()),
-    ).pipe(map(() => interestedMarketsChangeIds(store.getState(), getConfig().batchSize).flat())),
+      store.observe(isInBackground).pipe(distinctUntilChanged()),
+    ).pipe(
+      map(() => store.getState()),
+      map((state) => (isInBackground(state) ? [] : interestedMarketsChangeIds(state, getConfig().batchSize).flat())),
+    ),
     toBatches: (marketIds) => inBatches(marketIds, getConfig().batchSize),
     getConfig,
   });
