@@ -55,6 +55,8 @@ test('from the press to the receipt; Done empties the betslip, also for the next
     await expect.element(screen.getByText(text, { exact: true })).toBeVisible();
   }
   await expect.element(screen.getByLabelText(/^Bears, .*\+150/)).toBeVisible();
+  // The customer has shared the bet meanwhile.
+  updateGlobalRouterState({ route: routeOf(RouteNames.BET_PLACEMENT), previousRoute: routeOf(RouteNames.SHARE_BET) });
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);

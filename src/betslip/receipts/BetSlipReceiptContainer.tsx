@@ -14,7 +14,7 @@ import type { ReceiptScreen } from '../model/receipts/receiptModel';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
-import { clearAndCloseBetSlip } from './clearAndCloseBetSlip';
+import { clearAndCloseBetSlip, countBetslipScreens } from './clearAndCloseBetSlip';
 
 interface BetSlipReceiptContainerProps {
   receiptScreen: ReceiptScreen;
@@ -26,6 +26,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const dispatch = useStoreDispatch();
   const { navigate } = useNavigation();
   const [show, setShow] = useState(true);
+  const [screenCount] = useState(countBetslipScreens);
   const numberOfBetsInBetslip = useStateSelector(getNumberOfSelectionsInBetslip);
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
@@ -47,7 +48,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function finish() {
     setShow(false);
-    dispatch(clearAndCloseBetSlip(false));
+    dispatch(clearAndCloseBetSlip(false, screenCount));
   }
   function showMyBets() {
     finish();

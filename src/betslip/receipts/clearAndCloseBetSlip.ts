@@ -17,8 +17,8 @@ const overBetslip: readonly (string | undefined)[] = [
   RouteNames.COMBINED_RR_TEASERS,
 ] satisfies RouteName[];
 
-/** The screens of the betslip on top of the stack. */
-function countBetslipScreens(): number {
+/** The screens of the betslip on top of the stack, right after the one on top has opened. */
+export function countBetslipScreens(): number {
   const { route, previousRoute } = getGlobalRouterState() ?? {};
   if (route?.name === RouteNames.BETSLIP) return 1;
   if (route?.name !== RouteNames.BET_PLACEMENT) return 0;
@@ -26,11 +26,14 @@ function countBetslipScreens(): number {
   return previousRoute?.name === RouteNames.BETSLIP ? 2 : 1;
 }
 
-/** Empties the betslip and returns to where the customer was before it. */
+/**
+ * Empties the betslip and returns to where the customer was before it. A receipt has counted its screens when it opened:
+ * whoever has shared the bet comes from another page by now.
+ */
 export const clearAndCloseBetSlip =
-  (shouldLog: boolean): AppThunk =>
+  (shouldLog: boolean, countAtOpening = 0): AppThunk =>
   (dispatch, getState, { analytics, router, storage }) => {
-    const count = countBetslipScreens();
+    const count = Math.max(countBetslipScreens(), countAtOpening);
     if (shouldLog) analytics.log(EventNames.REMOVED_ALL_SELECTIONS, analyticsPayloadClearSelections());
     dispatch(betslipActions.clearBetslip());
     if (count > 0) router.pop(count);

@@ -4,6 +4,7 @@ import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
+import { flushAmounts } from '../wager/useAmountText';
 import { RewardsDrawer } from './drawer/RewardsDrawer';
 import { getRewardDetails } from './getRewardDetails';
 import { MultipleRewardsCTA } from './pills/MultipleRewardsCTA';
@@ -14,7 +15,11 @@ export function MultipleRewards({ betKey }: { betKey: BetKey }) {
   const { availableRewards, selectedReward } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const [isOpen, setIsOpen] = useState(false);
-  const open = () => setIsOpen(true);
+  function open() {
+    // The drawer remembers the bet as it is now.
+    flushAmounts();
+    setIsOpen(true);
+  }
   const { title, value } = selectedReward ? getRewardDetails(selectedReward, wager) : {};
   return (
     <>

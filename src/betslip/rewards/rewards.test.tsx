@@ -5,6 +5,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import { combinationOf, documentOf } from '../model/document/testDocument';
 import { PARLAY_BET_KEY } from '../model/entries/betKeys';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { multipleOf } from '../model/selectors/testBetslipState';
@@ -36,7 +37,11 @@ async function open(...rewards: Reward[]) {
       <Rewards betKey={PARLAY_BET_KEY} />
       <BetInputs betKey={PARLAY_BET_KEY} betName="Parlay" />
     </>,
-    { state: { betslip: { ...INITIAL_BETSLIP_STATE, parlay } } },
+    {
+      state: {
+        betslip: { ...INITIAL_BETSLIP_STATE, parlay, currentBetType: 'PARLAY', selectionCount: legs.length },
+      },
+    },
   );
   const getBet = () => {
     const { rewardData: data, entryValue } = getBetFromBetKey(PARLAY_BET_KEY)(store.getState()) ?? {};
@@ -79,6 +84,18 @@ test('a reward that was only tried leaves the bet as it was, without a wager tha
   expect(getBet()).toEqual(['2', '5']);
   await press('Don’t use');
   await expect.poll(getBet).toEqual([undefined, '5']);
+});
+
+test('a price that moves while the rewards are looked at counts for what the bet wins', async () => {
+  const { store, type } = await open(boost, bonusBet);
+  type('10');
+  await press(/^2 rewards available/);
+  const rewardData = getBetFromBetKey(PARLAY_BET_KEY)(store.getState())?.rewardData ?? { rewards: {} };
+  const parlay = combinationOf(legs, 2, { rewardData });
+  store.dispatch(betslipActions.implyBetsDataReceived(documentOf(legs, { parlay })));
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByRole('button', { name: 'Add reward' })).not.toBeInTheDocument();
+  await expect.element(page.getByLabelText('Parlay, To win')).toHaveValue('10.00');
 });
 
 test('an early win is for one leg, which the customer chooses', async () => {

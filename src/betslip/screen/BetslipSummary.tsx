@@ -24,14 +24,17 @@ export function BetslipSummary({ onHeight }: { onHeight(height: number): void })
           borderColor="internal"
           shadow={{ orientation: 'up', blur: 4 }}
         >
-          {!isWritingInList && (
-            <ScrollView
-              style={{ flexGrow: 0, maxHeight: (windowHeight - keyboardHeight) * MOST_OF_THE_WINDOW }}
-              keyboardShouldPersistTaps="handled"
-            >
-              <BetslipNotificationBox />
-            </ScrollView>
-          )}
+          <ScrollView
+            style={{
+              // It stays what it is behind the keyboard: drawn anew, its bets would be reported as seen again.
+              display: isWritingInList ? 'none' : 'flex',
+              flexGrow: 0,
+              maxHeight: (windowHeight - keyboardHeight) * MOST_OF_THE_WINDOW,
+            }}
+            keyboardShouldPersistTaps="handled"
+          >
+            <BetslipNotificationBox />
+          </ScrollView>
           <MainBetslipFooter />
         </Column>
       </Measure>

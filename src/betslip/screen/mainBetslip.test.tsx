@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
@@ -15,7 +16,7 @@ const ids = Object.keys(names);
 async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
   const price = { americanDisplayOdds: { americanOddsInt: 150 } };
   const runnerInfos = Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...price, ...runners[id] }]));
-  const { store } = await renderInApp(<MainBetslipScreen />, {
+  const { store, log } = await renderInApp(<MainBetslipScreen />, {
     dependencies: { featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }) },
     state: {
       cache: { runnerInfos } as RootState['cache'],
@@ -28,7 +29,7 @@ async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
       },
     },
   });
-  return { store, getSelections: () => Object.keys(store.getState().betslip.selections) };
+  return { store, log, getSelections: () => Object.keys(store.getState().betslip.selections) };
 }
 beforeEach(() => page.viewport(390, 844));
 
@@ -80,4 +81,26 @@ test('a selection that has stopped stands apart, and says so in place of its pri
   await expect.element(page.getByText('These selections aren’t available right now')).toBeVisible();
   await expect.element(page.getByText('Suspended')).toBeVisible();
   expect(page.getByText('+150').elements()).toHaveLength(2);
+});
+
+test('the bets on all selections make room for the keyboard, and count as seen once', async () => {
+  const listeners: [name: string, listener: (event: KeyboardEvent) => void][] = [];
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+    listeners.push([name, listener]);
+    return { remove: vi.fn() } as unknown as ReturnType<typeof Keyboard.addListener>;
+  });
+  // The browser's library lacks it.
+  Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement });
+  const { log } = await open();
+  const move = (end: 'Show' | 'Hide', height: number) => {
+    const event = { endCoordinates: { height } } as KeyboardEvent;
+    for (const [name, listener] of listeners) if (name.endsWith(end)) listener(event);
+  };
+  const parlay = page.getByRole('textbox', { name: /parlay, wager/i });
+  await expect.element(parlay).toBeVisible();
+  move('Show', 200);
+  await expect.element(parlay).not.toBeInTheDocument();
+  move('Hide', 0);
+  await expect.element(parlay).toBeVisible();
+  expect(log.mock.calls.filter(([name]) => name === 'Betslip Module Viewed')).toHaveLength(1);
 });

@@ -84,12 +84,14 @@ export interface RewardsDrawerClosing {
   initialEntryValue?: EntryValue;
   updatedSelectedRewardId?: string;
   updatedSelectedRewardLeg?: BetLeg;
+  /** True odds of the bet as they are now: the price may have moved while the drawer was open. */
+  decimalOdds?: number;
 }
 
 /** Undoes what was only tried in the rewards drawer. Works on a draft of the store. */
 export function restoreBetReward(bet: Bet, closing: RewardsDrawerClosing) {
   const { rewardData } = bet;
-  const { initialEntryValue, updatedSelectedRewardId, updatedSelectedRewardLeg } = closing;
+  const { initialEntryValue, updatedSelectedRewardId, updatedSelectedRewardLeg, decimalOdds } = closing;
   const restored = validateSelectedReward(rewardData.rewards, updatedSelectedRewardId, updatedSelectedRewardLeg);
   rewardData.selectedReward = restored.selectedReward;
   rewardData.selectedRewardLeg = restored.selectedRewardLeg;
@@ -103,5 +105,6 @@ export function restoreBetReward(bet: Bet, closing: RewardsDrawerClosing) {
   }
   // An error may be about the limits of a reward that is off the bet now.
   const field = entryValue.TO_WIN?.errorType ? BetInputField.TO_WIN : BetInputField.WAGER;
-  bet.entryValue = validateBetInput({ ...bet, entryValue }, field).entryValue;
+  const validated = validateBetInput({ ...bet, entryValue }, field);
+  bet.entryValue = betEntryValueUpdater(validated, { inputField: BetInputField.WAGER, decimalOdds }).entryValue;
 }

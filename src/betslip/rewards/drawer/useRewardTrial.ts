@@ -7,31 +7,36 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getEventLabel, getRewardTypeForAnalytics } from '../../analytics/rewardDetails';
 import { betslipActions } from '../../model/betslipSlice';
-import { getBetFromBetKey } from '../../model/selectors/betLookup';
+import type { RewardsDrawerClosing } from '../../model/betRewards/betReward';
+import { getBetFromBetKey, getTrueDecimalOdds } from '../../model/selectors/betLookup';
+import { flushAmounts } from '../../wager/useAmountText';
 
 /** Rewards are tried on the bet itself, so whoever leaves without keeping one gets the bet back as it was. */
 export function useRewardTrial(betKey: BetKey) {
-  const { analytics } = useDependencies();
+  const { analytics, store } = useDependencies();
   const dispatch = useStoreDispatch();
   const bet = useStateSelector(getBetFromBetKey(betKey));
   const [before] = useState(bet);
   const reward = getSelectedBetReward(bet);
   const event = { module: BetModule.BETSLIP, eventCategory: EventCategories.BETSLIP };
 
+  /** An amount that has just been typed goes with the rest. */
+  function close(closing: Omit<RewardsDrawerClosing, 'betKey' | 'decimalOdds'>) {
+    flushAmounts();
+    const decimalOdds = getTrueDecimalOdds(store.getState(), betKey);
+    dispatch(betslipActions.closeRewardsDrawer({ betKey, decimalOdds, ...closing }));
+  }
   function restore() {
     const { selectedReward, selectedRewardLeg } = before?.rewardData ?? {};
     const leg =
       selectedRewardLeg?.selectionId === undefined
         ? undefined
         : { marketId: selectedRewardLeg.marketId, selectionId: selectedRewardLeg.selectionId };
-    dispatch(
-      betslipActions.closeRewardsDrawer({
-        betKey,
-        initialEntryValue: before?.entryValue,
-        updatedSelectedRewardId: selectedReward,
-        updatedSelectedRewardLeg: leg,
-      }),
-    );
+    close({
+      initialEntryValue: before?.entryValue,
+      updatedSelectedRewardId: selectedReward,
+      updatedSelectedRewardLeg: leg,
+    });
   }
   function keep() {
     const rewardType = getRewardTypeForAnalytics(reward);
@@ -40,9 +45,7 @@ export function useRewardTrial(betKey: BetKey) {
   function dropReward() {
     analytics.log(EventNames.BETSLIP_REWARDS_NOT_ADDED, event);
     const isTyped = before?.entryValue.WAGER?.updatedBy === BetInputedValuesUpdatedBy.USER;
-    dispatch(
-      betslipActions.closeRewardsDrawer({ betKey, initialEntryValue: isTyped ? before?.entryValue : undefined }),
-    );
+    close({ initialEntryValue: isTyped ? before?.entryValue : undefined });
   }
   return { hasReward: reward !== undefined, restore, keep, dropReward };
 }
