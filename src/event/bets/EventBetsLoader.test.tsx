@@ -7,6 +7,8 @@ import { betOf } from '#/my-bets/model/testBets';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived } from '#/store/content/contentActions';
 import { renderInApp } from '#/testing/renderInApp';
+import { myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
+import { eventContentActions } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { EventBetsLoader } from './EventBetsLoader';
 
@@ -26,8 +28,8 @@ test('a customer’s bets on a game are there while they are logged in; none com
     },
   });
   const tabIds = () => getEventRecord(store.getState(), { eventId: 5 })?.tabs.tabRecords.map(({ id }) => id);
-  const answer = async () => {
-    answers.shift()?.({ bets: [betOf()] });
+  const answer = async (bet: Parameters<typeof betOf>[0] = {}) => {
+    answers.shift()?.({ bets: [betOf(bet)] });
     await new Promise((resolve) => setTimeout(resolve, 50));
   };
   const logIn = (sessionId: string) => store.dispatch(accountActions.setSessionDetails({ sessionId, created: null }));
@@ -40,8 +42,17 @@ test('a customer’s bets on a game are there while they are logged in; none com
   await answer();
   expect(tabIds()).toEqual(['0', 'a']);
 
-  logIn('second');
+  // The balance follows what the game has decided.
+  const closed = vi.fn();
+  const ends = store.observe(myBetsDefaultStateRecordsActions.activeBetsClosed.type).subscribe(closed);
+  store.dispatch(eventContentActions.selectTab({ eventId: 5, id: '0' }));
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  await answer({ isSettled: true });
+  expect(closed).toHaveBeenCalledOnce();
+  ends.unsubscribe();
+
+  logIn('second');
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
   store.dispatch(accountActions.logout());
   await answer();
   expect(tabIds()).toEqual(['a']);

@@ -15,6 +15,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { eventContentActions } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { receiveEventBets } from './receiveEventBets';
 
 const PAUSE_IN_MS = 120_000;
 /** Until the list of bets knows of a change. */
@@ -48,7 +49,7 @@ function EventBetsOfCustomer({ eventId, isFinished }: EventBetsLoaderProps) {
     PAUSE_IN_MS,
   );
   useEffect(() => {
-    if (data) dispatch(eventContentActions.eventBetsReceived({ eventId, bets: data.bets }));
+    if (data) dispatch(receiveEventBets(eventId, data.bets));
     if (error) dispatch(eventContentActions.eventBetsNotReceived());
   }, [dispatch, eventId, data, error]);
 
