@@ -1,6 +1,8 @@
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
-import type { BetKey } from '#/store/maths/betInput';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
+import type { RootState } from '#/store/storeTypes';
 import {
   getBetMoneySelectors,
   getOddsChangeFromBetKey,
@@ -11,10 +13,20 @@ import { fastBetByBetKey } from '../placement/betDefinitions';
 import { fastBetMultipleIsDisabled } from './betButtonIsDisabled';
 import { createPlaceBetButton } from './createPlaceBetButton';
 
+/**
+ * Until pricing has seen all selections, a single stands in for what they make together: the customer may well take it
+ * for their parlay.
+ */
+const isStandIn = ({ id }: BetKey, { betslip }: RootState) =>
+  id === BetStateId.SINGLE &&
+  betslip.selectionCount > 1 &&
+  Object.keys(betslip.selections).some((selectionId) => !betslip.pricedSelections.includes(selectionId));
+
 /** The place-bet button for one bet alone, whatever else is on the betslip. */
 export function createFastBetButton(betKey: BetKey) {
   const getValidBets = getValidBetsFromBetKey(betKey);
   const getOddsChange = getOddsChangeFromBetKey(betKey);
+  const isDisabled = fastBetMultipleIsDisabled(betKey);
   return createPlaceBetButton({
     ...getBetMoneySelectors(betKey),
     getWageredBetCount: (state) => getValidBets(state).length,
@@ -22,7 +34,7 @@ export function createFastBetButton(betKey: BetKey) {
     getBetsHaveChangesToAccept: (state) => getOddsChange(state) !== OddsChange.NONE,
     getIsAnyBoostSelected: (state) =>
       getValidBets(state).some(({ bet }) => getSelectedBetBoostedReward(bet) !== undefined),
-    isDisabled: fastBetMultipleIsDisabled(betKey),
+    isDisabled: (state) => isDisabled(state) || (isLoggedIn(state) && isStandIn(betKey, state)),
     getBetsToPlace: fastBetByBetKey(betKey),
   });
 }

@@ -3,6 +3,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import { BetNowMSTP } from './BetNowMSTP';
+import { createFastBetButton } from './createFastBetButton';
 
 vi.mock('#/config/storage/isLocalStorageAvailable', () => ({ isLocalStorageAvailable: () => true }));
 beforeEach(() => void createTestFlags());
@@ -18,6 +19,7 @@ interface Customer {
 function buttonOf(
   situation: Situation,
   { isLoggedIn = true, location = 'Verified', shouldDownload = false }: Customer,
+  getButton = BetNowMSTP,
 ) {
   const state = {
     ...stateOf({ balance: 100, ...situation }),
@@ -28,7 +30,7 @@ function buttonOf(
       geolocationPlugin: { shouldDownloadGeolocationPlugin: shouldDownload },
     },
   } as unknown as RootState;
-  const { title, subTitle, isDisabled } = BetNowMSTP(state);
+  const { title, subTitle, isDisabled } = getButton(state);
   return [title, subTitle, isDisabled ? 'disabled' : 'enabled'];
 }
 
@@ -112,4 +114,12 @@ test('winnings above the highest payout are refused by name', () => {
     betslipMode: 'STRAIGHTS',
   } as const;
   expect(buttonOf(situation, {})).toEqual(['Payout exceeded 25,000', 'To win: $30,000.00', 'disabled']);
+});
+
+test('the bar places no single that stands there only until the parlay has its price', () => {
+  const singles = [tenDollars, singleOf('B-1')];
+  const getButton = createFastBetButton({ id: 'SingleBetKeyId', marketSelectionId: 'A-1' });
+  const press = (pricedSelections: string[]) => buttonOf({ singles, pricedSelections }, {}, getButton).at(-1);
+  expect([press(['A-1']), press(['A-1', 'B-1'])]).toEqual(['disabled', 'enabled']);
+  expect(buttonOf({ singles, pricedSelections: [] }, { isLoggedIn: false }, getButton).at(-1)).toBe('enabled');
 });
