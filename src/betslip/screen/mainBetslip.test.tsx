@@ -90,7 +90,7 @@ test('the bets on all selections make room for the keyboard, and count as seen o
     return { remove: vi.fn() } as unknown as ReturnType<typeof Keyboard.addListener>;
   });
   // The browser's library lacks it.
-  Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement });
+  Object.assign(TextInput.State, { currentlyFocusedInput: () => null });
   const { log } = await open();
   const move = (end: 'Show' | 'Hide', height: number) => {
     const event = { endCoordinates: { height } } as KeyboardEvent;
