@@ -98,7 +98,7 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   expect(getWager()).toEqual({});
   first.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
   setPersistedState(dependencies.storage, first.getState());
-  expect(getWager()).toEqual({});
+  expect(createStore().getState().betslip).toMatchObject({ selections: {}, selectionCount: 0 });
   expect(cache.runnerInfos['1.1-1']?.runnerStatus).toBe('ACTIVE');
   expect(account).toMatchObject({ loginStatus: 'INITIALISING', session: { created: new Date(0) } });
 });

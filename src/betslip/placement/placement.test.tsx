@@ -9,6 +9,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { getBetLegs } from '#/services/betting/sibMethods';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import { getPersistedState } from '#/store/preload/persistedState';
@@ -221,6 +222,22 @@ test('an app that ends while a bet is on its way has stored no wager, and says w
 
   const { store } = await renderInApp(<BetslipErrorHandler />, { dependencies: { storage } });
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('Go to ‘My Bets’');
+});
+
+test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
+  const { send, press, storage, store, getStatus } = await open();
+  let answer = (_placed: unknown) => {};
+  send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  store.dispatch(appStateActions.updateAppState('background'));
+  answer(success);
+  await expect.poll(getStatus).toMatchObject({ type: 'Success' });
+
+  const restart = () => renderInApp(<BetslipErrorHandler />, { dependencies: { storage } });
+  const restarted = await restart();
+  await expect.poll(() => restarted.store.getState().alert.dialogQueue.length).toBe(1);
+  await expect.poll(async () => (await restart()).store.getState().alert.dialogQueue.length).toBe(0);
 });
 
 test('a placement without an answer ends', async () => {

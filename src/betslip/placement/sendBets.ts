@@ -129,6 +129,6 @@ export async function sendBets(dependencies: Dependencies, placement: Placement)
     const isWaiting = getPlacingBetStatus(dependencies.store.getState()).type === 'PlacingBet';
     if (isWaiting) refuseBets(dependencies, placement, PlaceBetRespCode.NETWORK_FAILURE);
   } finally {
-    placementNote.remove(dependencies);
+    placementNote.removeOnceSeen(dependencies);
   }
 }

@@ -60,7 +60,7 @@ test('from the press to the receipt; Done empties the betslip, also for the next
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);
-  expect(getPersistedState(storage).betslip).toMatchObject({ selections: {}, selectionCount: 0 });
+  expect(getPersistedState(storage).betslip?.selections).toBeUndefined();
   await screen.unmount();
   expect(getBetslip().placingBetStatus).toEqual({ type: 'NotPlacingBet' });
 });
@@ -75,6 +75,14 @@ test('selections that are used again stay on the betslip, and only this screen c
   await screen.getByRole('button', { name: 'Reuse selections' }).click();
   await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
   expect(getBetslip()).toMatchObject({ selectionCount: 2, placingBetStatus: { type: 'NotPlacingBet' } });
+});
+
+test('a link that leads away from the receipt leaves no placed bet on the betslip', async () => {
+  const { screen, succeed, getBetslip } = await openPlacement();
+  succeed([bet(1)], ['SINGLE']);
+  await expect.element(screen.getByRole('button', { name: 'Done' })).toBeVisible();
+  await screen.unmount();
+  expect(getBetslip()).toMatchObject({ selectionCount: 0, placingBetStatus: { type: 'NotPlacingBet' } });
 });
 
 test('a bet that was refused beside others is told, and stands in no receipt', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BetModule } from '#/analytics';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -31,11 +31,23 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   const singleBets = useStateSelector(getSingleBets);
   const isNewAnalyticsOn = useFeatureFlag(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS);
 
-  // Whichever way the customer leaves: until then no other bet can be placed.
-  useEffect(() => () => void dispatch(betslipActions.resetPlacingBetStatus()), [dispatch]);
+  const isFinished = useRef(false);
+  // Whichever way the customer leaves: until then no other bet can be placed. A link or a message leads away, too: the
+  // bets that are placed must not stay behind with their wagers, one press from being placed again.
+  useEffect(
+    () => () => {
+      if (!isFinished.current) dispatch(betslipActions.clearBetslip());
+      dispatch(betslipActions.resetPlacingBetStatus());
+    },
+    [dispatch],
+  );
 
-  function reuse() {
+  function leave() {
+    isFinished.current = true;
     setShow(false);
+  }
+  function reuse() {
+    leave();
     if (!isNewAnalyticsOn) return void dispatch(betslipActions.retainSelections());
     dispatch(
       addToBetslipThunk({
@@ -47,7 +59,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
     );
   }
   function finish() {
-    setShow(false);
+    leave();
     dispatch(clearAndCloseBetSlip(false, screenCount));
   }
   function showMyBets() {

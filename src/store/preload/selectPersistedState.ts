@@ -1,4 +1,5 @@
 import type { Selection } from '#/betslip/model/betslipTypes';
+import { isPlacementInDoubt } from '#/betslip/model/selectors/betslipSelectors';
 import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
@@ -42,11 +43,13 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState)
 
 const withoutWager = (selection: Selection): Selection => ({ ...selection, entryValue: { WAGER: {}, TO_WIN: {} } });
 
-function selectBetslip({ betslip }: RootState) {
+function selectBetslip(state: RootState) {
+  const { betslip } = state;
   const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders, customerId } = betslip;
-  const { type } = betslip.placingBetStatus;
-  // After a restart no receipt tells that these bets are placed: with their wagers they would soon be placed again.
-  if (type === 'PlacingBet' || type === 'Success') {
+  // To end the app over a receipt is to be done with it.
+  if (betslip.placingBetStatus.type === 'Success') return { acceptLowerOdds, customerId };
+  // With their wagers, bets that may be placed would soon be placed again.
+  if (isPlacementInDoubt(state)) {
     const unwagered = Object.entries(selections).map(([id, selection]) => [id, withoutWager(selection)]);
     return {
       currentBetType,
