@@ -121,7 +121,7 @@ function describeHalf(
   const runs = plays.reduce((sum, { points }) => sum + points, 0);
   return [
     {
-      key: `inning-${inning}-${half}`,
+      key: inProgress ? 'half-in-progress' : `inning-${inning}-${half}`,
       half,
       name: `${half === 'top' ? 'Top' : 'Bottom'} ${ordinal(inning)}`,
       logoUrl: badgeOf(event[batting]),
@@ -139,7 +139,10 @@ function describeHalf(
   ];
 }
 
-/** The latest first, and so is all that they hold. */
+/**
+ * The latest first, and so is all that they hold. What is being played keeps one key through the whole game: a client
+ * that has it open follows the game from inning to inning.
+ */
 export function createInnings(
   event: SportEvent,
   plays: readonly NumberedPlay[],
@@ -147,8 +150,10 @@ export function createInnings(
 ): InningRecord[] {
   const innings = event.score.periods.map((score, index) => {
     const number = index + 1;
-    const inning = { key: `inning-${number}`, number, inningName: `${ordinal(number)} Inning`, score };
-    if (isCurrentOnly && number < event.score.periods.length) return { ...inning, isPartialInning: true };
+    const isLatest = number === event.score.periods.length;
+    const key = isLatest && event.phase === 'live' ? 'inning-in-progress' : `inning-${number}`;
+    const inning = { key, number, inningName: `${ordinal(number)} Inning`, score };
+    if (isCurrentOnly && !isLatest) return { ...inning, isPartialInning: true };
     const halfs = (['bottom', 'top'] as const).flatMap((half) => describeHalf(event, plays, number, half));
     return { ...inning, halfs };
   });

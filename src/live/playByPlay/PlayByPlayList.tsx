@@ -28,10 +28,13 @@ const NothingYet = () => (
 export function PlayByPlayList({ rows, closedKey, footerComponent }: PlayByPlayListProps) {
   const list = useRef<FlatList<PlayByPlayRow>>(null);
   const [firstVisible, setFirstVisible] = useState(0);
+  const scrollToIndex = (index: number) => list.current?.scrollToIndex({ index, animated: false });
+  // A list holds on to what the customer sees: who looks at the latest section would lose sight of the next one.
+  useScrollToIndexByRowKey({ rowKey: rows[0]?.key, rows, scrollToIndex, shouldScroll: firstVisible === 0 });
   useScrollToIndexByRowKey({
     rowKey: closedKey,
     rows,
-    scrollToIndex: (index) => list.current?.scrollToIndex({ index, animated: false }),
+    scrollToIndex,
     // What the customer sees closing in its place stays there.
     shouldScroll: rows.findIndex(({ key }) => key === closedKey) < firstVisible,
   });

@@ -42,6 +42,15 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   await expect.element(screen.getByText('Long three')).not.toBeInTheDocument();
 });
 
+test('who looks at the latest section sees the next one begin', async () => {
+  const many = Array.from({ length: 30 }, (_, index) => play(String(index), `Play ${index}`, 0));
+  const answers = { current: { ...documentOf(period(1, many)), defaultExpandedKeys: ['period-1'] } };
+  const { screen } = await renderWithLiveData(game, answers);
+  await expect.element(screen.getByText('Play 3', { exact: true })).toBeVisible();
+  answers.current = { ...answers.current, periods: [period(2, []), period(1, many)] };
+  await expect.element(screen.getByRole('button', { name: 'Quarter 2' }).first(), { timeout: 5000 }).toBeInViewport();
+});
+
 test('plays that can’t be had can be asked for again', async () => {
   const answers: { current?: object } = {};
   const { screen } = await renderWithLiveData(game, answers);

@@ -7,8 +7,7 @@ import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
 import { usePacedPolling } from '../scores/usePacedPolling';
 
-/** The section that is being played, or was last. */
-const latestKeyOf = ({ drives, periods, innings }: PlayByPlayDocument) => (drives ?? periods ?? innings)?.[0]?.key;
+const countSections = ({ drives, periods, innings }: PlayByPlayDocument) => (drives ?? periods ?? innings)?.length;
 
 /** The plays of what is going on stand beside it, and are newer there than in the whole. */
 const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], all: readonly Section[] = []) => [
@@ -29,8 +28,9 @@ export function usePlayByPlayDocuments(eventId: number | string) {
   const current = useLastKnown(data);
 
   const [whole, setWhole] = useState<PlayByPlayDocument>();
-  const latestKey = current && latestKeyOf(current);
-  useRequestFor(latestKey && `${eventId} ${latestKey}`, {
+  // Not by the latest one's key: each can have that of the one before.
+  const sectionCount = current && countSections(current);
+  useRequestFor(sectionCount ? `${eventId} ${sectionCount}` : undefined, {
     start: () => getPlayByPlays.fetchAll(eventId),
     onSuccess: setWhole,
   });
