@@ -1,0 +1,52 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import type { useLocalSearchHistory } from '../hooks/useLocalSearchHistory';
+import { useSearchDataLayer } from '../hooks/useSearchDataLayer';
+import { useSearchTrending } from '../hooks/useSearchTrending';
+import { SearchHistory } from './SearchHistory';
+import { SearchTips } from './SearchTips';
+import { SearchTrending } from './SearchTrending';
+
+interface SearchStartProps {
+  searchTermLength: number;
+  history: ReturnType<typeof useLocalSearchHistory>;
+  searchFor(term: string): void;
+}
+
+/** Ideas for who has not written anything yet. */
+export function SearchStart({ searchTermLength, history, searchFor }: SearchStartProps) {
+  const log = useSearchDataLayer(useDependencies().analytics);
+  const terms = useSearchTrending();
+  const { localSearchHistory, clearItem, clearAll } = history;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {terms.length > 0 && (
+        <SearchTrending
+          terms={terms}
+          onPress={(index, term) => {
+            log.searchTrendingTermSelected(index + 1, term);
+            searchFor(term);
+          }}
+        />
+      )}
+      {localSearchHistory.length > 0 && (
+        <SearchHistory
+          localSearchHistory={localSearchHistory}
+          onSearchHistoryInteraction={(_index, item) => searchFor(item)}
+          onClearHistoryItem={clearItem}
+          onClearAllInteraction={() => {
+            log.recentSearchAllCleared();
+            clearAll();
+          }}
+        />
+      )}
+      <SearchTips
+        existingData={undefined}
+        incomingDataLength={undefined}
+        searchTermLength={searchTermLength}
+        isErrored={false}
+        historyLength={localSearchHistory.length}
+      />
+    </ScrollView>
+  );
+}
