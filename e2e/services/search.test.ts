@@ -22,7 +22,7 @@ test('a term finds competitions and events, by tab, pill and page', async () => 
     getSearchTerm.fetch({ startIndex: 0, pageSize: 20, expandedEvents: 5, ...more }, 'nj', term, undefined, pill)
       .promise;
   const all = await search('football');
-  expect(all.tabs?.map(({ title }) => title)).toEqual(['All', 'American Football']);
+  expect(all.tabs?.map(({ title }) => title)).toEqual(['All', 'Football']);
   expect(all.header).toMatchObject({ query: 'football', selectedTab: 'All', selectedPill: 'All' });
   expect(all.results[0]).toMatchObject({ type: 'COMPETITION', eventCategory: 64, sport: { id: football } });
   const [marketId = ''] = Object.keys(all.markets);
@@ -30,7 +30,7 @@ test('a term finds competitions and events, by tab, pill and page', async () => 
   expect((await lastRequest())?.query).toMatchObject({ timezone: 'America/New_York', includeCompetitionPills: 'true' });
 
   const [pill] = all.pills.slice(1) as { title: string }[];
-  const ofPill = await search('football', { selectedTab: 'American Football' }, pill?.title);
+  const ofPill = await search('football', { selectedTab: 'Football' }, pill?.title);
   expect(new Set(ofPill.results.map(({ competition }) => competition.name))).toEqual(new Set([pill?.title]));
 
   const onPage = await getSearchTerm.fetch({ startIndex: 0, pageSize: 3, expandedEvents: 5 }, 'nj', '', {
