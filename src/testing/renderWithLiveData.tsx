@@ -41,6 +41,7 @@ export async function renderWithLiveData(
     [HostType.QVX_API]: {
       getPlayers: { fetch: operation('players') },
       getLiveEventStatus: { fetch: operation('status') },
+      getScore: { fetch: operation('score') },
       getBoxScore: { fetch: operation('boxScore') },
       getBoxScoreConfig: { fetch: operation('boxScoreConfig') },
       getBoxScorePlayerMarkets: { fetch: operation('markets') },

@@ -82,7 +82,7 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   return (
     <PlayerContext value={playerContext}>
       <Column fill>
-        {!hideScoreboard && <GameScoreboard eventId={eventId} />}
+        {!hideScoreboard && <GameScoreboard eventId={eventId} teams={event} />}
         <List
           fill
           backgroundColor="screen"

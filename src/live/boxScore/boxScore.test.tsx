@@ -69,3 +69,13 @@ test('a box score that can’t be had says so, and shows as soon as it can', asy
   answers.boxScore = boxScore;
   await expect.element(screen.getByText('Points of 1'), { timeout: 5000 }).toBeVisible();
 });
+
+test('a game that has left the app’s pages still tells how it ended', async () => {
+  const { screen } = await renderWithLiveData(<BoxScore eventId={7} showRegulatoryFooter={false} />, {
+    ...createAnswers(),
+    status: { status: 'finished', comp: 'NBA' },
+    score: { basketballDetails: { home: { score: 98 }, away: { score: 104 }, status: 'FINISHED' } },
+  });
+  await expect.element(screen.getByText('Kestrel Skippers')).toBeVisible();
+  await expect.element(screen.getByText('104').first()).toBeVisible();
+});

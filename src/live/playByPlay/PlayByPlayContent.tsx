@@ -61,7 +61,7 @@ export function PlayByPlayContent({
   };
   return (
     <Column fill>
-      {!hideScoreboard && <GameScoreboard eventId={eventId} />}
+      {!hideScoreboard && <GameScoreboard eventId={eventId} teams={players.event} />}
       <PlayByPlayList
         rows={getPlayByPlayRow(document, openKeys, toggleSection)}
         closedKey={closedKey}

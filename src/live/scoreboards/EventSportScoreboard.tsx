@@ -20,6 +20,8 @@ interface EventSportScoreboardProps {
   showBottomBorder?: boolean;
   showDivider?: boolean;
   showBackgroundColor?: boolean;
+  /** Of a game that nothing on the app's pages belongs to any more. */
+  name?: string;
   /** The sides' badges, for a game whose markets have gone. */
   logos?: Readonly<Partial<Record<HomeOrAway, string>>>;
 }
@@ -27,7 +29,13 @@ interface EventSportScoreboardProps {
 const noMarkets: readonly string[] = [];
 
 /** Who plays an event, and how it stands or when it begins. */
-export function EventSportScoreboard({ primaryMarketId, isEventFinished, logos, ...board }: EventSportScoreboardProps) {
+export function EventSportScoreboard({
+  primaryMarketId,
+  isEventFinished,
+  name: givenName,
+  logos,
+  ...board
+}: EventSportScoreboardProps) {
   const { eventId, inPlay, isScoreSupported = true } = board;
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
@@ -36,11 +44,12 @@ export function EventSportScoreboard({ primaryMarketId, isEventFinished, logos, 
   const { data } = useGetScore(eventId, inPlay, isScoreSupported && hasBegun);
   const sportDetails = data?.sportDetails;
   const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
-  if (!event?.name) return null;
-  const competitors = getCompetitorsByEventName(event.name).map((side) => ({
+  const name = event?.name ?? givenName;
+  if (!name) return null;
+  const competitors = getCompetitorsByEventName(name).map((side) => ({
     ...side,
     logo: runners?.find(({ result }) => result?.type === side.homeOrAway)?.logo ?? logos?.[side.homeOrAway],
-    pitcherName: side.homeOrAway === 'HOME' ? event.homePitcherName : event.awayPitcherName,
+    pitcherName: side.homeOrAway === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
   }));
   return (
     <SportScoreboard
@@ -48,8 +57,8 @@ export function EventSportScoreboard({ primaryMarketId, isEventFinished, logos, 
       isLarge
       competitors={competitors}
       marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
-      eventDay={formatAbsoluteDay(event.openDate, region)}
-      eventTime={formatAbsoluteTime(event.openDate, region)}
+      eventDay={formatAbsoluteDay(event?.openDate, region)}
+      eventTime={formatAbsoluteTime(event?.openDate, region)}
       isInPostInplayPeriod={isEventFinished}
       sportDetails={sportDetails}
       sportType={sportType}

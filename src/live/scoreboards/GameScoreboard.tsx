@@ -1,10 +1,24 @@
+import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { EventStatus, useGetEventStatus } from '../scores/useGetEventStatus';
 import { EventSportScoreboard } from './EventSportScoreboard';
 
+type Teams = LivePlayersDocument['event'];
+
+/** "Harbors @ Otters" or "Harbors v Otters", as events are named. */
+function nameGame({ leftTeam, homeTeam, awayTeam }: NonNullable<Teams>): string | undefined {
+  if (!homeTeam?.name || !awayTeam?.name) return undefined;
+  return leftTeam === 'awayTeam' ? `${awayTeam.name} @ ${homeTeam.name}` : `${homeTeam.name} v ${awayTeam.name}`;
+}
+
+interface GameScoreboardProps {
+  eventId: number | string;
+  teams?: Teams;
+}
+
 /** Who plays, and how it stands: for a view that follows a game on its own. */
-export function GameScoreboard({ eventId }: { eventId: number | string }) {
+export function GameScoreboard({ eventId, teams = {} }: GameScoreboardProps) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
   const status = useGetEventStatus(eventId).data?.status?.toLowerCase();
   const inPlay = status === EventStatus.LIVE;
@@ -14,6 +28,8 @@ export function GameScoreboard({ eventId }: { eventId: number | string }) {
       inPlay={inPlay}
       isEventFinished={status === FINISHED}
       primaryMarketId={event?.primaryMarketId}
+      name={nameGame(teams)}
+      logos={{ HOME: teams.homeTeam?.logo, AWAY: teams.awayTeam?.logo }}
       showBackgroundColor
       showBottomBorder
     />
