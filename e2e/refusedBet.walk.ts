@@ -7,7 +7,19 @@ beforeEach(async () => {
 });
 afterEach(() => phone.close());
 
+const SOCCER = 1;
 const MINUTE_IN_MS = 60_000;
+
+/** Whatever games are on at this hour, and however they stand: a draw is likelier from now on. */
+function makeDrawsLikelier() {
+  const world = phone.server.world();
+  for (const { eventTypeId, phase, score, expected } of world.events.values()) {
+    if (eventTypeId !== SOCCER || phase !== 'live') continue;
+    score.home = score.away;
+    Object.assign(expected, { home: 0.5, away: 0.5 });
+  }
+  world.advance(MINUTE_IN_MS);
+}
 
 test('a price that has gone down on the way places nothing until the customer takes it', async () => {
   await phone.draws().first().click();
@@ -16,7 +28,7 @@ test('a price that has gone down on the way places nothing until the customer ta
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'late', ms: 2_000, times: 1 });
   await phone.button(/^Place \$10 bet/).click();
   await phone.text('Placing your live bet').waitFor();
-  await phone.standIn.post('/stand-in/clock', { advanceMs: 3 * MINUTE_IN_MS });
+  makeDrawsLikelier();
   await phone.button('Always accept odds changes').click();
   await phone.button(/place/i).click();
   await phone.text('Straight bet placed!').waitFor();
