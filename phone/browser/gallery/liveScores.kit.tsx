@@ -1,13 +1,13 @@
 import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
-import { BaseballPlateDetails } from '#/content-components/live/BaseballPlateDetails';
-import { GameClock } from '#/content-components/live/GameClock';
+import { BaseballPlateDetails } from '#/content-components/clockAndScore/BaseballPlateDetails';
+import { GameClock } from '#/content-components/clockAndScore/GameClock';
 import { GameSituation } from '#/markets/scoreboards/GameSituation';
-import { GradientWrapperX } from '#/content-components/live/GradientWrapperX';
+import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
 import { PossessionIndicator } from '#/markets/scoreboards/PossessionIndicator';
-import { ScoreBox } from '#/content-components/live/ScoreBox';
+import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
 import { ScoreDetails } from '#/markets/scoreboards/ScoreDetails';
 import { ScoreDetailsWithPeriods } from '#/markets/scoreboards/ScoreDetailsWithPeriods';
-import { StatsBox } from '#/content-components/live/StatsBox';
+import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
 import type { HomeOrAway } from '#/live/model/scoreRecord';
 import type { SportDetailsType } from '#/live/model/liveVocabulary';
 import { Box } from '#/design-system/sportsbook/layout/Box';

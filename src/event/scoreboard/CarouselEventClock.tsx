@@ -1,4 +1,4 @@
-import { GameClock } from '#/content-components/live/GameClock';
+import { GameClock } from '#/content-components/clockAndScore/GameClock';
 import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';

@@ -1,4 +1,4 @@
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import type { HomeOrAway } from '#/live/model/scoreRecord';

@@ -1,4 +1,4 @@
-import { StatsBox } from '#/content-components/live/StatsBox';
+import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';

@@ -2,7 +2,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { ScoreProps } from '#/live/model/scoreRecord';
 import { createGetCurrentBases } from '#/live/model/situationSelectors';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 
 interface BaseMarkerProps {
   isLoaded: boolean;

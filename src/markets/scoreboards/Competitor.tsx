@@ -1,10 +1,10 @@
 import { Dimensions } from 'react-native';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
 import { PossessionIndicator } from '#/markets/scoreboards/PossessionIndicator';
-import { ScoreBox } from '#/content-components/live/ScoreBox';
+import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
 import { ScoreDetails } from '#/markets/scoreboards/ScoreDetails';
 import { ScoreDetailsWithPeriods } from '#/markets/scoreboards/ScoreDetailsWithPeriods';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { isNative } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';

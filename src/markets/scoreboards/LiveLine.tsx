@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { GameClock } from '#/content-components/live/GameClock';
+import { GameClock } from '#/content-components/clockAndScore/GameClock';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { ScoreProps } from '#/live/model/scoreRecord';

@@ -2,7 +2,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { SideProps } from '#/live/model/scoreRecord';
 import { createGetIsInPosession } from '#/live/model/situationSelectors';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 
 /** Marks the side that has the ball or the serve. */
 export function PossessionIndicator({ testID, ...props }: SideProps & { testID?: string }) {

@@ -9,7 +9,7 @@ import {
   createGetOwnSets,
   createGetScoreDetailsSecondColumnText,
 } from '#/live/model/scoreSelectors';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 
 const isOne = (figure: string | undefined) => Number.parseInt(figure ?? '', 10) === 1;
 

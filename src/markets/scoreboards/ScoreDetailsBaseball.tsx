@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { GradientWrapperX } from '#/content-components/live/GradientWrapperX';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';

@@ -5,7 +5,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { SportDetailsType } from '#/live/model/liveVocabulary';
 import type { SideProps } from '#/live/model/scoreRecord';
 import { createGetCurrentSet, createGetPointsPerPeriod } from '#/live/model/scoreSelectors';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 
 interface ScoreDetailsWithPeriodsProps extends SideProps {
   sportType?: SportDetailsType;

@@ -1,5 +1,5 @@
 import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
-import { ScoreBox } from '#/content-components/live/ScoreBox';
+import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,5 +1,5 @@
 import { GameSituation } from '#/markets/scoreboards/GameSituation';
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,4 +1,4 @@
-import { useOwnSelector } from '#/content-components/live/useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { createGetSportType } from '#/live/model/scoreSelectors';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
 import type { ScoreboardSide } from '#/markets/scoreboards/TwoCompetitors';

@@ -1,4 +1,4 @@
-import { ScoreBox } from '#/content-components/live/ScoreBox';
+import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
 import { getEventName } from '#/store/content/contentNames';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCompetitorsByEventName } from '../../model/layout/eventNames';
