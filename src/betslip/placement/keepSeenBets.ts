@@ -10,7 +10,7 @@ const listRunners = ({ legs = [] }: BetDefinition) =>
   legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)));
 
 /** The same before and after a pricing, for as long as the bet has the same legs. */
-const nameBet = (bet: BetDefinition) => [bet.betType, ...listRunners(bet)].join();
+export const nameBet = (bet: BetDefinition) => [bet.betType, ...listRunners(bet)].join();
 
 /**
  * The bets that the customer has pressed for, at the stake, price, line and fee that they saw: the service refuses what

@@ -251,6 +251,22 @@ test('a placement without an answer ends', async () => {
   await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NETWORK_FAILURE' });
 });
 
+test('bets without an answer keep their reference when they are tried again, others get one of their own', async () => {
+  const { send, press, getStatus, store } = await open();
+  const pressAndAnswer = async (code: string) => {
+    press();
+    await expect.poll(getStatus).toMatchObject({ type: 'Error', code });
+    store.dispatch(betslipActions.resetPlacingBetStatus());
+  };
+  send.mockRejectedValueOnce(new Error('offline')).mockRejectedValue({ status: 400 });
+  await pressAndAnswer('NETWORK_FAILURE');
+  await pressAndAnswer('GENERAL_FAILURE');
+  await pressAndAnswer('GENERAL_FAILURE');
+  const [first, second, third] = send.mock.calls.map((call) => call[4]);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
+});
+
 test.each([
   ['without a log-in', { isLoggedIn: false }, ['login']],
   ['without enough money', { balance: 1 }, ['deposit']],

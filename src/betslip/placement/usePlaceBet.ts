@@ -1,4 +1,3 @@
-import { v4 as createId } from 'uuid';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -11,6 +10,7 @@ import { useAdditionalFundsRequired } from './checks/useAdditionalFundsRequired'
 import { useHasBetReference } from './checks/useHasBetReference';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
+import { chooseCustomerRef, rememberAttempt } from './customerRef';
 import { areTakenBack, findReasonOfChange, keepSeenBets } from './keepSeenBets';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
@@ -60,11 +60,13 @@ export function usePlaceBet() {
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const analytics = { isDepositReload: false, ...additionalAnalytics };
-      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef: createId() } };
+      const customerRef = chooseCustomerRef(store, betDefinitions);
+      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
       void router.router.navigate(RouteNames.BET_PLACEMENT);
       await sendBets(dependencies, placement);
+      rememberAttempt(store, betDefinitions, customerRef);
       // A link or the browser may have led the customer away meanwhile: they are to see what was placed.
       const isPlaced = getPlacingBetStatus(store.getState()).type === 'Success';
       if (isPlaced && !router.router.isActive(RouteNames.BET_PLACEMENT))
