@@ -1,5 +1,4 @@
 import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
-import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -8,6 +7,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { DEFAULT_ROW_HEIGHT, SELECTION_WIDTH } from '#/markets/model/layout/layoutKinds';
 import { Selection } from '#/markets/selections/cell/Selection';
 import { useIsNarrow } from './useIsNarrow';
+import { useMarketLineHeight } from './useMarketLineHeight';
 
 export interface MarketGroupRow {
   marketId: string;
@@ -61,10 +61,10 @@ const wideTitle = { numberOfLines: 2 } as const;
 const narrowTitle = { numberOfLines: 3, fontSize: 'smallcopy', lineHeight: 'small' } as const;
 
 function MarketLine({ marketId, title, points, selections, source }: MarketGroupRow & { source?: string }) {
-  const { spacing } = useStyleTheme();
+  const height = useMarketLineHeight();
   const isNarrow = useIsNarrow();
   return (
-    <Row height={DEFAULT_ROW_HEIGHT + spacing.siblingSpace} alignChildren="center" gap="siblingSpace">
+    <Row height={height} alignChildren="center" gap="siblingSpace">
       <Text fill {...(isNarrow ? narrowTitle : wideTitle)}>
         {title}
       </Text>

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
+import { roomForText } from '#/config/theme/textScale';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import type { BoxScoreConfig } from '#/services/documents/live/boxScore';
 import type { BoxScoreAnalytics } from '../useBoxScoreAnalytics';
 import type { EnrichedGroups, EnrichedRow } from './playerMarketGroups';
 
 export const ROW_HEIGHT = 52;
-const PLAYER_COLUMN_WIDTH = 175;
+/** Of it 80 are the picture and the arrow, which stay as they are. */
+const PLAYER_COLUMN_WIDTH = 80 + roomForText(95);
 const STAT_COLUMN_WIDTH = 65;
 
 type ConfigGroup = NonNullable<BoxScoreConfig['groups']>[number];

@@ -1,5 +1,6 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { EnrichedRow } from '../data/playerMarketGroups';
+import { useMarketLineHeight } from '../../widgets/useMarketLineHeight';
 import { type ColumnDef, ROW_HEIGHT } from '../data/tables';
 import { BORDER_WIDTH, MarketGroupWrapper, TAB_BAR_HEIGHT } from '../players/MarketGroupWrapper';
 import { useSharedPlayerContext } from '../players/playerContext';
@@ -16,7 +17,8 @@ interface RowsProps {
 export function DataRow({ row, columns, analytics }: RowsProps & { row: EnrichedRow }) {
   const tableWidth = useSharedPlayerContext()?.tableWidth ?? 0;
   const markets = useGetBoxScoreVisibleMarkets(row)?.markets;
-  const height = markets && ROW_HEIGHT + TAB_BAR_HEIGHT + ROW_HEIGHT * markets.length + 2 * BORDER_WIDTH;
+  const marketsHeight = useMarketLineHeight() * (markets?.length ?? 0);
+  const height = markets && ROW_HEIGHT + TAB_BAR_HEIGHT + marketsHeight + 2 * BORDER_WIDTH;
   return (
     <Row height={height} alignChildren="start">
       {columns.map((column, index) =>
