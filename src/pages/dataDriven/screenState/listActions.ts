@@ -1,6 +1,6 @@
-import { getListItemData, replaceControlledItems, replaceListItems, withList } from './listData';
+import { findTabBar, getListItemData, replaceControlledItems, replaceListItems, withList } from './listData';
 import { DataDrivenUiControlledContent } from './pageVocabulary';
-import type { DataDrivenUiItem, ScreenActionHandler } from './screenStateTypes';
+import type { DataDrivenUiItem, DduiScreenState, ScreenActionHandler } from './screenStateTypes';
 
 type Items = readonly DataDrivenUiItem[];
 
@@ -11,19 +11,26 @@ interface Place {
   metadataValue?: unknown;
 }
 
+function replaceItemsAt(state: DduiScreenState, { index, metadataKey, metadataValue }: Place, newItems: Items) {
+  const { items } = state.listData;
+  const isOfTabs = metadataKey === DataDrivenUiControlledContent.TAB_CONTROLLED;
+  const place = isOfTabs ? findTabBar(items, index) : index;
+  return withList(state, replaceListItems(items, place, newItems, metadataKey, metadataValue));
+}
+
 /** A page document has come. */
 export const receiveDataAction: ScreenActionHandler<{ data: Items }> = (state, { payload }) =>
   withList(state, payload.data);
 
 export const insertLoadingStateAction: ScreenActionHandler<Place & { loadingComponents: Items }> = (
   state,
-  { payload: { index, metadataKey, metadataValue, loadingComponents } },
-) => withList(state, replaceListItems(state.listData.items, index, loadingComponents, metadataKey, metadataValue));
+  { payload },
+) => replaceItemsAt(state, payload, payload.loadingComponents);
 
 export const insertEmptyStateAction: ScreenActionHandler<Place & { emptyStateComponents: Items }> = (
   state,
-  { payload: { index, metadataKey, metadataValue, emptyStateComponents } },
-) => withList(state, replaceListItems(state.listData.items, index, emptyStateComponents, metadataKey, metadataValue));
+  { payload },
+) => replaceItemsAt(state, payload, payload.emptyStateComponents);
 
 /** Opens or closes a section. */
 export const collapsibleClickAction: ScreenActionHandler<{ collapsibleId: string; collapsibleIndex: number }> = (

@@ -13,7 +13,7 @@ const ownershipFlags = [TAB_CONTROLLED, PILL_CONTROLLED, COLLAPSIBLE_CONTROLLED]
 
 /** Before anything is measured. */
 const ESTIMATED_ITEM_SIZE = 80;
-const stickyComponents: readonly string[] = [ComponentNames.TAB_BAR, 'SimpleTabBar'];
+const stickyComponents: readonly string[] = [ComponentNames.TAB_BAR, ComponentNames.SIMPLE_TAB_BAR];
 
 export const collapsibleKeyOf = (id: string | undefined) => `${ComponentKeys.COLLAPSIBLE}-${id ?? ''}`;
 
@@ -50,6 +50,13 @@ export const replaceControlledItems = (
   content: Items | undefined,
   key: DataDrivenUiControlledContent,
 ): DataDrivenUiItem[] => replaceListItems(items, index, ownBy(content ?? [], key, items[index]), key, true);
+
+/** Where the page's tab bar stands now: a section above it may have been opened or closed since its place was noted. */
+export function findTabBar(items: Items, notedIndex: number, name: ComponentNames = ComponentNames.TAB_BAR): number {
+  if (items[notedIndex]?.component === name) return notedIndex;
+  const index = items.findIndex(({ component }) => component === name);
+  return index < 0 ? notedIndex : index;
+}
 
 const isCollapsible = (item: DataDrivenUiItem): item is CollapsibleItem =>
   item.component === ComponentNames.COLLAPSIBLE;

@@ -54,6 +54,7 @@ export type ComponentKeys = (typeof ComponentKeys)[keyof typeof ComponentKeys];
 export const ComponentNames = {
   PILL_BAR: 'PillBar',
   TAB_BAR: 'TabBar',
+  SIMPLE_TAB_BAR: 'SimpleTabBar',
   PARLAY_CAROUSEL_UNDER_TABS: 'ParlayCarouselUnderTabs',
   POP_NAV: 'PopNav',
   COLLAPSIBLE: 'Collapsible',

@@ -76,6 +76,14 @@ test('tabs change what is shown, priced and polled; refreshes keep the pill and 
   expect(ids()).toEqual(['tabs', 'pills', 'row of w', 'footer']);
 });
 
+test('a tab’s content stays under its bar when a section above has been opened since it was asked for', () => {
+  const { dispatch, ids } = open(RouteNames.HOME, section('s'), { component: 'TabBar', id: 'tabs' }, row('footer'));
+  dispatch({ type: 'collapsibleClickAction', payload: { collapsibleId: 'collapsible-s', collapsibleIndex: 0 } });
+  const tabBarData = { tabs: [tab('one', row('1'))] };
+  dispatch({ type: 'receiveTabBarDataAction', payload: { tabBarData, tabBarIndex: 1 } });
+  expect(ids()).toEqual(['s', 'in s', 'tabs', '1', 'footer']);
+});
+
 test('a first load without content shows placeholders in the shape of a tab', () => {
   const { dispatch, getState } = open(RouteNames.HOME, row('tabs'));
   const payload = {
@@ -105,6 +113,9 @@ test('the tabs of a sport have tabs of their own, which start from the first', (
   const tabDetails = tab('futures', row('f'));
   dispatch({ type: 'sportPageSubLevelTabBarClickAction', payload: { ...press, tabDetails } });
   expect(ids()).toEqual(['tabs', 'sub', 'f']);
+  // A refresh brings only the first one's content.
+  dispatch({ type: 'sportPageReceiveTopLevelTabBarDataAction', payload: { tabs, tabBarIndex: 0 } });
+  expect(getState().subLevelTabBarData?.tabs[1]).toBe(tabDetails);
   dispatch({ type: 'sportPageTopLevelTabBarClickAction', payload: { selectedTabId: 'plain', tabBarIndex: 0 } });
   expect(ids()).toEqual(['tabs', 'p']);
 });

@@ -23,6 +23,11 @@ interface TabPress {
   tabBarIndex: number;
 }
 
+interface ShownTab extends TabPress {
+  /** Stays where the content is only renewed. */
+  selectedPillId?: string;
+}
+
 /** The tab of that id, else the first. */
 export function findSelectedItem(tabs: readonly TabRecord[], selectedTabId: string) {
   const position = Math.max(
@@ -53,13 +58,13 @@ const findSubTabBar = (items: readonly DataDrivenUiItem[]) =>
 function showTopLevelTab(
   state: DduiScreenState,
   tabs: readonly TabRecord[],
-  { selectedTabId, tabBarIndex }: TabPress,
+  { selectedTabId, tabBarIndex, selectedPillId }: ShownTab,
   services: ScreenActionServices,
 ): DduiScreenState {
   const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
   const topLevelTabBarData = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex };
   const shown = {
-    ...showTabContent(state, tabBarIndex, tab?.content),
+    ...showTabContent(state, tabBarIndex, tab?.content, ComponentNames.SIMPLE_TAB_BAR),
     topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
   };
   dduiAnalyticsHandler({
@@ -70,14 +75,17 @@ function showTopLevelTab(
   });
 
   const subTabBarIndex = findSubTabBar(shown.listData.items);
-  if (subTabBarIndex < 0) return withPills(withPricingOf(shown, tab), undefined);
+  if (subTabBarIndex < 0) return withPills(withPricingOf(shown, tab), selectedPillId);
 
-  const { id: tabBarId = '', tabs: subTabs = [] } = shown.listData.items[subTabBarIndex] as TabBarItem;
+  const { id: tabBarId = '', tabs: received = [] } = shown.listData.items[subTabBarIndex] as TabBarItem;
+  // Those that came without content keep what was loaded for them.
+  const held = new Map(state.subLevelTabBarData?.tabs.map((subTab) => [subTab.id, subTab]));
+  const subTabs = received.map((subTab) => (subTab.content?.length ? subTab : (held.get(subTab.id) ?? subTab)));
   const [first] = subTabs;
   services.analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(first, 0));
   const subLevelTabBarData = { tabBarId, selectedTabId: first?.id ?? '', tabs: subTabs };
   const next = { ...showTabContent(shown, subTabBarIndex, first?.content), subLevelTabBarData };
-  return withPills(withPricingOf(next, first), undefined);
+  return withPills(withPricingOf(next, first), selectedPillId);
 }
 
 export const sportPageTopLevelTabBarClickAction: ScreenActionHandler<TabPress> = (state, { payload }, services) =>
@@ -98,7 +106,12 @@ export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<Recei
 ) => {
   if (tabs.length === 0) return state;
   const { selectedTabId: current = '' } = state.topLevelTabBarData ?? {};
-  const next = showTopLevelTab(state, tabs, { tabBarIndex, selectedTabId: selectedTabId ?? current }, services);
+  const shown = {
+    tabBarIndex,
+    selectedTabId: selectedTabId ?? current,
+    selectedPillId: state.pillBarData?.selectedPillId,
+  };
+  const next = showTopLevelTab(state, tabs, shown, services);
   return next.topLevelTabBarData ? { ...next, topLevelTabBarData: { ...next.topLevelTabBarData, tabBarId } } : next;
 };
 

@@ -1,7 +1,7 @@
 import { EventNames } from '#/analytics';
 import { dduiAnalyticsHandler, generatePageTabViewedAnalytics, PASS_THE_LEG_MODULE, positionOf } from './dduiAnalytics';
-import { replaceControlledItems, withList } from './listData';
-import { ContentRoutes, DataDrivenUiControlledContent, DDUI_PAGES } from './pageVocabulary';
+import { findTabBar, replaceControlledItems, withList } from './listData';
+import { type ComponentNames, ContentRoutes, DataDrivenUiControlledContent, DDUI_PAGES } from './pageVocabulary';
 import { getCarouselAttachments, getPillBarStateUpdate, mergeIds, selectFirstPill } from './pillBar';
 import type {
   AdditionalTabs,
@@ -28,11 +28,15 @@ export const LOADING_CONTENT: readonly DataDrivenUiItem[] = [
   ...Array.from({ length: 5 }, () => placeholder('MarketLayoutLoadingSkeleton', ...underPills)),
 ];
 
-export const showTabContent = (
+export function showTabContent(
   state: DduiScreenState,
   tabBarIndex: number,
   content: readonly DataDrivenUiItem[] | undefined,
-) => withList(state, replaceControlledItems(state.listData.items, tabBarIndex, content, TAB_CONTROLLED));
+  bar?: ComponentNames,
+) {
+  const { items } = state.listData;
+  return withList(state, replaceControlledItems(items, findTabBar(items, tabBarIndex, bar), content, TAB_CONTROLLED));
+}
 
 /** What the tab shows is stored and polled; nothing of the tab before it. */
 export function withPricingOf(state: DduiScreenState, tab: TabRecord | undefined): DduiScreenState {

@@ -60,21 +60,22 @@ export function SportPageTopLevelTabBar({
       payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index },
     });
   }
-  const refresh = useEffectEvent(() => load());
-  useEffect(() => {
+  const keepFresh = (shouldPollImmediately: boolean) =>
     dispatch(
       dataDrivenUiControllerSliceActions.registerPolling({
         dataDrivenUiKey,
         key: ComponentKeys.TAB_BAR,
         interval: pollingInterval,
-        shouldPollImmediately: true,
-        callback: () => refresh(),
+        shouldPollImmediately,
+        callback: load,
       }),
     );
-  }, [dispatch, dataDrivenUiKey, pollingInterval]);
 
   const tabBarData = state.topLevelTabBarData;
   const isMissing = !tabBarData?.tabs.length;
+  // A list that recycles its rows draws the bar anew: what the customer has chosen since stays, and stays fresh.
+  const begin = useEffectEvent(() => void (isMissing && keepFresh(true)));
+  useEffect(() => begin(), [dataDrivenUiKey]);
   if (isMissing) {
     if (!hasFailed) return <SportPageTabsLoadingSkeleton />;
     return (
@@ -99,6 +100,8 @@ export function SportPageTopLevelTabBar({
           type: 'sportPageTopLevelTabBarClickAction',
           payload: { selectedTabId, tabBarIndex: index },
         });
+        // In the place of the refresh of a filter that the customer has left with its group.
+        keepFresh(false);
       }}
     />
   );

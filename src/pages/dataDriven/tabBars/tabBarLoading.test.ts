@@ -85,6 +85,22 @@ test('the first tab shows as soon as its details are there; the others are ready
   expect([rows(), state()?.selectedTabId]).toEqual([['b'], 'two']);
 });
 
+test('a tab that is pressed before it was loaded comes with its content', async () => {
+  const tabs = [{ id: 'one', label: 'one' }, tab('two', 'b')] as TabRecord[];
+  const { all, rows, press, fetch } = open(
+    {
+      '/homepage/tabs': async () => ({ tabs: tabs.map(({ id, label }) => ({ id, label })) }),
+      '/homepage/tabs two': async () => ({ tabs }),
+    },
+    { includeSelectedTabContent: false },
+  );
+  await loadData(all, { isInitialLoad: true });
+  press('two');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toEqual(['b']);
+  expect(fetch.mock.lastCall?.[2]).not.toMatchObject({ includeSelectedTabContent: false });
+});
+
 test.each([
   ['without its content, which the first refresh brings at once', {}, true],
   ['with its content', { '/homepage/tabDetails one': async () => tab('one', 'a') }, false],

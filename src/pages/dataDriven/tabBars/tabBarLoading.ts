@@ -178,7 +178,12 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
   screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
 
-  const result = await getTabBarContent({ ...options, tabId: tabId || deepLinkId });
+  const result = await getTabBarContent({
+    ...options,
+    tabId: tabId || deepLinkId,
+    // Only the first load gets the content by itself afterwards.
+    includeSelectedTabContent: isInitialLoad ? options.includeSelectedTabContent : undefined,
+  });
   if (!isSameTab() || options.isAlive?.() === false) return;
   if (!result.isError && result.listOfTabsFromResponse.tabs?.length) {
     await showTabs(options, load, result.listOfTabsFromResponse, isSameTab);
