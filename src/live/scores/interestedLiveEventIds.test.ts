@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
-import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
+import { appStateActions, ConnectionStatus, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { interestedLiveEventIdsChanges$ } from './interestedLiveEventIds';
 import { createStreamBench } from '#/testing/streamBench';
@@ -33,8 +33,13 @@ test('live scores are asked for at once and again after each answer, a failed on
   store.dispatch(appStateActions.updateAppState(ACTIVE));
   await vi.advanceTimersByTimeAsync(100);
   expect(fetch).toHaveBeenCalledTimes(3);
+  store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.OFFLINE));
+  await vi.advanceTimersByTimeAsync(100);
+  store.dispatch(appStateActions.updateNetworkStatus(ConnectionStatus.ONLINE));
+  await vi.advanceTimersByTimeAsync(100);
+  expect(fetch).toHaveBeenCalledTimes(5);
 
   store.dispatch(interestedPollingDataActions.removeLiveEvents(['home', 'strip']));
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(fetch).toHaveBeenCalledTimes(3);
+  expect(fetch).toHaveBeenCalledTimes(5);
 });

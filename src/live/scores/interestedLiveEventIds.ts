@@ -1,12 +1,13 @@
-import { distinctUntilChanged, map, type Observable } from 'rxjs';
+import { distinctUntilChanged, map, type Observable, switchMap } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { isInBackground } from '#/config/session/sessionSelectors';
+import { getNetworkStatus, isInBackground } from '#/config/session/sessionSelectors';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from '#/store/effects/askTogether';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { createGetInterestedPollingDataEventIds } from '#/store/polling/pollingSelectors';
+import type { RootState } from '#/store/storeTypes';
 import { topLevelLiveStatsActions } from '../model/liveStatsSlice';
 
 const { receiveLiveStats, receiveLiveStatsFailure } = topLevelLiveStatsActions;
@@ -32,15 +33,16 @@ export function interestedLiveEventIdsChanges$({
     }
   };
 
-  return (
-    store
-      // Away and back again, all count as new: who returns to the app sees the scores of now.
-      .observe((state) => (state.liveStats.enabled && !isInBackground(state) ? getEventIds(state) : noEvents))
-      .pipe(
-        // Most changes of the store are about something else.
-        distinctUntilChanged(),
-        map((eventIds) => [...new Set(eventIds)]),
-        askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }),
-      )
+  const getWanted = (state: RootState) =>
+    state.liveStats.enabled && !isInBackground(state) ? getEventIds(state) : noEvents;
+  const wanted$ = store.observe(getWanted).pipe(
+    // Most changes of the store are about something else.
+    distinctUntilChanged(),
+    map((eventIds) => [...new Set(eventIds)]),
+  );
+  // Who returns to the app, or gets the network back, sees the scores of now.
+  return store.observe(getNetworkStatus).pipe(
+    distinctUntilChanged(),
+    switchMap(() => wanted$.pipe(askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }))),
   );
 }

@@ -3,7 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { isInBackground } from '#/config/session/sessionSelectors';
+import { getNetworkStatus, isInBackground } from '#/config/session/sessionSelectors';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { interestedMarketsChangeIds, oddsBoostMarketsChangeIds } from '#/services/prices/marketIdBatches';
@@ -20,6 +20,7 @@ import { askTogether } from '#/store/effects/askTogether';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { APP_START } from '#/store/core/appStart';
+import type { RootState } from '#/store/storeTypes';
 import { replayOf } from '#/navigation/replay/replayOf';
 
 export const PRICES_REPLAY_SOURCE = 'MarketPrices';
@@ -36,6 +37,9 @@ export function actions(answer: MarketsAnswer): EffectAction[] {
   }
   return effects;
 }
+
+const changesOf = (store: Surroundings['store'], select: (state: RootState) => unknown) =>
+  store.observe(select).pipe(distinctUntilChanged(), skip(1));
 
 const pollFailed = (): EffectAction => ({ type: DISPATCH, payload: { type: RECEIVE_MARKETS_FAILED } });
 
@@ -58,8 +62,8 @@ export function interestedMarketsChangesPolling$({ store, methods, featureFlags,
   const news = [RECEIVE_MARKETS, RECEIVE_MARKETS_FAILED].map((type) =>
     store.observe(type).pipe(afterQuietTime(() => getPollingConfig().refreshTimeInMs)),
   );
-  const absences = store.observe(isInBackground).pipe(distinctUntilChanged(), skip(1));
-  return merge(...triggers.map((type) => store.observe(type)), ...news, absences, replay.timeChanges()).pipe(
+  const returns = [isInBackground, getNetworkStatus].map((select) => changesOf(store, select));
+  return merge(...triggers.map((type) => store.observe(type)), ...news, ...returns, replay.timeChanges()).pipe(
     filter(() => !replay.isFrozen() && !isInBackground(store.getState())),
     map(() => interestedMarketsChangeIds(store.getState(), getPollingConfig().batchSize)),
     filter((batches) => batches.length > 0),
@@ -86,8 +90,8 @@ function pollTogether({ store, methods, runtimeEnv }: Surroundings, poll: Poll):
       return pollFailed();
     }
   };
-  // Prices that were recorded at another time are asked for afresh.
-  return merge(store.observe(APP_START), replay.timeChanges()).pipe(
+  // Prices are asked for afresh when the network is back, and when they were recorded at another time.
+  return merge(store.observe(APP_START), changesOf(store, getNetworkStatus), replay.timeChanges()).pipe(
     switchMap(() => poll.marketIds$.pipe(askTogether({ ask, getPauseInMs: () => poll.getConfig().refreshTimeInMs }))),
   );
 }
