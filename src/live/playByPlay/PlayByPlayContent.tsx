@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { EventNames } from '#/analytics';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { EventLabel, EventNames } from '#/analytics';
+import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
@@ -35,20 +36,25 @@ export function PlayByPlayContent({
   showRegulatoryFooter = true,
 }: PlayByPlayContentProps) {
   const { analytics } = useDependencies();
-  const { current, reference, isErrored, retry } = usePlayByPlayDocuments(eventId);
+  const { current, reference, isFailing, retry } = usePlayByPlayDocuments(eventId);
   const { data: players, isErrored: hasNoPlayers } = useGetPlayers(eventId);
   const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, eventId);
   const [openKeys, setOpenKeys] = useExpandedRowKeys(current);
   const [closedKey, setClosedKey] = useState<string>();
   const isLoading = !current || !players;
-  const hasFailed = useHasFailed(isErrored || hasNoPlayers, !isLoading);
+  const hasFailed = useHasFailed(isFailing || hasNoPlayers, !isLoading);
   usePlayByPlayAnalytics(current, isLoading, hasFailed, eventId, sport);
+  const log = (name: EventName, label: string) =>
+    logPlayByPlayAnalytics(analytics, name, label, { eventId, competition: current?.comp, sport });
+  const logFailure = useEffectEvent(() => log(EventNames.PLAY_BY_PLAY_FETCH_ERROR, EventLabel.PLAY_BY_PLAY_MODAL));
+  useEffect(() => {
+    if (isFailing) logFailure();
+  }, [isFailing]);
 
   const toggleSection: OnSection = (rowKey, expanded, sectionLabel) => {
     setClosedKey(expanded ? rowKey : undefined);
     setOpenKeys((keys) => (expanded ? keys.filter((key) => key !== rowKey) : [...keys, rowKey]));
-    const name = expanded ? EventNames.PLAY_BY_PLAY_SECTION_COLLAPSED : EventNames.PLAY_BY_PLAY_SECTION_EXPANDED;
-    logPlayByPlayAnalytics(analytics, name, sectionLabel, { eventId, competition: current?.comp, sport });
+    log(expanded ? EventNames.PLAY_BY_PLAY_SECTION_COLLAPSED : EventNames.PLAY_BY_PLAY_SECTION_EXPANDED, sectionLabel);
   };
 
   if (hasFailed) return <PageFailed onRetry={() => void retry()} />;

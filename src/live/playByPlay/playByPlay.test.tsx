@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EventNames } from '#/analytics';
 import { renderWithLiveData } from '#/testing/renderWithLiveData';
 import { PlayByPlayContent } from './PlayByPlayContent';
 
@@ -53,10 +54,11 @@ test('who looks at the latest section sees the next one begin', async () => {
 
 test('plays that can’t be had can be asked for again', async () => {
   const answers: { current?: object } = {};
-  const { screen } = await renderWithLiveData(game, answers);
+  const { screen, log } = await renderWithLiveData(game, answers);
   const again = screen.getByRole('button', { name: 'Try again' });
   await expect.element(again).toBeVisible();
   answers.current = documentOf(period(1, [play('a', 'Tip-off', 0)], true));
   await again.click();
   await expect.element(screen.getByText('Tip-off')).toBeVisible();
+  expect(log.mock.calls.filter(([name]) => name === EventNames.PLAY_BY_PLAY_FETCH_ERROR)).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import type { PlayByPlayDocument, PlaySection } from '#/services/documents/live/playByPlay';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
@@ -21,11 +22,12 @@ const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], al
  */
 export function usePlayByPlayDocuments(eventId: number | string) {
   const { getPlayByPlays } = useDependencies().methods[HostType.QVX_API];
-  const { data, isErrored, makeManualRequest } = usePacedPolling(
+  const { data, isErrored, isSuccess, makeManualRequest } = usePacedPolling(
     () => getPlayByPlays.fetchCurrent(eventId),
     SHORTEST_POLL_IN_MS,
   );
   const current = useLastKnown(data);
+  const isFailing = useHasFailed(isErrored, isSuccess);
 
   const [whole, setWhole] = useState<PlayByPlayDocument>();
   // Not by the latest one's key: each can have that of the one before.
@@ -39,5 +41,5 @@ export function usePlayByPlayDocuments(eventId: number | string) {
     drives: listKnown(current?.drives, whole?.drives),
     periods: listKnown(current?.periods, whole?.periods),
   };
-  return { current, reference, isErrored: !current && isErrored, retry: makeManualRequest };
+  return { current, reference, isFailing, retry: makeManualRequest };
 }

@@ -2,6 +2,7 @@ import { StatisticsGraph } from '#/content-components/statistics/StatisticsGraph
 import { StatisticsGraphLegend } from '#/content-components/statistics/StatisticsGraphLegend';
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { textScale } from '#/config/theme/textScale';
 import { BodyText, Box } from '#/design-system/talvora';
 import type { PlayerPastEvent } from '#/services/documents/live/playerProps';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -20,10 +21,15 @@ const valueOf = ({ performances: [performance] = [] }: PlayerPastEvent) => perfo
 const opponentOf = ({ matchupDelimiter = '', opposingTeam }: PlayerPastEvent) =>
   `${matchupDelimiter} ${opposingTeam?.abbrName ?? ''}`.trim();
 
+/** "9/8": five games lie close enough together. */
+const toDay = (date: string | undefined, region: string | undefined) =>
+  formatShortDatesSlashFormat(date, region).replace(/\/\d+$/, '');
+
 /** A bar for each game, the latest on the right. */
 export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphProps) {
   const region = useStateSelector(getSportsbookRegion);
-  const labelSize = useIsNarrow() ? 'xs' : 'sm';
+  const isTight = useIsNarrow() || textScale > 1;
+  const labelSize = isTight ? 'xs' : 'sm';
   const games = pastEvents.toReversed();
   const summary = games.map((game) => `${valueOf(game)} ${opponentOf(game)}`).join(', ');
   return (
@@ -40,7 +46,7 @@ export function RecentGamesGraph({ pastEvents, line, title }: RecentGamesGraphPr
                   {opponentOf(game)}
                 </BodyText>
                 <BodyText size={labelSize} color="contentSubtle" numberOfLines={1}>
-                  {game.eventDate ? formatShortDatesSlashFormat(game.eventDate, region) : ''}
+                  {toDay(game.eventDate, region)}
                 </BodyText>
               </>
             ),
