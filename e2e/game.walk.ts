@@ -155,6 +155,7 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   await text('This matchup has ended').waitFor();
   await text('Finished').waitFor();
   await expectScore();
+  if (sport.statistics.length > 0) await tab('Box Score').click();
   await back();
   // The list may still have the game, but not as one that goes on.
   await expect.poll(() => titleBar.getByText(/^live$/i).count(), { timeout: 10_000 }).toBe(0);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -55,12 +55,13 @@ function useEventBetsRows(eventId: number) {
 }
 
 interface EventBetsTabProps extends OfEvent {
-  /** What there is to say before the bets. */
-  title?: string;
+  /** What there is to say before the bets, and after them. */
+  headerComponent?: ReactNode;
+  footerComponent?: ReactElement;
 }
 
 /** The customer's bets on a game. */
-export function EventBetsTab({ eventId, title }: EventBetsTabProps) {
+export function EventBetsTab({ eventId, headerComponent, footerComponent }: EventBetsTabProps) {
   const rows = useEventBetsRows(eventId);
   return (
     <>
@@ -70,14 +71,11 @@ export function EventBetsTab({ eventId, title }: EventBetsTabProps) {
           items={rows}
           headerComponent={
             <>
-              {title && (
-                <Text textAlign="center" paddingX="screenEdge" paddingTop="large" paddingBottom="siblingSpace">
-                  {title}
-                </Text>
-              )}
+              {headerComponent}
               <BetBackRewards eventId={eventId} />
             </>
           }
+          footerComponent={footerComponent}
           itemRenderer={drawEventBetsRow}
           keyExtractor={({ key }) => key}
           getItemType={({ kind }) => kind}

@@ -3,7 +3,7 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logEventPageViewed } from '../analytics/logEventPageViewed';
-import { CardOptions } from '../model/eventPageOptions';
+import { CardOptions, PillsOptions } from '../model/eventPageOptions';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { pillContents } from '../screen/pillContents';
 import { PillBar } from './PillBar';
@@ -11,12 +11,15 @@ import { pillEnhancer } from './pillEnhancer';
 
 /** Leads from the odds of a game to what is told about it. */
 export function EventPillsContent({ eventId }: { eventId: number }) {
-  const { data, isInPlay, selectedPill, handlePillSelected } = useEventScreenContext();
+  const { data, isInPlay, isFinished, selectedPill, handlePillSelected } = useEventScreenContext();
   const { analytics, store } = useDependencies();
   const isUserLoggedIn = useStateSelector(isLoggedIn);
   const { data: eventStatus } = useGetEventStatus(eventId);
+  const { summary } = QVLocalisedString('event.pillBar');
   const offered = data?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data;
-  const pills = offered?.filter(({ id }) => pillContents[id]);
+  const pills = offered
+    ?.filter(({ id }) => pillContents[id])
+    .map((pill) => (isFinished && pill.id === PillsOptions.ODDS ? { ...pill, title: summary } : pill));
 
   function openPill(pill: string) {
     handlePillSelected(pill);
@@ -24,7 +27,7 @@ export function EventPillsContent({ eventId }: { eventId: number }) {
   }
   return (
     <PillBar
-      items={pillEnhancer({ pills, data, isInPlay, isUserLoggedIn, eventStatus })}
+      items={pillEnhancer({ pills, data, hasBegun: isInPlay || isFinished, isUserLoggedIn, eventStatus })}
       selectedId={selectedPill}
       onPillPressCallback={openPill}
     />

@@ -6,12 +6,12 @@ interface PillChoice {
   wanted: readonly (string | undefined)[];
   /** As the service offers them. */
   pills: readonly EventPagePill[] | undefined;
-  isInPlay: boolean;
+  hasBegun: boolean;
 }
 
-/** The pill whose content shows. What is told about a live game only gives way to the odds before and after it. */
-export function choosePill({ wanted, pills, isInPlay }: PillChoice): string {
+/** The pill whose content shows. Before a game begins, what is told about its course gives way to the odds. */
+export function choosePill({ wanted, pills, hasBegun }: PillChoice): string {
   const isShown = (wantedId: string | undefined) =>
-    isInPlay || pills?.some(({ id, showPreLive }) => id === wantedId && showPreLive);
+    hasBegun || pills?.some(({ id, showPreLive }) => id === wantedId && showPreLive);
   return wanted.find((id) => id && isShown(id)) ?? PillsOptions.ODDS;
 }

@@ -20,17 +20,17 @@ test.each([
   ['odds alone are no choice', [pill('odds'), pill('box-score')], {}, true, []],
   ['bets have a tab', [pill('odds'), pill('my-bets'), pill('box-score')], hasBoxScore, true, ['odds', 'box-score']],
   ['no pills', undefined, hasAll, true, []],
-])('%s', (_name, pills, eventStatus, isInPlay, expected) => {
-  const shown = pillEnhancer({ pills, data: undefined, isInPlay, isUserLoggedIn: isInPlay, eventStatus });
+])('%s', (_name, pills, eventStatus, hasBegun, expected) => {
+  const shown = pillEnhancer({ pills, data: undefined, hasBegun, isUserLoggedIn: hasBegun, eventStatus });
   expect(shown.map(({ id }) => id)).toEqual(expected);
 });
 
 test.each([
   ['one that is there before the game', ['box-score'], false, 'box-score'],
-  ['one of the live game, before and after it', ['play-by-play', undefined], false, 'odds'],
-  ['any, during the game', ['play-by-play', 'box-score'], true, 'play-by-play'],
+  ['one of the game’s course, before it', ['play-by-play', undefined], false, 'odds'],
+  ['any, once it has begun', ['play-by-play', 'box-score'], true, 'play-by-play'],
   ['none', [undefined], true, 'odds'],
-])('the customer has pressed %s', (_name, wanted, isInPlay, expected) => {
+])('the customer has pressed %s', (_name, wanted, hasBegun, expected) => {
   const pills = [pill('odds'), pill('box-score'), pill('play-by-play', nowhere)];
-  expect(choosePill({ wanted, pills, isInPlay })).toBe(expected);
+  expect(choosePill({ wanted, pills, hasBegun })).toBe(expected);
 });

@@ -1,7 +1,7 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventScoreboard } from '../screen/EventScoreboard';
-import { ScoreboardCarousel } from './ScoreboardCarousel';
+import { ScoreboardCarousel } from '../otherGames/ScoreboardCarousel';
 
 interface DefaultScoreboardProps {
   eventId: number;

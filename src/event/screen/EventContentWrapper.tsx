@@ -36,7 +36,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
       <EventPageTitle eventId={eventId} pill={selectedPill} />
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />
       {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
-        <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching} />
+        <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />
       ) : (
         <Scoreboard eventId={eventId} />
       )}

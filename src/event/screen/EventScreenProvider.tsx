@@ -3,7 +3,7 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useStoredDocument } from '../loaders/useStoredDocument';
-import { CardOptions } from '../model/eventPageOptions';
+import { CardOptions, PillsOptions } from '../model/eventPageOptions';
 import { choosePill } from '../pills/choosePill';
 import { EventScreenContext } from './EventScreenContext';
 import { mapInitialStateToStore } from './mapInitialStateToStore';
@@ -21,6 +21,8 @@ interface EventScreenProviderProps {
 export function EventScreenProvider({ eventId, eventTypeId, initialState, children }: EventScreenProviderProps) {
   const { status, isInPlay, isFinished } = useEventPhase(eventId);
   const [pressedPill, setPressedPill] = useState<string>();
+  // The statistics of a game that is on open in one place; once it has ended, each has a pill.
+  const wantedPill = isFinished && pressedPill === PillsOptions.STATS ? PillsOptions.BOX_SCORE : pressedPill;
   useStoredDocument(eventId, initialState, mapInitialStateToStore);
   useEventMarketUpdates(eventId);
   const { marketBlurbs, hasTabFailed, retryTab } = useEventTab({ eventId, eventTypeId, isInPlay, status });
@@ -29,9 +31,9 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     isInPlay,
     isFinished,
     selectedPill: choosePill({
-      wanted: [pressedPill, initialState?.eventInfo?.selectedPill].filter((id) => id && pillContents[id]),
+      wanted: [wantedPill, initialState?.eventInfo?.selectedPill].filter((id) => id && pillContents[id]),
       pills: initialState?.layoutConfig?.find(({ type }) => type === CardOptions.PILLS)?.data,
-      isInPlay,
+      hasBegun: isInPlay || isFinished,
     }),
     handlePillSelected: setPressedPill,
     marketBlurbs: marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,

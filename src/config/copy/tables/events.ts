@@ -29,6 +29,7 @@ export const event = {
     hideStream: 'Hide Stream',
     hideTracker: 'Hide Tracker',
     hideStats: 'Hide Stats',
+    summary: 'Summary',
   },
   emptyState: { emptyPill: 'No open {pillTitle} markets' },
   eventToEvent: { iconTitle: 'Show all games in {competitionName}' },
