@@ -15,6 +15,7 @@ import { createEventOdds, eventTabs } from './eventOdds.ts';
 import {
   answerTabs,
   competitionTabs,
+  deepLinkIdOf,
   fillTab,
   footer,
   homeTabs,
@@ -60,7 +61,8 @@ function sportGroups(world: World, eventTypeId: number): TabRecord[] {
   return groups.flatMap(({ id, label }) => {
     const tabs = answerTabs(world, sportTabs(world, eventTypeId, id), undefined, true);
     if (tabs.length === 0) return [];
-    return [{ id: `sport-${eventTypeId}-${id}`, label, content: [{ ...tabBar(`sport-${id}`), tabs }] }];
+    const content = [{ ...tabBar(`sport-${id}`), tabs }];
+    return [{ id: `sport-${eventTypeId}-${id}`, label, deepLinkId: deepLinkIdOf({ label }), content }];
   });
 }
 

@@ -117,7 +117,8 @@ function withPills(id: string, pills: readonly Pill[]): Content {
     content: content.items,
     marketIds: content.marketIds,
   }));
-  return { items: [{ component: 'PillBar', id, items }], marketIds: first.content.marketIds };
+  const { marketIds } = joinContent(filled.map(({ content }) => content));
+  return { items: [{ component: 'PillBar', id, items }], marketIds };
 }
 
 /** Whom people come to see; each leads to all bets on them. */
@@ -275,7 +276,12 @@ export function sportTabs(world: World, eventTypeId: number, group: 'games' | 'f
   });
 }
 
-const withoutContent = ({ create: _create, ...tab }: PageTab): TabRecord => tab;
+/** Links name a tab by its label. */
+export const deepLinkIdOf = ({ label }: Pick<TabRecord, 'label'>) => formatStringToSafePathComponent(label);
+function withoutContent(tab: PageTab): TabRecord {
+  const { create: _create, ...record } = tab;
+  return { ...record, deepLinkId: deepLinkIdOf(tab) };
+}
 
 /** A tab with all that it shows, and what its markets belong to. */
 export function fillTab(world: World, tab: PageTab, position: number): TabRecord {
@@ -298,7 +304,7 @@ export function fillTab(world: World, tab: PageTab, position: number): TabRecord
 
 /** The list of tabs; the chosen one comes whole where that is wanted. */
 export function answerTabs(world: World, tabs: readonly PageTab[], tabId: string | undefined, hasContent: boolean) {
-  const isAsked = ({ id, label }: PageTab) => id === tabId || formatStringToSafePathComponent(label) === tabId;
+  const isAsked = (tab: PageTab) => tab.id === tabId || deepLinkIdOf(tab) === tabId;
   // Nobody sees at first a tab that may not be there for them.
   const isForAll = ({ metadata }: PageTab) => !metadata?.conditionalTabComponentToRender;
   const chosen = tabs.find(isAsked) ?? tabs.find(isForAll);

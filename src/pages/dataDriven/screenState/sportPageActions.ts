@@ -95,20 +95,20 @@ interface ReceivedTopLevelTabs {
   tabs: readonly TabRecord[];
   tabBarId?: string;
   tabBarIndex: number;
-  /** A link may name it; else the selected one stays. */
-  selectedTabId?: string;
+  /** Opens first. Once there is a selected tab, that one stays. */
+  linkedTabId?: string;
 }
 
 export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<ReceivedTopLevelTabs> = (
   state,
-  { payload: { tabs, tabBarId = '', tabBarIndex, selectedTabId } },
+  { payload: { tabs, tabBarId = '', tabBarIndex, linkedTabId = '' } },
   services,
 ) => {
   if (tabs.length === 0) return state;
   const { selectedTabId: current = '' } = state.topLevelTabBarData ?? {};
   const shown = {
     tabBarIndex,
-    selectedTabId: selectedTabId ?? current,
+    selectedTabId: current || linkedTabId,
     selectedPillId: state.pillBarData?.selectedPillId,
   };
   const next = showTopLevelTab(state, tabs, shown, services);

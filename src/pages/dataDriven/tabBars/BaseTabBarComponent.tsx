@@ -8,6 +8,7 @@ import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelecto
 import { Box } from '#/design-system/talvora';
 import type { BoxProps } from '#/design-system/talvora/layout/Box';
 import { calculateOffsetPosition, type TabLayout } from '#/navigation/contentTabs/offsetPosition';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useRecovery } from '../../unavailable/useRecovery';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
@@ -130,6 +131,7 @@ export function BaseTabBarComponent({
   const isUserLoggedIn = useStateSelector(isLoggedIn);
   const hasFailed = useHasFailed(index);
   const isAlive = useRef(true);
+  const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
 
   const options: TabBarOptions = {
     ...settings,
@@ -145,7 +147,7 @@ export function BaseTabBarComponent({
     onRetry: load,
   };
   function load() {
-    void loadData(options, { isInitialLoad: true });
+    void loadData(options, { isInitialLoad: true, deepLinkId });
   }
   const loadFirst = useEffectEvent(load);
 
@@ -163,6 +165,13 @@ export function BaseTabBarComponent({
   useRecovery(hasFailed, load, settings.pollingInterval * 1000);
 
   const { tabBarData } = state;
+  // A link may name a tab of a page that is open already.
+  const followLink = useEffectEvent(() => {
+    const linked = deepLinkId && tabBarData?.tabs.find((tab) => tab.deepLinkId === deepLinkId);
+    if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
+  });
+  useEffect(() => followLink(), [deepLinkId]);
+
   if (!tabBarData?.tabs.length) return null;
   return (
     <TabStrip

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
@@ -12,6 +13,7 @@ const row = (label: string) => ({ component: 'LinkRow', label });
 const group = (id: string, ...filters: string[]) => ({
   id,
   label: id,
+  deepLinkId: id.toLowerCase(),
   content: [
     {
       component: 'TabBar',
@@ -20,6 +22,7 @@ const group = (id: string, ...filters: string[]) => ({
         id: label,
         label,
         content: index === 0 ? [row(`Bets on ${label}`)] : [],
+        marketAttachmentsData: { sportsBookMarkets: { [label]: { marketId: label, sgmMarket: true } } },
       })),
     },
   ],
@@ -33,7 +36,7 @@ function Rows() {
   );
 }
 
-test('who leaves a filter with its group isn’t taken back to it by the next refresh', async () => {
+async function open(tab?: string) {
   createTestFlags();
   const fetch = (route: string, _token: unknown, { tabId }: { tabId?: string }) => ({
     promise: Promise.resolve(
@@ -49,14 +52,27 @@ test('who leaves a filter with its group isn’t taken back to it by the next re
     router: { getState: () => undefined, subscribe: () => () => undefined },
   };
   const { screen, store } = await renderInApp(
-    <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
-      <Rows />
-    </DduiScreenProvider>,
+    <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params: { tab } }}>
+      <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
+        <Rows />
+      </DduiScreenProvider>
+    </NavigationRouteContext>,
     { dependencies: { methods, router, analytics } },
   );
   const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
 
   await refresh();
+  return { screen, store, refresh };
+}
+
+test('a link may name the group that opens; its markets are stored as those of all pages are', async () => {
+  const { screen, store } = await open('futures');
+  await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
+  expect(store.getState().cache.cmsContent.markets['Super Bowl']).toMatchObject({ hasSGM: true });
+});
+
+test('who leaves a filter with its group isn’t taken back to it by the next refresh', async () => {
+  const { screen, refresh } = await open();
   await screen.getByText('NCAAF', { exact: true }).click();
   await refresh();
   await expect.element(screen.getByText('Bets on NCAAF')).toBeVisible();

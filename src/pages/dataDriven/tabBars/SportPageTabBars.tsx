@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { FailedPage } from '../../unavailable/FailedPage';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
@@ -50,14 +51,16 @@ export function SportPageTopLevelTabBar({
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
   const { getTabs } = useSportTabs();
   const [hasFailed, setHasFailed] = useState(false);
+  const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
   async function load() {
     const isSameTab = watchTab(dataDrivenUiKey);
     const answer = await getTabs(id).catch(() => undefined);
     setHasFailed(!answer?.tabs?.length);
     if (!answer?.tabs?.length || !isSameTab()) return;
+    const linked = deepLinkId ? answer.tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
     screenDispatch({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
-      payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index },
+      payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
     });
   }
   const keepFresh = (shouldPollImmediately: boolean) =>
