@@ -139,8 +139,8 @@ const unreadable = { leg: {}, winOdds: { decimalDisplayOdds: { decimalOdds: '2.5
 
 test.each([
   ['no results', [], { type: 'List', content: 'straights', totalWager: '$0.00', betId: '', betRows: [] }],
-  ['an empty result', [{ betNo: 1 }], { type: 'Single', totalWager: '$0.00', betRow: { runner: undefined } }],
-  ['empty legs', [{ betNo: 1, legs: [{ leg: {} }, { leg: {} }] }], { type: 'List', betRows: [{ type: 'Parlay' }] }],
+  ['an amount missing', [bet(1, { totalPotentialWin: undefined })], { type: 'List', betRows: [] }],
+  ['empty legs', [bet(1, { legs: [{ leg: {} }, { leg: {} }] })], { type: 'List', betRows: [{ type: 'Parlay' }] }],
   ['an unreadable price', [bet(1, { legs: [unreadable] })], { type: 'Single', totalWager: '$10.00', betId: 'O/1' }],
 ])('a success with %s still ends the placement', (_name, result, expected) => {
   const doc = documentOf({ respCode: 'SUCCESS', result });

@@ -98,6 +98,9 @@ function describePlacement(
     : receiptScreenListGenerator(results, betDefinitions, currentOddsDisplayType);
 }
 
+const hasAmounts = ({ totalStake, totalPotentialWin }: PlaceBetResult) =>
+  totalStake !== undefined && totalPotentialWin !== undefined;
+
 /** The amounts and the number of a bet, without what it is made of. */
 const withoutDetails = (result: PlaceBetResult): PlaceBetResult => ({
   ...result,
@@ -117,6 +120,8 @@ export function createReceiptScreen(
   betDefinitions: readonly BetDefinition[],
   currentOddsDisplayType: OddsDisplayType | undefined,
 ): ReceiptScreen {
+  // Better no amounts than wrong ones: the list of bets has them.
+  if (!results.every(hasAmounts)) return describePlacement([], betDefinitions, currentOddsDisplayType);
   try {
     return describePlacement(results, betDefinitions, currentOddsDisplayType);
   } catch {
