@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { SEOFooter } from '#/design-system/sportsbook';
 import { BvpMedia } from '#/event/media/BvpMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -64,32 +63,29 @@ export function PageContentLoader(props: PageContentLoaderProps) {
   const tabName = tab?.title ?? '';
   const medium = useFeaturedMedia(eventId)?.[0];
   return (
-    <>
-      {eventId && <InterestedLiveEventIdsLifecycleHandler uniqueKey="featured-game" idsToFetch={[eventId]} />}
-      <ManagedPage
-        entry={entry}
-        contentKey="cache.competitionContent"
-        contentId={competitionNameURL}
-        analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
-        marketBlurbs={data?.marketBlurbs}
-        settings={getTabSpecificHeaderIdExpansion(tab?.id)}
-        error={error}
-        onRetry={() => void retry()}
-        game={eventId && medium && <BvpMedia eventId={eventId} medium={medium} />}
-        footer={
-          sportName ? (
-            <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />
-          ) : undefined
-        }
-        seo={{
-          pageType: SEO_PAGE_TYPES.COMPETITION,
-          placeholders: {
-            [Placeholders.SPORT_NAME]: sportName,
-            [Placeholders.COMPETITION_NAME]: competitionName,
-            [Placeholders.TAB_NAME]: tabName,
-          },
-        }}
-      />
-    </>
+    <ManagedPage
+      entry={entry}
+      contentKey="cache.competitionContent"
+      contentId={competitionNameURL}
+      analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
+      marketBlurbs={data?.marketBlurbs}
+      settings={getTabSpecificHeaderIdExpansion(tab?.id)}
+      error={error}
+      onRetry={() => void retry()}
+      game={eventId && medium && <BvpMedia eventId={eventId} medium={medium} />}
+      footer={
+        sportName ? (
+          <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />
+        ) : undefined
+      }
+      seo={{
+        pageType: SEO_PAGE_TYPES.COMPETITION,
+        placeholders: {
+          [Placeholders.SPORT_NAME]: sportName,
+          [Placeholders.COMPETITION_NAME]: competitionName,
+          [Placeholders.TAB_NAME]: tabName,
+        },
+      }}
+    />
   );
 }

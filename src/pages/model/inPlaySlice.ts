@@ -67,22 +67,26 @@ function selectAnyTab(state: InPlayContent) {
   state.selectedTab = defaultTab?.id ?? '';
 }
 
+/** Each answer for a sport brings the tabs along: sports begin and end while the page is open. */
+function receiveTabs(state: InPlayContent, { tabs, defaultTab }: NonNullable<InPlayPage['tabs']>) {
+  // The pulse tab is the app's own: the service doesn't know it.
+  const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
+  const counters = new Map(state.tabs.tabRecords.map(({ id, counter }) => [id, counter]));
+  const tabRecords = tabs.tabRecords.map(({ id, title = '', cards }): TabRecord => {
+    const counter = counters.get(String(id));
+    return { id: String(id), title, counter, cards: cards.map((card) => ({ id: String(card.id) })) };
+  });
+  state.tabs.tabRecords = [...(pulseTab ? [pulseTab] : []), ...tabRecords];
+  state.defaultTab = defaultTab;
+  selectAnyTab(state);
+}
+
 const inPlaySlice = createSlice({
   name: 'inPlay',
   initialState,
   reducers: {
     receiveInPlayTabs(state, { payload: { tabs } }: PayloadAction<InPlayPage>) {
-      if (!tabs) return;
-      // The pulse tab is the app's own: the service doesn't know it.
-      const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
-      const counters = new Map(state.tabs.tabRecords.map(({ id, counter }) => [id, counter]));
-      const tabRecords = tabs.tabs.tabRecords.map(({ id, title = '', cards }): TabRecord => {
-        const counter = counters.get(String(id));
-        return { id: String(id), title, counter, cards: cards.map((card) => ({ id: String(card.id) })) };
-      });
-      state.tabs.tabRecords = [...(pulseTab ? [pulseTab] : []), ...tabRecords];
-      state.defaultTab = tabs.defaultTab;
-      selectAnyTab(state);
+      if (tabs) receiveTabs(state as InPlayContent, tabs);
     },
     /** The tabs that are known stay. */
     receiveInPlayError: () => undefined,
@@ -107,15 +111,11 @@ const inPlaySlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards } }) => {
+    builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards, tabs } }) => {
       const list = Object.values(cards).flatMap((card) => (card?.content ?? []) as NonNullable<InPlayRecord['list']>);
-      return {
-        ...(state as InPlayContent),
-        records: {
-          ...state.records,
-          [eventTypeId]: listsOfLinks.includes(eventTypeId) ? { list } : { cards },
-        },
-      } as InPlayContent;
+      const record: InPlayRecord = listsOfLinks.includes(eventTypeId) ? { list } : { cards };
+      (state as InPlayContent).records[eventTypeId] = record;
+      if (tabs?.tabs.tabRecords.length) receiveTabs(state as InPlayContent, tabs);
     }),
 });
 

@@ -6,14 +6,13 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { ContextualSearchPageType } from '#/services/search/searchMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import {
   getCustomPageDataVisualizationToggle,
   shouldShowCustomPageDataVisualizationToggle,
 } from './customPageSelectors';
 import { HeaderEnd } from '#/navigation/headers/HeaderEnd';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
-import { toggleCustomPageVisualization } from './toggleCustomPageVisualization';
+import { toggleCustomPageVisualization } from '../../model/customPageContentSlice';
 
 const isExcludedFromContextualSearch = ({ config }: ConfigContextValue, customPageId: string) =>
   config.static?.contextualSearch?.excludedCustomPageIds?.includes(customPageId) ?? false;
@@ -24,14 +23,12 @@ export function CustomPageHeaderRight({ customPageId }: { customPageId: string }
   const config = useConfig();
   const isToggled = useStateSelector((state) => getCustomPageDataVisualizationToggle(state, customPageId));
   const hasSwitch = useStateSelector((state) => shouldShowCustomPageDataVisualizationToggle(state, customPageId));
-  const isCurrent = useRouterSelector((state) => state?.route.params.customPageId === customPageId);
 
-  // Without a switch the customer could not get back to the plain view. The action changes the current page, so a page
-  // below another one waits for its turn.
-  const isStuck = isCurrent && isToggled && !hasSwitch;
+  // Without a switch the customer could not get back to the plain view.
+  const isStuck = isToggled && !hasSwitch;
   useEffect(() => {
-    if (isStuck) dispatch(toggleCustomPageVisualization(false));
-  }, [isStuck, dispatch]);
+    if (isStuck) dispatch(toggleCustomPageVisualization(false, customPageId));
+  }, [isStuck, customPageId, dispatch]);
 
   return (
     <HeaderEnd>
@@ -46,7 +43,7 @@ export function CustomPageHeaderRight({ customPageId }: { customPageId: string }
           minHeight={44}
           alignChildren="center"
           contentPosition="center"
-          onInteraction={() => dispatch(toggleCustomPageVisualization(!isToggled))}
+          onInteraction={() => dispatch(toggleCustomPageVisualization(!isToggled, customPageId))}
         >
           <Icon name="dataVizSelector" size={20} fill="copyDarkBackground" />
         </Touchable>

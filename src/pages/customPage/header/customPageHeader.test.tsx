@@ -1,19 +1,12 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
-import { RouteNames } from '#/config/routes/routeNames';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
-import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import type { CustomPageEntry } from '../../model/customPageContentSlice';
 import { CustomPageHeaderRight } from './CustomPageHeaderRight';
 import { makeDataVizEventIdsSelector } from './customPageSelectors';
-import { DATAVIZ_TOGGLED } from './toggleCustomPageVisualization';
 
 const start = rootReducer(undefined, { type: 'start' });
-
-afterEach(() => goTo(RouteNames.HOME));
 
 function withPage(entry: Partial<CustomPageEntry>) {
   const customPageContent = { nfl: entry as CustomPageEntry };
@@ -25,34 +18,25 @@ async function renderPageHeader(entry: Partial<CustomPageEntry>, excludedCustomP
     <ConfigContext value={{ config: { static: { contextualSearch: { excludedCustomPageIds } } } }}>
       <CustomPageHeaderRight customPageId="nfl" />
     </ConfigContext>,
-    {
-      state: withPage(entry),
-      dependencies: { router: { router: { getState: () => getGlobalRouterState()?.route } } },
-    },
+    { state: withPage(entry) },
   );
-  const toggles: unknown[] = [];
-  store.observe(DATAVIZ_TOGGLED).subscribe((action) => toggles.push((action as PayloadAction).payload));
-  return { screen, toggles };
+  return { screen, isToggled: () => store.getState().cache.customPageContent.nfl?.visualizationToggled };
 }
 
 test('the switch of a custom page turns its visualisations off; excluded pages have no search', async () => {
-  goTo(RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nfl' });
-  const { screen, toggles } = await renderPageHeader({ hasMultipleDataVizTypes: true, visualizationToggled: true }, [
+  const { screen, isToggled } = await renderPageHeader({ hasMultipleDataVizTypes: true, visualizationToggled: true }, [
     'nfl',
   ]);
   expect(screen.getByRole('link', { name: 'Search' }).query()).toBeNull();
   await screen.getByRole('button').click();
-  expect(toggles).toEqual([{ customPageId: 'nfl', visualizationToggled: false }]);
+  expect(isToggled()).toBe(false);
 });
 
-test('a page that has lost its switch returns to the plain view once the customer is back on it', async () => {
-  goTo(RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' });
-  const { screen, toggles } = await renderPageHeader({ hasMultipleDataVizTypes: false, visualizationToggled: true });
+test('a page that has lost its switch returns to the plain view', async () => {
+  const { screen, isToggled } = await renderPageHeader({ hasMultipleDataVizTypes: false, visualizationToggled: true });
   await expect.element(screen.getByRole('link', { name: 'Search' })).toBeVisible();
   expect(screen.getByRole('button').query()).toBeNull();
-  expect(toggles).toEqual([]);
-  goTo(RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nfl' });
-  await vi.waitFor(() => expect(toggles).toEqual([{ customPageId: 'nfl', visualizationToggled: false }]));
+  expect(isToggled()).toBe(false);
 });
 
 test('the events of a custom page are listed once each, and a page without tabs has none', () => {

@@ -1,0 +1,37 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { expect, test } from 'vitest';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { MediaTypes } from '#/live/model/liveVocabulary';
+import { renderInApp } from '#/testing/renderInApp';
+import { useCustomPageGame } from './useCustomPageGame';
+
+function Game({ eventId }: { eventId: number }) {
+  const { media } = useCustomPageGame('nfl', eventId);
+  return <p>{`${eventId}: ${media ? media.length : 'not known'}`}</p>;
+}
+
+test('a game on no list of the page can be followed; one that the services don’t know leaves its place', async () => {
+  const liveStats = { 1: { mediaTypes: [{ mediaType: MediaTypes.INHOUSE_VISUALIZATION }] } };
+  const getLiveStats = {
+    fetch: (_key: string, [[eventId]]: [[number]]) => ({
+      promise: eventId === 3 ? Promise.reject(new Error('down')) : Promise.resolve({ liveStats }),
+    }),
+  };
+  const { screen } = await renderInApp(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
+      {[1, 2, 3].map((eventId) => (
+        <Game key={eventId} eventId={eventId} />
+      ))}
+    </QueryClientProvider>,
+    {
+      dependencies: {
+        methods: { [HostType.IPS]: { getLiveStats } },
+        runtimeEnv: { getApiKey: () => '' },
+        featureFlags: createTestFlags({ [Flag.VORN_ENABLE_STREAMING_ELIGIBILITY]: false }),
+      },
+    },
+  );
+  for (const text of ['1: 1', '2: 0', '3: 0']) await expect.element(screen.getByText(text)).toBeVisible();
+});
