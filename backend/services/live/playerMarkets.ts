@@ -1,4 +1,4 @@
-import type { LiveAttachments } from '#/services/documents/live/attachments';
+import type { LinkedAttachments } from '#/services/documents/records/linkedRecords';
 import type { PlayerMarket, PlayerMarketsDocument } from '#/services/documents/live/players';
 import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { attach } from '../wire/attachments.ts';
@@ -11,7 +11,7 @@ const groups = [
 ];
 
 /** The live documents know the markets under a name of their own. */
-export function attachLive(world: World, marketIds: readonly string[]): LiveAttachments {
+export function attachLive(world: World, marketIds: readonly string[]): LinkedAttachments {
   const { markets: sportsBookMarkets, competitions, events } = attach(world, marketIds);
   return { sportsBookMarkets, competitions, events };
 }

@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { HubOpportunitiesResult } from '#/services/opportunities/hubCards';
-import { receiveOpportunityAttachments } from '#/store/content/receiveOpportunityAttachments';
+import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getBetslipBetLegs, getIsTrendingLegsSectionVisible } from './trendingLegsSelectors';
@@ -28,7 +28,7 @@ export function useGetTrendingLegs() {
   useEffect(() => () => stop(), []);
 
   const store = useEffectEvent(({ attachments }: HubOpportunitiesResult) => {
-    if (attachments) receiveOpportunityAttachments(dispatch, attachments);
+    if (attachments) dispatch(storeOpportunityAttachments(attachments));
   });
   useEffect(() => {
     if (data) store(data);

@@ -81,7 +81,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   if (data !== latest) setLatest(data);
 
   const receive = useEffectEvent((answer: AgedAnswer) => {
-    storeAttachments(dispatch, answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse);
+    dispatch(storeAttachments(answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
     const rules = { pageType, eventId, onlyManual, onlyPublished: isScaling, order };
     onLoadData({ items: createPulseItems(answer.cards ?? [], rules), loaded: true });
   });

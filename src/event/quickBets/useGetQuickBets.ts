@@ -32,7 +32,7 @@ export function useGetQuickBets(eventId: number | string) {
     const request = methods[HostType.QVX_API].getQuickBets.fetch({ eventId, isMLBQBStatsEnabled, ...knownTemplates });
     // The markets come before the list that shows them.
     const promise = request.promise.then((document) => {
-      if (document.attachments) storeAttachments(dispatch, document.attachments, ReceiveMarketSource.LiveBetting);
+      if (document.attachments) dispatch(storeAttachments(document.attachments, ReceiveMarketSource.LiveBetting));
       return document;
     });
     return { ...request, promise };

@@ -28,7 +28,7 @@ function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, 
 
   useEffect(() => {
     if (!attachments?.sportsBookMarkets) return undefined;
-    storeAttachments(dispatch, attachments, ReceiveMarketSource.LiveBetting);
+    dispatch(storeAttachments(attachments, ReceiveMarketSource.LiveBetting));
     const marketIds = Object.keys(attachments.sportsBookMarkets);
     dispatch(interestedPollingDataActions.addMarkets({ [interestKey]: marketIds }));
     return () => void dispatch(interestedPollingDataActions.removeMarkets([interestKey]));

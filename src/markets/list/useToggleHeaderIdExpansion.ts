@@ -55,7 +55,7 @@ export function useToggleHeaderIdExpansion<Argument>(
   const inputs = [rows, rule, argument];
   if (inputs.some((input, index) => input !== seen[index])) {
     setSeen(inputs);
-    const opened = rule(rows, argument || (state.userCollapsed as Argument));
+    const opened = rule(rows, argument ?? (state.userCollapsed as Argument));
     const added = opened.filter((id) => !state.expanded.includes(id));
     if (added.length > 0) {
       current = { ...state, expanded: [...state.expanded, ...added] };

@@ -19,6 +19,8 @@ const state = {
       },
       events: {
         123: { eventId: 123, name: ' Home Team v Away Team ', competitionId: 1, eventTypeId: 6423 },
+        // From the list of a competition's games.
+        122: { eventId: 122, name: 'Home Team v Away Team', competitionId: 1 },
         124: { eventId: 124, name: 'Round 1', competitionId: 2, eventTypeId: 3 },
       },
     },
@@ -37,6 +39,7 @@ test('a sport is found by the name that its page has in addresses', () => {
 
 test.each([
   [123, 'AVB_EVENT', RouteNames.EVENT, { competitionName: 'nfc-west', eventName: 'home-team-v-away-team-123' }],
+  [122, 'AVB_EVENT', RouteNames.EVENT, { eventTypeName: 'football', eventName: 'home-team-v-away-team-122' }],
   [123, undefined, RouteNames.COMPETITION, { competitionName: 'nfc-west', eventName: '' }],
   [124, 'AVB_EVENT', RouteNames.COMPETITION, { competitionName: 'the-open', eventName: '' }],
   [125, 'AVB_EVENT', null, undefined],

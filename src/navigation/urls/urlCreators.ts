@@ -88,9 +88,12 @@ export function eventURLCreator(
   marketLevel?: string,
 ): RouteLink {
   const { competitions, events } = state.cache.cmsContent;
-  const { competitionId, eventTypeId, name = '' } = events[eventId] ?? {};
+  const event = events[eventId];
+  const { competitionId, name = '' } = event ?? {};
+  const competition = competitions[competitionId ?? ''];
+  // A list of a competition's games doesn't repeat the sport for each.
+  const eventTypeId = event?.eventTypeId ?? competition?.eventTypeId;
   if (!competitionId || !eventTypeId || eventTypeId === EventTypeId.HOMEPAGE) return NULL_ROUTE;
-  const competition = competitions[competitionId];
   const competitionLink = _competitionURLNameCreator(competition?.name, eventTypes, competition?.eventTypeId);
   return _eventURLNamesBaseCreator(eventId, eventTypeId, name, competition?.name ?? '', competitionLink, marketLevel);
 }

@@ -11,7 +11,7 @@ import {
   type BettingOpportunityType,
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
-import { receiveOpportunityAttachments } from '#/store/content/receiveOpportunityAttachments';
+import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
@@ -59,7 +59,7 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
   }, OPPORTUNITIES_POLLING_INTERVAL);
 
   const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
-    if (attachments) receiveOpportunityAttachments(dispatch, attachments);
+    if (attachments) dispatch(storeOpportunityAttachments(attachments));
   });
   useEffect(() => {
     if (data) store(data);

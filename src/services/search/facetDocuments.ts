@@ -1,6 +1,7 @@
-import type { ById, CompetitionRecord, EventRecord } from '#/store/content/contentRecords';
-import { toCompetitionRecords, toEventRecords } from '../documents/records/eventRecords';
-import { toMarketRecords, type WireMarket } from '../documents/records/marketRecords';
+import type { EventRecord } from '#/store/content/contentRecords';
+import { toCompetitionRecords, toEventDetails } from '../documents/records/eventRecords';
+import { type LinkedAttachments, toLinkedRecords } from '../documents/records/linkedRecords';
+import { mapRecords } from '../documents/records/marketRecords';
 
 interface FacetValue {
   key: { competitionId?: number; eventTypeId?: number; eventId?: number } | '';
@@ -15,11 +16,7 @@ export interface Facet {
 
 export interface FacetAnswer {
   facets?: Facet[];
-  attachments?: {
-    competitions?: ById<CompetitionRecord & { eventId?: number }>;
-    events?: ById<EventRecord>;
-    sportsBookMarkets?: ById<WireMarket & { topLevelEventId?: number }>;
-  };
+  attachments?: LinkedAttachments;
 }
 
 const keyOf = (value: FacetValue | undefined) => (value?.key ? value.key : {});
@@ -68,12 +65,10 @@ export function getFacetSearchEventHeaderData({ facets, attachments }: FacetAnsw
   for (const event of competitionId ? Object.values(attachments?.events ?? {}) : []) {
     if (event?.eventId) events[event.eventId] = { ...event, competitionId, inPlay: inPlay.get(event.eventId) };
   }
-  return { competitionName: competition?.name ?? '', events: toEventRecords(events) };
+  // The answer may say nothing of video: then what a page knows of it stays.
+  const toRecord = (event: EventRecord) => ({ ...toEventDetails(event), videoAvailable: event.videoAvailable });
+  return { competitionName: competition?.name ?? '', events: mapRecords<EventRecord, EventRecord>(events, toRecord) };
 }
 
 /** Markets that were asked for by id, with all they belong to. */
-export const getFacetSearchMarketData = ({ attachments }: FacetAnswer) => ({
-  markets: toMarketRecords(attachments?.sportsBookMarkets),
-  events: toEventRecords(attachments?.events),
-  competitions: toCompetitionRecords(attachments?.competitions),
-});
+export const getFacetSearchMarketData = ({ attachments = {} }: FacetAnswer) => toLinkedRecords(attachments);

@@ -29,7 +29,7 @@ export function PlayerPropsModalWrapper({
   const dispatch = useStoreDispatch();
   // The player may come from an event that no page has shown: betslip and prices need its records.
   useEffect(() => {
-    if (data?.attachments) storeAttachments(dispatch, data.attachments, ReceiveMarketSource.LiveBetting);
+    if (data?.attachments) dispatch(storeAttachments(data.attachments, ReceiveMarketSource.LiveBetting));
   }, [data, dispatch]);
   if (isLoading) return <ModalContentLoader />;
   if (!data) return <PageNotFound />;

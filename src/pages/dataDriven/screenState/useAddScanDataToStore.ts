@@ -1,5 +1,4 @@
-import { ReceiveMarketSource } from '#/store/content/contentActions';
-import { storeAttachments } from '#/store/content/storeAttachments';
+import { storePageAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { DduiScreenState } from './screenStateTypes';
 
@@ -8,7 +7,7 @@ export function useAddScanDataToStore() {
   const dispatch = useStoreDispatch();
   return (records: DduiScreenState['pricingData']) => {
     if (Object.keys(records.sportsBookMarkets).length > 0) {
-      storeAttachments(dispatch, records, ReceiveMarketSource.Unknown);
+      dispatch(storePageAttachments(records));
     }
   };
 }

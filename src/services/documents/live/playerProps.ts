@@ -1,4 +1,4 @@
-import type { LiveAttachments } from './attachments';
+import type { LinkedAttachments } from '../records/linkedRecords';
 import type { LiveTeam } from './teams';
 
 export interface PlayerCardPlayer {
@@ -77,7 +77,7 @@ export interface PlayerPropsDocument {
   playersInEvent?: PlayerCardPlayer[];
   /** By the name of the statistic, such as "Points". */
   statPillToMarketsMap?: Readonly<Record<string, PlayerCardMarket[]>>;
-  attachments?: LiveAttachments;
+  attachments?: LinkedAttachments;
 }
 
 export interface PlayerCardMarket {

@@ -1,4 +1,4 @@
-import type { LiveAttachments } from './attachments';
+import type { LinkedAttachments } from '../records/linkedRecords';
 import type { LiveTeam, TeamKey } from './teams';
 
 /** Teams and players of an event. */
@@ -41,5 +41,5 @@ export interface PlayerMarketsDocument {
   groupMap?: Readonly<Record<string, Readonly<Record<string, { markets?: PlayerMarket[] }>>>>;
   /** Of the markets of one player and kind. */
   displayLimit?: number;
-  attachments?: LiveAttachments;
+  attachments?: LinkedAttachments;
 }

@@ -1,4 +1,4 @@
-import type { LiveAttachments } from './attachments';
+import type { LinkedAttachments } from '../records/linkedRecords';
 
 /** A bet that is ready made. */
 export interface PulseCard {
@@ -24,5 +24,5 @@ export interface PulseCard {
 /** The cards, with the markets that they point to. */
 export interface PulseAnswer {
   cards?: PulseCard[];
-  scanData?: { attachments?: LiveAttachments };
+  scanData?: { attachments?: LinkedAttachments };
 }

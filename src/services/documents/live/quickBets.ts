@@ -1,4 +1,4 @@
-import type { LiveAttachments } from './attachments';
+import type { LinkedAttachments } from '../records/linkedRecords';
 
 export interface QuickBetsSelection {
   key: string;
@@ -64,5 +64,5 @@ export interface QuickBetsDocument {
   comp?: string;
   tabs?: QuickBetsTab[];
   /** The markets themselves, with their first prices: what comes next in a game has been on no other page. */
-  attachments?: LiveAttachments;
+  attachments?: LinkedAttachments;
 }
