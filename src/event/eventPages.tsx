@@ -6,8 +6,11 @@ import { screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenC
 import { browsingTabs } from '#/navigation/tabs/tabRoutes';
 import { getCompetitionTitle } from '#/navigation/urls/competitionTitle';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
+import { describeEventPageView } from './analytics/describeEventPageView';
 import { EventHeader } from './header/EventHeader';
 import { EventHeaderButtons } from './header/EventHeaderButtons';
+import { PillsOptions } from './model/eventPageOptions';
+import { getEventInPlayByEventId } from './model/eventPlaySelectors';
 
 const eventScreenRouteConfig = screenConfig(({ params }) => {
   const competitionTitle = getCompetitionTitle(params);
@@ -30,6 +33,11 @@ export const eventPages = {
     tabs: [...browsingTabs, RouteNames.MY_BETS_TAB],
     options: eventScreenRouteConfig,
     pageViewedEvent: EventNames.EVENT_PAGE_VIEWED,
+    describeView(state, { eventName }) {
+      const eventId = eventIdFromEventNameURLPart(textOf(eventName)) ?? 0;
+      const isInPlay = getEventInPlayByEventId(state, eventId);
+      return describeEventPageView({ eventId, state, isInPlay, selectedPill: PillsOptions.ODDS });
+    },
   },
   [RouteNames.QUICK_BETS]: overTabs({
     path: '/quick-bets',

@@ -18,6 +18,10 @@ export function getRouteEventName(
   const tab = tabTitle ?? route?.params.tab;
   return [
     isUnderMaintenance ? EventNames.MAINTENANCE_PAGE_VIEWED : pageEvent,
-    () => ({ pageName: route?.name, ...(tab !== undefined && { tabActive: tab }) }),
+    () => ({
+      pageName: route?.name,
+      ...(tab !== undefined && { tabActive: tab }),
+      ...(route && page?.describeView?.(state, route.params)),
+    }),
   ];
 }

@@ -1,41 +1,7 @@
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { EventNames } from '#/analytics/catalogue/eventNames';
-import { STREAMING_MEDIA_TYPES } from '#/live/model/liveVocabulary';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
-import type { RootState } from '#/store/storeTypes';
-import { getEventRecord } from '../model/eventRecordSelectors';
-
-interface EventPageView {
-  eventId: number;
-  state: RootState;
-  isInPlay: boolean;
-  /** What the customer looks at: the odds, the plays … */
-  selectedPill: string;
-}
-
-const words = (pathPart: unknown) => (typeof pathPart === 'string' ? pathPart.replaceAll('-', ' ') : undefined);
-const withoutId = (eventName: unknown) =>
-  typeof eventName === 'string' ? eventName.replace(/-[^-]*$/, '') : undefined;
-
-function describe({ eventId, state, isInPlay, selectedPill }: EventPageView) {
-  const { path = '', params = {} } = getGlobalRouterState()?.route ?? {};
-  const record = getEventRecord(state, { eventId });
-  const { activeBets = [], settledBets = [] } = record?.eventBets ?? {};
-  const mediaTypes = state.liveStats.records[eventId]?.mediaTypes ?? [];
-  return {
-    tab: record?.selectedTabName || params.tab || 'default',
-    sport: params.eventTypeName,
-    competition: words(params.competitionName),
-    eventId,
-    eventName: words(withoutId(params.eventName)),
-    page: path.split('?')[0]?.split('/').at(-1),
-    inPlay: isInPlay,
-    isStreaming: mediaTypes.some(({ mediaType }) => STREAMING_MEDIA_TYPES.includes(mediaType)),
-    isMyBets: activeBets.length + settledBets.length > 0,
-    eventPageTab: selectedPill.replaceAll('-', '_'),
-  };
-}
+import { describeEventPageView, type EventPageView } from './describeEventPageView';
 
 /** Each pill of a game's page counts as a page of its own. The router tells of the first one. */
 export const logEventPageViewed = (analytics: Pick<Analytics, 'log'>, view: EventPageView) =>
-  analytics.log(EventNames.EVENT_PAGE_VIEWED, () => describe(view));
+  analytics.log(EventNames.EVENT_PAGE_VIEWED, () => describeEventPageView(view));

@@ -1,6 +1,8 @@
+import type { EventParameters } from '#/analytics/analyticsTypes';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
 import type { RouteName } from '#/config/routes/routeNames';
+import type { RootState } from '#/store/storeTypes';
 import type { InnerRouter, RouteParams, RouterState } from '../router/routerTypes';
 import type { ScreenComponent, ScreenOptions } from '../stacks/appRouting';
 
@@ -26,6 +28,8 @@ export interface PageRecord {
   options?: ScreenOptions;
   /** Without one it counts as a navigation page. */
   pageViewedEvent?: EventName;
+  /** What that event tells beside the page's name. */
+  describeView?(state: RootState, params: RouteParams): EventParameters;
   /** A `lazyScreen`. Without one the page says that there is none. */
   screen?: ScreenComponent;
 }
