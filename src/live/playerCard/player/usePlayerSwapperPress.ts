@@ -17,7 +17,7 @@ export function usePlayerSwapperPress() {
   const sportsbookContext = useDependencies();
   const { analytics, router, store } = sportsbookContext;
 
-  function handlePlayerPress({ player, event, index }: PressedPlayer) {
+  function swap({ player, event, index }: PressedPlayer) {
     if (!event || !player) return;
     const { competitionName = '', eventId } = event;
     const { id: playerId, name: playerName = '' } = player;
@@ -41,6 +41,14 @@ export function usePlayerSwapperPress() {
       playerName,
     }));
     card.openPlayerCard();
+  }
+
+  function handlePlayerPress(pressed: PressedPlayer) {
+    try {
+      swap(pressed);
+    } catch (error) {
+      console.error('Error handling player press:', error);
+    }
   }
   return { handlePlayerPress };
 }
