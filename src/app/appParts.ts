@@ -15,6 +15,7 @@ import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection'
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
+import type { PromosModalProps } from '#/markets/rows/footers/PromoTag';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';
@@ -38,6 +39,7 @@ export interface AppParts {
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
+  PromosModal: ComponentType<PromosModalProps>;
   /** The closed betslip, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
@@ -74,6 +76,7 @@ export const appParts: AppParts = {
     async () => (await import('#/account/popup/LoggedInAccountHeader')).LoggedInAccountHeader,
   ),
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
+  PromosModal: lazyPart(async () => (await import('#/rewards/promotions/tag/PromosModal')).PromosModal),
 
   QuickActionContainer,
   DataDrivenEventOdds: lazyPart(

@@ -9,7 +9,7 @@ import { Refusal, readInput } from '../../refusal.ts';
 import type { Customer } from '../../world/book/bookTypes.ts';
 import { findSession, requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
 import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CODE } from './membership.ts';
-import { getPromotion, listPromotions, optIn } from './promotions.ts';
+import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, getGame, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
 import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
@@ -44,7 +44,7 @@ export const promotionsService = service(HostType.PAPI, {
     const { qvProEnabled, generosityGamesEnabled } = call.query;
     return {
       promotions: byCode([...listPromotions(call.world, customer), getWelcomeOffer(call.world, customer)]),
-      mappings: { markets: {}, events: {}, competitions: {} },
+      mappings: mapPromotions(call.world),
       modules: { ACQUISITION: [WELCOME_PROMO_CODE] },
       ...(generosityGamesEnabled === 'true' && {
         generosityGames: {

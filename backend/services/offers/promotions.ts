@@ -4,6 +4,7 @@ import { Refusal } from '../../refusal.ts';
 import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { listEvents } from '../content/worldLists.ts';
 import { worldState } from '../service.ts';
 import { bannerOf, tileOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
@@ -49,6 +50,7 @@ const PROMOTIONS: readonly Promotion[] = [
   },
 ];
 
+const COLLEGE_FOOTBALL = 12102;
 const termsAndConditions = 'One reward per customer. It is valid for seven days and for a single use.';
 const week = 7 * 24 * 3_600_000;
 
@@ -116,6 +118,17 @@ export const listPromotions = (world: World, customer?: Customer, eventTypeId?: 
   listOffers(world)
     .filter((promotion) => eventTypeId === undefined || [eventTypeId, 'any'].includes(promotion.eventTypeId ?? ''))
     .map((promotion) => toPromotion(world, customer, promotion));
+
+/** College football's games say that they have promotions; the other games keep their rows free. */
+export function mapPromotions(world: World) {
+  const codes = listPromotions(world, undefined, EventTypeId.AMERICAN_FOOTBALL).map(({ promoCode }) => promoCode);
+  const events = listEvents(world, ({ competitionId }) => competitionId === COLLEGE_FOOTBALL);
+  return {
+    markets: {},
+    events: Object.fromEntries(events.map(({ eventId }) => [eventId, codes])),
+    competitions: { [COLLEGE_FOOTBALL]: codes },
+  };
+}
 
 export const getPromotion = (world: World, customer: Customer | undefined, promoCode: string) =>
   toPromotion(world, customer, findPromotion(world, promoCode));

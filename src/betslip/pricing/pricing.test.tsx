@@ -5,6 +5,7 @@ import { BetslipMode } from '../model/betslipTypes';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
@@ -97,7 +98,7 @@ test('the betslip is priced when its selections or their true odds change, and f
   ]);
 });
 
-test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login', async () => {
+test('a selection that can be bet on again is priced again, be it at its former odds; so are all at a login and with a promotion', async () => {
   const { store, request, receivePrice } = await open();
   receivePrice(2);
   store.dispatch(betslipActions.addToBetslip({ newSelections: [runner] }));
@@ -112,6 +113,9 @@ test('a selection that can be bet on again is priced again, be it at its former 
   store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
   await settle();
   expect(request).toHaveBeenCalledTimes(3);
+  store.dispatch(promotionsActions.receiveOptInPromotion({ promoCode: 'BOOST' }));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(4);
 });
 
 test('a pricing service that is down is asked again with longer and longer pauses, until it answers', async () => {

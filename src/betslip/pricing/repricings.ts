@@ -14,6 +14,7 @@ import {
 } from 'rxjs';
 import { betslipActions } from '../model/betslipSlice';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { AppStore } from '#/store/storeTypes';
 
 const FIRST_PAUSE_IN_MS = 1_000;
@@ -37,8 +38,9 @@ export function repricings$(
   { observe }: Pick<AppStore, 'observe'>,
   steps$: Observable<PricingStep>,
 ): Observable<unknown> {
-  const occasions = [forceCheckOddsStraights, placeBetError, retainSelections].map(({ type }) => observe(type));
-  // Boosts and bonus bets belong to the customer, and come with the prices. A login resumed at start has them checked.
+  // Boosts and bonus bets belong to the customer, and come with the prices: a promotion may bring one.
+  const actions = [forceCheckOddsStraights, placeBetError, retainSelections, promotionsActions.receiveOptInPromotion];
+  // A login resumed at start has them checked.
   const logins$ = observe(getLoginStatus).pipe(
     filter((status) => status === 'LOGGED_IN' || status === 'LOGGED_OUT'),
     distinctUntilChanged(),
@@ -51,7 +53,7 @@ export function repricings$(
   );
   // Somebody else's request takes the place of the one that is waiting.
   const retries$ = failuresInARow$.pipe(switchMap((count) => retryAfter(count).pipe(takeUntil(requests$))));
-  return merge(...occasions, logins$, retries$);
+  return merge(...actions.map(({ type }) => observe(type)), logins$, retries$);
 }
 
 /** The first failure may be a chance one; a service that is down gets ever longer pauses. */

@@ -101,6 +101,8 @@ export const promotions = {
   promosAvailable: 'Promos Available, tap to opt in',
   accessibilityLabel: 'Promotion {position} of {totalItems}, {label}',
   promoTagTextPostOptIn: 'Tap for more info',
+  promoTagTextSeveral: '{count} promos',
+  promosModalTitle: 'Promos',
   modalCloseButtonOverride: 'Close',
   geoLocationNotVerifiedOptInButtonText: 'Verify Location',
   tags: { accepted: 'ACCEPTED', awarded: 'BONUS AWARDED', comingSoon: 'COMING SOON' },

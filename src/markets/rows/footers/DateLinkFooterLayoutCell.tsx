@@ -93,7 +93,8 @@ function EventStatus({
   ...time
 }: Details & { eventId: number }) {
   return (
-    <Row alignChildren="center" accessible shrink>
+    // Read out as one, but for a tag to press.
+    <Row alignChildren="center" accessible={promoCodes.length === 0} shrink>
       {isSGPAvailable && <SGPTag marginRight="smaller" />}
       {inPlay ? (
         <LiveDataHighLights eventId={eventId} isLiveVideoAvailable={isLiveVideoAvailable} />
