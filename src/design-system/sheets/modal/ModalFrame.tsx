@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal as PlatformModal, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal as PlatformModal, StyleSheet, View, type ViewProps } from 'react-native';
 
 interface ModalFrameProps {
   isOpen: boolean;
@@ -10,11 +10,16 @@ interface ModalFrameProps {
   children: ReactNode;
 }
 
+/** In a browser, a click in a modal would go on to the button or link that the modal is a child of. */
+const keepsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
+
 /** Where a modal is drawn: all of the screen but what the keyboard covers. */
 export function ModalFrame({ isOpen, isInScreen, onBack, onDismissed, children }: ModalFrameProps) {
   const body = (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-      <View style={styles.fill}>{children}</View>
+      <View style={styles.fill} {...keepsClicks}>
+        {children}
+      </View>
     </KeyboardAvoidingView>
   );
   if (!isInScreen) {

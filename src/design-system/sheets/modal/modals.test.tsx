@@ -58,18 +58,27 @@ test.each([
   ['a modal that watches touches', 1, { of: Modal, touchableWithoutFeedback: true }],
   ['one inside the screen', 1, { of: Modal, touchableWithoutFeedback: true, disableNativeModal: true }],
   ['a bottom sheet', 1, { of: BottomSheetModal }],
-])('a tap outside %s closes it %i times; a tap inside never does', async (_name, closes, props) => {
-  const onAfterClose = vi.fn();
-  const screen = await render(<Caller {...props} onAfterClose={onAfterClose} />);
-  await screen.getByRole('button', { name: 'Open' }).click();
-  await settled();
-  await screen.getByText('Explained').click();
-  await settled();
-  expect(onAfterClose).not.toHaveBeenCalled();
-  await tapAt(20, 40);
-  await settled();
-  expect(onAfterClose).toHaveBeenCalledTimes(closes);
-});
+])(
+  'a tap outside %s closes it %i times; a tap inside never does, nor presses what it hangs on',
+  async (_name, closes, props) => {
+    const onAfterClose = vi.fn();
+    const onPressAround = vi.fn();
+    const screen = await render(
+      <Pressable onPress={onPressAround}>
+        <Caller {...props} onAfterClose={onAfterClose} />
+      </Pressable>,
+    );
+    await screen.getByRole('button', { name: 'Open' }).click();
+    await settled();
+    await screen.getByText('Explained').click();
+    await settled();
+    expect(onAfterClose).not.toHaveBeenCalled();
+    await tapAt(20, 40);
+    await settled();
+    expect(onAfterClose).toHaveBeenCalledTimes(closes);
+    expect(onPressAround).not.toHaveBeenCalled();
+  },
+);
 
 test('opened again while it closes, it stays and reports no close', async () => {
   const onAfterClose = vi.fn();
