@@ -59,6 +59,23 @@ test('a service that is down is asked again some times, then the page says so', 
   expect(fetch.mock.calls.map(([, , query]) => query?.tabId)).toEqual(['linked', undefined, undefined]);
 });
 
+test('placeholders stand only where the tabs have to be waited for', async () => {
+  let answer = (_tabs: unknown): void => undefined;
+  const { all, rows } = open({
+    '/homepage/tabs': async () => ({ tabs: [tab('one', 'a')] }),
+    '/homepage/tabs late': () => new Promise((resolve) => (answer = resolve)),
+  });
+  const dispatch = vi.spyOn(all, 'screenContextDispatch');
+  await loadData(all);
+  expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(['receiveTabBarDataAction']);
+  void loadData(all, { tabId: 'late' });
+  await vi.advanceTimersByTimeAsync(1);
+  expect(rows()).toContain('MarketLayoutLoadingSkeleton');
+  answer({ tabs: [tab('late', 'b')] });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toEqual(['b']);
+});
+
 test('the first tab shows as soon as its details are there; the others are ready when they are pressed', async () => {
   const tabs = [
     { id: 'one', label: 'one', competitionIds: [1, 2] },

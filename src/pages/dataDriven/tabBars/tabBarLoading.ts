@@ -176,7 +176,10 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   const { tabId, deepLinkId, isInitialLoad, retriesMade = 0 } = load;
   const isSameTab = watchTab(options.dataDrivenUiKey);
   const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
-  screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
+  const showPlaceholders = () =>
+    screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
+  // Tabs that were asked for ahead are there at once: placeholders would be drawn for nothing.
+  const waiting = setTimeout(showPlaceholders);
 
   const result = await getTabBarContent({
     ...options,
@@ -184,11 +187,13 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
     // Only the first load gets the content by itself afterwards.
     includeSelectedTabContent: isInitialLoad ? options.includeSelectedTabContent : undefined,
   });
+  clearTimeout(waiting);
   if (!isSameTab() || options.isAlive?.() === false) return;
   if (!result.isError && result.listOfTabsFromResponse.tabs?.length) {
     await showTabs(options, load, result.listOfTabsFromResponse, isSameTab);
     return;
   }
+  showPlaceholders();
   if (!isInitialLoad || maxRequestRetryAttempts === undefined) return;
   if (retriesMade >= maxRequestRetryAttempts) {
     const { onRetry } = options;
