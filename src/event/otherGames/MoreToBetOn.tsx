@@ -1,6 +1,5 @@
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { GameCard } from './GameCard';
 import { OtherGamesScores } from './OtherGamesScores';
@@ -11,11 +10,8 @@ export function MoreToBetOn({ eventId }: { eventId: number }) {
   const { goBackWithinSite } = useNavigation();
   const { games } = useOtherGames(eventId);
   return (
-    <Column gap="siblingSpace" paddingX="screenEdge" paddingBottom="large">
+    <Column gap="siblingSpace" padding="screenEdge">
       <OtherGamesScores eventId={eventId} games={games} />
-      <Text textAlign="center" marginBottom="siblingSpace">
-        {QVLocalisedString('emptyState.eventFinishedState.eventFinishedSubTitle')}
-      </Text>
       {games.map((event) => (
         <GameCard key={event.eventId} event={event} />
       ))}

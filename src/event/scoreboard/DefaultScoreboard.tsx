@@ -17,6 +17,7 @@ export const DefaultScoreboard = ({ eventId, isFinished, hasCarousel }: DefaultS
     backgroundColor="plain"
     shadow={below}
     marginBottom={isWeb ? 'siblingSpace' : 0}
+    paddingTop={hasCarousel ? 0 : 'siblingSpace'}
     testID="default-scoreboard-container"
   >
     {hasCarousel && <ScoreboardCarousel eventId={eventId} paddingBottom={8} />}
