@@ -9,13 +9,14 @@ import { createEventLayout } from './content/eventPage.ts';
 import { createInPlayLayout } from './content/inPlayPage.ts';
 import { createCustomPage, createHomePage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
 import { createProductLayout, listOtherProducts } from './content/otherProducts.ts';
+import { listRemarks } from './content/remarks.ts';
 import { listLiveEvents } from './content/worldLists.ts';
 import { liveData, regionOf, service, type ServiceCall } from './service.ts';
 import { attach } from './wire/attachments.ts';
 
-/** A layout with the markets, events and competitions that it points to. */
+/** A layout with remarks, and with the markets, events and competitions that it points to. */
 function createDocument(world: World, { layout, marketIds }: { layout: object; marketIds: readonly string[] }) {
-  return liveData({ layout, attachments: attach(world, marketIds) });
+  return liveData({ layout: { ...layout, marketBlurbs: listRemarks(world) }, attachments: attach(world, marketIds) });
 }
 
 function found<Item>(item: Item | undefined, name: string): Item {

@@ -26,7 +26,6 @@ export function createCompetitionLayout(world: World, { competitionId }: Competi
           { ...section, attachmentsDependent: true, attachmentsFullyLoaded: true },
         ]),
       ),
-      marketBlurbs: { competitions: {}, markets: {} },
     },
     marketIds: sections.flatMap(({ display }) => marketIdsOf(display)),
   };

@@ -56,7 +56,6 @@ export function createEventLayout(world: World, event: SportEvent, tabName: stri
       tabsDisplayOrder: allTabs.map(({ id }) => id),
       tabs: Object.fromEntries(allTabs.map((tab) => [tab.id, tab])),
       cards: Object.fromEntries([pulseCard, quickBetsCard, ...cards].map((card) => [card.id, card])),
-      marketBlurbs: { competitions: {}, markets: {} },
     },
     marketIds: marketIdsOf(display),
   };

@@ -47,7 +47,6 @@ export function createInPlayLayout(
         tabsDisplayOrder: tabs.map(({ id }) => id),
         defaultTab: tabs[0]?.id,
       }),
-      marketBlurbs: { competitions: {}, markets: {} },
     },
     marketIds: marketIdsOf(display),
   };

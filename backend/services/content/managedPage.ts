@@ -137,7 +137,6 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
     })),
     promotions: {},
     seo: {},
-    marketBlurbs: { competitions: {}, markets: {} },
     starPlayers,
   };
   return { layout, marketIds: entries.flatMap(({ display }) => marketIdsOf(display)) };

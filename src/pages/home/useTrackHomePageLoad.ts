@@ -51,10 +51,11 @@ export function createHomeLoadTracker(isOn: IsOn, sendAppStartTime: () => unknow
 export function useTrackHomePageLoad() {
   const { featureFlags } = useDependencies();
   const [tracker] = useState(() => createHomeLoadTracker((flag) => featureFlags.get(flag)));
-  const isHome = useRouterSelector((state) => state?.route.name === RouteNames.HOME);
+  // At the app's start the first page may be drawn before the router knows where it is.
+  const isElsewhere = useRouterSelector((state) => state !== null && state.route.name !== RouteNames.HOME);
   const leave = useEffectEvent(() => tracker.send());
   useEffect(() => {
-    if (!isHome) leave();
-  }, [isHome]);
+    if (isElsewhere) leave();
+  }, [isElsewhere]);
   return tracker;
 }

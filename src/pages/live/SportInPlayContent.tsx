@@ -75,7 +75,7 @@ export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
   const { markets, events, competitions } = store.getState().cache.cmsContent;
   return (
     <ContentList
-      content={buildInPlayCardList(displays, { markets, events, competitions })}
+      content={buildInPlayCardList(displays, { markets, events, competitions, marketBlurbs: data?.marketBlurbs })}
       uniqueKey={`LIVE-${eventTypeId}`}
       marketBlurbs={data?.marketBlurbs}
     />

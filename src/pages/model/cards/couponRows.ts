@@ -1,9 +1,12 @@
+import { getBlurbTextMarketTypeBlurbPrioritised } from '#/markets/model/layout/blurbText';
 import { getMarketLayoutSeparator } from '#/markets/model/layout/eventNames';
 import { MarketLayoutTypes } from '#/markets/model/layout/layoutKinds';
 import type { MarketHeaderLayout } from '#/markets/model/layout/layoutRecords';
 import { marketLayoutTypeForMarket } from '#/markets/model/layout/layoutRows';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
+import { getMarketBlurbDisplayObject, getMarketLayoutsWithBlurb } from '#/markets/model/rows/marketGroupRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
+import { type MarketBlurbs, NO_BLURBS } from '#/services/documents/pages/pageDocuments';
 import type { CardDisplay, DisplayRow } from '#/services/documents/records/cardRecords';
 import type { ById, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 
@@ -13,6 +16,7 @@ const layOut = marketLayoutTypeForMarket();
 export interface PageRecords {
   markets: ById<MarketRecord>;
   events: ById<EventRecord>;
+  marketBlurbs?: MarketBlurbs;
 }
 
 export interface DisplayRows {
@@ -31,7 +35,8 @@ interface UnitRequest extends PageRecords {
   entitiesLimit?: number;
 }
 
-function layOutRow({ display, row, groupId, markets, events, entitiesLimit }: UnitRequest) {
+function layOutRow(request: UnitRequest) {
+  const { display, row, groupId, markets, events, marketBlurbs = NO_BLURBS, entitiesLimit } = request;
   const marketDetails = (row.marketIds ?? []).flatMap((id) => markets[id] ?? []);
   const [first] = marketDetails;
   if (!first) return undefined;
@@ -46,33 +51,41 @@ function layOutRow({ display, row, groupId, markets, events, entitiesLimit }: Un
     eventName: event?.name,
     orderedMarketIds: row.marketIds,
   });
-  return { rows, marketDetails, event };
+  const blurb = getMarketBlurbDisplayObject({ market: first, marketBlurbs, marketNameId: id });
+  const remark = blurb && getBlurbTextMarketTypeBlurbPrioritised(marketBlurbs, blurb);
+  return { rows: getMarketLayoutsWithBlurb(rows, blurb), remark, marketDetails, event };
 }
 
-/** What a header says; for sides it also depends on which one the event's name puts first. */
-function describeHeader({ type, marketName, columns, columnLabels }: MarketHeaderLayout, eventName?: string) {
+/** What a header says, with the remark under it; for sides it also depends on which one the event's name puts first. */
+function describeHeader(header: MarketHeaderLayout, remark: readonly string[] | undefined, eventName?: string) {
+  const { type, marketName, columns, columnLabels } = header;
   const firstSide = type === MarketLayoutTypes.WinTieWin && getMarketLayoutSeparator(eventName);
-  return JSON.stringify([type, marketName, columns, columnLabels, firstSide]);
+  return JSON.stringify([type, marketName, columns, columnLabels, firstSide, remark]);
 }
 
 /** The rows of some displays. Markets below each other share a header for as long as it says the same. */
 export function buildCouponDisplayList(
   displays: readonly CardDisplay[],
   groupId: string,
-  { markets, events }: PageRecords,
+  records: PageRecords,
   entitiesLimit?: number,
 ): DisplayRows {
   const result: DisplayRows = { list: [], allMarketIds: [], allLiveEventIds: [], allEventIds: [] };
   let shownHeader: string | undefined;
   for (const display of displays) {
     for (const row of display.rows ?? []) {
-      const unit = layOutRow({ display, row, groupId, markets, events, entitiesLimit });
+      const unit = layOutRow({ ...records, display, row, groupId, entitiesLimit });
       if (!unit) continue;
-      const { rows, marketDetails, event } = unit;
+      const { rows, remark, marketDetails, event } = unit;
+      let isHeaderNew = true;
       for (const item of rows) {
-        const header = item.type === Kinds.MarketHeader && describeHeader(item.layoutProps, event?.name);
-        if (!header || header !== shownHeader) result.list.push(item);
-        if (header) shownHeader = header;
+        if (item.type === Kinds.MarketHeader) {
+          const header = describeHeader(item.layoutProps, remark, event?.name);
+          isHeaderNew = header !== shownHeader;
+          shownHeader = header;
+        }
+        const isShared = item.type === Kinds.MarketHeader || item.type === Kinds.MarketBlurb;
+        if (isHeaderNew || !isShared) result.list.push(item);
       }
       result.allMarketIds.push(...marketDetails.map(({ marketId }) => marketId));
       if (!event) continue;

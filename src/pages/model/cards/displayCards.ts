@@ -19,6 +19,7 @@ interface PageRecords {
   markets: ById<MarketRecord>;
   events: ById<EventRecord>;
   competitions: ById<CompetitionRecord>;
+  marketBlurbs?: MarketBlurbs;
 }
 
 const cardTitleDisplayObject = (cardId: string, cardIndex: number, title: string): CardTitleRow => ({
