@@ -19,8 +19,8 @@ interface OfEvent {
   eventId: number;
 }
 
-function CashoutQuotes() {
-  useGetCashoutDeprecated();
+function CashoutQuotes({ betIds }: { betIds: readonly string[] }) {
+  useGetCashoutDeprecated(betIds);
   return null;
 }
 
@@ -46,7 +46,7 @@ function OpenBetsOffers({ eventId }: OfEvent) {
     shallowEqual,
   );
   useGetBetBackTokens(betIds);
-  return betIds.length > 0 && <CashoutQuotes key={betIds.join()} />;
+  return betIds.length > 0 && <CashoutQuotes key={betIds.join()} betIds={betIds} />;
 }
 
 function useEventBetsRows(eventId: number) {

@@ -62,8 +62,8 @@ export function useGetCashout(openBetIds: readonly string[]) {
   useCashoutQuotes(openBetIds);
 }
 
-/** The same for those that the service names when the tab is opened. */
-export function useGetCashoutDeprecated() {
+/** The same for those that the service names when the tab is opened; of them only these, where the tab shows no others. */
+export function useGetCashoutDeprecated(shownBetIds?: readonly string[]) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const [betIds, setBetIds] = useState<string[]>([]);
@@ -74,5 +74,5 @@ export function useGetCashoutDeprecated() {
       setBetIds(Object.keys(records));
     },
   });
-  useCashoutQuotes(betIds);
+  useCashoutQuotes(shownBetIds ? betIds.filter((betId) => shownBetIds.includes(betId)) : betIds);
 }
