@@ -54,7 +54,15 @@ export const stakedBet = {
   wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId }))),
 };
 const appliedRewards = v.optional(v.array(v.object({ rewardId })));
-const definition = v.object({ ...stakedBet, legs: v.array(leg), appliedRewards });
+const definition = v.object({
+  ...stakedBet,
+  legs: v.array(leg),
+  /** Of the whole bet. */
+  winExpectedOdds: v.optional(
+    v.object({ trueOdds: v.optional(v.object({ decimalOdds: v.optional(v.object({ decimalOdds: v.number() })) })) }),
+  ),
+  appliedRewards,
+});
 const placement = v.object({
   customerRef: v.pipe(v.string(), v.nonEmpty()),
   acceptLowerOdds: v.boolean(),
@@ -114,7 +122,8 @@ function toRequest(
   if (shape?.legs.flat().length !== expected.size) return undefined;
   const legs = shape.legs.map((parts) => parts.flatMap((part) => expected.get(keyOf(part)) ?? []));
   if (legs.flat().length !== expected.size) return undefined;
-  const request = { legs, foldSize: shape.foldSize, stakePerLine: toCents(bet.stakePerLine) };
+  const decimalOdds = bet.winExpectedOdds?.trueOdds?.decimalOdds?.decimalOdds;
+  const request = { legs, foldSize: shape.foldSize, stakePerLine: toCents(bet.stakePerLine), decimalOdds };
   return { ...request, rewardId: findRewardId(bet), ...options } satisfies BetRequest;
 }
 

@@ -132,6 +132,7 @@ test('a round robin waits for every line that may still win', () => {
 
 test.each([
   ['a lower price', { legs: [[{ marketId: '1', selectionId: 1, decimalOdds: 2.1 }]] }, 'SELECTIONS', 'PRICE'],
+  ['a lower price of the whole bet', { decimalOdds: 2.1 }, 'SELECTIONS', 'PRICE'],
   ['another line', { legs: [[{ marketId: '1', selectionId: 1, handicap: 3.5 }]] }, 'SELECTIONS', 'HANDICAP'],
   ['an unknown market', { legs: legs('9') }, 'SELECTIONS', 'MARKET_NOT_FOUND'],
   ['more than the balance', { stakePerLine: 100_001 }, 'FUNDS', undefined],

@@ -35,6 +35,8 @@ export interface BetRequest {
   legs: RequestedPart[][];
   foldSize: number;
   stakePerLine: Cents;
+  /** The price of the whole bet that the customer saw, without a boost. */
+  decimalOdds?: number;
   rewardId?: number;
   acceptsLowerOdds?: boolean;
   usesBonusFunds?: boolean;
@@ -213,6 +215,12 @@ export class Bookmaker {
       return refuse('REWARD');
     }
     const odds = takenLegs.map((leg) => leg.decimalOdds);
+    const decimalOdds = lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined;
+    // The selections of a bet may be of a newer price than the bet itself.
+    const [part] = legs.flat();
+    if (part && !request.acceptsLowerOdds && hasFallen(request.decimalOdds, decimalOdds)) {
+      return refuse('SELECTIONS', [{ marketId: part.marketId, selectionId: part.selectionId, reason: 'PRICE' }]);
+    }
     if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
     const ownStake = stake - paidByBonusBet(stake, reward);
     const fee = ownStake > 0 ? (request.fee ?? 0) : 0;
@@ -229,7 +237,7 @@ export class Bookmaker {
       legs: takenLegs,
       foldSize,
       stakePerLine,
-      decimalOdds: lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined,
+      decimalOdds,
       rewardId,
       fee,
       region: request.region,
@@ -357,12 +365,14 @@ function toResult(ofParts: readonly (RunnerResult | undefined)[]): RunnerResult 
   return ofParts.includes('WINNER') ? 'WINNER' : 'PUSH';
 }
 
+/** Products of the same prices differ by a hair when they are made in another order. */
+const hasFallen = (seen = 0, now = Infinity) => now < seen * (1 - 1e-9);
+
 function findChange(
   { handicap, decimalOdds }: RequestedPart,
   now: Pick<Runner, 'handicap' | 'decimalOdds'>,
   acceptsLowerOdds: boolean,
 ): SelectionFailure | undefined {
   if (handicap !== undefined && handicap !== now.handicap) return 'HANDICAP';
-  const hasFallen = decimalOdds !== undefined && now.decimalOdds < decimalOdds;
-  return hasFallen && !acceptsLowerOdds ? 'PRICE' : undefined;
+  return hasFallen(decimalOdds, now.decimalOdds) && !acceptsLowerOdds ? 'PRICE' : undefined;
 }
