@@ -22,6 +22,8 @@ export function mapSportName(name: string): string {
 export function processEventTypes(eventTypes: Readonly<Record<string, EventType>>): EventTypes {
   const processed: Record<string, ProcessedEventType> = {};
   for (const [id, eventType] of Object.entries(eventTypes)) {
+    // One sport that nobody could find must not cost the others.
+    if (!eventType.name) continue;
     const mappedName = mapSportName(eventType.name);
     const slug = formatStringToSafePathComponent(mappedName);
     processed[id] = { ...eventType, mappedName, slug };

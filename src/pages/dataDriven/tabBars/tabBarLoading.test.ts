@@ -130,6 +130,23 @@ test.each([
   expect(polls).toMatchObject([{ shouldPollImmediately }]);
 });
 
+test('a pressed tab that can’t be had just now keeps what it has, and comes as soon as it can', async () => {
+  const { all, rows, polls, press } = open({
+    '/homepage/tabs': async () => ({ tabs: [tab('one', 'a'), tab('held', 'b'), { id: 'new', label: 'new' }] }),
+    '/homepage/tabs new': vi.fn(async () => ({ tabs: [tab('new', 'c')] })).mockRejectedValueOnce(new Error('down')),
+  });
+  await loadData(all, { isInitialLoad: true });
+  press('held');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toEqual(['b']);
+  press('new');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toContain('MarketLayoutLoadingSkeleton');
+  expect(polls.at(-1)).toMatchObject({ shouldPollImmediately: true });
+  await polls.at(-1)?.callback();
+  expect(rows()).toEqual(['c']);
+});
+
 test('what was asked for the tab before doesn’t take the customer back to it', async () => {
   let answerOne = (_tabs: unknown): void => undefined;
   const both = { tabs: [tab('one', 'a'), tab('two', 'b')] };

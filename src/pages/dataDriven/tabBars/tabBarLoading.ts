@@ -194,7 +194,12 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
     return;
   }
   showPlaceholders();
-  if (!isInitialLoad || maxRequestRetryAttempts === undefined) return;
+  if (!isInitialLoad) {
+    // In place of the former tab's, which would take the customer back there.
+    if (tabId) options.dispatch(registerTabForPolling(options, tabId, true));
+    return;
+  }
+  if (maxRequestRetryAttempts === undefined) return;
   if (retriesMade >= maxRequestRetryAttempts) {
     const { onRetry } = options;
     const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
@@ -246,6 +251,11 @@ export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, t
     screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
     const details = await getTabDetails(options, tab);
     if (!isSameTab() || options.isAlive?.() === false) return undefined;
+    if (!details) {
+      // What the customer sees already stays.
+      dispatch(registerTabForPolling(options, selectedTabId, true));
+      return undefined;
+    }
     if (!hasContent(details)) return reload();
     const isEnriched = options.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
     const tabDetailsData = isEnriched ? enrichTab(details, details) : details;

@@ -14,7 +14,7 @@ const attachments = {
 test("keeps the page's own event, the known tabs in their order, and of a card what the page uses", () => {
   const layout = {
     page: { eventId: 7 },
-    tabs: { 2: { id: '2', title: 'Game', cards: [{ id: 'a' }], seo: {} }, 3: { id: '3', title: 'Props', cards: [] } },
+    tabs: { 2: { id: '2', title: 'Game', cards: [{ id: 'a' }], seo: {} }, 3: { id: '3', title: 'Props' } },
     tabsDisplayOrder: [2, 5],
     cards: { a: { id: 'a', type: 'EVENT_CARD', title: 'Lines', links: [] } },
   };
@@ -22,7 +22,10 @@ test("keeps the page's own event, the known tabs in their order, and of a card w
   expect(page.cards).toEqual({
     a: { id: 'a', type: 'EVENT_CARD', title: 'Lines', display: [], attachmentsFullyLoaded: false },
   });
-  expect(page.tabs[2]).toEqual({ id: '2', title: 'Game', cards: [{ id: 'a' }] });
+  expect(page.tabs).toEqual({
+    2: { id: '2', title: 'Game', cards: [{ id: 'a' }] },
+    3: { id: '3', title: 'Props', cards: [] },
+  });
   expect(page.tabsDisplayOrder).toEqual([2]);
   expect(page.markets).toMatchObject({ '734.1': { eventId: 7 } });
   expect(page.competitions).toEqual({ 5: { competitionId: 5, name: 'League', eventTypeId: 12 } });

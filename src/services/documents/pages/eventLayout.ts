@@ -21,7 +21,7 @@ export function layoutEventDocumentParserInternal(
   const layout = document?.layout ?? {};
   const { markets, competitions, events, eventTypes } = (document?.layout && document.attachments) ?? {};
   const [eventType] = Object.values(eventTypes ?? {});
-  const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards }) => ({ id, title, cards }));
+  const tabs = mapRecords(layout.tabs ?? {}, ({ id, title, cards = [] }) => ({ id, title, cards }));
   return {
     cards: mapRecords(layout.cards ?? {}, ({ id, type, title, display, attachmentsFullyLoaded }) => ({
       id,
