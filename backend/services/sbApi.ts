@@ -12,11 +12,15 @@ import { createProductLayout, listOtherProducts } from './content/otherProducts.
 import { listRemarks } from './content/remarks.ts';
 import { listLiveEvents } from './content/worldLists.ts';
 import { liveData, regionOf, service, type ServiceCall } from './service.ts';
-import { attach } from './wire/attachments.ts';
+import { attach, attachEvent } from './wire/attachments.ts';
 
 /** A layout with remarks, and with the markets, events and competitions that it points to. */
-function createDocument(world: World, { layout, marketIds }: { layout: object; marketIds: readonly string[] }) {
-  return liveData({ layout: { ...layout, marketBlurbs: listRemarks(world) }, attachments: attach(world, marketIds) });
+function createDocument(
+  world: World,
+  { layout, marketIds }: { layout: object; marketIds: readonly string[] },
+  attachments: object = attach(world, marketIds),
+) {
+  return liveData({ layout: { ...layout, marketBlurbs: listRemarks(world) }, attachments });
 }
 
 function found<Item>(item: Item | undefined, name: string): Item {
@@ -44,7 +48,8 @@ export const sbApiService = service(HostType.SB_API, {
 
   'GET /event-page': ({ world, query }) => {
     const event = found(world.events.get(Number(query.eventId)), 'event');
-    return createDocument(world, createEventLayout(world, event, query.tab));
+    const page = createEventLayout(world, event, query.tab);
+    return createDocument(world, page, attachEvent(world, event, page.marketIds));
   },
 
   'GET /in-play': ({ world, query, headers }) => {

@@ -1,7 +1,7 @@
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import type { SideName, SportEvent, World } from '../../world/worldTypes.ts';
 import { createEventLayout } from '../content/eventPage.ts';
-import { attach, toEventAttachment } from '../wire/attachments.ts';
+import { attachEvent } from '../wire/attachments.ts';
 import { helmetOf } from '../wire/pictures.ts';
 import { availabilityOf, leagueCodeOf } from './leagues.ts';
 import { toLiveTeam } from './teams.ts';
@@ -23,7 +23,6 @@ export function createEventPageDocument(world: World, event: SportEvent): EventP
   const { eventId, eventTypeId, competitionId, openDate } = event;
   const { isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
   const { layout, marketIds } = createEventLayout(world, event, undefined);
-  const attachments = attach(world, marketIds);
   return {
     eventInfo: { eventId, eventTypeId, competitionId, comp: leagueCodeOf(event), selectedPill: 'odds' },
     content: {
@@ -34,8 +33,7 @@ export function createEventPageDocument(world: World, event: SportEvent): EventP
       boxScore: { isAvailable: isBoxScoreAvailable },
       playByPlay: { isAvailable: isPbpAvailable },
     },
-    // An event without a market on offer still has its page.
-    attachments: { ...attachments, events: { ...attachments.events, [eventId]: toEventAttachment(event) } },
+    attachments: attachEvent(world, event, marketIds),
     layoutConfig: [{ type: 'PILLS', data: pills }],
   };
 }

@@ -1,7 +1,7 @@
 import { mapSportName } from '#/store/static/eventTypes';
 import { getStateJson } from '#/store/static/stateJson';
 import { findParent, isEvent, type MarketParent } from '../../world/parents.ts';
-import type { World } from '../../world/worldTypes.ts';
+import type { SportEvent, World } from '../../world/worldTypes.ts';
 import { isFilmed } from '../live/media.ts';
 import { findOpenMarkets, toMarketAttachment } from './markets.ts';
 
@@ -37,5 +37,16 @@ export function attach(world: World, marketIds: readonly string[]) {
     eventTypes: Object.fromEntries(
       sports.map((eventTypeId) => [eventTypeId, { eventTypeId, name: nameSport(eventTypeId) }]),
     ),
+  };
+}
+
+/** The same for the page of one event, which has something to tell even without a market on offer. */
+export function attachEvent(world: World, event: SportEvent, marketIds: readonly string[]) {
+  const { events, competitions, ...others } = attach(world, marketIds);
+  const { eventId, competitionId } = event;
+  return {
+    ...others,
+    events: { ...events, [eventId]: toEventAttachment(event) },
+    competitions: { ...competitions, [competitionId]: world.competitions.get(competitionId) },
   };
 }
