@@ -8,7 +8,7 @@ import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';
 import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
 import { BetStatus } from './BetStatus';
 import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
-import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
+import { MyBetsRunnerDetails } from './selection/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
 import { useLiveScoreboard } from './useLiveScoreboard';
 

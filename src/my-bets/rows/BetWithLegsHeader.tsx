@@ -6,7 +6,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { BetHeader } from '../model/rows/rowTypes';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
-import { BetOdds } from './runner/BetOdds';
+import { BetOdds } from './selection/BetOdds';
 
 interface BetWithLegsHeaderProps {
   header: BetHeader;

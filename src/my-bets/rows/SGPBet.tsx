@@ -1,7 +1,7 @@
 import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
 import type { SGPBetRow } from '../model/rows/rowTypes';
 import { GenericBetWithLegs } from './GenericBetWithLegs';
-import { RunnerDetailsInfo } from './runner/RunnerDetailsInfo';
+import { RunnerDetailsInfo } from './selection/RunnerDetailsInfo';
 import { useLiveScoreboard } from './useLiveScoreboard';
 
 /** A same game parlay: its event stands once, above the legs. */

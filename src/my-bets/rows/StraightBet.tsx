@@ -11,7 +11,7 @@ import { GenerosityTagWrapper } from './GenerosityTagWrapper';
 import { LiveEventLinksContainer } from './LiveEventLinksContainer';
 import { LiveScoringConsistencyAnalytics } from './LiveScoringConsistencyAnalytics';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
-import { MyBetsRunnerDetails } from './runner/MyBetsRunnerDetails';
+import { MyBetsRunnerDetails } from './selection/MyBetsRunnerDetails';
 import { useEventLink } from './useEventLink';
 import { useLiveScoreboard } from './useLiveScoreboard';
 

@@ -5,7 +5,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
 import type { BetHeader } from '#/services/betting/savedBetRows';
 import { BetCell } from '../rows/BetCell';
-import { BetOdds } from '../rows/runner/BetOdds';
+import { BetOdds } from '../rows/selection/BetOdds';
 
 /** What a bet that is kept on the device is on, and its price now. */
 export const SavedBetHeader = ({ header }: { header: BetHeader }) => (

@@ -3,7 +3,7 @@ import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BetReceiptHeader } from './BetReceiptHeader';
-import { ReceiptRunnerDetails } from './runner/ReceiptRunnerDetails';
+import { ReceiptRunnerDetails } from './selection/ReceiptRunnerDetails';
 import { ShareBetslipButton } from './share/ShareBetslipButton';
 import { SingleBetSlipStraightBetSummary } from './summary/SingleBetSlipStraightBetSummary';
 

@@ -5,8 +5,8 @@ import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { GenerosityTagRecord } from '#/rewards/tags/generosityTagTexts';
 import { SGPMultiBetIcon } from '../../../kit/odds/SGPMultiBetIcon';
-import { getHandicapValue } from '../../selections/getHandicapValue';
-import { getMarketLine } from '../../selections/marketLine';
+import { getHandicapValue } from '../../shared/getHandicapValue';
+import { getMarketLine } from '../../shared/marketLine';
 import { BetReceiptLegDetailsInfo } from './BetReceiptLegDetailsInfo';
 import { OddsPrice } from './OddsPrice';
 

@@ -2,7 +2,7 @@ import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
 import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { useReceiptRunner } from '../runner/useReceiptRunner';
+import { useReceiptRunner } from '../selection/useReceiptRunner';
 
 function BetLegLine({ runner, isSameGame }: { runner: BetMoney['runners'][number]; isSameGame: boolean }) {
   const { runnerName, marketName, eventName, isOverUnder } = useReceiptRunner(runner);

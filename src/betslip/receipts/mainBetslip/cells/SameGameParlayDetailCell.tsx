@@ -4,7 +4,7 @@ import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from '../summary/DetailCellBottom';

@@ -1,5 +1,5 @@
 import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
-import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from '../summary/DetailCellBottom';

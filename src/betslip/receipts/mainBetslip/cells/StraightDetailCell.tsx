@@ -1,5 +1,5 @@
 import type { StraightDetailRow } from '#/betslip/model/receipts/receiptModel';
-import { ReceiptRunnerDetails } from '../runner/ReceiptRunnerDetails';
+import { ReceiptRunnerDetails } from '../selection/ReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { DetailCellBottom } from '../summary/DetailCellBottom';
 

@@ -1,7 +1,7 @@
 import type { ParlayDetailRow, Row } from '#/betslip/model/receipts/receiptModel';
 import { getTeaserCompetitionName } from '#/config/staticConfig/siteDataSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
 import { DetailCellBottom } from '../summary/DetailCellBottom';

@@ -5,8 +5,8 @@ import { createGetOverUnder } from '#/markets/model/selectors/runnerDetails';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getTeasedAmount } from '#/store/maths/getTeasedAmount';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetReceiptRunnerDetails } from '../runner/BetReceiptRunnerDetails';
-import { useReceiptRunner } from '../runner/useReceiptRunner';
+import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
+import { useReceiptRunner } from '../selection/useReceiptRunner';
 
 /** A leg of a teaser shows its new line where others have their odds. */
 export function TeaserSimpleCell({ row: { runner, edgeContext } }: { row: TeaserSimpleRow }) {

@@ -10,7 +10,7 @@ import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getCurrentStat } from '../../model/currentStat';
 import { BetOdds } from './BetOdds';
-import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/selections/getRunnerDetailsAccessibilityLabel';
+import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';
 import { RunnerDetailsInfo } from './RunnerDetailsInfo';
 

@@ -1,4 +1,4 @@
-import type { StraightSimpleRow } from '#/betslip/model/receipts/receiptModel';
+import type { StraightSimpleRow } from '../../../model/receipts/receiptModel';
 import { BetReceiptRunnerDetails, type BetReceiptRunnerDetailsProps } from './BetReceiptRunnerDetails';
 import { useReceiptRunner } from './useReceiptRunner';
 

@@ -4,9 +4,9 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
 import type { RewardUsed } from '#/services/betting/rewardUsed';
-import { getHandicapValue } from '../../selections/getHandicapValue';
-import { getRunnerDetailsAccessibilityLabel } from '../../selections/getRunnerDetailsAccessibilityLabel';
-import { getMarketLine } from '../../selections/marketLine';
+import { getHandicapValue } from '../../shared/getHandicapValue';
+import { getRunnerDetailsAccessibilityLabel } from '../../shared/getRunnerDetailsAccessibilityLabel';
+import { getMarketLine } from '../../shared/marketLine';
 import { BetReceiptRunnerDetailsHeader } from './BetReceiptRunnerDetailsHeader';
 import { BetReceiptRunnerDetailsInfo } from './BetReceiptRunnerDetailsInfo';
 

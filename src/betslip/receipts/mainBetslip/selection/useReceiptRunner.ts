@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getSingles } from '#/betslip/model/selectors/betslipSelectors';
-import type { StraightSimpleRow } from '#/betslip/model/receipts/receiptModel';
+import { getSingles } from '../../../model/selectors/betslipSelectors';
+import type { StraightSimpleRow } from '../../../model/receipts/receiptModel';
 import { createGetRunnerName, createIsOverUnder } from '#/markets/model/selectors/runnerDetails';
 import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
