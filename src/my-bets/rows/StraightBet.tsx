@@ -1,19 +1,19 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from './liveScores/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { StraightBetRow } from '../model/rows/rowTypes';
 import { UnavailableSelections } from './UnavailableSelections';
 import { BetCell } from './BetCell';
-import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
+import { DeadHeatIconButtonModal } from './outcome/DeadHeatIconButtonModal';
 import { GenerosityTagWrapper } from './GenerosityTagWrapper';
-import { LiveEventLinksContainer } from './LiveEventLinksContainer';
-import { LiveScoringConsistencyAnalytics } from './LiveScoringConsistencyAnalytics';
+import { LiveEventLinksContainer } from './liveScores/LiveEventLinksContainer';
+import { LiveScoringConsistencyAnalytics } from './liveScores/LiveScoringConsistencyAnalytics';
 import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
 import { MyBetsRunnerDetails } from './selection/MyBetsRunnerDetails';
-import { useEventLink } from './useEventLink';
-import { useLiveScoreboard } from './useLiveScoreboard';
+import { useEventLink } from './liveScores/useEventLink';
+import { useLiveScoreboard } from './liveScores/useLiveScoreboard';
 
 /** A bet on one selection. */
 export function StraightBet({ row }: { row: StraightBetRow }) {

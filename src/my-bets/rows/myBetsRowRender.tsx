@@ -5,13 +5,13 @@ import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';
 import { ViewRacingBets } from '../listOptions/ViewRacingBets';
 import { SavedBetDetailsCellRevamp } from '../saved/SavedBetDetailsCellRevamp';
-import { BetDetailsCell } from './BetDetailsCell';
+import { BetDetailsCell } from './details/BetDetailsCell';
 import { DefaultBet } from './DefaultBet';
-import { GenericBetWithLegs } from './GenericBetWithLegs';
-import { SGPBet } from './SGPBet';
-import { SGPMulti } from './SGPMulti';
+import { GenericBetWithLegs } from './withLegs/GenericBetWithLegs';
+import { SGPBet } from './withLegs/SGPBet';
+import { SGPMulti } from './withLegs/SGPMulti';
 import { StraightBet } from './StraightBet';
-import { WinnerBanner } from './WinnerBanner';
+import { WinnerBanner } from './outcome/WinnerBanner';
 
 /** Draws a row of a list of bets. Rows share their views: the key keeps what one bet has opened from the next. */
 export function myBetsRowRender(row: MyBetsRow): ReactElement | null {

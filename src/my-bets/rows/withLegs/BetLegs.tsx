@@ -1,10 +1,10 @@
 import { type ReactNode, use } from 'react';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import type { BetLegRow, SGPBetRow } from '../model/rows/rowTypes';
-import { UnavailableSelections } from './UnavailableSelections';
-import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
+import type { BetLegRow, SGPBetRow } from '../../model/rows/rowTypes';
+import { UnavailableSelections } from '../UnavailableSelections';
+import { SavedLegRemovalContext } from '../../saved/SavedLegRemoval';
 import { BetLeg } from './BetLeg';
-import { MyBetsSavedSkeleton } from './MyBetsSavedSkeleton';
+import { MyBetsSavedSkeleton } from '../MyBetsSavedSkeleton';
 
 type Leg = BetLegRow | SGPBetRow;
 

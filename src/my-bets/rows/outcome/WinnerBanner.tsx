@@ -4,7 +4,7 @@ import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { WinnerBannerRow } from '../model/rows/rowTypes';
+import type { WinnerBannerRow } from '../../model/rows/rowTypes';
 
 /** Of the artwork. It holds no text that could grow. */
 const HEIGHT = 44;

@@ -3,8 +3,8 @@ import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventN
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useEventURLNamesCreator } from '#/navigation/urls/urlCreatorHooks';
-import { isLinkAllowed } from '../model/myBetsVocabulary';
-import { IsOtherStateContext, SelectedTabContext } from './myBetsContexts';
+import { isLinkAllowed } from '../../model/myBetsVocabulary';
+import { IsOtherStateContext, SelectedTabContext } from '../myBetsContexts';
 
 interface BackedEvent {
   eventId?: number;

@@ -3,10 +3,10 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { BetHeader } from '../model/rows/rowTypes';
-import { GenerosityTagWrapper } from './GenerosityTagWrapper';
-import { NoSweatTokenInformationPanel } from './NoSweatTokenInformationPanel';
-import { BetOdds } from './selection/BetOdds';
+import type { BetHeader } from '../../model/rows/rowTypes';
+import { GenerosityTagWrapper } from '../GenerosityTagWrapper';
+import { NoSweatTokenInformationPanel } from '../NoSweatTokenInformationPanel';
+import { BetOdds } from '../selection/BetOdds';
 
 interface BetWithLegsHeaderProps {
   header: BetHeader;

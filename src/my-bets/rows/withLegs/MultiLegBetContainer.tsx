@@ -5,12 +5,12 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import type { BetHeader } from '../model/rows/rowTypes';
-import { BetCell } from './BetCell';
-import { BetStatus } from './BetStatus';
+import type { BetHeader } from '../../model/rows/rowTypes';
+import { BetCell } from '../BetCell';
+import { BetStatus } from '../outcome/BetStatus';
 import { BetWithLegsHeader } from './BetWithLegsHeader';
-import { LiveEventLinksContainer } from './LiveEventLinksContainer';
-import { ResultIconSize } from './StatusIcon';
+import { LiveEventLinksContainer } from '../liveScores/LiveEventLinksContainer';
+import { ResultIconSize } from '../outcome/StatusIcon';
 
 export interface MultiLegBetContainerProps {
   header: BetHeader;

@@ -6,8 +6,8 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { LiveEventLinks } from '#/services/documents/myBetVocabulary';
-import { MyBetsTab } from '../model/myBetsVocabulary';
-import { IsOtherStateContext, SelectedTabContext } from './myBetsContexts';
+import { MyBetsTab } from '../../model/myBetsVocabulary';
+import { IsOtherStateContext, SelectedTabContext } from '../myBetsContexts';
 import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
 
 interface LiveEventLinkProps {

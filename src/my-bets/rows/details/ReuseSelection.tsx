@@ -1,6 +1,6 @@
 import { useAddToBetslipViaMyBets } from '#/markets/selections/references/useAddToBetslip';
-import type { SelectionReference } from '../model/rows/rowTypes';
-import { BetButton } from './BetButton';
+import type { SelectionReference } from '../../model/rows/rowTypes';
+import { BetButton } from '../BetButton';
 
 /** Puts what is still open of a bet on the betslip once more. */
 export function ReuseSelection({ reuseSelections }: { reuseSelections: readonly SelectionReference[] }) {

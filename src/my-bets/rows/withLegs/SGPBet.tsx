@@ -1,8 +1,8 @@
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
-import type { SGPBetRow } from '../model/rows/rowTypes';
+import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
+import type { SGPBetRow } from '../../model/rows/rowTypes';
 import { GenericBetWithLegs } from './GenericBetWithLegs';
-import { RunnerDetailsInfo } from './selection/RunnerDetailsInfo';
-import { useLiveScoreboard } from './useLiveScoreboard';
+import { RunnerDetailsInfo } from '../selection/RunnerDetailsInfo';
+import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
 
 /** A same game parlay: its event stands once, above the legs. */
 export function SGPBet({ row, renderAsLeg = false }: { row: SGPBetRow; renderAsLeg?: boolean }) {

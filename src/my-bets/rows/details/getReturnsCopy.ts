@@ -1,7 +1,7 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { type AppliedReward, betWonViaEarlyWinToken } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import { BetGroup } from '../model/myBetsVocabulary';
+import { BetGroup } from '../../model/myBetsVocabulary';
 
 const byResult: Readonly<Record<string, CopyKey>> = {
   [MyBetResult.WON]: 'myBets.betDetails.returns.won',

@@ -1,6 +1,6 @@
 import { getSportDetails } from '#/live/model/scoreRecord';
 import { useStateSelector } from '#/store/useStateSelector';
-import type { MyBetsScoreboard } from '../model/rows/rowTypes';
+import type { MyBetsScoreboard } from '../../model/rows/rowTypes';
 import { useMyBetsLiveBettingFeatures } from './useMyBetsLiveBettingFeatures';
 
 interface ScoredEvent {

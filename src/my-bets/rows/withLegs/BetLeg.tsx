@@ -1,16 +1,16 @@
 import { use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { MyBetsSportScoreboard } from './MyBetsSportScoreboard';
+import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
-import type { BetLegRow } from '../model/rows/rowTypes';
-import { DeleteSavedBetLegButton } from '../saved/DeleteSavedBetLegButton';
-import { SavedLegRemovalContext } from '../saved/SavedLegRemoval';
-import { BetStatus } from './BetStatus';
-import { DeadHeatIconButtonModal } from './DeadHeatIconButtonModal';
-import { MyBetsRunnerDetails } from './selection/MyBetsRunnerDetails';
-import { useEventLink } from './useEventLink';
-import { useLiveScoreboard } from './useLiveScoreboard';
+import type { BetLegRow } from '../../model/rows/rowTypes';
+import { DeleteSavedBetLegButton } from '../../saved/DeleteSavedBetLegButton';
+import { SavedLegRemovalContext } from '../../saved/SavedLegRemoval';
+import { BetStatus } from '../outcome/BetStatus';
+import { DeadHeatIconButtonModal } from '../outcome/DeadHeatIconButtonModal';
+import { MyBetsRunnerDetails } from '../selection/MyBetsRunnerDetails';
+import { useEventLink } from '../liveScores/useEventLink';
+import { useLiveScoreboard } from '../liveScores/useLiveScoreboard';
 
 interface BetLegProps {
   leg: BetLegRow;

@@ -3,11 +3,11 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getMyBetsState } from '../model/myBetsSlice';
-import { hasBlockedCompetitions } from '../model/reuseSelections';
-import type { BetDetailsRow } from '../model/rows/rowTypes';
-import { ShareMyBetsButton } from '../sharing/ShareMyBetsButton';
-import { IsOtherStateContext } from './myBetsContexts';
+import { getMyBetsState } from '../../model/myBetsSlice';
+import { hasBlockedCompetitions } from '../../model/reuseSelections';
+import type { BetDetailsRow } from '../../model/rows/rowTypes';
+import { ShareMyBetsButton } from '../../sharing/ShareMyBetsButton';
+import { IsOtherStateContext } from '../myBetsContexts';
 import { ReuseSelection } from './ReuseSelection';
 
 /** What can be done with the selections of a bet, side by side. */

@@ -1,4 +1,4 @@
-import type { SGPBetRow, SGPMultiBetRow } from '../model/rows/rowTypes';
+import type { SGPBetRow, SGPMultiBetRow } from '../../model/rows/rowTypes';
 import { BetLegs } from './BetLegs';
 import { MultiLegBetContainer } from './MultiLegBetContainer';
 import { SGPBet } from './SGPBet';

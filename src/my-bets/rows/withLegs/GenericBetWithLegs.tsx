@@ -1,4 +1,4 @@
-import type { BetLegRow } from '../model/rows/rowTypes';
+import type { BetLegRow } from '../../model/rows/rowTypes';
 import { BetLegs } from './BetLegs';
 import { MultiLegBetContainer, type MultiLegBetContainerProps } from './MultiLegBetContainer';
 
