@@ -185,7 +185,7 @@ function buildQuickLinkCard(request: CardRequest): CardRows {
 const toRaceRow = (race: UpcomingRaceRecord): UpcomingRacesCardRow => ({
   type: Kinds.UpcomingRacesCard,
   id: String(race.id),
-  upcomingRaceCard: race,
+  upcomingRaceCard: QVFeatureFlags.get(Flag.SOLVA_FEATURED_DERBY_RACES) ? race : { ...race, highlighted: undefined },
 });
 
 function buildUpcomingRacesCard(request: CardRequest): CardRows {
