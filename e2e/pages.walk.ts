@@ -63,9 +63,16 @@ test('the live page follows the games', async () => {
   await expect.poll(async () => (await text(clock).innerText()) !== before, { timeout: 20_000 }).toBe(true);
 });
 
-test('a home page that the service fails to lay out can be asked for again', async () => {
+test('a home page that the service fails to lay out twice can be asked for again', async () => {
   phone = await openPhone('/?region=NJ');
-  await phone.standIn.post('/stand-in/faults', { role: 'GATEWAY_BASE_URL', kind: 'status', status: 500, times: 1 });
+  // The page is asked for twice, and its tabs ahead of it.
+  await phone.standIn.post('/stand-in/faults', {
+    role: 'GATEWAY_BASE_URL',
+    path: '/homepage',
+    kind: 'status',
+    status: 500,
+    times: 3,
+  });
   await phone.page.reload();
   const screen = phone.page.frameLocator('iframe');
   await screen.getByRole('button', { name: 'Try again' }).click();
