@@ -99,9 +99,13 @@ test('the navigation data knows competitions by name, their events, and markets 
   const events = Object.values(header.events);
   expect(new Set(events.map((event) => event?.inPlay))).toEqual(new Set([true, false]));
 
-  const marketId = events[0]?.primaryMarketId ?? '';
-  const { markets, competitions } = await getMarkets.fetch([marketId, 'unknown']).promise;
+  const page = { startIndex: 0, pageSize: 20, expandedEvents: 5 };
+  const term = 'meridian football league';
+  const onOffer = await searchMethods(bench.api).getSearchTerm.fetch(page, 'nj', term, undefined).promise;
+  const [marketId = ''] = Object.keys(onOffer.markets);
+  const { markets, competitions, events: itsEvents } = await getMarkets.fetch([marketId, 'unknown']).promise;
   expect(Object.keys(markets)).toEqual([marketId]);
   expect(markets[marketId]?.runners?.[0]?.winRunnerOdds).toBeDefined();
   expect(Object.keys(competitions)).toEqual([String(league)]);
+  expect(Object.values(itsEvents)).toMatchObject([{ competitionId: league, eventTypeId: football }]);
 });

@@ -6,7 +6,7 @@ import { findParent, isInPlay } from '../../world/parents.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { requireApplicationKey, service } from '../service.ts';
-import { attach, toEventAttachment } from '../wire/attachments.ts';
+import { attach } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { hasWords } from './words.ts';
 
@@ -95,7 +95,8 @@ function attachHits(world: World, hits: readonly Hit[]): FacetAnswer['attachment
     sportsBookMarkets: Object.fromEntries(
       Object.entries(markets).map(([id, market]) => [id, { ...market, topLevelEventId: market.eventId }]),
     ),
-    events: Object.fromEntries(parents.map((parent) => [parent.eventId, toEventAttachment(parent)])),
+    // The search describes an event in few words: the rest follows from its markets and its competition.
+    events: Object.fromEntries(parents.map(({ eventId, name, openDate }) => [eventId, { eventId, name, openDate }])),
     competitions: Object.fromEntries(
       [...competitions].map(({ competitionId, name }) => {
         const event = listEvents(world, (candidate) => candidate.competitionId === competitionId)[0];

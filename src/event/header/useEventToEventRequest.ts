@@ -3,8 +3,9 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { usePollingAPI } from '#/services/http/hooks';
 import type { getFacetSearchEventHeaderData } from '#/services/search/facetDocuments';
-import { receiveFacetSearchEvents } from '#/store/content/contentActions';
+import { receiveCompetitionRecords, receiveFacetSearchEvents } from '#/store/content/contentActions';
 import type { ById, EventRecord } from '#/store/content/contentRecords';
+import type { AppThunk } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const POLLING_DELAY_IN_MS = 60_000;
@@ -20,6 +21,19 @@ export function getSortedEvents(events: ById<EventRecord>): EventRecord[] {
     .sort((first, second) => openTimeOf(first) - openTimeOf(second));
 }
 
+type Games = ReturnType<typeof getFacetSearchEventHeaderData>;
+
+/** Links to the games need the competition with its sport, of which a page that was opened by a link knows nothing. */
+const receiveGames =
+  (competitionId: number, games: Games): AppThunk =>
+  (dispatch, getState) => {
+    const known = Object.values(getState().cache.cmsContent.events);
+    const eventTypeId = known.find((event) => event?.competitionId === competitionId && event.eventTypeId)?.eventTypeId;
+    const competition = { competitionId, name: games.competitionName || undefined, eventTypeId };
+    dispatch(receiveCompetitionRecords({ competitions: { [competitionId]: competition } }));
+    dispatch(receiveFacetSearchEvents(games));
+  };
+
 interface EventToEventRequest {
   competitionId: number;
   enabled?: boolean;
@@ -30,7 +44,7 @@ export function useEventToEventRequest({ competitionId, enabled = true }: EventT
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
   // A failed request takes the data away; the menu keeps what it knows.
-  const [latest, setLatest] = useState<ReturnType<typeof getFacetSearchEventHeaderData>>();
+  const [latest, setLatest] = useState<Games>();
   const { data } = usePollingAPI(
     () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
     latest ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS,
@@ -38,8 +52,8 @@ export function useEventToEventRequest({ competitionId, enabled = true }: EventT
   );
   if (data && data !== latest) setLatest(data);
   useEffect(() => {
-    if (data) dispatch(receiveFacetSearchEvents(data));
-  }, [data, dispatch]);
+    if (data) dispatch(receiveGames(competitionId, data));
+  }, [data, competitionId, dispatch]);
   return latest && { ...latest, sortedEvents: getSortedEvents(latest.events) };
 }
 
