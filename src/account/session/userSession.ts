@@ -33,10 +33,11 @@ export function createUserSession(
   { store, featureFlags, storage, analytics, geolocationManager, personalisation }: UserSessionSurroundings,
   updateServerTime: () => void,
 ) {
-  const isPersonalised = getH20VariantFlag({
-    reason: H20Variant.PERSONALIZATION,
-    h20MultiVariantFlag: featureFlags.get(Multivariant.GROVA_H_20_MULTIVARIANT),
-  });
+  const isPersonalised = () =>
+    getH20VariantFlag({
+      reason: H20Variant.PERSONALIZATION,
+      h20MultiVariantFlag: featureFlags.get(Multivariant.GROVA_H_20_MULTIVARIANT),
+    });
   const currentProduct = () => getCurrentProduct(store.getState());
 
   async function checkLocation({ userId }: UserDetails, { sessionId, token }: Session) {
@@ -62,7 +63,7 @@ export function createUserSession(
       store.dispatch(requestWallet(true));
       await checkLocation(user, session);
       if (isOver()) return;
-      if (isPersonalised) personalisation?.begin();
+      if (isPersonalised()) personalisation?.begin();
       analytics.logUserDetails(user);
       if (!storage.getItem(StorageKey.REGISTERED_USER)) storage.setItem(StorageKey.REGISTERED_USER, 'true');
       if (featureFlags.get(Multivariant.VESKO_ENABLE_NOTIFICATION_PERMISSIONS_SCREEN)) {
@@ -73,7 +74,8 @@ export function createUserSession(
     onUserSessionEnd(reason: SessionEndedReason) {
       store.dispatch(logoutDialogThunk(featureFlags, reason));
       store.dispatch(geolocationActions.clearSession());
-      if (isPersonalised) personalisation?.end();
+      // Whatever the experiment says by now: the next customer must not get this one's pages.
+      personalisation?.end();
       geolocationManager.endSession(currentProduct());
     },
   };

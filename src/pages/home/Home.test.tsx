@@ -1,0 +1,35 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { expect, test, vi } from 'vitest';
+import { AuthLoginStatus } from '#/account/model/accountSlice';
+import { rootReducer } from '#/app/store/rootReducer';
+import { HostType } from '#/config/environment/hostTypes';
+import { Multivariant } from '#/config/flags/multivariant';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { H20MultiVariants } from '#/config/flags/variants';
+import { renderInApp } from '#/testing/renderInApp';
+import Home from './Home';
+
+const Stack = createNativeStackNavigator();
+
+test('a customer whose experiment begins after their session doesn’t wait for ever', async () => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const getPersonalizationKeys = { fetch: vi.fn(() => ({ promise: new Promise(() => {}) })) };
+  await renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="home" component={Home} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    {
+      state: { ...start, account: { ...start.account, loginStatus: AuthLoginStatus.LOGGED_IN } },
+      dependencies: {
+        featureFlags: createTestFlags({
+          [Multivariant.GROVA_H_20_MULTIVARIANT]: { value: H20MultiVariants.PERSONALIZED },
+        }),
+        methods: { [HostType.GATEWAY_BASE_URL]: { getPersonalizationKeys } },
+      },
+    },
+  );
+  await vi.waitFor(() => expect(getPersonalizationKeys.fetch).toHaveBeenCalledOnce());
+});
