@@ -1,6 +1,9 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { DOUBLE_PRESS_IN_MS } from '../doublePress';
 
 export interface BetReceiptActionsProps {
   numberOfBetsInBetslip: number;
@@ -19,39 +22,53 @@ const half = {
   marginRight: 0,
 } as const;
 
+function useIsPastDoublePress(): boolean {
+  const [isPast, setIsPast] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPast(true), DOUBLE_PRESS_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPast;
+}
+
 /** The ways on from a receipt: the same selections once more, the list of all bets, or nothing further. */
-export const BetReceiptActions = ({
+export function BetReceiptActions({
   numberOfBetsInBetslip,
   retainSelectionsAction,
   doneAction,
   showMyBets,
-}: BetReceiptActionsProps) => (
-  <Column borderTopWidth={1} borderTopColor="default" backgroundColor="plain" paddingX="screenEdge">
-    <Button
-      type="naked"
-      marginTop={0}
-      marginBottom={0}
-      text={QVLocalisedString('app.tabs.myBets')}
-      onInteraction={showMyBets}
-    />
-    <Row gap="siblingSpace">
-      <Button
-        {...half}
-        type="tertiary"
-        text={QVLocalisedString({
-          quantity: numberOfBetsInBetslip,
-          one: 'betReceipt.reuse.one',
-          other: 'betReceipt.reuse.other',
-        })}
-        onInteraction={retainSelectionsAction}
-      />
-      <Button
-        {...half}
-        type="secondary"
-        text={QVLocalisedString('betReceipt.done')}
-        testID="bet-receipt-done-btn"
-        onInteraction={doneAction}
-      />
-    </Row>
-  </Column>
-);
+}: BetReceiptActionsProps) {
+  const isPastDoublePress = useIsPastDoublePress();
+  return (
+    <View style={{ pointerEvents: isPastDoublePress ? 'auto' : 'none' }}>
+      <Column borderTopWidth={1} borderTopColor="default" backgroundColor="plain" paddingX="screenEdge">
+        <Button
+          type="naked"
+          marginTop={0}
+          marginBottom={0}
+          text={QVLocalisedString('app.tabs.myBets')}
+          onInteraction={showMyBets}
+        />
+        <Row gap="siblingSpace">
+          <Button
+            {...half}
+            type="tertiary"
+            text={QVLocalisedString({
+              quantity: numberOfBetsInBetslip,
+              one: 'betReceipt.reuse.one',
+              other: 'betReceipt.reuse.other',
+            })}
+            onInteraction={retainSelectionsAction}
+          />
+          <Button
+            {...half}
+            type="secondary"
+            text={QVLocalisedString('betReceipt.done')}
+            testID="bet-receipt-done-btn"
+            onInteraction={doneAction}
+          />
+        </Row>
+      </Column>
+    </View>
+  );
+}
