@@ -1,6 +1,7 @@
 import { useLogContentLoadedWithParams } from '#/analytics';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getEventRecord } from '../model/eventRecordSelectors';
 
 const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
   [MediaTypes.LIVE_VIDEO]: 'video_view',
@@ -11,12 +12,14 @@ const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
 interface EventShown {
   eventId: number;
   inPlay: boolean;
+  /** It goes on to hold for the page: without it, later events would not know their tab. */
+  tabActive?: string;
   /** What the event can be followed with; nothing until that is known. */
   mediaTypes: readonly string[] | undefined;
 }
 
 /** Before a game begins there is nothing to follow it with, whatever is announced. */
-export function getEventScreenAnalyticsParameters({ eventId, inPlay, mediaTypes = [] }: EventShown) {
+export function getEventScreenAnalyticsParameters({ eventId, inPlay, tabActive, mediaTypes = [] }: EventShown) {
   const shown = inPlay ? mediaTypes : [];
   return {
     isStatsAvailable: shown.some((type) => type !== MediaTypes.LIVE_VIDEO),
@@ -24,14 +27,16 @@ export function getEventScreenAnalyticsParameters({ eventId, inPlay, mediaTypes 
     isLive: inPlay,
     eventId,
     couponPillActive: '',
+    tabActive,
   };
 }
 
 /** Tells once that the page of a game shows its content. */
 export function useLogEventContentLoaded(eventId: number, inPlay: boolean, hasContent: boolean) {
   const mediaTypes = useStateSelector(({ liveStats }) => liveStats.records[eventId]?.mediaTypes);
+  const tabActive = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTabName);
   useLogContentLoadedWithParams(
-    { eventId, inPlay, mediaTypes: mediaTypes?.map(({ mediaType }) => mediaType) },
+    { eventId, inPlay, tabActive, mediaTypes: mediaTypes?.map(({ mediaType }) => mediaType) },
     (shown) => hasContent && (!inPlay || shown.mediaTypes !== undefined),
     getEventScreenAnalyticsParameters,
   );

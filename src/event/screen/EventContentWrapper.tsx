@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
+import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -21,6 +22,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
   const { isNewEventHeader } = useNewEventHeader(competitionId);
   const [isWatching, setIsWatching] = useState(false);
+  useLogEventContentLoaded(eventId, isInPlay, true);
   function drawContent(pill: string) {
     const Content = pillContents[pill];
     return (
