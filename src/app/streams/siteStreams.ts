@@ -9,6 +9,7 @@ import { inPlayCountActions } from '#/pages/model/inPlayCountSlice';
 import { staticActions } from '#/store/static/staticSlice';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { APP_START } from '#/store/core/appStart';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { afterQuietTime, apiCallToEffectAction } from '#/store/effects/apiCallToEffectAction';
 import { replayOf } from '#/navigation/replay/replayOf';
 
@@ -69,10 +70,12 @@ export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroun
     filter(() => !replay.isFrozen()),
     apiCallToEffectAction(
       (region) =>
-        methods[HostType.SB_API].getApplicationContext.fetch(
-          runtimeEnv.getApiKey(ApiKey.QUORVEL),
-          region,
-          replay.getHeaders(),
+        withSecondTry(() =>
+          methods[HostType.SB_API].getApplicationContext.fetch(
+            runtimeEnv.getApiKey(ApiKey.QUORVEL),
+            region,
+            replay.getHeaders(),
+          ),
         ),
       ({ states, ...navigation }) => [
         dispatch(reduceNavDataSuccess(navigation)),

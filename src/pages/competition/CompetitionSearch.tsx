@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { sanitizeURLPart } from '#/config/text/displayWords';
 import { useAPI } from '#/services/http/hooks/useAPI';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import type { CompetitionNameFacetSearchDocument } from '#/services/search/facetDocuments';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
@@ -27,7 +28,8 @@ export default function CompetitionSearch({ eventTypeId, competitionName }: Comp
     useAPI<ReturnType<typeof CompetitionNameFacetSearchDocument.Parser.parse>>();
   function search() {
     const { getCompetitionNameSearchData } = methods[HostType.MGA];
-    void makeRequest(() => getCompetitionNameSearchData.fetch(sanitizeURLPart(competitionName), [eventTypeId]));
+    const start = () => getCompetitionNameSearchData.fetch(sanitizeURLPart(competitionName), [eventTypeId]);
+    void makeRequest(() => withSecondTry(start));
   }
   const begin = useEffectEvent(search);
   useEffect(() => {

@@ -7,6 +7,7 @@ import { BvpMedia } from '#/event/media/BvpMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { CompetitionTab, receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
@@ -31,12 +32,14 @@ function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: 
   const { tab } = useScreenRouteParams<{ tab?: string }>();
   const { data, error, makeManualRequest } = usePollingAPI(
     () =>
-      methods[HostType.SB_API].getCompetitonPageData.fetch({
-        _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL),
-        eventTypeId,
-        competitionId,
-        tabId: tab?.toUpperCase(),
-      }),
+      withSecondTry(() =>
+        methods[HostType.SB_API].getCompetitonPageData.fetch({
+          _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL),
+          eventTypeId,
+          competitionId,
+          tabId: tab?.toUpperCase(),
+        }),
+      ),
     COMPETITION_POLLING_INTERVAL,
   );
   const receive = useEffectEvent((document: NonNullable<typeof data>) => {

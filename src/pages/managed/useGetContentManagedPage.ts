@@ -6,6 +6,7 @@ import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useReplayedPolling } from '#/navigation/replay';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import type { QueryParameters } from '#/services/http/addresses';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
@@ -26,11 +27,13 @@ export function useGetContentManagedPage(
   const { data, error, isLoading, isSuccess, isErrored, makeManualRequest } = useReplayedPolling(
     'ContentManagedPage',
     (headers) =>
-      methods[HostType.SB_API].getContentManagedPage.fetch(
-        runtimeEnv.getApiKey(ApiKey.QUORVEL),
-        region,
-        params,
-        headers,
+      withSecondTry(() =>
+        methods[HostType.SB_API].getContentManagedPage.fetch(
+          runtimeEnv.getApiKey(ApiKey.QUORVEL),
+          region,
+          params,
+          headers,
+        ),
       ),
     PAGE_POLLING_INTERVAL,
   );

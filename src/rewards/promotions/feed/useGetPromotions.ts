@@ -4,6 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { usePromotionsFeed } from './usePromotionsFeed';
@@ -27,7 +28,7 @@ export function useGetPromotions(
     adaptiveTokenEnabled: useFeatureFlag(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
   };
   return usePromotionsFeed({
-    start: () => methods[HostType.PAPI].getPromotions.fetch(request),
+    start: () => withSecondTry(() => methods[HostType.PAPI].getPromotions.fetch(request)),
     requestKey: JSON.stringify(request),
     onAnswer({ promoPlacements = [] }) {
       if (promoPlacements.length === 0) return;
