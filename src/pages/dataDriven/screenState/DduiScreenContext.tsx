@@ -21,6 +21,7 @@ export interface DduiScreenContextValue {
   getSingleCollapsibleData(id: string): unknown;
   updateSingleCollapsibleData(id: string, data: unknown): void;
   isFirstComponentInstance(key: string): boolean;
+  hasComponentInstance(key: string): boolean;
   removeFromComponentInstanceCounts(key: string): void;
   scrollPosTracking: ScrollPosTracking;
 }
@@ -34,6 +35,7 @@ const DduiScreenContext = createContext<DduiScreenContextValue>({
   getSingleCollapsibleData: () => ({}),
   updateSingleCollapsibleData: nothing,
   isFirstComponentInstance: () => false,
+  hasComponentInstance: () => false,
   removeFromComponentInstanceCounts: nothing,
   scrollPosTracking: { tabBarScrollPosRef: { current: 0 }, setTabBarScrollPos: nothing, tabBarScrollForceAdjust: 0 },
 });

@@ -8,6 +8,7 @@ export function createInstanceCounts() {
       counts.set(key, count);
       return count === 1;
     },
+    hasComponentInstance: (key: string) => counts.has(key),
     removeFromComponentInstanceCounts(key: string) {
       const count = counts.get(key) ?? 0;
       if (count > 1) counts.set(key, count - 1);

@@ -126,12 +126,13 @@ export function BaseTabBarComponent({
 }: TabBarSettings & ListPlace) {
   const { methods } = useDependencies();
   const { state, dispatch: screenContextDispatch, ...instances } = useDduiScreenContext();
-  const { isFirstComponentInstance, removeFromComponentInstanceCounts } = instances;
+  const { isFirstComponentInstance, hasComponentInstance, removeFromComponentInstanceCounts } = instances;
   const region = useStateSelector(getSportsbookRegion);
   const isUserLoggedIn = useStateSelector(isLoggedIn);
   const hasFailed = useHasFailed(index);
-  const isAlive = useRef(true);
   const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
+  // A recycling list draws the bar twice while it stays in sight: only one of them asks, and the answer is for both.
+  const instanceKey = ['tabBar', settings.endpoint, id, settings.isInPlay].join('-');
 
   const options: TabBarOptions = {
     ...settings,
@@ -143,7 +144,7 @@ export function BaseTabBarComponent({
     getDataDrivenContent: methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent,
     region,
     isUserLoggedIn,
-    isAlive: () => isAlive.current,
+    isAlive: () => hasComponentInstance(instanceKey),
     onRetry: load,
   };
   function load() {
@@ -151,22 +152,19 @@ export function BaseTabBarComponent({
   }
   const loadFirst = useEffectEvent(load);
 
-  // A recycling list may draw the bar twice for a moment: only one of them asks.
-  const instanceKey = `tabBar-${settings.endpoint}-${id ?? ''}`;
   useEffect(() => {
-    isAlive.current = true;
     if (isFirstComponentInstance(instanceKey)) loadFirst();
-    return () => {
-      isAlive.current = false;
-      removeFromComponentInstanceCounts(instanceKey);
-    };
+    return () => removeFromComponentInstanceCounts(instanceKey);
   }, [instanceKey, isFirstComponentInstance, removeFromComponentInstanceCounts]);
 
   useRecovery(hasFailed, load, settings.pollingInterval * 1000);
 
   const { tabBarData } = state;
-  // A link may name a tab of a page that is open already.
+  // A link may name a tab of a page that is open already. The first load follows the one that the page was opened by.
+  const followedLink = useRef(deepLinkId);
   const followLink = useEffectEvent(() => {
+    if (followedLink.current === deepLinkId) return;
+    followedLink.current = deepLinkId;
     const linked = deepLinkId && tabBarData?.tabs.find((tab) => tab.deepLinkId === deepLinkId);
     if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
   });
