@@ -7,7 +7,7 @@ const page = (...sports: number[]): InPlayPage =>
   parseInPlayResponse(undefined, {
     layout: {
       cards: {},
-      tabs: Object.fromEntries(sports.map((id) => [id, { id, title: `Sport ${id}`, cards: [] }])),
+      tabs: Object.fromEntries(sports.map((id) => [id, { id, title: `Sport ${id}` }])),
       tabsDisplayOrder: sports,
       defaultTab: String(sports[0]),
     },

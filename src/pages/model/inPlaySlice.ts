@@ -72,7 +72,7 @@ function receiveTabs(state: InPlayContent, { tabs, defaultTab }: NonNullable<InP
   // The pulse tab is the app's own: the service doesn't know it.
   const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
   const counters = new Map(state.tabs.tabRecords.map(({ id, counter }) => [id, counter]));
-  const tabRecords = tabs.tabRecords.map(({ id, title = '', cards }): TabRecord => {
+  const tabRecords = tabs.tabRecords.map(({ id, title = '', cards = [] }): TabRecord => {
     const counter = counters.get(String(id));
     return { id: String(id), title, counter, cards: cards.map((card) => ({ id: String(card.id) })) };
   });

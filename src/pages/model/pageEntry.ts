@@ -46,7 +46,7 @@ export function tabsDataFromPayload({
   return tabsDisplayOrder.flatMap((tabId) => {
     const tab = tabs[tabId];
     if (!tab) return [];
-    const { id, title = '', cards, ...more } = tab;
+    const { id, title = '', cards = [], ...more } = tab;
     return [{ ...more, id: String(id), title, cards: cards.map((card) => ({ id: String(card.id) })) }];
   });
 }

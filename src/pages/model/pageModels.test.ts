@@ -35,7 +35,7 @@ function page(cards: WireCard[], tabCards = ['a', 'b']): PageDocument {
       page: { eventTypeId: 6423 },
       tabs: {
         1: { id: '1', title: 'Games', cards: tabCards.map((id) => ({ id })) },
-        2: { id: '2', title: 'LIVE', cards: [] },
+        2: { id: '2', title: 'LIVE' },
       },
       tabsDisplayOrder: ['1', '2'],
       cards: Object.fromEntries(cards.map((entry) => [entry.id, entry])),

@@ -14,7 +14,7 @@ export const NO_BLURBS: MarketBlurbs = { competitions: {}, markets: {} };
 export interface PageTab {
   id: number | string;
   title?: string;
-  cards: { id: number | string }[];
+  cards?: { id: number | string }[];
   /** The record of its text for search engines. */
   seo?: string;
   /** The event whose visualisation the tab shows. */

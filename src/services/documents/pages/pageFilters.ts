@@ -18,7 +18,7 @@ export function filteredTabsByCardIds(tabs: ById<PageTab>, cardIds: readonly str
   return Object.fromEntries(
     Object.entries(tabs).flatMap(([key, tab]) => {
       if (!tab) return [];
-      const ids = new Set(tab.cards.map(({ id }) => String(id)).filter((id) => known.has(id)));
+      const ids = new Set((tab.cards ?? []).map(({ id }) => String(id)).filter((id) => known.has(id)));
       return [[key, { ...tab, cards: [...ids].map((id) => ({ id })) }] as const];
     }),
   );
