@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { usePollingAPI } from '#/services/http/hooks';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import type { getFacetSearchEventHeaderData } from '#/services/search/facetDocuments';
 import { receiveCompetitionRecords, receiveFacetSearchEvents } from '#/store/content/contentActions';
 import type { ById, EventRecord } from '#/store/content/contentRecords';
@@ -43,18 +44,21 @@ interface EventToEventRequest {
 export function useEventToEventRequest({ competitionId, enabled = true }: EventToEventRequest) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  // A failed request takes the data away; the menu keeps what it knows.
-  const [latest, setLatest] = useState<Games>();
-  const { data } = usePollingAPI(
-    () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
-    latest ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS,
+  const isOnScreen = useHostScreenIsActive();
+  // The title of a game's page and the cards of the other games share the answer.
+  const { data } = useQueryAPI<Games>(
+    {
+      queryKey: `GAMES_OF_COMPETITION-${competitionId}`,
+      request: () => methods[HostType.MGA].getEventPageHeaderData.fetch({ competitionId }),
+      staleTime: POLLING_DELAY_IN_MS,
+      refetchInterval: ({ state }) => isOnScreen && (state.data ? POLLING_DELAY_IN_MS : DELAY_WITHOUT_ANSWER_IN_MS),
+    },
     enabled,
   );
-  if (data && data !== latest) setLatest(data);
   useEffect(() => {
     if (data) dispatch(receiveGames(competitionId, data));
   }, [data, competitionId, dispatch]);
-  return latest && { ...latest, sortedEvents: getSortedEvents(latest.events) };
+  return data && { ...data, sortedEvents: getSortedEvents(data.events) };
 }
 
 export type EventToEventData = NonNullable<ReturnType<typeof useEventToEventRequest>>;
