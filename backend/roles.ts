@@ -1,5 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 
 /** Every service that the back-end plays: the client's host roles, and those that it asks by their full address. */
 export type BackendRole = HostType | MockService;

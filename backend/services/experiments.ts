@@ -1,4 +1,4 @@
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import type { RawExperiments } from '#/config/flags/experiments/experimentTypes';
 import { Multivariant } from '#/config/flags/multivariant';
 import { EventTypeId } from '#/config/sports/eventTypeId';

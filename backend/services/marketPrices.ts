@@ -1,4 +1,4 @@
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import type { Market, World } from '../world/worldTypes.ts';
 import { graphqlService } from './graphqlService.ts';
 import { findOpenMarkets, toMarketPrice } from './wire/markets.ts';

@@ -1,4 +1,4 @@
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { DEFAULT_REGION, findRegionAt, LIVE_REGIONS } from './regions.ts';
 import { Answer, service } from './service.ts';
 

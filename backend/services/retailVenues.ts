@@ -1,4 +1,4 @@
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { service } from './service.ts';
 
 /** A square of about 200 metres around its middle. */

@@ -41,6 +41,7 @@ export const eventPages = {
   },
   [RouteNames.QUICK_BETS]: overTabs({
     path: '/quick-bets',
+    addressParams: ['eventId'],
     options: withoutHeader,
     screen: lazyScreen(() => import('./quickBets/QuickBetsModalScreen')),
   }),

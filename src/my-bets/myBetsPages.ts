@@ -2,13 +2,13 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { withoutHeader } from '#/navigation/routes/screenConfig';
+import { titledByPage, withoutHeader } from '#/navigation/routes/screenConfig';
 
 export const myBetsPages = {
   [RouteNames.MY_BETS]: {
     path: '/my-bets',
     tabs: [RouteNames.MY_BETS_TAB],
-    options: { title: 'My Bets' },
+    options: titledByPage('My Bets'),
     pageViewedEvent: EventNames.MY_BETS_PAGE_VIEWED,
     screen: lazyScreen(() => import('./screen/MyBetsScreen')),
   },

@@ -1,9 +1,10 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
+import { isWeb } from '#/config/platform/platformChecks';
 import { capitalise } from '#/config/text/displayWords';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { closeButton, screenConfig, textOf, withoutHeader } from '#/navigation/routes/screenConfig';
+import { closeButton, screenConfig, textOf, titledByPage, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
 import { getCompetitionTitle } from '#/navigation/urls/competitionTitle';
 import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
@@ -40,6 +41,8 @@ const customCMSPageScreenRouteConfig = screenConfig(({ params }) => ({
 
 const upcomingRacesRouteConfig = screenConfig(({ navigation }) => ({
   title: QVLocalisedString('upcomingRaces.screen.title'),
+  // On the web site the page shows its title itself.
+  headerTitle: isWeb ? '' : undefined,
   headerShadowVisible: false,
   headerRight: closeButton(navigation),
 }));
@@ -68,7 +71,7 @@ export const contentPages = {
   [RouteNames.LIVE]: {
     path: '/live',
     tabs: browsingTabs,
-    options: { title: 'Live Now' },
+    options: titledByPage('Live Now'),
     screen: lazyScreen(() => import('./live/LiveScreen')),
   },
   [RouteNames.ALL_SPORTS]: {

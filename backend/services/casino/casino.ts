@@ -1,4 +1,4 @@
-import { MockService } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { Refusal } from '../../refusal.ts';
 import { customerBookOf, service, type ServiceCall } from '../service.ts';
 import { favouriteGames, gamesAfterBets, ganIdOf, liveGames } from './games.ts';

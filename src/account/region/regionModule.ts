@@ -1,5 +1,6 @@
 import { EnvironmentCountry as AppCountry, EnvironmentFlag as AppEnvironment } from '#/config/environment/hostTypes';
-import { getMockServiceAddress, MockService } from '#/config/environment/mockServer';
+import { getMockServiceAddress } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { isAndroidDevice, isIOSDevice } from '#/config/platform/platformChecks';
 import { optionalSetting } from '#/config/settings/settings';
 

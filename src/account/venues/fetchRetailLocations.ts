@@ -1,5 +1,6 @@
 import axios from 'axios';
-import { getMockServiceAddress, MockService } from '#/config/environment/mockServer';
+import { getMockServiceAddress } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { optionalSetting, requiredSetting } from '#/config/settings/settings';
 import { Environments, type RetailVenue } from './venueTypes';
 

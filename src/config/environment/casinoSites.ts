@@ -1,6 +1,7 @@
 import { requiredSetting } from '#/config/settings/settings';
 import { EnvironmentFlag } from './hostTypes';
-import { getMockServiceAddress, isMockEnvironment, MockService } from './mockServer';
+import { getMockServiceAddress, isMockEnvironment } from './mockServer';
+import { MockService } from './mockService';
 import type { RuntimeEnv } from './runtimeEnvTypes';
 
 interface CasinoSite {

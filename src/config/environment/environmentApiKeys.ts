@@ -1,7 +1,8 @@
 import { optionalSetting, requiredSetting, type SettingName } from '#/config/settings/settings';
 import { ApiKey, EnvironmentCountry, type EnvironmentFlag } from './hostTypes';
 import { DEFAULT_ENVIRONMENT_HOSTS } from './environmentHosts';
-import { getMockServiceAddress, MockService } from './mockServer';
+import { getMockServiceAddress } from './mockServer';
+import { MockService } from './mockService';
 import type { EnvironmentApiKeys, ObpEndpointConfig } from './runtimeEnvTypes';
 
 type CountryName = keyof typeof EnvironmentCountry;

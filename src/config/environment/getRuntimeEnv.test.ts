@@ -8,7 +8,8 @@ import { applyDevConfigOverrides, applyLocalApiOverrides, applyReplayOverrides }
 import { DEFAULT_ENVIRONMENT_HOSTS } from './environmentHosts';
 import { getRuntimeEnv } from './getRuntimeEnv';
 import { ApiKey, HostType } from './hostTypes';
-import { buildLocalMocksHosts, getMockServiceAddress, MockService } from './mockServer';
+import { buildLocalMocksHosts, getMockServiceAddress } from './mockServer';
+import { MockService } from './mockService';
 import { Product } from './product';
 
 interface Customer {

@@ -1,18 +1,10 @@
 import { DEVELOPMENT_MACHINE } from '#/config/platform/developmentMachine';
+import { isLocalHostWeb } from '#/config/platform/platformChecks';
 import { EnvironmentFlag, HostType } from './hostTypes';
+import type { MockService } from './mockService';
 
-/** Services of the mock server that are no role of the HTTP client. */
-export const MockService = {
-  CASINO: 'CASINO',
-  EXPERIMENTS: 'EXPERIMENTS',
-  MARKET_PRICES: 'MARKET_PRICES',
-  OBP: 'OBP',
-  REGION_SERVICE: 'REGION_SERVICE',
-  RETAIL_VENUES: 'RETAIL_VENUES',
-} as const;
-export type MockService = (typeof MockService)[keyof typeof MockService];
-
-export const MOCK_SERVER_ORIGIN = `http://${DEVELOPMENT_MACHINE}:8080`;
+/** The web site comes from the mock server itself, at whatever port that was started. */
+export const MOCK_SERVER_ORIGIN = isLocalHostWeb ? globalThis.location.origin : `http://${DEVELOPMENT_MACHINE}:8080`;
 
 /** Where the mock server plays a service; paths follow. */
 export function getMockServiceAddress(service: HostType | MockService): string {

@@ -1,6 +1,7 @@
 import {
   DarkTheme,
   DefaultTheme,
+  type LinkingOptions,
   type NavigationAction,
   NavigationContainer,
   type NavigationContainerRefWithCurrent,
@@ -11,12 +12,13 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { SportsbookThemeMode } from '#/config/theme/sportsbook/SportsbookThemeMode';
 import { useSportsbookTheme } from '#/config/theme/sportsbook/useSportsbookTheme';
 import { errorReporting } from '#/shell/vendors/errorReporting';
-import { browserHistory } from './browserHistory';
 import type { RouteParams } from './routerTypes';
 
 interface RouterComponentInput {
   container: NavigationContainerRefWithCurrent<Record<string, RouteParams>>;
   createRootScreen: () => ReactElement;
+  /** For the web site: a phone has no address bar. */
+  browserHistory: LinkingOptions<Record<string, RouteParams>>;
   onStateChange: () => void;
   getAnalytics: () => Analytics;
 }
@@ -36,6 +38,7 @@ const documentTitle = { formatter: (options?: { title?: string }) => options?.ti
 export function createRouterComponent({
   container,
   createRootScreen,
+  browserHistory,
   onStateChange,
   getAnalytics,
 }: RouterComponentInput) {

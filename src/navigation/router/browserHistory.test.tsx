@@ -5,18 +5,31 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
-import { browserHistory } from './browserHistory';
+import { createBrowserHistory } from './browserHistory';
+import { createMatchUrl } from './matchUrl';
 import type { RouteParams } from './routerTypes';
+import { toRoutes } from '../routes/pageTable';
 
-handInParts({ pages: { [RouteNames.SPORT]: { path: '/sports/:eventTypeName' } } });
+const pages = {
+  [RouteNames.SPORT]: { path: '/sports/:eventTypeName' },
+  [RouteNames.BOX_SCORE]: { path: '/box-score', addressParams: ['eventId'] },
+};
+handInParts({ pages });
+const matchUrl = createMatchUrl(toRoutes(pages));
 const Stack = createNativeStackNavigator();
-const container = createNavigationContainerRef<Record<string, RouteParams>>();
+const getAddress = () => location.pathname + location.search;
 
-test("the browser's address names the page and nothing else, and its back button leads to the one before", async () => {
+async function openSite() {
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const linking = createBrowserHistory({
+    container,
+    findDestination: (address) => matchUrl(address) ?? undefined,
+    getTabStacks: () => new Map(),
+  });
   const screen = await render(
-    <NavigationContainer ref={container} linking={browserHistory}>
+    <NavigationContainer ref={container} linking={linking}>
       <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-        {[RouteNames.MAIN, RouteNames.SPORT].map((name) => (
+        {[RouteNames.MAIN, RouteNames.SPORT, RouteNames.BOX_SCORE].map((name) => (
           <Stack.Screen key={name} name={name}>
             {() => <Text>page {name}</Text>}
           </Stack.Screen>
@@ -24,9 +37,20 @@ test("the browser's address names the page and nothing else, and its back button
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  container.navigate(RouteNames.SPORT, { eventTypeName: 'ice hockey', betKey: 'secret' });
-  await expect.poll(() => location.pathname + location.search).toBe('/sports/ice%20hockey');
+  return { screen, container };
+}
+
+test("the browser's address has what the page needs to open again, and its back button leads to the one before", async () => {
+  const { screen, container } = await openSite();
+  container.navigate(RouteNames.SPORT, { eventTypeName: 'golf', tab: 'futures', betKey: 'secret' });
+  await expect.poll(getAddress).toBe('/sports/golf?tab=futures');
+  container.navigate(RouteNames.BOX_SCORE, { eventId: 7, isModal: true });
+  await expect.poll(getAddress).toBe('/box-score?eventId=7');
+
+  // Loaded anew, the site remembers no page of before.
+  await screen.unmount();
+  const { screen: anew } = await openSite();
+  await expect.element(anew.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
   history.back();
-  await expect.element(screen.getByText(`page ${RouteNames.MAIN}`)).toBeVisible();
-  await expect.element(screen.getByText(`page ${RouteNames.SPORT}`)).not.toBeInTheDocument();
+  await expect.element(anew.getByText(`page ${RouteNames.SPORT}`)).toBeVisible();
 });

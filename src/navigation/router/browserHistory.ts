@@ -1,17 +1,57 @@
-import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  type LinkingOptions,
+  type NavigationContainerRefWithCurrent,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getLinkHrefDetails } from '../links/linkHrefDetails';
-import type { RouteParams } from './routerTypes';
+import { appendQuery } from '#/config/urls/appendQuery';
+import { fillPath } from '../routes/pagePath';
+import { findPage } from '../routes/pageTable';
+import type { TabStacks } from './containerAction';
+import type { ResolvedUrl, RouteParams } from './routerTypes';
+
+interface BrowserHistoryInput {
+  container: NavigationContainerRefWithCurrent<Record<string, RouteParams>>;
+  /** The page of an address with all that a navigation there would give it. */
+  findDestination: (address: string) => Pick<ResolvedUrl, 'name' | 'params'> | undefined;
+  getTabStacks: () => TabStacks;
+}
+
+const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }] };
+
+/** The page within the tab that holds it, else over the tabs. */
+function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks): PartialState<NavigationState> {
+  const tab = [...tabStacks].find(([, screens]) => screens.includes(name))?.[0];
+  if (!tab) return { routes: [{ name: RouteNames.MAIN }, { name, params }] };
+  const inStack = { screen: name, params, initial: false };
+  return { routes: [{ name: RouteNames.MAIN, params: { screen: tab, params: inStack } }] };
+}
+
+/** The params that make the page what it is. All others are the app's own, some not for other eyes. */
+function getAddress(name: string, params: RouteParams = {}) {
+  const page = findPage(name);
+  const { path, others } = fillPath(page?.path ?? `/${name}`, params);
+  const shown = ['tab', ...(page?.addressParams ?? [])].map((key) => [key, others[key] || undefined]);
+  return appendQuery(path, Object.fromEntries(shown));
+}
 
 /** On the web site the browser's address and its back button follow the pages. */
-export const browserHistory: LinkingOptions<Record<string, RouteParams>> = {
+export const createBrowserHistory = ({
+  container,
+  findDestination,
+  getTabStacks,
+}: BrowserHistoryInput): LinkingOptions<Record<string, RouteParams>> => ({
   prefixes: [],
   // The address that a visit begins with is a launch link like any other, with the checks that those go through. What
-  // else comes here is a step back to before the page was loaded anew; it leads home.
-  getStateFromPath: () => ({ routes: [{ name: RouteNames.MAIN }] }),
-  // Without the params that no path names: they are the app's own, some not for other eyes.
+  // else comes here is a step to a page that was open before the site was loaded anew.
+  getStateFromPath(address) {
+    const destination = container.isReady() ? findDestination(address) : undefined;
+    return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
+  },
   getPathFromState(state) {
     const route = findFocusedRoute(state);
-    return new URL(getLinkHrefDetails(route?.name, route?.params as RouteParams).href).pathname;
+    return route ? getAddress(route.name, route.params as RouteParams) : '/';
   },
-};
+});

@@ -11,6 +11,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { getPagePath } from '../routes/pagePath';
 import type { PageRecord } from '../routes/pageRecord';
 import { findPage, type RouteRecord } from '../routes/pageTable';
+import { createBrowserHistory } from './browserHistory';
 import { createContainerActions, type MoveKind, type TabStacks } from './containerAction';
 import { updateGlobalRouterState } from '../model/globalRouterState';
 import { createMatchUrl, type MatchUrl } from './matchUrl';
@@ -98,6 +99,9 @@ export function createRouter(input: RouterInput): RouterFacade {
     for (const action of actions) container.dispatch(action);
   }
 
+  const intercept = (name: string, params: RouteParams) =>
+    input.interceptNavigation(current?.path, { name, path: findPage(name)?.path ?? '', params }) ?? params;
+
   function navigate(name: string, given: RouteParams, options: NavigateOptions, done?: (error?: unknown) => void) {
     const record = findPage(name);
     const merged = { ...record?.params, ...given };
@@ -105,8 +109,7 @@ export function createRouter(input: RouterInput): RouterFacade {
       done?.(new Error(`Navigation to ${name} blocked by canActivate`));
       return;
     }
-    const destination = { name, path: record?.path ?? '', params: merged };
-    const params = input.interceptNavigation(current?.path, destination) ?? merged;
+    const params = intercept(name, merged);
     const from = current;
     publish(createState(name, params, record, options));
     if (pushToStack(name, params, from)) move('push', name, params);
@@ -169,6 +172,13 @@ export function createRouter(input: RouterInput): RouterFacade {
     container.dispatch({ ...CommonActions.reset(next), target: root.key });
   }
 
+  const internalNavigationForUrl = input.urlToInternalNavigation(createMatchUrl(input.routes));
+
+  function findDestination(address: string) {
+    const page = internalNavigationForUrl(address);
+    return page ? { name: page.name, params: intercept(page.name, page.params) } : undefined;
+  }
+
   return {
     router,
     goBackWithinSite: () =>
@@ -182,10 +192,11 @@ export function createRouter(input: RouterInput): RouterFacade {
     updateTabParam: (tab) => inTurn(() => setTab(tab)),
     closeScreen: (routeKey) => inTurn(() => closeScreen(routeKey)),
     idForCurrentRoute: input.idForCurrentRoute(router),
-    internalNavigationForUrl: input.urlToInternalNavigation(createMatchUrl(input.routes)),
+    internalNavigationForUrl,
     RouterComponent: createRouterComponent({
       container,
       createRootScreen: input.createRootScreen,
+      browserHistory: createBrowserHistory({ container, findDestination, getTabStacks: input.getTabStacks }),
       onStateChange: () => inTurn(containerChanged),
       getAnalytics: () => input.getDependencies().analytics,
     }),

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { HeaderDoneButton, type HeaderDoneButtonProps, type ScreenCloser } from '../headers/HeaderDoneButton';
 import type { RouteParams } from '../router/routerTypes';
@@ -23,6 +24,9 @@ export const screenConfig =
       params: (route.params ?? {}) as RouteParams,
       navigation: navigation as ScreenNavigation,
     });
+
+/** For pages that show their title themselves on the web site, with a `PageHeader`. */
+export const titledByPage = (title: string): NativeStackNavigationOptions => ({ title, headerShown: isNative });
 
 export const withoutHeader: NativeStackNavigationOptions = { headerShown: false };
 

@@ -1,6 +1,7 @@
 import { optionalSetting } from '#/config/settings/settings';
 import { ApiKey } from '#/config/environment/hostTypes';
-import { getMockServiceAddress, isMockEnvironment, MockService } from '#/config/environment/mockServer';
+import { getMockServiceAddress, isMockEnvironment } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { RawExperiments } from './experimentTypes';
 

@@ -1,5 +1,6 @@
 import { EnvironmentCountry, EnvironmentFlag } from '#/config/environment/hostTypes';
-import { getMockServiceAddress, isMockEnvironment, MockService } from '#/config/environment/mockServer';
+import { getMockServiceAddress, isMockEnvironment } from '#/config/environment/mockServer';
+import { MockService } from '#/config/environment/mockService';
 import { optionalSetting, type SettingName } from '#/config/settings/settings';
 
 /** Where a managed GraphQL service listens, and the key that opens it. */
