@@ -4,7 +4,7 @@ import { DEFAULT_ROW_HEIGHT } from '#/markets/model/layout/layoutKinds';
 import type { FeatureRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
 import { Link } from '#/navigation/links/Link';
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import { useSearchLinkCreator } from '../hooks/useSearchLinkCreator';
+import { useSearchLinkCreator } from './useSearchLinkCreator';
 
 const row = {
   direction: 'row',

@@ -19,8 +19,6 @@ export function SearchResults({ isLoading }: { isLoading: boolean }) {
         existingData={listData}
         incomingDataLength={isLoading ? undefined : response.results.length}
         searchTermLength={searchTerm.length}
-        isErrored={false}
-        historyLength={0}
       />
     </>
   );

@@ -8,20 +8,20 @@ import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useClearSearch } from '../hooks/useClearSearch';
-import { useContextualSearch } from '../hooks/useContextualSearch';
-import { useLocalSearchHistory } from '../hooks/useLocalSearchHistory';
-import { useSearchAPI } from '../hooks/useSearchAPI';
-import { useSearchAutoComplete } from '../hooks/useSearchAutoComplete';
-import { useSearchDataLayer } from '../hooks/useSearchDataLayer';
-import { useSearchWhileWriting } from '../hooks/useSearchWhileWriting';
+import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
+import { ContextualSearchIndicator } from '../context/ContextualSearchIndicator';
+import { useContextualSearch } from '../context/useContextualSearch';
 import { searchActions } from '../model/searchSlice';
 import { SearchResults } from '../results/SearchResults';
 import { withoutBoldTags } from '../suggestions/parseBoldTagsText';
 import { SearchAutocomplete } from '../suggestions/SearchAutocomplete';
 import { SearchStart } from '../suggestions/SearchStart';
-import { ContextualSearchIndicator } from './ContextualSearchIndicator';
+import { useLocalSearchHistory } from '../suggestions/useLocalSearchHistory';
+import { useSearchAutoComplete } from '../suggestions/useSearchAutoComplete';
 import { SearchBarInput } from './SearchBarInput';
+import { useClearSearch } from './useClearSearch';
+import { useSearchAPI } from './useSearchAPI';
+import { useSearchWhileWriting } from './useSearchWhileWriting';
 
 /** From the first letter to the results. */
 export function SearchContent() {

@@ -1,11 +1,11 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import type { useLocalSearchHistory } from '../hooks/useLocalSearchHistory';
-import { useSearchDataLayer } from '../hooks/useSearchDataLayer';
-import { useSearchTrending } from '../hooks/useSearchTrending';
+import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
 import { SearchHistory } from './SearchHistory';
 import { SearchTips } from './SearchTips';
 import { SearchTrending } from './SearchTrending';
+import type { useLocalSearchHistory } from './useLocalSearchHistory';
+import { useSearchTrending } from './useSearchTrending';
 
 interface SearchStartProps {
   searchTermLength: number;
@@ -40,13 +40,7 @@ export function SearchStart({ searchTermLength, history, searchFor }: SearchStar
           }}
         />
       )}
-      <SearchTips
-        existingData={undefined}
-        incomingDataLength={undefined}
-        searchTermLength={searchTermLength}
-        isErrored={false}
-        historyLength={localSearchHistory.length}
-      />
+      <SearchTips searchTermLength={searchTermLength} historyLength={localSearchHistory.length} />
     </ScrollView>
   );
 }

@@ -18,6 +18,5 @@ test.each([
   ],
   ['results are there', { existingData: [1] }, undefined],
 ])('%s', (_case, input, tips) => {
-  const nothing = { existingData: undefined, incomingDataLength: undefined, isErrored: false, historyLength: 0 };
-  expect(chooseSearchTips({ ...nothing, searchTermLength: 3, ...input })).toEqual(tips);
+  expect(chooseSearchTips({ searchTermLength: 3, ...input })).toEqual(tips);
 });

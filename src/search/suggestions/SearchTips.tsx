@@ -9,17 +9,17 @@ import { SEARCH_QUERY_ACTIVE_THRESHOLD } from '../model/searchConstants';
 
 export interface SearchTipsInput {
   /** The rows on screen; absent before the first answer. */
-  existingData: readonly unknown[] | undefined;
+  existingData?: readonly unknown[];
   /** How many results the latest answer has. */
-  incomingDataLength: number | undefined;
+  incomingDataLength?: number;
   searchTermLength: number;
-  isErrored: boolean;
-  historyLength: number;
+  isErrored?: boolean;
+  historyLength?: number;
 }
 
 /** The texts for a search that shows nothing; none while there is something else to see. */
 export function chooseSearchTips(input: SearchTipsInput) {
-  const { existingData, incomingDataLength, searchTermLength, isErrored, historyLength } = input;
+  const { existingData, incomingDataLength, searchTermLength, isErrored = false, historyLength = 0 } = input;
   const isActive = searchTermLength >= SEARCH_QUERY_ACTIVE_THRESHOLD;
   const hasResults = isActive && incomingDataLength !== undefined && incomingDataLength > 0;
   if (existingData?.length || hasResults || (!isActive && historyLength > 0)) return undefined;

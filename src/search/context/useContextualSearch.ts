@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStore } from 'react-redux';
 import type { RootState } from '#/store/storeTypes';
-import { findSearchContext, type SearchRouteParams } from '../model/searchContext';
+import { findSearchContext, type SearchRouteParams } from './searchContext';
 
 /** The page that the search is limited to, until the customer lifts that. */
 export function useContextualSearch() {

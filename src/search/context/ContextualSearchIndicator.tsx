@@ -7,7 +7,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { ContextualSearchPageType } from '#/services/search/searchMethods';
-import type { ContextOfPage } from '../model/searchContext';
+import type { ContextOfPage } from './searchContext';
 
 const AMERICAN_SEPARATOR = ' @ ';
 /** Of the window's width: beyond it the way out has no room. */
