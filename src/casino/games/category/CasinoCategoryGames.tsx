@@ -4,7 +4,7 @@ import { FullScreenProgressView } from '#/design-system/shared/progress/FullScre
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useAPI } from '#/services/http/hooks';
-import type { OnGameSelected } from '../zones/GridZoneItem';
+import type { OnGameSelected } from '../selectedGame';
 import { CasinoGamesListItem } from './CasinoGamesListItem';
 import { type CategoryGame, getCategoryGames } from './categoryGames';
 

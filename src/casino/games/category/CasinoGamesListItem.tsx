@@ -1,5 +1,5 @@
 import { BodyText, Box, Image, Touchable } from '#/design-system/talvora';
-import type { OnGameSelected } from '../zones/GridZoneItem';
+import type { OnGameSelected } from '../selectedGame';
 import type { CategoryGame } from './categoryGames';
 
 const badgeColors = { new: 'coreRed', exclusive: 'corePurpleD2', jackpot: 'coreBlue' } as const;

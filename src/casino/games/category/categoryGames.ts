@@ -3,8 +3,8 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import type { CategoryGameDocument, CategoryPageBody } from '#/services/documents/casinoGames';
 import { convertNulls } from '#/services/http/answers';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { type CasinoGameBadgeType, findBadgeType } from '../badgeConfig';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
-import { type CasinoGameBadgeType, findBadgeType } from '../zones/badgeConfig';
 
 export interface CategoryGame {
   id: string;

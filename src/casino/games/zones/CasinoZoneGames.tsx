@@ -1,7 +1,8 @@
 import { List } from '#/design-system/sportsbook/lists/List';
 import { BodyText, Box } from '#/design-system/talvora';
 import type { CasinoZone } from '#/services/documents/casinoGames';
-import { GridZoneItem, type OnGameSelected } from './GridZoneItem';
+import type { OnGameSelected } from '../selectedGame';
+import { GridZoneItem } from './GridZoneItem';
 import { GRID_ITEM_SPACING, toColumns } from './zoneTiles';
 
 interface CasinoZoneGamesProps {

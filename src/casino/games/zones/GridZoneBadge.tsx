@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { BaseLinearGradient } from '#/design-system/sportsbook/layout/BaseLinearGradient';
 import { Box, Text } from '#/design-system/talvora';
-import { type CasinoGameBadgeType, getBadgeConfig } from './badgeConfig';
+import { type CasinoGameBadgeType, getBadgeConfig } from '../badgeConfig';
 
 const GRID_BADGE_FONT_SIZE = 14;
 

@@ -2,21 +2,11 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getGameUrl } from '#/config/environment/casinoSites';
 import { Touchable } from '#/design-system/talvora';
 import type { CasinoZoneItem, ZoneType } from '#/services/documents/casinoGames';
+import { findBadgeType } from '../badgeConfig';
 import { GamePicture } from '../GamePicture';
-import { findBadgeType } from './badgeConfig';
+import type { OnGameSelected } from '../selectedGame';
 import { GridZoneBadge } from './GridZoneBadge';
 import { getItemDimensions } from './zoneTiles';
-
-/** The game that the customer has chosen, for whoever reports it. */
-export interface SelectedGame {
-  /** Empty for a game that reports don't know. */
-  gameId: string;
-  gameName: string;
-  /** Counted from 1. */
-  position: number;
-}
-
-export type OnGameSelected = (gameLink: string, game: SelectedGame) => void;
 
 interface GridZoneItemProps {
   item: CasinoZoneItem;
