@@ -1,6 +1,6 @@
 import { EventNames, ModuleNames } from '#/analytics';
 import { CasinoZoneGames } from '#/casino/games/zones/CasinoZoneGames';
-import type { SelectedGame } from '#/casino/games/zones/GridZoneItem';
+import type { SelectedGame } from '#/casino/games/selectedGame';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
