@@ -1,5 +1,5 @@
-import { Content } from '#/betslip/model/receipts/receiptModel';
 import { formatHandicap } from '#/config/text/handicaps';
+import { Content } from '../model/receipts/receiptModel';
 
 export const BetTypeLabel = { STRAIGHT: 'straight', PARLAY: 'parlay', SGP: 'sgp', SGP_PLUS: 'sgpPlus' } as const;
 export type BetTypeLabel = (typeof BetTypeLabel)[keyof typeof BetTypeLabel];

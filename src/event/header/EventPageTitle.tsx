@@ -1,8 +1,8 @@
-import { PillsOptions } from '#/event/model/eventPageOptions';
-import { getEventRecord } from '#/event/model/eventRecordSelectors';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { PillsOptions } from '../model/eventPageOptions';
+import { getEventRecord } from '../model/eventRecordSelectors';
 
 const namePageTab = (pill: string | undefined) => {
   const { odds, playByPlay, boxScore } = QVLocalisedString('event.header');

@@ -1,8 +1,8 @@
-import { eventContentActions } from '#/event/model/content/eventContentSlice';
-import { getEventRecord } from '#/event/model/eventRecordSelectors';
 import { RECEIVE_MARKETS, type receiveMarkets } from '#/store/content/contentActions';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { eventContentActions } from '../model/content/eventContentSlice';
+import { getEventRecord } from '../model/eventRecordSelectors';
 
 const occasions = [RECEIVE_MARKETS];
 

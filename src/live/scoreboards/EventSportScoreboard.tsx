@@ -1,13 +1,13 @@
 import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { formatAbsoluteDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import type { HomeOrAway } from '#/live/model/scoreRecord';
-import { createGetSportType } from '#/live/model/scoreSelectors';
 import { getCompetitorsByEventName } from '#/markets/model/layout/eventNames';
 import { SportScoreboard } from '#/markets/scoreboards/SportScoreboard';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import type { HomeOrAway } from '../model/scoreRecord';
+import { createGetSportType } from '../model/scoreSelectors';
 import { useGetScore } from '../scores/useGetScore';
 
 interface EventSportScoreboardProps {

@@ -1,5 +1,5 @@
-import { getPlayerProps, getPlayerSelections } from '#/live/model/liveRecordSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getPlayerProps, getPlayerSelections } from '../model/liveRecordSelectors';
 
 interface OfEvent {
   eventId?: number | string;

@@ -1,9 +1,6 @@
 import { Dimensions } from 'react-native';
 import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
-import { PossessionIndicator } from '#/markets/scoreboards/PossessionIndicator';
 import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
-import { ScoreDetails } from '#/markets/scoreboards/ScoreDetails';
-import { ScoreDetailsWithPeriods } from '#/markets/scoreboards/ScoreDetailsWithPeriods';
 import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
 import { isNative } from '#/config/platform/platformChecks';
@@ -20,6 +17,9 @@ import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { createGetEventMarketInPlay } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { type CurrentPlayer, getCurrentBatterOrPitcher } from '../model/scoreboards/currentPlayer';
+import { PossessionIndicator } from './PossessionIndicator';
+import { ScoreDetails } from './ScoreDetails';
+import { ScoreDetailsWithPeriods } from './ScoreDetailsWithPeriods';
 
 interface CompetitorLineProps {
   name: string;

@@ -1,11 +1,11 @@
-import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
 import { ScoreBox } from '#/content-components/clockAndScore/ScoreBox';
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
-import { BaseballInnings, INNINGS_HEIGHT } from './ScoreDetailsBaseball';
+import { BaseballBases } from './BaseballBases';
 import { LiveLine } from './LiveLine';
+import { BaseballInnings, INNINGS_HEIGHT } from './ScoreDetailsBaseball';
 import type { SportScoreboardProps } from './SportScoreboard';
 import { TwoCompetitors } from './TwoCompetitors';
 

@@ -1,4 +1,3 @@
-import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 import { RedZoneTag } from '#/content-components/tags/RedZoneTag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -13,6 +12,7 @@ import {
   shouldHideCurrentScoresWhenFinished,
 } from '../model/scoreboards/sportRules';
 import { EventStart } from './EventStart';
+import { GameSituation } from './GameSituation';
 import { LiveLine } from './LiveLine';
 import { ScoreboardBaseball } from './ScoreboardBaseball';
 import { type ScoreboardSide, TwoCompetitors } from './TwoCompetitors';

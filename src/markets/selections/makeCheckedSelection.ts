@@ -2,9 +2,9 @@ import { EventNames } from '#/analytics';
 import type { EventParameters } from '#/analytics/analyticsTypes';
 import type { SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
-import { SelectionInteractionLocation, SelectionInteractionType } from '#/markets/model/selectionInteraction';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import type { AppThunk } from '#/store/storeTypes';
+import { SelectionInteractionLocation, SelectionInteractionType } from '../model/selectionInteraction';
 import type { SelectionIds } from './analytics/describeSelection';
 import {
   type BlockedReason,

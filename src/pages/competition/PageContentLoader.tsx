@@ -5,7 +5,6 @@ import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { SEOFooter } from '#/design-system/sportsbook';
 import { BvpMedia } from '#/event/media/BvpMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { CompetitionTab, receiveCompetitionLayout } from '#/pages/model/competitionContentSlice';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -13,6 +12,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
+import { CompetitionTab, receiveCompetitionLayout } from '../model/competitionContentSlice';
 
 const COMPETITION_POLLING_INTERVAL = 300_000;
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { LiveMedia } from '#/event/model/eventPageOptions';
-import { customPageHasDataViz, toggleCustomPageVisualization } from '#/pages/model/customPageContentSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
+import { customPageHasDataViz, toggleCustomPageVisualization } from '../model/customPageContentSlice';
 import { getCustomPageDataVisualizationToggle } from './header/customPageSelectors';
 
 const noMedia: readonly LiveMedia[] = [];

@@ -5,13 +5,13 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PillBar } from '#/design-system/shared/pills/PillBar';
 import { findListItem } from '#/markets/list/listGeometry';
 import type { ListedItem } from '#/markets/list/marketGroups';
-import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
-import { ContentList } from '../managed/ContentList';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { ContentList } from '../managed/ContentList';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
+import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 import { useHomePulseData } from './useHomePulseData';
 
 /** The home page as editors lay it out: all sports below each other, and a pill for each. */

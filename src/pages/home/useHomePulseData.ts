@@ -4,9 +4,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { PULSE_PAGE_TYPES } from '#/event/pulse/pulseItems';
 import { usePulseData } from '#/event/pulse/usePulseData';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
-import { homeCMPContentActions } from '#/pages/model/homeCMPContentSlice';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 
 /** Loads the recommended bets of the home page, if it has a place for them. */
 export function useHomePulseData(rows: readonly ContentRow[]) {

@@ -6,10 +6,10 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useReplayedPolling } from '#/navigation/replay';
-import { inPlayActions } from '#/pages/model/inPlaySlice';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { inPlayActions } from '../model/inPlaySlice';
 
 const TABS_POLLING_INTERVAL = 30_000;
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useBatchStreamingEligibility } from '#/content-components/streaming/useStreamingEligibility';
-import { inPlayActions } from '#/pages/model/inPlaySlice';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { inPlayActions } from '../model/inPlaySlice';
 import { keepEligible } from './keepEligible';
 
 const listEventIds = (displays: readonly CardDisplay[]) => [

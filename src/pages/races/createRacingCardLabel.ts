@@ -1,4 +1,4 @@
-import type { LiveRace } from '#/pages/model/inPlaySlice';
+import type { LiveRace } from '../model/inPlaySlice';
 import { ONE_HOUR_IN_MINUTES, omitTrackCountry, renderLocalRaceStartTime } from './racingTime';
 
 type Race = Pick<LiveRace, 'trackName' | 'raceNumber' | 'country' | 'flag' | 'mtp' | 'postTime' | 'hasVideo'>;

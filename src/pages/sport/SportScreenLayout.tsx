@@ -2,13 +2,13 @@ import { AnalyticsTabsModuleKey } from '#/analytics';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { receiveSportPageLayout } from '#/pages/model/sportCMPContentSlice';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
+import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { useCompetitorsMarkup } from '../managed/useCompetitorsMarkup';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
-import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
+import { receiveSportPageLayout } from '../model/sportCMPContentSlice';
 
 interface SportScreenLayoutProps {
   eventTypeId: number;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { promotionsActions } from '../model/promotionsSlice';
 import { AcquisitionTracker } from './AcquisitionTracker';
 
 const open = (fulfilled: boolean, stored?: Record<string, string>) => {

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Flag } from '#/config/flags/flag';
-import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { rewardsActions } from '../model/rewardsSlice';
 import { GenerosityShowcase } from './GenerosityShowcase';
 
 const boost = { id: 5, type: 'PROFIT_BOOST', generosity: 25, numberOfTokens: 3 } as const;

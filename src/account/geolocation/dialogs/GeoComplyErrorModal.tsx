@@ -1,9 +1,9 @@
-import type { GeolocationError } from '#/account/model/geolocationSlice';
 import type { DialogConfig } from '#/navigation/model/alertSlice';
-import { NativeModalContainer } from './NativeModalContainer';
+import type { GeolocationError } from '../../model/geolocationSlice';
 import { ContactSupportBody } from './ContactSupportBody';
 import { ErrorBody } from './ErrorBody';
 import { GeolocationRejectionList } from './GeolocationRejectionList';
+import { NativeModalContainer } from './NativeModalContainer';
 import { notVerifiedTips } from './tips';
 
 interface LocationErrors {

@@ -1,9 +1,9 @@
-import type { GeolocationError } from '#/account/model/geolocationSlice';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import type { GeolocationError } from '../../model/geolocationSlice';
 
 /** Why the location service said no, in its own words. */
 export type GeolocationRejection = Extract<GeolocationError, { type: 'rejection' }>;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Content } from '#/betslip/model/receipts/receiptModel';
 import { useAnnouncement } from '#/design-system/accessibility/useAnnouncement';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
+import { Content } from '../../model/receipts/receiptModel';
 import { SGPMultiTag } from './SGPMultiTag';
 
 interface BetReceiptHeaderProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ListReceipt } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import type { ListReceipt } from '../../model/receipts/receiptModel';
 import { BetReceiptHeader } from './BetReceiptHeader';
 import { betRowRenderer } from './cells/betRowRenderer';
 import { ShareBetslipButton } from './share/ShareBetslipButton';

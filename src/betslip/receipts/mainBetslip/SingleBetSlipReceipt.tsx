@@ -1,7 +1,7 @@
-import type { SingleReceipt } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import type { SingleReceipt } from '../../model/receipts/receiptModel';
 import { BetReceiptHeader } from './BetReceiptHeader';
 import { ReceiptRunnerDetails } from './selection/ReceiptRunnerDetails';
 import { ShareBetslipButton } from './share/ShareBetslipButton';

@@ -1,7 +1,7 @@
-import { Content } from '#/betslip/model/receipts/receiptModel';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { Content } from '../../model/receipts/receiptModel';
 
 interface ToggleSelectionsProps {
   content: Content;

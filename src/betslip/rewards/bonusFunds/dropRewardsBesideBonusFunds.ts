@@ -2,10 +2,10 @@ import { isBonusBetReward } from '#/rewards/model/rewardKinds';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { AppThunk } from '#/store/storeTypes';
-import type { BetslipState } from '#/betslip/model/betslipTypes';
-import { PARLAY_BET_KEY, SGP_MULTI_BET_KEY } from '#/betslip/model/entries/betKeys';
-import { getBetFromBetKey } from '#/betslip/model/selectors/betLookup';
-import { toggleReward } from '#/betslip/model/betRewards/toggleReward';
+import { toggleReward } from '../../model/betRewards/toggleReward';
+import type { BetslipState } from '../../model/betslipTypes';
+import { PARLAY_BET_KEY, SGP_MULTI_BET_KEY } from '../../model/entries/betKeys';
+import { getBetFromBetKey } from '../../model/selectors/betLookup';
 
 const listBetKeys = ({ selections, sameGameParlay, roundRobin, teaser }: BetslipState): BetKey[] => [
   PARLAY_BET_KEY,

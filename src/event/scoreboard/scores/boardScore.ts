@@ -6,7 +6,7 @@ import type {
   HeaderScore,
   ScoredPeriods,
 } from '#/services/documents/live/scores';
-import { TeamSide } from '#/event/model/eventPageOptions';
+import { TeamSide } from '../../model/eventPageOptions';
 
 /** What a scoreboard says of one team. */
 export interface BoardSide {

@@ -1,5 +1,5 @@
 import type { LiveTeam } from '#/services/documents/live/teams';
-import { TeamSide } from '#/event/model/eventPageOptions';
+import { TeamSide } from '../../model/eventPageOptions';
 
 /** A team on one half of a scoreboard. */
 export interface BoardTeam extends LiveTeam {

@@ -1,6 +1,6 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { TeamSide } from '#/event/model/eventPageOptions';
+import type { TeamSide } from '../../model/eventPageOptions';
 import type { BoardScore } from './boardScore';
 
 export interface ScoreColumn {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { formatPieChartData, generateTeamCode } from '../../statistics/spreadPies';
 import { assignTeamIds, checkEmptyStatsData, getStatsAnalyticsStatus } from './couponStats';
-import { formatPieChartData, generateTeamCode } from '#/markets/statistics/spreadPies';
 
 const team = (selectionId: number, homeOrAway?: 'HOME' | 'AWAY', primaryColor?: string, secondaryColor?: string) => ({
   selectionId,

@@ -1,5 +1,5 @@
 import type { RootState } from '#/store/storeTypes';
-import type { RunnerEntry } from '#/markets/model/layout/layoutRecords';
+import type { RunnerEntry } from '../../model/layout/layoutRecords';
 
 /** By selection id or, for some sports, by competition id first. */
 export type Rankings = RootState['cache']['seasonData']['rankings'];

@@ -7,8 +7,8 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Link } from '#/navigation/links/Link';
-import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { PromotionRecord } from '../../model/promotionRecord';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
 import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
 

@@ -2,7 +2,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import type { PromotionRecord } from '../../model/promotionRecord';
 import { OptinButton } from '../optIn/OptinButton';
 import { PROMO_BUTTON_BOX_HEIGHT } from '../promotionSizes';
 import { PromoImage } from './PromoImage';

@@ -4,8 +4,8 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { RewardOption } from '#/rewards/model/promotionRecord';
-import { generosityIconMap, giftIcon } from '#/rewards/model/rewardVocabulary';
+import type { RewardOption } from '../../model/promotionRecord';
+import { generosityIconMap, giftIcon } from '../../model/rewardVocabulary';
 import { getRewardOptionTitle } from './rewardOptionTitle';
 
 const icons: Readonly<Partial<Record<string, typeof giftIcon>>> = generosityIconMap;

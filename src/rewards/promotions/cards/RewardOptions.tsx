@@ -1,5 +1,5 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { RewardDefinition } from '#/rewards/model/promotionRecord';
+import type { RewardDefinition } from '../../model/promotionRecord';
 import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
 import { RewardOptionCard } from './RewardOptionCard';
 

@@ -1,5 +1,5 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
-import type { RewardOption } from '#/rewards/model/promotionRecord';
+import type { RewardOption } from '../../model/promotionRecord';
 
 /** "$5 Bonus Bet", "2 x 30% Profit Boosts" */
 export function getRewardOptionTitle({ type, numberOfTokens = 1, generosity = 0, balance = 0 }: RewardOption): string {

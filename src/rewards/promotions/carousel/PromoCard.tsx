@@ -1,8 +1,8 @@
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { selectPromotionByPromoCode } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
 import {
   ChooseYourRewardPromoCardContent,
   isChooseYourRewardPromotion,

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
-import { selectPromotionIdsForContainer } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { selectPromotionIdsForContainer } from '../../model/promotionSelectors';
 import { useGetPromotions } from '../feed/useGetPromotions';
 import { usePromotionSwitches } from '../feed/usePromotionSwitches';
 import { PromoCarouselList } from './PromoCarouselList';

@@ -1,5 +1,5 @@
-import { selectPromotionIdsForPlacement } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { selectPromotionIdsForPlacement } from '../../model/promotionSelectors';
 import { type PromotionsPage, useGetPromotionsV2 } from '../feed/useGetPromotionsV2';
 import { PromoCarouselList } from './PromoCarouselList';
 

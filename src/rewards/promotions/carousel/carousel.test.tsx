@@ -6,8 +6,8 @@ import { Product } from '#/config/environment/product';
 import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
-import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { renderInApp } from '#/testing/renderInApp';
+import type { PromotionRecord } from '../../model/promotionRecord';
 import { PromoCarouselV2 } from './PromoCarouselV2';
 
 const choice: PromotionRecord = {

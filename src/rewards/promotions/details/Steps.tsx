@@ -3,7 +3,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { PromotionRecord, PromotionStep } from '#/rewards/model/promotionRecord';
+import type { PromotionRecord, PromotionStep } from '../../model/promotionRecord';
 
 const SIZE = 20;
 

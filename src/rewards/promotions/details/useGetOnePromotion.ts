@@ -4,12 +4,12 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import type { PromotionRecord } from '#/rewards/model/promotionRecord';
-import { selectPromotionByPromoCode } from '#/rewards/model/promotionSelectors';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { PromotionRecord } from '../../model/promotionRecord';
+import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
+import { promotionsActions } from '../../model/promotionsSlice';
 
 /** An offer as the store has it, at once, and then as the service tells it. */
 export function useGetOnePromotion(promoCode: string) {

@@ -3,10 +3,10 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { promotionsActions } from '../../model/promotionsSlice';
 import { usePromotionsFeed } from './usePromotionsFeed';
 
 /** Keeps the promotions of named containers in the store, a page at a time. */

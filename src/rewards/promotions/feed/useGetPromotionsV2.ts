@@ -1,9 +1,9 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { usePromotionSwitches } from './usePromotionSwitches';
+import { promotionsActions } from '../../model/promotionsSlice';
 import { usePromotionsFeed } from './usePromotionsFeed';
+import { usePromotionSwitches } from './usePromotionSwitches';
 
 export interface PromotionsPage {
   context: string;

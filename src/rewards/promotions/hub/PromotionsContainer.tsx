@@ -9,8 +9,8 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
-import { selectPromotionIdsForContainer, selectTotalPromotionsForContainer } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { selectPromotionIdsForContainer, selectTotalPromotionsForContainer } from '../../model/promotionSelectors';
 import { PromoCard } from '../carousel/PromoCard';
 import { useGetPromotions } from '../feed/useGetPromotions';
 

@@ -7,9 +7,9 @@ import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/But
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { LoginButton } from '#/navigation/entry/LoginButton';
-import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { PromotionRecord } from '../../model/promotionRecord';
 import { useOptInPromotion } from './useOptInPromotion';
 
 interface OptinButtonProps {

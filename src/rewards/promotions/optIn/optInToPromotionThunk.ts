@@ -4,8 +4,8 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { AppThunk } from '#/store/storeTypes';
+import { promotionsActions } from '../../model/promotionsSlice';
 import { logPromoOptInAnalyticsThunk } from '../promotionAnalytics';
 
 export interface OptIn {

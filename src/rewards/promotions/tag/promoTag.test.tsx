@@ -3,8 +3,8 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { PromoTag } from '#/markets/rows/footers/PromoTag';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { promotionsActions } from '../../model/promotionsSlice';
 import { PromosModal } from './PromosModal';
 
 handInParts({ PromosModal });
