@@ -4,7 +4,7 @@ import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getMajorSportRoute } from '../model/getMajorSportRoute';
+import { getMajorSportRoute } from './getMajorSportRoute';
 
 interface CustomEventPageRouteScreenProps {
   eventTypeId: number;

@@ -10,8 +10,8 @@ import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
 interface CarouselEventClockProps extends EventDayTimeProps {
   eventId: number;
   inPlay: boolean;
-  isInPostInplayPeriod: boolean;
-  isEventFinished: boolean;
+  isInPostInplayPeriod?: boolean;
+  isEventFinished?: boolean;
   sportDetails?: SportDetails;
   /** "1st & 10 at KC 35" */
   situation?: string;
@@ -37,7 +37,7 @@ export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...
       </Row>
       <Row alignChildren="center" gap="smallest">
         <Text color="link" fontSize="subtitle">
-          Bet Now
+          {QVLocalisedString('scoreboard.betNow')}
         </Text>
         <Icon name="arrowRight" size={8} fill="link" />
       </Row>

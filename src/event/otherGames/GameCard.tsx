@@ -48,15 +48,7 @@ export function GameCard({ event, width }: GameCardProps) {
             isScoreBoard
           />
         </Row>
-        <CarouselEventClock
-          eventId={eventId}
-          eventDay={date}
-          eventTime={time}
-          inPlay={inPlay}
-          isInPostInplayPeriod={false}
-          isEventFinished={false}
-          situation={situation}
-        />
+        <CarouselEventClock eventId={eventId} eventDay={date} eventTime={time} inPlay={inPlay} situation={situation} />
       </Column>
     </EventLink>
   );

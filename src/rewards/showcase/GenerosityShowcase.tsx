@@ -5,7 +5,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { RewardsSheet } from '../sheet/RewardsSheet';
 import { useSortedRewards } from '../sheet/useSortedRewards';
-import { MODULE, useRewardDetail } from './useRewardDetail';
+import { RIBBON_MODULE, useRewardDetail } from './useRewardDetail';
 import { useShowcaseData } from './useShowcaseData';
 
 const texts = 'generosity.promotionsHub.rewardsBanner';
@@ -43,7 +43,7 @@ export function GenerosityShowcase() {
         </Text>
         <Icon name="arrowRight" width={6} height={10} fill="copyDarkBackground" />
       </Touchable>
-      <RewardsSheet isVisible={isExpanded} rewards={rewards} module={MODULE} onClose={toggleRewards} />
+      <RewardsSheet isVisible={isExpanded} rewards={rewards} module={RIBBON_MODULE} onClose={toggleRewards} />
     </>
   );
 }

@@ -8,7 +8,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { generosityShowcaseAnalytics } from '../sheet/generosityShowcaseAnalytics';
 
-export const MODULE = ModuleNames.MAIN_RIBBON;
+export const RIBBON_MODULE = ModuleNames.MAIN_RIBBON;
 
 /** What a press on the ribbon does: it leads to the page of rewards or, without one, shows them here. */
 export function useRewardDetail(rewardsCount: number) {
@@ -16,7 +16,8 @@ export function useRewardDetail(rewardsCount: number) {
   const { navigate } = useNavigation();
   const hasPage = useFeatureFlag(Flag.FEZZA_REWARDS_HUB_LINK);
   const [isExpanded, setIsExpanded] = useState(false);
-  const log = (event: EventName) => generosityShowcaseAnalytics(analytics, { event, module: MODULE, rewardsCount });
+  const log = (event: EventName) =>
+    generosityShowcaseAnalytics(analytics, { event, module: RIBBON_MODULE, rewardsCount });
 
   function toggleRewards() {
     if (hasPage) {

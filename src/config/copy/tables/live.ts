@@ -61,6 +61,7 @@ export const inplay = {
 
 export const scoreboard = {
   bookend: { label: 'All games' },
+  betNow: 'Bet Now',
   timeouts: '{left} timeouts left',
   pages: { previous: 'Previous page of the scoreboard', next: 'Next page of the scoreboard' },
 };

@@ -6,9 +6,9 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { RewardsSheet } from '../../sheet/RewardsSheet';
 import { useSortedRewards } from '../../sheet/useSortedRewards';
-import { buildPills, PILL_TYPE_ALL } from '../../showcase/buildPills';
-import { RewardPills } from '../../showcase/RewardPills';
 import { useShowcaseData } from '../../showcase/useShowcaseData';
+import { buildPills, PILL_TYPE_ALL } from './buildPills';
+import { RewardPills } from './RewardPills';
 
 /** How many rewards the customer holds; a press shows them. */
 export function YourRewards() {

@@ -1,6 +1,6 @@
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
-import type { Reward, RewardType } from '../model/rewardKinds';
-import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
+import type { Reward, RewardType } from '../../model/rewardKinds';
+import { getSweepstakeFlagProperties } from '../../model/sweepstakeProperties';
 
 export const PILL_TYPE_ALL = 'ALL';
 
