@@ -3,15 +3,21 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
+import { lazyPart } from '#/navigation/frame/lazyPart';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { triggerPersonalizationThunk } from '../dataDriven/triggerPersonalizationThunk';
 import { H20ScreenContent } from './H20ScreenContent';
-import { HomeContent } from './HomeContent';
 import { HomeHeader } from './HomeHeader';
 import { hasGatewayLayout, isWaitingForCustomer } from './homeVariant';
+
+const HomeContent = lazyPart(async () => (await import('./HomeContent')).HomeContent, {
+  Loading: MarketListSkeleton,
+  isIndispensable: true,
+});
 
 /** The page that the customer's log-in and experiments choose. */
 function ChosenHome() {
