@@ -40,8 +40,7 @@ import {
   SportPageSubLevelTabContentLoadingSkeletonComponent,
   TabBarLoadingSkeletonComponent,
 } from './pageSkeletons';
-import { POLLING_INTERVAL, TabBarComponent } from '../tabBars/pageTabBars';
-import { SimpleTabBarComponent } from '../tabBars/SportPageTabBars';
+import { POLLING_INTERVAL, SimpleTabBarComponent, TabBarComponent } from '../tabBars/pageTabBars';
 
 interface StackItem {
   styleProps: BoxStyleProps | undefined;

@@ -4,10 +4,11 @@ import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventN
 import { useStateSelector } from '#/store/useStateSelector';
 import type { ListPlace } from '../components/componentEntry';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
-import { BaseTabBarComponent, type DrawTab, drawTab } from './BaseTabBarComponent';
+import { BaseTabBarComponent } from './BaseTabBarComponent';
 import { MyBetsTab } from './MyBetsTab';
 import type { TabBarItemProps } from './pageTabBars';
 import { findSelectedTab } from './tabBarLoading';
+import { type DrawTab, drawTab } from './TabStrip';
 
 /** The tabs of a game's odds. The service lays them out anew when the game begins. */
 export function EventPageTabBar({

@@ -6,7 +6,7 @@ import { getEventRecord } from '#/event/model/eventRecordSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { TabRecord } from '../screenState/screenStateTypes';
-import { drawTab } from './BaseTabBarComponent';
+import { drawTab } from './TabStrip';
 
 interface MyBetsTabProps {
   tab: TabRecord;

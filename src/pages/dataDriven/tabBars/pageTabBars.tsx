@@ -3,13 +3,14 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPersonalizationKeys } from '../../model/personalizationSlice';
-import { ContentRoutes } from '../screenState/pageVocabulary';
-import { homeTabsRequest } from './homeTabsRequest';
-import { onTabClickWithDetails } from './tabBarLoading';
 import type { ListPlace } from '../components/componentEntry';
+import { ContentRoutes } from '../screenState/pageVocabulary';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
 import { EventPageTabBar } from './EventPageTabBar';
-import { SportPageSubLevelTabBar } from './SportPageTabBars';
+import { homeTabsRequest } from './homeTabsRequest';
+import { SportPageSubLevelTabBar } from './SportPageSubLevelTabBar';
+import { SportPageTopLevelTabBar } from './SportPageTopLevelTabBar';
+import { onTabClickWithDetails } from './tabPresses';
 
 /** Seconds. */
 export const POLLING_INTERVAL = 60;
@@ -105,3 +106,7 @@ export function TabBarComponent(props: Props) {
       return null;
   }
 }
+
+/** A bar above other tabs, which only a sport's page has. */
+export const SimpleTabBarComponent = (props: ListPlace & { id: string; pollingInterval: number }) =>
+  props.routeName === RouteNames.SPORT ? <SportPageTopLevelTabBar {...props} /> : null;

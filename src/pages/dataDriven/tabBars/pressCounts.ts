@@ -1,3 +1,5 @@
+import type { TabBarOptions } from './tabBarOptions';
+
 /**
  * How often the customer has changed the tab of each screen. An answer to a question from before the last change comes
  * too late: it would take them back to the tab that they left.
@@ -13,4 +15,8 @@ export function watchTab(dataDrivenUiKey: string): () => boolean {
   return () => counts.get(dataDrivenUiKey) === count;
 }
 
-export const forgetPresses = (dataDrivenUiKey: string) => void counts.delete(dataDrivenUiKey);
+/** The same for what a tab bar loads: nothing is done any more for a screen that has gone. */
+export function watchTabOnScreen({ dataDrivenUiKey, isAlive }: Pick<TabBarOptions, 'dataDrivenUiKey' | 'isAlive'>) {
+  const isSameTab = watchTab(dataDrivenUiKey);
+  return () => isSameTab() && isAlive?.() !== false;
+}

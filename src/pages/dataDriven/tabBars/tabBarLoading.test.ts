@@ -4,7 +4,9 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { createScreenStateHolder } from '../screenState/createScreenStateHolder';
 import { initializeScreenState } from '../screenState/initialStates';
 import type { TabRecord } from '../screenState/screenStateTypes';
-import { loadData, onTabClickWithDetails, type TabBarOptions } from './tabBarLoading';
+import { loadData } from './tabBarLoading';
+import type { TabBarOptions } from './tabBarOptions';
+import { onTabClickWithDetails } from './tabPresses';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,18 +1,11 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
-import type { AppDispatch } from '#/store/storeTypes';
-import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
-import type { ScreenAction } from '../screenState/actionMap';
-import { ComponentKeys, ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
-import type {
-  AdditionalTabs,
-  DataDrivenUiItem,
-  TabBarData,
-  TabBarResponse,
-  TabRecord,
-} from '../screenState/screenStateTypes';
+import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
+import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 import { LOADING_CONTENT } from '../screenState/tabBarActions';
-import { countPress, watchTab } from './pressCounts';
-import { enrichTab, getTabBarContent, getTabDetails, type TabBarResult, type TabBarSource } from './tabBarRequests';
+import { watchTabOnScreen } from './pressCounts';
+import { registerTabForPolling } from './registerTabForPolling';
+import type { TabBarOptions } from './tabBarOptions';
+import { getTabBarContent, getTabDetails, type TabBarResult } from './tabBarRequests';
 
 const ownedByTabs = { metadataKey: DataDrivenUiControlledContent.TAB_CONTROLLED, metadataValue: true };
 const tabControlled = { [DataDrivenUiControlledContent.TAB_CONTROLLED]: true };
@@ -35,29 +28,6 @@ export const DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT = emptyState(
   'emptyState.networkError.networkErrorSubtitle',
 );
 
-/** One tab bar on one screen: where its tabs come from, and where they go. */
-export interface TabBarOptions extends TabBarSource {
-  screenContextDispatch(action: ScreenAction): void;
-  dispatch: AppDispatch;
-  /** The bar's place in the list. */
-  index: number;
-  dataDrivenUiKey: string;
-  /** Seconds. */
-  pollingInterval: number;
-  /** Loads the others, too, so that a press shows them at once. */
-  shouldFetchAllTabs?: boolean;
-  shouldUseTabDetailsForInitialLoad?: boolean;
-  includeSelectedTabContent?: boolean;
-  maxRequestRetryAttempts?: number;
-  retryDelayInMs?: number;
-  region?: string;
-  isUserLoggedIn?: boolean;
-  /** Begins anew where the tabs could not be had. */
-  onRetry?(): void;
-  /** False once the screen has gone: nothing is done for it any more. */
-  isAlive?(): boolean;
-}
-
 interface Load {
   tabId?: string;
   deepLinkId?: string;
@@ -76,38 +46,7 @@ export function findSelectedTab(
   return linked?.id || ordinary?.id || tabs[0]?.id;
 }
 
-/** The store's word to keep the tab fresh; it takes the place of the one for the tab before. */
-export function registerTabForPolling(
-  options: TabBarOptions,
-  tabId: string | undefined,
-  shouldPollImmediately = false,
-) {
-  const { dataDrivenUiKey, pollingInterval, screenContextDispatch, index, tabBarId } = options;
-  return dataDrivenUiControllerSliceActions.registerPolling({
-    dataDrivenUiKey,
-    key: ComponentKeys.TAB_BAR,
-    interval: pollingInterval,
-    shouldPollImmediately,
-    callback: async () => {
-      const isSameTab = watchTab(dataDrivenUiKey);
-      const { listOfTabsFromResponse: response, isError } = await getTabBarContent({
-        ...options,
-        tabId,
-        includeSelectedTabContent: undefined,
-      });
-      // The loop asks again sooner; the list keeps what it shows.
-      if (isError || !response.tabs) throw new Error('The tab could not be refreshed.');
-      if (!isSameTab()) return;
-      const tabBarData = { ...response, ...(tabBarId && { id: tabBarId }) };
-      screenContextDispatch({
-        type: 'receiveTabBarDataAction',
-        payload: { tabBarData, selectedTabId: tabId, tabBarIndex: index },
-      });
-    },
-  });
-}
-
-const hasContent = (tab: TabRecord | undefined): tab is TabRecord => Boolean(tab?.content?.length);
+export const hasContent = (tab: TabRecord | undefined): tab is TabRecord => Boolean(tab?.content?.length);
 
 /** The tab that the customer sees has the device and the network to itself at first. */
 const FIRST_TAB_TIME_IN_MS = 1000;
@@ -129,7 +68,7 @@ async function loadAdditionalTabs(options: TabBarOptions, { tabs = [] }: TabBarR
   options.screenContextDispatch({ type: 'receiveAdditionalTabsDataAction', payload: { additionalTabsData } });
 }
 
-async function showTabs(options: TabBarOptions, load: Load, response: TabBarResponse, isSameTab: () => boolean) {
+async function showTabs(options: TabBarOptions, load: Load, response: TabBarResponse, isWanted: () => boolean) {
   const { screenContextDispatch, index, endpoint = ContentRoutes.TABS, includeSelectedTabContent } = options;
   const { isInitialLoad = false } = load;
   const { tabs = [] } = response;
@@ -152,7 +91,7 @@ async function showTabs(options: TabBarOptions, load: Load, response: TabBarResp
   if (includeSelectedTabContent === false && isInitialLoad) {
     const selected = tabs.find(({ id }) => id === selectedTabId) ?? tabs[0];
     const details = selected && (await getTabDetails(options, selected, true));
-    if (!isSameTab() || options.isAlive?.() === false) return;
+    if (!isWanted()) return;
     if (hasContent(details)) {
       screenContextDispatch({
         type: 'receiveTabDetailsDataAction',
@@ -170,11 +109,34 @@ const reportOf = ({ region, isUserLoggedIn }: TabBarOptions, { listOfTabsFromRes
   ...(isUserLoggedIn !== undefined && { isUserLoggedIn }),
 });
 
+/** Nothing has come: a first load tries again by itself, then says so. */
+async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: Load, isWanted: () => boolean) {
+  const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0, onRetry } = options;
+  const { tabId, isInitialLoad, retriesMade = 0 } = load;
+  if (!isInitialLoad) {
+    // In place of the former tab's, which would take the customer back there.
+    if (tabId) options.dispatch(registerTabForPolling(options, tabId, true));
+    return;
+  }
+  if (maxRequestRetryAttempts === undefined) return;
+  if (retriesMade >= maxRequestRetryAttempts) {
+    const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
+    screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
+    trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
+    return;
+  }
+  await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
+  if (!isWanted()) return;
+  trackNetworkRetryTriggered(String(options.endpoint), { ...reportOf(options, result), retryNumber: retriesMade + 1 });
+  // The default tab: the one that was asked for may be what failed.
+  await loadData(options, { isInitialLoad, retriesMade: retriesMade + 1 });
+}
+
 /** Loads the tabs and shows one of them: the one that is asked for, else the first. */
 export async function loadData(options: TabBarOptions, load: Load = {}): Promise<void> {
-  const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0 } = options;
-  const { tabId, deepLinkId, isInitialLoad, retriesMade = 0 } = load;
-  const isSameTab = watchTab(options.dataDrivenUiKey);
+  const { screenContextDispatch, index } = options;
+  const { tabId, deepLinkId, isInitialLoad } = load;
+  const isWanted = watchTabOnScreen(options);
   const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
   const showPlaceholders = () =>
     screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
@@ -188,82 +150,11 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
     includeSelectedTabContent: isInitialLoad ? options.includeSelectedTabContent : undefined,
   });
   clearTimeout(waiting);
-  if (!isSameTab() || options.isAlive?.() === false) return;
+  if (!isWanted()) return;
   if (!result.isError && result.listOfTabsFromResponse.tabs?.length) {
-    await showTabs(options, load, result.listOfTabsFromResponse, isSameTab);
+    await showTabs(options, load, result.listOfTabsFromResponse, isWanted);
     return;
   }
   showPlaceholders();
-  if (!isInitialLoad) {
-    // In place of the former tab's, which would take the customer back there.
-    if (tabId) options.dispatch(registerTabForPolling(options, tabId, true));
-    return;
-  }
-  if (maxRequestRetryAttempts === undefined) return;
-  if (retriesMade >= maxRequestRetryAttempts) {
-    const { onRetry } = options;
-    const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
-    screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
-    trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
-    return;
-  }
-  await new Promise((resolve) => setTimeout(resolve, retryDelayInMs));
-  if (!isSameTab() || options.isAlive?.() === false) return;
-  trackNetworkRetryTriggered(String(options.endpoint), { ...reportOf(options, result), retryNumber: retriesMade + 1 });
-  // The default tab: the one that was asked for may be what failed.
-  await loadData(options, { isInitialLoad, retriesMade: retriesMade + 1 });
-}
-
-interface TabPress {
-  selectedTabId: string;
-  tabBarData: TabBarData | undefined;
-}
-
-/** The press has drawn the new tab before the work begins. */
-const afterPress = (work: () => Promise<void> | void) => void setTimeout(() => void work(), 0);
-
-/** Shows a tab that is held and renews it at once; loads another one. */
-export function onTabClick(options: TabBarOptions, { selectedTabId, tabBarData }: TabPress) {
-  if (tabBarData?.selectedTabId === selectedTabId) return;
-  countPress(options.dataDrivenUiKey);
-  const { screenContextDispatch, index, dispatch } = options;
-  afterPress(() => {
-    const tab = tabBarData?.tabs.find(({ id }) => id === selectedTabId);
-    if (!hasContent(tab)) return loadData(options, { tabId: selectedTabId });
-    screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
-    dispatch(registerTabForPolling(options, selectedTabId, true));
-    return undefined;
-  });
-}
-
-/** The same for pages whose tabs have details of their own: those follow what is held. */
-export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, tabBarData }: TabPress) {
-  if (tabBarData?.selectedTabId === selectedTabId) return;
-  countPress(options.dataDrivenUiKey);
-  const { screenContextDispatch, index, dispatch } = options;
-  const isSameTab = watchTab(options.dataDrivenUiKey);
-  afterPress(async () => {
-    const tabPosition = tabBarData?.tabs.findIndex(({ id }) => id === selectedTabId) ?? -1;
-    const tab = tabBarData?.tabs[tabPosition];
-    const reload = (tabId?: string) => loadData(options, { tabId });
-    if (!hasContent(tab)) return reload(selectedTabId);
-
-    screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
-    const details = await getTabDetails(options, tab);
-    if (!isSameTab() || options.isAlive?.() === false) return undefined;
-    if (!details) {
-      // What the customer sees already stays.
-      dispatch(registerTabForPolling(options, selectedTabId, true));
-      return undefined;
-    }
-    if (!hasContent(details)) return reload();
-    const isEnriched = options.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
-    const tabDetailsData = isEnriched ? enrichTab(details, details) : details;
-    screenContextDispatch({
-      type: 'receiveTabDetailsDataAction',
-      payload: { tabDetailsData, tabBarIndex: index, tabPosition },
-    });
-    dispatch(registerTabForPolling(options, selectedTabId));
-    return undefined;
-  });
+  await recoverFrom(result, options, load, isWanted);
 }

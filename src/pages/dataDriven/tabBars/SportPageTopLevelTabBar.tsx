@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Box } from '#/design-system/talvora';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
+import { FailedPage } from '../../unavailable/FailedPage';
+import type { ListPlace } from '../components/componentEntry';
+import { SportPageTabsLoadingSkeleton } from '../components/pageSkeletons';
+import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import { ComponentKeys } from '../screenState/pageVocabulary';
+import { countPress, watchTab } from './pressCounts';
+import { TabStrip } from './TabStrip';
+import { useSportTabs } from './useSportTabs';
+
+interface SportPageTopLevelTabBarProps extends ListPlace {
+  id: string;
+  /** Seconds. */
+  pollingInterval: number;
+}
+
+/** The groups of a sport's tabs. */
+export function SportPageTopLevelTabBar({
+  id,
+  index,
+  dispatch,
+  dataDrivenUiKey,
+  pollingInterval,
+}: SportPageTopLevelTabBarProps) {
+  const { state, dispatch: screenDispatch } = useDduiScreenContext();
+  const { getTabs } = useSportTabs();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
+  async function load() {
+    const isSameTab = watchTab(dataDrivenUiKey);
+    const answer = await getTabs(id).catch(() => undefined);
+    setHasFailed(!answer?.tabs?.length);
+    if (!answer?.tabs?.length || !isSameTab()) return;
+    const linked = deepLinkId ? answer.tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
+    screenDispatch({
+      type: 'sportPageReceiveTopLevelTabBarDataAction',
+      payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
+    });
+  }
+  const keepFresh = (shouldPollImmediately: boolean) =>
+    dispatch(
+      dataDrivenUiControllerSliceActions.registerPolling({
+        dataDrivenUiKey,
+        key: ComponentKeys.TAB_BAR,
+        interval: pollingInterval,
+        shouldPollImmediately,
+        callback: load,
+      }),
+    );
+
+  const tabBarData = state.topLevelTabBarData;
+  const isMissing = !tabBarData?.tabs.length;
+  // A list that recycles its rows draws the bar anew: what the customer has chosen since stays, and stays fresh.
+  const begin = useEffectEvent(() => void (isMissing && keepFresh(true)));
+  useEffect(() => begin(), [dataDrivenUiKey]);
+  if (isMissing) {
+    if (!hasFailed) return <SportPageTabsLoadingSkeleton />;
+    return (
+      <Box minHeight={400} justifyContent="center">
+        <FailedPage
+          onRetry={() => {
+            setHasFailed(false);
+            void load();
+          }}
+        />
+      </Box>
+    );
+  }
+  return (
+    <TabStrip
+      tabBarData={tabBarData}
+      testID="sport-page-top-level-tab-bar"
+      onPress={(selectedTabId) => {
+        if (selectedTabId === tabBarData.selectedTabId) return;
+        countPress(dataDrivenUiKey);
+        screenDispatch({
+          type: 'sportPageTopLevelTabBarClickAction',
+          payload: { selectedTabId, tabBarIndex: index },
+        });
+        // In the place of the refresh of a filter that the customer has left with its group.
+        keepFresh(false);
+      }}
+    />
+  );
+}

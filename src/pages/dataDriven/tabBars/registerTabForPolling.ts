@@ -1,0 +1,36 @@
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
+import { ComponentKeys } from '../screenState/pageVocabulary';
+import { watchTab } from './pressCounts';
+import type { TabBarOptions } from './tabBarOptions';
+import { getTabBarContent } from './tabBarRequests';
+
+/** The store's word to keep the tab fresh; it takes the place of the one for the tab before. */
+export function registerTabForPolling(
+  options: TabBarOptions,
+  tabId: string | undefined,
+  shouldPollImmediately = false,
+) {
+  const { dataDrivenUiKey, pollingInterval, screenContextDispatch, index, tabBarId } = options;
+  return dataDrivenUiControllerSliceActions.registerPolling({
+    dataDrivenUiKey,
+    key: ComponentKeys.TAB_BAR,
+    interval: pollingInterval,
+    shouldPollImmediately,
+    callback: async () => {
+      const isSameTab = watchTab(dataDrivenUiKey);
+      const { listOfTabsFromResponse: response, isError } = await getTabBarContent({
+        ...options,
+        tabId,
+        includeSelectedTabContent: undefined,
+      });
+      // The loop asks again sooner; the list keeps what it shows.
+      if (isError || !response.tabs) throw new Error('The tab could not be refreshed.');
+      if (!isSameTab()) return;
+      const tabBarData = { ...response, ...(tabBarId && { id: tabBarId }) };
+      screenContextDispatch({
+        type: 'receiveTabBarDataAction',
+        payload: { tabBarData, selectedTabId: tabId, tabBarIndex: index },
+      });
+    },
+  });
+}

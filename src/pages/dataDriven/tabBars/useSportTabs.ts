@@ -1,0 +1,24 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { ContentRoutes } from '../screenState/pageVocabulary';
+import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
+
+/** A sport's page has groups of tabs, and the tabs of the selected group as filters below them. */
+export function useSportTabs() {
+  const { getDataDrivenContent } = useDependencies().methods[HostType.GATEWAY_BASE_URL];
+  return {
+    getTabs: (tabBarId: string) =>
+      getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, { tabBarId })
+        .promise,
+    /** Nothing when it can't be had. */
+    getTab: ({ id, competitionIds, type }: TabRecord) =>
+      getDataDrivenContent
+        .fetch<TabRecord>(ContentRoutes.SPORT_PAGE_TAB_DETAILS, undefined, {
+          tabId: id,
+          competitionIds: competitionIds?.join(',') || undefined,
+          tabType: type || undefined,
+          includeMarketPrices: 'true',
+        })
+        .promise.catch(() => undefined),
+  };
+}
