@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -40,35 +39,39 @@ export function BetReceiptActions({
 }: BetReceiptActionsProps) {
   const isPastDoublePress = useIsPastDoublePress();
   return (
-    <View style={{ pointerEvents: isPastDoublePress ? 'auto' : 'none' }}>
-      <Column borderTopWidth={1} borderTopColor="default" backgroundColor="plain" paddingX="screenEdge">
+    <Column
+      interactionEnabled={isPastDoublePress}
+      borderTopWidth={1}
+      borderTopColor="default"
+      backgroundColor="plain"
+      paddingX="screenEdge"
+    >
+      <Button
+        type="naked"
+        marginTop={0}
+        marginBottom={0}
+        text={QVLocalisedString('app.tabs.myBets')}
+        onInteraction={showMyBets}
+      />
+      <Row gap="siblingSpace">
         <Button
-          type="naked"
-          marginTop={0}
-          marginBottom={0}
-          text={QVLocalisedString('app.tabs.myBets')}
-          onInteraction={showMyBets}
+          {...half}
+          type="tertiary"
+          text={QVLocalisedString({
+            quantity: numberOfBetsInBetslip,
+            one: 'betReceipt.reuse.one',
+            other: 'betReceipt.reuse.other',
+          })}
+          onInteraction={retainSelectionsAction}
         />
-        <Row gap="siblingSpace">
-          <Button
-            {...half}
-            type="tertiary"
-            text={QVLocalisedString({
-              quantity: numberOfBetsInBetslip,
-              one: 'betReceipt.reuse.one',
-              other: 'betReceipt.reuse.other',
-            })}
-            onInteraction={retainSelectionsAction}
-          />
-          <Button
-            {...half}
-            type="secondary"
-            text={QVLocalisedString('betReceipt.done')}
-            testID="bet-receipt-done-btn"
-            onInteraction={doneAction}
-          />
-        </Row>
-      </Column>
-    </View>
+        <Button
+          {...half}
+          type="secondary"
+          text={QVLocalisedString('betReceipt.done')}
+          testID="bet-receipt-done-btn"
+          onInteraction={doneAction}
+        />
+      </Row>
+    </Column>
   );
 }
