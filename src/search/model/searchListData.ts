@@ -1,37 +1,22 @@
-import { customPageTitleToPageIdMapper } from '#/config/routes/customPageTitles';
-import { RouteNames } from '#/config/routes/routeNames';
 import type { ContentRow, SearchLinkRow } from '#/markets/model/rows/contentRows';
 import { generateLayoutDataForMarketsWithPrices } from '#/markets/model/rows/marketGroupRows';
 import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 import type { SearchResponse, SearchResultDocument } from '#/services/search/searchDocuments';
+import { BIG_6_MATCHERS, COMPETITION, listLeagues, normalisedName } from './leagueLinks';
 import { NUMBER_OF_EXPANDED_COUPONS } from './searchConstants';
 
 // Turns an answer of the search into the rows of its list.
 
 const Kinds = EventContentDisplayTypes;
 
-/** The service's mark of a competition among events. */
-export const COMPETITION = 64;
-const LEAGUE_LINK = 62;
-
-/** Leagues whose page is offered ahead of the results. */
-export const BIG_6_MATCHERS = {
-  NBA: /\bNBA\b/,
-  NFL: /\bNFL\b/,
-  NHL: /\bNHL\b/,
-  MLB: /\bMLB\b/,
-  NCAAF: /\bNCAAF\b/,
-  NCAAB: /\bNCAAB\b/,
-} as const;
-
-export interface SearchItem {
+interface SearchItem {
   listData: ContentRow[];
   allMarketIds: string[];
   allLiveEventIds: number[];
   marketsMissingPrices: string[];
 }
-export interface SearchListData extends SearchItem {
+interface SearchListData extends SearchItem {
   displayDataPerItem: Record<string, SearchItem>;
 }
 
@@ -42,34 +27,14 @@ const emptyItem = (): SearchItem => ({
   marketsMissingPrices: [],
 });
 
+const ofRow = (row: ContentRow): SearchItem => ({ ...emptyItem(), listData: [row] });
+
 function append(item: SearchItem, more: SearchItem) {
   item.listData.push(...more.listData);
   item.allMarketIds.push(...more.allMarketIds);
   item.allLiveEventIds.push(...more.allLiveEventIds);
   item.marketsMissingPrices.push(...more.marketsMissingPrices);
 }
-
-/** "NCAA Football" is known as "NCAAF". */
-function normalisedName({ competition: { name = '' } }: SearchResultDocument): string {
-  return Object.hasOwn(customPageTitleToPageIdMapper, name)
-    ? (customPageTitleToPageIdMapper[name] ?? name).toUpperCase()
-    : name;
-}
-
-const listLeagues = (results: readonly SearchResultDocument[]): SearchResultDocument[] =>
-  Object.entries(BIG_6_MATCHERS).flatMap(([league, pattern]) => {
-    const found = results.find((result) => pattern.test(normalisedName(result)));
-    if (!found) return [];
-    const competition = { id: found.competition.id, name: league };
-    return {
-      ...found,
-      title: league,
-      competition,
-      display: [],
-      eventCategory: LEAGUE_LINK,
-      type: RouteNames.COMPETITION,
-    };
-  });
 
 const toLinkRow = (type: SearchLinkRow['type'], result: SearchResultDocument): SearchLinkRow => ({
   type,
@@ -121,45 +86,47 @@ function layOutDisplay({ answer, result, display }: DisplayRequest, isFirst: boo
   return item;
 }
 
+/** What a result shows, each part with the id of the card that it stands in. */
+function layOutResult(answer: SearchResponse, result: SearchResultDocument, hasSublink: boolean) {
+  const parts: [cardId: string, SearchItem][] = [];
+  let cardId = '';
+  for (const display of result.display) {
+    const part = layOutDisplay({ answer, result, display }, parts.length === 0);
+    const [first] = part.listData;
+    if (!first) continue;
+    if (first.type === Kinds.MarketName) cardId = first.id;
+    parts.push([cardId, part]);
+  }
+  if (hasSublink) parts.push([cardId, ofRow(toLinkRow(Kinds.SearchCompetitionSublink, result))]);
+  return parts;
+}
+
+/** The cards and links of an answer, in the order in which they were found: an object would put numbers first. */
+function layOutAnswer(answer: SearchResponse): Map<string, SearchItem> {
+  const leagues = listLeagues(answer.results);
+  const items = new Map<string, SearchItem>();
+  for (const [position, result] of [...leagues, ...answer.results].entries()) {
+    const isCompetition = result.eventCategory === COMPETITION;
+    if (result.display.length === 0 && !isCompetition) {
+      items.set(`${result.title}-${result.resultId}`, ofRow(toLinkRow(Kinds.SearchCompetitionLink, result)));
+      continue;
+    }
+    const isAfterItsLink =
+      leagues.length > 0 && position === 1 && Object.hasOwn(BIG_6_MATCHERS, normalisedName(result));
+    for (const [cardId, part] of layOutResult(answer, result, isCompetition && !isAfterItsLink)) {
+      const item = items.get(cardId) ?? emptyItem();
+      items.set(cardId, item);
+      append(item, part);
+    }
+  }
+  return items;
+}
+
 const unique = <Id>(ids: readonly Id[]) => [...new Set(ids)];
 
 /** The rows of an answer, and whose prices and scores the first of them need. */
 export function searchListDataFromLayoutDoc(answer: SearchResponse): SearchListData {
-  const leagues = listLeagues(answer.results);
-  // In the order in which they were found: an object would put numbers first.
-  const items = new Map<string, SearchItem>();
-  const fileUnder = (key: string, more: SearchItem) => {
-    const item = items.get(key) ?? emptyItem();
-    items.set(key, item);
-    append(item, more);
-  };
-
-  for (const [position, result] of [...leagues, ...answer.results].entries()) {
-    const isCompetition = result.eventCategory === COMPETITION;
-    const isAfterItsLink =
-      leagues.length > 0 && position === 1 && Object.hasOwn(BIG_6_MATCHERS, normalisedName(result));
-    const sublink =
-      isCompetition && !isAfterItsLink
-        ? { ...emptyItem(), listData: [toLinkRow(Kinds.SearchCompetitionSublink, result)] }
-        : undefined;
-    if (result.display.length === 0 && !isCompetition) {
-      const link = { ...emptyItem(), listData: [toLinkRow(Kinds.SearchCompetitionLink, result)] };
-      items.set(`${result.title}-${result.resultId}`, link);
-      continue;
-    }
-    let key = '';
-    let isFirst = true;
-    for (const display of result.display) {
-      const rows = layOutDisplay({ answer, result, display }, isFirst);
-      const [first] = rows.listData;
-      if (!first) continue;
-      isFirst = false;
-      if (first.type === Kinds.MarketName) key = first.id;
-      fileUnder(key, rows);
-    }
-    if (sublink) fileUnder(key, sublink);
-  }
-
+  const items = layOutAnswer(answer);
   const all = emptyItem();
   for (const [position, item] of [...items.values()].entries()) {
     const [first] = item.listData;

@@ -2,7 +2,7 @@ import { AVB_EVENT } from '#/services/documents/content';
 import { customPageURLCreator, getCustomPageURLParams } from '#/navigation/urls/customPageLinks';
 import { useEventURLNamesCreator } from '#/navigation/urls/urlCreatorHooks';
 import type { SearchResultDocument } from '#/services/search/searchDocuments';
-import { BIG_6_MATCHERS, COMPETITION } from '../model/searchListData';
+import { BIG_6_MATCHERS, COMPETITION } from '../model/leagueLinks';
 
 /** Where a result leads: to a game's page, or to that of its competition. */
 export function useSearchLinkCreator({
