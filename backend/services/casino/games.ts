@@ -1,8 +1,7 @@
 import type { CasinoZone, CasinoZoneItem, ZoneType } from '#/services/documents/casinoGames';
-import type { Motif } from './gamePictures.ts';
-import { backgroundOf, logoOf } from './gamePictures.ts';
+import { backgroundOf, logoOf, type Motif } from './gamePictures.ts';
 
-export interface CasinoGame {
+interface CasinoGame {
   id: string;
   name: string;
   motif: Motif;

@@ -4,7 +4,8 @@ import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
-import { footer, type PageTab, POLLING_IN_SECONDS } from './pageTabs.ts';
+import { footer, POLLING_IN_SECONDS } from './pageParts.ts';
+import type { PageTab } from './tabAnswers.ts';
 
 /** The other sports' odds are listed by the client, by the tabs of the content service. */
 const laidOutSports: readonly number[] = [EventTypeId.ICE_HOCKEY];

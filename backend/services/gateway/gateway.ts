@@ -11,23 +11,15 @@ import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
 import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
 import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
+import { competitionTabs, sportTabs } from './competitionTabs.ts';
 import { createEventOdds, eventTabs } from './eventOdds.ts';
-import {
-  answerTabs,
-  competitionTabs,
-  deepLinkIdOf,
-  fillTab,
-  footer,
-  homeTabs,
-  iconOf,
-  liveTabs,
-  type PageTab,
-  POLLING_IN_SECONDS,
-  routeToSport,
-  sportTabs,
-} from './pageTabs.ts';
+import { homeTabs } from './homeTabs.ts';
+import { liveTabs } from './liveTabs.ts';
+import { footer, iconOf, POLLING_IN_SECONDS, routeToSport } from './pageParts.ts';
+import { answerTabs, deepLinkIdOf, fillTab, type PageTab } from './tabAnswers.ts';
 
 const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
+
 function popularNavigation(world: World) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
   const sports = listSports(world).map((eventTypeId) => ({

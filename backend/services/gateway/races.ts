@@ -1,9 +1,12 @@
-import type { WireRace } from '#/services/documents/records/raceRecords';
+import { toUpcomingRacesRecords, type WireRace } from '#/services/documents/records/raceRecords';
 import { PLACES } from '../../world/data/competitions.ts';
 import { PEOPLE } from '../../world/data/people.ts';
 import { createRandom, type Random } from '../../world/model/random.ts';
 import type { World } from '../../world/worldTypes.ts';
+import { crossSell } from '../content/products.ts';
 import { jerseyOf, tileOf } from '../wire/pictures.ts';
+import type { Content } from './marketItems.ts';
+import { noContent } from './pageParts.ts';
 
 const MINUTE = 60_000;
 const MINUTES_BETWEEN_RACES = 9;
@@ -74,4 +77,11 @@ function createRace(world: World, number: number): WireRace {
 export function listNextRaces(world: World): WireRace[] {
   const next = Math.ceil(world.clock.now() / (MINUTES_BETWEEN_RACES * MINUTE));
   return Array.from({ length: RACES_SHOWN }, (_race, index) => createRace(world, next + index));
+}
+
+/** Where races can be bet on. */
+export function nextRaces(world: World, region: string): Content {
+  if (!crossSell[region]?.racing) return noContent;
+  const raceCardData = Object.values(toUpcomingRacesRecords(listNextRaces(world)));
+  return { items: [{ component: 'UpcomingRaces', raceCardData }], marketIds: [] };
 }

@@ -25,8 +25,7 @@ export function settleWelcomeOffer(world: World, customer: Customer) {
 /** What a new customer is welcomed with. */
 export function getWelcomeOffer(world: World, customer: Customer | undefined): PromotionRecord {
   const bets = customer ? countBets(world, customer) : 0;
-  const ofSteps = (isWanted: (index: number) => boolean) => steps.filter((_step, index) => isWanted(index));
-  const describe = (completed: boolean) => (action: string) => ({ action, completed });
+  const actions = steps.map((action, index) => ({ action, completed: index < bets }));
   return {
     promoCode: WELCOME_PROMO_CODE,
     name: title,
@@ -36,14 +35,14 @@ export function getWelcomeOffer(world: World, customer: Customer | undefined): P
     products: ['SPORTSBOOK'],
     callToAction: { text: 'Bet Now' },
     imageEntities: { carousel: { 'url@1x': bannerOf(title, '#1b7f4b'), alt: title, width: 312, height: 110 } },
-    steps: steps.map((label, index) => ({ label, progress: index < bets ? 100 : 0 })),
+    steps: actions.map(({ action, completed }) => ({ label: action, progress: completed ? 100 : 0 })),
     fulfilled: bets >= steps.length,
     customerPromotionState: {
       hasAccepted: true,
       optInState: 'OPTED_IN',
       groupedSteps: {
-        completed: ofSteps((index) => index < bets).map(describe(true)),
-        incomplete: ofSteps((index) => index >= bets).map(describe(false)),
+        completed: actions.filter(({ completed }) => completed),
+        incomplete: actions.filter(({ completed }) => !completed),
       },
     },
   };
