@@ -106,18 +106,13 @@ test('a bet is bought back once for the amount that was confirmed, however often
   expect(app.dialogs()).toEqual([]);
 });
 
-test('nothing is sent for another amount than the customer has read', async () => {
+test('the customer gets what they have read, though the quote moves on while they read it', async () => {
   const app = open({ outcomes: ['SUCCESS'] });
   app.start();
   app.quote(11);
   await app.press('positive');
-  expect(app.dialogs()).toEqual([expect.stringMatching(/amount changed.*\$11\.00/)]);
-  app.quote(9);
-  await app.press('positive');
-  expect(app.dialogs()).toEqual([expect.stringContaining('$9.00')]);
-  expect(app.sent).toEqual([]);
-  await app.press('positive');
-  expect(app.sent).toMatchObject([{ quote: 9, cashOutToken: 'for 9' }]);
+  expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
 
   const changesMind = open({ outcomes: [] });
   changesMind.start();
@@ -147,11 +142,11 @@ test('an outdated quote for the same amount is renewed without asking, but not a
 });
 
 test('a quote that nobody renews is not offered for ever', async () => {
-  const app = open({ outcomes: [] });
+  const app = open({ outcomes: ['INVALID_QUOTE'] });
   app.start();
   await vi.advanceTimersByTimeAsync(31_000);
   await app.press('positive');
-  expect([app.sent, app.dialogs()]).toEqual([[], unavailable]);
+  expect([app.sent.length, app.dialogs()]).toEqual([1, unavailable]);
   expect(getCashoutQuoteValue(app.state(), '1')).toBeUndefined();
 });
 

@@ -2,7 +2,7 @@ import { EventNames } from '#/analytics';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
 import type { AppThunk } from '#/store/storeTypes';
-import { getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { getCashoutOffer } from '../model/cashoutSelectors';
 import { createConfirmDialog } from './cashoutDialogs';
 import { logCashout } from './cashoutAnalytics';
 import { requestCashout } from './requestCashout';
@@ -19,16 +19,16 @@ export const cashOutBet =
   async (dispatch, getState, { store }) => {
     const busy = busyBets.get(store) ?? new Set();
     busyBets.set(store, busy);
-    const quote = getCashoutQuoteValue(getState(), betId);
-    if (quote === undefined || busy.has(betId)) return;
+    const offer = getCashoutOffer(getState(), betId);
+    if (!offer || busy.has(betId)) return;
     busy.add(betId);
     const sessionId = getSessionId(getState());
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
-      if ((await dispatch(askInDialog(createConfirmDialog(betId, quote)))) !== 'positive') return;
+      if ((await dispatch(askInDialog(createConfirmDialog(betId, offer.quote)))) !== 'positive') return;
       // The dialog may have outlived its customer.
       if (getSessionId(getState()) !== sessionId) return;
-      await dispatch(requestCashout(betId, quote));
+      await dispatch(requestCashout(betId, offer));
     } finally {
       busy.delete(betId);
     }

@@ -8,13 +8,7 @@ import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
-import {
-  getCashoutExpiry,
-  getCashoutQuote,
-  getCashoutQuoteValue,
-  getCashoutRequestParams,
-  getMyBetById,
-} from '../model/cashoutSelectors';
+import { getCashoutOffer, getCashoutQuote, getMyBetById } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
 import { logCashout } from './cashoutAnalytics';
@@ -94,31 +88,17 @@ const tellUnavailable =
     );
 
 /**
- * Cashes a bet out for what the customer has agreed to, in dollars. When the quote is another one by now, nothing is
- * sent: they are asked again, until they get what they have read.
+ * Cashes a bet out for what the customer has agreed to. The service keeps its word on a quote for a while, so they get
+ * what they have read although the bet's worth moves on. Once the quote is refused, they are asked about a new one.
  */
 export const requestCashout =
-  (betId: string, acceptedQuote: number): AppThunk<Promise<void>> =>
+  (betId: string, accepted: CashOutRequest): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const sessionId = getSessionId(getState());
     const isSameCustomer = () => getSessionId(getState()) === sessionId;
-    let agreed: number | undefined = acceptedQuote;
+    let request = accepted;
     let isRenewed = false;
     while (isSameCustomer()) {
-      if ((getCashoutExpiry(getState(), betId) ?? 0) <= Date.now()) await dispatch(renewQuote(betId));
-      if (!isSameCustomer()) return;
-      const request = getCashoutRequestParams(getState(), betId);
-      const offered = getCashoutQuoteValue(getState(), betId);
-      if (!request || !offered) {
-        const { quoteStatus } = getCashoutQuote(getState(), betId)?.quoteResult ?? {};
-        return dispatch(tellUnavailable(betId, quoteStatus === QuoteStatus.SUSPENDED));
-      }
-      if (offered !== agreed) {
-        if ((await dispatch(askInDialog(createChangedQuoteDialog(betId, offered)))) !== 'positive') return;
-        agreed = offered;
-        isRenewed = false;
-        continue;
-      }
       dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
@@ -127,8 +107,20 @@ export const requestCashout =
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
       }
+      const offered = getCashoutOffer(getState(), betId);
+      if (!offered) {
+        const { quoteStatus } = getCashoutQuote(getState(), betId)?.quoteResult ?? {};
+        return dispatch(tellUnavailable(betId, quoteStatus === QuoteStatus.SUSPENDED));
+      }
       // The same amount under a new quote needs no new consent, once.
-      if (isRenewed) agreed = undefined;
-      isRenewed = true;
+      const needsConsent: boolean = isRenewed || offered.quote !== request.quote;
+      if (
+        needsConsent &&
+        (await dispatch(askInDialog(createChangedQuoteDialog(betId, offered.quote)))) !== 'positive'
+      ) {
+        return;
+      }
+      isRenewed = !needsConsent;
+      request = offered;
     }
   };

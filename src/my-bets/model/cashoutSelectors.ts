@@ -44,3 +44,7 @@ export function getCashoutRequestParams(state: RootState, betId: string): CashOu
   const { quote, betDelay, cashOutToken } = getCashoutQuote(state, betId)?.quoteResult ?? {};
   return quote === undefined ? undefined : { quote, betDelay, cashOutToken, betId };
 }
+
+/** The quote as the customer can take it now: they agree to its amount, and the service honours it by its token. */
+export const getCashoutOffer: Rule<CashOutRequest | undefined> = (state, betId) =>
+  getCashoutQuoteValue(state, betId) ? getCashoutRequestParams(state, betId) : undefined;
