@@ -1,4 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { appStateActions } from '#/navigation/model/appStateSlice';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
+
+const appStateChanges = [appStateActions.updateAppState.type];
 
 /** Amounts that stand in a field and are not yet in the store. */
 const waiting = new Set<() => void>();
@@ -14,12 +18,15 @@ export function flushAmounts() {
  */
 export function useAmountText(value: string, onSettled: (text: string) => void, delayInMs: number) {
   const [typed, setTyped] = useState<string>();
-  const settle = useEffectEvent(() => {
+  function sendTyped() {
     if (typed === undefined) return;
     onSettled(typed);
     setTyped(undefined);
-  });
+  }
+  const settle = useEffectEvent(sendTyped);
 
+  // The betslip is stored when the app leaves the screen: it may not come back.
+  useObserveStoreAction(appStateChanges, sendTyped);
   useEffect(() => {
     const send = () => settle();
     waiting.add(send);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { BetStateId } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -74,4 +75,11 @@ test('what is wrong with the amount takes the place of its title', async () => {
   const { field, screen } = await open();
   await field.fill('0');
   await expect.element(screen.getByText(/Minimum|valid/)).toBeVisible();
+});
+
+test('an amount is on the betslip before the app has left the screen', async () => {
+  const { field, store } = await open();
+  await field.fill('7');
+  store.dispatch(appStateActions.updateAppState('background'));
+  expect(getWager(store.getState())?.decimal).toBe(7);
 });
