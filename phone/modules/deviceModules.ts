@@ -1,5 +1,5 @@
-import { findScreenOrientation, type Orientation } from './device.ts';
 import type { ColorScheme } from '#/shell/colorSchemeManager';
+import { findScreenOrientation, type Orientation } from './device.ts';
 import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 
 const screenSizes = { portrait: { width: 390, height: 844 }, landscape: { width: 844, height: 390 } };

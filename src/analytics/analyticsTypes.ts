@@ -1,6 +1,6 @@
 import { LogLevel } from '#/config/monitoring/logLevel';
-import type { EventName } from './catalogue/eventNames';
 import type { Dependencies } from '#/app/dependencies';
+import type { EventName } from './catalogue/eventNames';
 
 export { LogLevel };
 

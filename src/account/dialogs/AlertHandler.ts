@@ -1,6 +1,4 @@
 import { useContext } from 'react';
-import { GeolocationTriggerReason } from '../model/geolocationReasons';
-import { triggerGeolocationThunk } from '../geolocation/geolocationThunks';
 import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
@@ -11,6 +9,8 @@ import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { alertWindow } from '#/shell/alertWindow';
 import { permissions } from '#/shell/permissions';
 import { setPersistedState } from '#/store/preload/persistedState';
+import { GeolocationTriggerReason } from '../model/geolocationReasons';
+import { triggerGeolocationThunk } from '../geolocation/geolocationThunks';
 import { useSalesforceSupportListeners } from '../support/useSalesforceSupportListeners';
 
 const locationPermissionDialogs = [

@@ -9,6 +9,7 @@ import { appStateActions } from '#/navigation/model/appStateSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { LocationVerdict } from '#/shell/geolocation';
 import { createAppStore } from '#/app/store/createAppStore';
+import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 import { accountActions } from '../model/accountSlice';
 import { createGeolocationManager } from './createGeolocationManager';
 import { generateValidPluginUrl } from './generateValidPluginUrl';
@@ -17,7 +18,6 @@ import { GeolocationTriggerReason } from '../model/geolocationReasons';
 import { selectIsSportsbookLocationVerified } from '../model/geolocationSelectors';
 import type { GeolocationError } from '../model/geolocationSlice';
 import { handleGeolocationErrorThunk, triggerGeolocationThunk } from './geolocationThunks';
-import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isWeb: false }));
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { accountActions } from '../model/accountSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { accountActions } from '../model/accountSlice';
 import { BetPlacementFailureOrchestration } from './useBetPlacementFailure';
 
 afterEach(() => {

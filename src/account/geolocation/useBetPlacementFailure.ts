@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { GeolocationTriggerReason } from '../model/geolocationReasons';
-import { useTriggerGeolocation } from './useTriggerGeolocation';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions } from '#/navigation/model/alertSlice';
@@ -9,6 +7,8 @@ import { PlaceBetResultCode } from '#/services/documents/betting';
 import { getPlacingBetStatus } from '#/betslip/model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { GeolocationTriggerReason } from '../model/geolocationReasons';
+import { useTriggerGeolocation } from './useTriggerGeolocation';
 
 /** A bet refused for its location has the location checked again. */
 export function useBetPlacementFailure() {

@@ -1,10 +1,10 @@
 import { NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { accountActions } from '../model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createAppStore } from '#/app/store/createAppStore';
 import { appStart } from '#/store/core/appStart';
+import { accountActions } from '../model/accountSlice';
 import { realityChecksAperture } from './realityChecks';
 
 test('the shell is told of each log-in, renewed token, region and log-out once', () => {

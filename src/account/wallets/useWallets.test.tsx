@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { accountActions } from '../model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { REQUEST_WALLET, requestWallet } from '#/store/session/sessionActions';
+import { accountActions } from '../model/accountSlice';
 import { GetWalletsOrchestration } from './useWallets';
 
 const answering = (answer: () => Promise<unknown>) => ({

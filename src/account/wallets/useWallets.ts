@@ -1,6 +1,5 @@
 import axios from 'axios';
 import { useState } from 'react';
-import { walletActions, type WalletCollection } from '../model/walletsSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -14,6 +13,7 @@ import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { walletActions, type WalletCollection } from '../model/walletsSlice';
 
 async function readNativeBalances(walletManager: Dependencies['walletManager']) {
   const balances = await walletManager.getBalances();

@@ -1,5 +1,4 @@
 import { filter, map, merge, Observable, throttleTime } from 'rxjs';
-import { accountActions } from '../model/accountSlice';
 import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -8,6 +7,7 @@ import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerT
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { ACCOUNT_DROPDOWN_OPENED, requestWallet } from '#/store/session/sessionActions';
+import { accountActions } from '../model/accountSlice';
 
 type Store = Dependencies['store'];
 

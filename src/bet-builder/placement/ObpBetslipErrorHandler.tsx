@@ -1,5 +1,3 @@
-import { getOBPBetPlacementStatus, obpActions } from '../model/obpSlice';
-import { ObpBetPlacementErrorDialogIds, ObpDialogConstants } from '../model/obpDialogs';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
@@ -7,6 +5,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { useBetSlipErrorHandling } from '#/betslip/placement/refusals/useBetSlipErrorHandling';
+import { getOBPBetPlacementStatus, obpActions } from '../model/obpSlice';
+import { ObpBetPlacementErrorDialogIds, ObpDialogConstants } from '../model/obpDialogs';
 
 function InnerHandler() {
   const dispatch = useStoreDispatch();

@@ -7,10 +7,10 @@ import type { AppStorage } from '#/config/storage/storageTypes';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { RootState } from '#/store/storeTypes';
+import { describeSelection } from '#/markets/selections/analytics/describeSelection';
 import { getBetTypeFromResult, getBonusBetState, getProfitBoostState } from './placedBetLabels';
 import { type BetSuccess, firstOnDevice } from './placementActions';
 import { getBetslipParams } from './placementTotals';
-import { describeSelection } from '#/markets/selections/analytics/describeSelection';
 
 function describePlacedBet(state: RootState, placeBetResult: PlaceBetResult, { payload }: BetSuccess) {
   return {

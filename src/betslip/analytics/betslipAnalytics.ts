@@ -1,9 +1,9 @@
 import { concatMap, type Observable } from 'rxjs';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
-import { getEntryValue } from '../model/entries/betEntries';
 import { BetInputValuesErrorType } from '#/store/maths/betInput';
 import type { AppStore } from '#/store/storeTypes';
+import { getEntryValue } from '../model/entries/betEntries';
 import { betslipActions } from '../model/betslipSlice';
 
 /** Reports each wager that the customer types outside the allowed range. */

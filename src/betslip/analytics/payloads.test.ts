@@ -7,14 +7,14 @@ import { eventContentReceived } from '#/store/content/contentActions';
 import { createAppStore } from '#/app/store/createAppStore';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { RootState } from '#/store/storeTypes';
-import { betslipActions } from '../model/betslipSlice';
 import { getPageNameAndLastLevelPath } from '#/markets/selections/analytics/getPageNameAndLastLevelPath';
 import { logAddToBetslipSuccessThunk } from '#/markets/selections/analytics/logAddToBetslipSuccessThunk';
+import { makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
+import { betslipActions } from '../model/betslipSlice';
 import { getBetTypeFromResult, getBonusBetState, getProfitBoostState } from './placedBetLabels';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from './placementSuccess';
 import { getTokenDetails } from './rewardDetails';
 import { getReward, getSelectionBetType } from './selectionDetails';
-import { makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
 
 const runner = { marketId: '1.1', selectionId: 1 };
 const log = vi.fn();

@@ -4,11 +4,11 @@ import { onBetPlacementSucceeded } from '#/analytics/bets';
 import type { Dependencies } from '#/app/dependencies';
 import type { BetWallet } from '#/services/betting/betDefinitions';
 import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
-import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
 import { getPageNameAndLastLevelPath } from '#/markets/selections/analytics/getPageNameAndLastLevelPath';
+import { getAcceptLowerOdds } from '../model/selectors/betslipSelectors';
+import { getBonusFundsWallet } from '../model/receipts/bonusFunds';
 import { getStandardBetPlacementSuccessSelections } from './selectionDetails';
 
 /** How much of a bet was paid with bonus funds. */

@@ -6,10 +6,10 @@ import { findBetsTab } from '#/event/model/betsTab';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
-import { getSingles } from '../model/selectors/betslipSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
-import type { Selection } from '../model/betslipTypes';
 import { makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
+import { getSingles } from '../model/selectors/betslipSelectors';
+import type { Selection } from '../model/betslipTypes';
 
 /** Nothing off the event page. */
 export function getEventPageHasBetsTabAnalytics({ cache }: RootState): { hasBetsTab: boolean } | undefined {

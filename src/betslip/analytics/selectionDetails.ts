@@ -3,8 +3,8 @@ import { describeSelection, type SelectionIds } from '#/markets/selections/analy
 import { getEventName } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { isBettableSGP } from '../model/entries/betEntries';
 import type { RootState } from '#/store/storeTypes';
+import { isBettableSGP } from '../model/entries/betEntries';
 import { getTokenDetails } from './rewardDetails';
 
 const getSelection = (state: RootState, selection: SelectionIds) => state.betslip.selections[getRunnerId(selection)];

@@ -8,9 +8,9 @@ import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { AppStore } from '#/store/storeTypes';
-import type { betslipActions, ToggledSelection } from '../model/betslipSlice';
 import { getDisplayedDecimalOdds } from '#/markets/selections/analytics/describeSelection';
 import { checkBetComponentType, makeDeepLinkInfo } from '#/markets/selections/analytics/selectionSource';
+import type { betslipActions, ToggledSelection } from '../model/betslipSlice';
 
 /** Removals elsewhere, say on a coupon, are reported where they happen. */
 const reportedLocations: readonly (string | undefined)[] = [

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
-import { useBetFeesConfig } from './useBetFeesConfig';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { PerBetTransactionFeeModal } from './PerBetTransactionFeeModal';
+import { useBetFeesConfig } from './useBetFeesConfig';
 
 /** Once in each region that charges for bets. */
 export function usePerBetTransactionFeeModal() {

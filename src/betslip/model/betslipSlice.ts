@@ -7,10 +7,10 @@ import { Flag } from '#/config/flags/flag';
 import type { ById, CachedMarket } from '#/store/content/contentRecords';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { resolveEntry } from './entries/betEntries';
 import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import type { EdgeOffer } from '#/rewards/model/edges';
+import { resolveEntry } from './entries/betEntries';
 import { getDefaultRunnerDetails, refreshSingles } from './bets/singles';
 import { parseDisplayLegs } from './bets/teaserGroups';
 import {

@@ -1,7 +1,7 @@
 import { useStateSelector } from '#/store/useStateSelector';
+import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { getBetslipErrorText } from './AcceptOddsChanges';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';
 
 /** What keeps the bets of the open view from being placed and, if wanted, what has moved. */

@@ -1,9 +1,9 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
+import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
-import type { RootState } from '#/store/storeTypes';
 import type { BetNowSource } from '../model/betNowSource';
 import type { BetDefinitionsGenerator } from './betDefinitions';
 import { useAdditionalFundsRequired } from './checks/useAdditionalFundsRequired';

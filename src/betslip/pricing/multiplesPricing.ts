@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode, type Selection } from '../model/betslipTypes';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { SCOPE } from '#/services/documents/implyBets';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode, type Selection } from '../model/betslipTypes';
+import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { useRoundRobinImplyBetsAnalytics, useTeasersImplyBetsAnalytics } from './pricingAnalytics';
 import { usePricePolicyResolver } from './pricingResolvers';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';

@@ -1,7 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode } from '../model/betslipTypes';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -9,6 +7,8 @@ import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
 import { ImplyBetsOrchestration } from './ImplyBetsOrchestration';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] }));

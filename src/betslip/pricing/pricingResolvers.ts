@@ -1,11 +1,11 @@
-import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
-import { getFastBetHasWager, getFastBetHasWagerFocus } from '../model/selectors/fastBetSelectors';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
-import { getBetslipMode, getQuickActionMode, getSingles } from '../model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
+import { getFastBetHasWager, getFastBetHasWagerFocus } from '../model/selectors/fastBetSelectors';
+import { getBetslipMode, getQuickActionMode, getSingles } from '../model/selectors/betslipSelectors';
 import { type PricingSituation, resolvePricePolicy, resolveScope } from './pricingRules';
 
 function usePricingSituation(): PricingSituation {

@@ -1,5 +1,5 @@
-import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
 import { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
+import { BetslipMode, QuickActionMode } from '../model/betslipTypes';
 
 export interface PricingSituation {
   isNative: boolean;

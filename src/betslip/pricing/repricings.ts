@@ -12,10 +12,10 @@ import {
   takeUntil,
   timer,
 } from 'rxjs';
-import { betslipActions } from '../model/betslipSlice';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { AppStore } from '#/store/storeTypes';
+import { betslipActions } from '../model/betslipSlice';
 
 const FIRST_PAUSE_IN_MS = 1_000;
 const LONGEST_PAUSE_IN_MS = 30_000;

@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
-import type { Selection } from '../model/betslipTypes';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
-import { getSingles } from '../model/selectors/betslipSelectors';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
+import type { Selection } from '../model/betslipTypes';
+import { getSingles } from '../model/selectors/betslipSelectors';
 
 const displayProperties = ['decimalDisplayOdds', 'americanDisplayOdds', 'handicapChange', 'oddsChange'] as const;
 type DisplayProperty = (typeof displayProperties)[number];

@@ -1,15 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { Subject } from 'rxjs';
-import { betslipActions } from '../model/betslipSlice';
-import type { Selection } from '../model/betslipTypes';
-import type { BetslipDocument } from '../model/document/betslipDocument';
-import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import type { PRICEPOLICY, SCOPE } from '#/services/documents/implyBets';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { betslipActions } from '../model/betslipSlice';
+import type { Selection } from '../model/betslipTypes';
+import type { BetslipDocument } from '../model/document/betslipDocument';
+import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { getSingles } from '../model/selectors/betslipSelectors';
 import type { PricingStep } from './repricings';
 

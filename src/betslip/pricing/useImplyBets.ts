@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { BetModule } from '#/analytics';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode } from '../model/betslipTypes';
 import { isNative } from '#/config/platform/platformChecks';
 import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { useImplyBetsAnalytics } from './pricingAnalytics';
 import { useFastBetWagerTrigger, usePricePolicyResolver, useScopeResolver } from './pricingResolvers';
 import { createSelectionsSelector, useSelectionChanges } from './selectionChanges';

@@ -4,8 +4,8 @@ import { BetModule, EventCategories } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
 import { globalRouterState$ } from '#/navigation/model/globalRouterState';
 import { DISPATCH, type EffectAction, logEvent, NAVIGATE } from '#/store/effects/effectActions';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import type { AppStore } from '#/store/storeTypes';
+import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { betslipActions } from '../model/betslipSlice';
 import { BetslipMode } from '../model/betslipTypes';
 

@@ -1,14 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { betslipActions } from '../model/betslipSlice';
-import { BetslipMode } from '../model/betslipTypes';
-import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { RouteNames } from '#/config/routes/routeNames';
 import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { tap } from 'rxjs';
+import { createStreamBench } from '#/testing/streamBench';
+import { betslipActions } from '../model/betslipSlice';
+import { BetslipMode } from '../model/betslipTypes';
+import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { betslipModeListener$ } from './betslipModeListener';
 import { clearClosedSelections$, clearExpiredSelections$ } from '../deletion/selectionCleanUp';
-import { createStreamBench } from '#/testing/streamBench';
 
 afterEach(() => void vi.useRealTimers());
 

@@ -1,7 +1,7 @@
 import { concatMap, distinctUntilChanged, map, type Observable } from 'rxjs';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
-import { getSingles } from '../model/selectors/betslipSelectors';
 import type { AppStore } from '#/store/storeTypes';
+import { getSingles } from '../model/selectors/betslipSelectors';
 import { betslipActions } from '../model/betslipSlice';
 
 /** A game may get other pitchers: a choice that is no longer on offer gives way to the first one that is. */

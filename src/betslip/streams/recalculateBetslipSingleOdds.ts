@@ -1,9 +1,9 @@
 import { concatMap, distinctUntilChanged, map, type Observable, scan } from 'rxjs';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { BetInputField, BetStateId } from '#/store/maths/betInput';
-import { getSingles } from '../model/selectors/betslipSelectors';
 import { getRunnerInfos, getRunnerTrueDecimalOdds } from '#/store/prices/runnerSelectors';
 import type { AppStore, RootState } from '#/store/storeTypes';
+import { getSingles } from '../model/selectors/betslipSelectors';
 import { betslipActions } from '../model/betslipSlice';
 
 type Prices = ReadonlyMap<string, number | undefined>;

@@ -1,8 +1,8 @@
 import { HeaderDoneButton, type ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { AllSportsIcon } from './AllSportsIcon';
 import { HeaderEnd } from '#/navigation/headers/HeaderEnd';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
+import { AllSportsIcon } from './AllSportsIcon';
 
 /** Ways on for a page in its own tab, the way back for one that stands over the tabs. */
 export function exploreHeaderRight(hasIcons: boolean, navigation: ScreenCloser) {

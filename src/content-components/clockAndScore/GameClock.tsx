@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { gameClockText } from './gameClockText';
 import { createGetClockReading } from '#/live/model/clockSelectors';
 import type { ScoreProps } from '#/live/model/scoreRecord';
+import { gameClockText } from './gameClockText';
 
 interface GameClockProps extends ScoreProps, Pick<TextStyleProps, 'fontSize' | 'fontVariation' | 'color'> {
   isCompact?: boolean;

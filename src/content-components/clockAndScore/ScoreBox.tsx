@@ -1,7 +1,7 @@
 import { ScoreBoxStyling } from '#/design-system/sportsbook/constants/scoreStyling';
-import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
 import type { SideProps } from '#/live/model/scoreRecord';
 import { createGetOtherScore, createGetOwnScore } from '#/live/model/scoreSelectors';
+import { boxed, type ScoreCellStyles, SharedBox } from './SharedBox';
 import { useOwnSelector } from './useOwnSelector';
 
 interface ScoreBoxProps extends SideProps {

@@ -1,14 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { AlertBanner } from './banners/AlertBanner';
 import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
+import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { renderInApp } from '#/testing/renderInApp';
+import { AlertBanner } from './banners/AlertBanner';
 import { DisplaySize, displaySize, useDisplaySize } from './display/displaySize';
 import { Icon } from './icons/Icon';
 import { toIconName } from './icons/iconSets';
 import { Avatar } from './images/Avatar';
 import { Checkbox } from './inputs/Checkbox';
-import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
-import { renderInApp } from '#/testing/renderInApp';
 import { Text } from './text/Text';
 
 afterEach(() => page.viewport(390, 844));

@@ -1,5 +1,5 @@
-import { useEventToEventRequest } from './useEventToEventRequest';
 import { PageHeader, type PageHeaderProps } from '#/navigation/headers/PageHeader';
+import { useEventToEventRequest } from './useEventToEventRequest';
 
 /** The title of an event's page, with the way to the other events of its competition. */
 export function PageHeaderEventToEvent({

@@ -1,4 +1,3 @@
-import type { EventToEventData } from '../header/useEventToEventRequest';
 import { EventCategories, EventNames } from '#/analytics';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -14,6 +13,7 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import type { EventRecord } from '#/store/content/contentRecords';
+import type { EventToEventData } from '../header/useEventToEventRequest';
 import { toggleMenuLogger } from '../header/toggleMenuLogger';
 import { EventScoreboard } from '../screen/EventScoreboard';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { KeptViews } from '#/navigation/frame/KeptViews';
-import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
-import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
+import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPageTitle } from '../header/EventPageTitle';
 import { EventHeaderMedia } from '../media/EventHeaderMedia';
 import { useNewEventHeader } from '../media/useNewEventHeader';

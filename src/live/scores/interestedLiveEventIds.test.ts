@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { appStateActions, ConnectionStatus, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
-import { interestedLiveEventIdsChanges$ } from './interestedLiveEventIds';
 import { createStreamBench } from '#/testing/streamBench';
+import { interestedLiveEventIdsChanges$ } from './interestedLiveEventIds';
 
 afterEach(() => void vi.useRealTimers());
 

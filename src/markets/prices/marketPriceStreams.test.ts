@@ -4,8 +4,8 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { APP_START } from '#/store/core/appStart';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
-import { interestedMarketsChangesPolling$, interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
 import { createStreamBench } from '#/testing/streamBench';
+import { interestedMarketsChangesPolling$, interestedMarketsPollingWithBetSlip$ } from './marketPriceStreams';
 
 afterEach(() => void vi.useRealTimers());
 

@@ -17,8 +17,8 @@ import { RECEIVE_MARKETS_FAILED } from '#/store/content/contentActions';
 import { carryOut } from '#/store/effects/carryOut';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import { actions, PRICES_REPLAY_SOURCE } from './marketPriceStreams';
 import { replayOf } from '#/navigation/replay/replayOf';
+import { actions, PRICES_REPLAY_SOURCE } from './marketPriceStreams';
 
 const { addMarkets, incrementMarketSubscriptions } = interestedPollingDataActions;
 const { addToBetslip, toggleSelection } = betslipActions;

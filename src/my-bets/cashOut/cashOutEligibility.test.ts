@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
-import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
 import { createStreamBench } from '#/testing/streamBench';
+import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
 
 afterEach(() => void vi.useRealTimers());
 

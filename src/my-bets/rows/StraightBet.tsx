@@ -1,8 +1,8 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { MyBetsSportScoreboard } from './liveScores/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
+import { MyBetsSportScoreboard } from './liveScores/MyBetsSportScoreboard';
 import type { StraightBetRow } from '../model/rows/rowTypes';
 import { UnavailableSelections } from './UnavailableSelections';
 import { BetCell } from './BetCell';

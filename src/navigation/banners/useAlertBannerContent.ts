@@ -2,12 +2,12 @@ import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
-import { useNavigation } from '../router/useNavigation';
-import { AlertBanner } from './AlertBanner';
 import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
 import type { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { navigateToSavedBets } from '#/my-bets/model/savedBetsNavigation';
 import { savedBetsRevampActions } from '#/my-bets/model/savedBetsRevampSlice';
+import { useNavigation } from '../router/useNavigation';
+import { AlertBanner } from './AlertBanner';
 import { useAlertBannerType } from './useAlertBannerType';
 
 interface BannerLook {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
-import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import { alertWindow } from '#/shell/alertWindow';
+import { type QuickLinkRecord, QuickLinkKind } from '../quickLinks/quickLinkRecord';
 import type { InnerRouter } from '../router/routerTypes';
 import type { DialogButton, DialogConfig } from '../model/alertSlice';
 import type { ContentFactory, DialogContentContext } from './dialogContent';

@@ -1,8 +1,8 @@
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import type { ButtonType } from '#/design-system/sportsbook/buttons/buttonLooks';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { QuickLinkAsButton } from '../quickLinks/QuickLinkAsButton';
 import type { QuickLinkRecord } from '../quickLinks/quickLinkRecord';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { alertActions, type DialogButton } from '../model/alertSlice';
 import { DialogConstants } from '../model/DialogConstants';
 

@@ -7,13 +7,13 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
 import { DocHeadInjector } from '#/config/theme/sportsbook/DocHeadInjector';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
-import { LoginButton } from '../entry/LoginButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { CentredPage } from '#/design-system/shared/page/CentredPage';
 import { NetworkError } from '#/design-system/shared/page/NetworkError';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
+import { LoginButton } from '../entry/LoginButton';
 import { ConnectionStatus } from '../model/appStateSlice';
 import { useNavigation } from '../router/useNavigation';
 

@@ -1,7 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
-import { getUIConfig } from '../model/getUIConfig';
 import { useStateSelector } from '#/store/useStateSelector';
 import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
@@ -9,6 +8,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { Shadow, Space } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { getUIConfig } from '../model/getUIConfig';
 import { JoinButton } from './JoinButton';
 import { LoginButton } from './LoginButton';
 

@@ -3,9 +3,9 @@ import { isMockEnvironment } from '#/config/environment/mockServer';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLocalStorageAvailable } from '#/config/storage/isLocalStorageAvailable';
+import { errorReporting } from '#/shell/vendors/errorReporting';
 import { lazyPart } from '../frame/lazyPart';
 import { useNavigationLogger } from '../router/useNavigationLogger';
-import { errorReporting } from '#/shell/vendors/errorReporting';
 import { LinkAsButton, type LinkAsButtonProps } from '../links/LinkAsButton';
 
 const TestModeLoginButton = lazyPart(async () => (await import('./TestModeLoginButton')).default);

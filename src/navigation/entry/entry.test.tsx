@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { EnvironmentFlag } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
-import { appStateActions } from '../model/appStateSlice';
 import { renderInApp } from '#/testing/renderInApp';
+import { appStateActions } from '../model/appStateSlice';
 import { JoinNowBanner } from './JoinNowBanner';
 import { LoginButton } from './LoginButton';
 

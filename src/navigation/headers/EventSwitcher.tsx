@@ -1,9 +1,9 @@
 import type { EventRecord } from '#/store/content/contentRecords';
-import { useEventURLCreator } from '../urls/urlCreatorHooks';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '../links/Link';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { useEventURLCreator } from '../urls/urlCreatorHooks';
+import { Link } from '../links/Link';
 
 function EventLink({ event, isCurrent }: { event: EventRecord; isCurrent: boolean }) {
   const link = useEventURLCreator(event.eventId);

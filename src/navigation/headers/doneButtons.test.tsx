@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { renderInApp } from '#/testing/renderInApp';
-import { HeaderDoneButton } from './HeaderDoneButton';
 import { HeaderDoneButtonDepositTopup } from '#/account/webViews/screens/HeaderDoneButtonDepositTopup';
+import { HeaderDoneButton } from './HeaderDoneButton';
 
 test('the done button closes its screen and is easy to hit', async () => {
   const navigation = { pop: vi.fn() };

@@ -1,9 +1,9 @@
 import { isOwnPath } from '#/config/urls/parseAddress';
 import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { useNavigation } from '../router/useNavigation';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
+import { useNavigation } from '../router/useNavigation';
 import { AnchorTarget } from './anchor';
 import { checkForExternalUrl } from './checkForExternalUrl';
 

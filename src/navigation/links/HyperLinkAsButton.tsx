@@ -1,5 +1,4 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { HyperLink, type HyperLinkProps } from './HyperLink';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { BaseButton, type BaseButtonProps } from '#/design-system/sportsbook/buttons/BaseButton';
 import {
@@ -8,6 +7,7 @@ import {
   usePressedFlag,
   type ButtonMargins,
 } from '#/design-system/sportsbook/buttons/pressWrapper';
+import { HyperLink, type HyperLinkProps } from './HyperLink';
 
 export interface HyperLinkAsButtonProps
   extends

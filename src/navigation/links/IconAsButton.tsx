@@ -1,9 +1,9 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Link, type LinkProps } from './Link';
 import type { BackgroundColor, Space } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { Link, type LinkProps } from './Link';
 
 interface IconAsButtonProps extends Pick<
   LinkProps,

@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 import { isAndroidDevice, isWeb } from '#/config/platform/platformChecks';
-import type { NavigateOptions, RouteParams } from '../router/routerTypes';
-import { useNavigation } from '../router/useNavigation';
 import { Box, type BoxProps } from '#/design-system/sportsbook/layout/Box';
 import { Touchable, type TouchableProps } from '#/design-system/sportsbook/press/Touchable';
+import type { NavigateOptions, RouteParams } from '../router/routerTypes';
+import { useNavigation } from '../router/useNavigation';
 import type { AnchorRel, AnchorTarget } from './anchor';
 import { getLinkHrefDetails } from './linkHrefDetails';
 import { useOnceKeyboardIsGone } from './useOnceKeyboardIsGone';

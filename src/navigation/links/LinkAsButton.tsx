@@ -1,6 +1,6 @@
-import { Link, type LinkProps } from './Link';
 import { BaseButton, type BaseButtonProps } from '#/design-system/sportsbook/buttons/BaseButton';
 import { buttonContainer, usePressedFlag, type ButtonMargins } from '#/design-system/sportsbook/buttons/pressWrapper';
+import { Link, type LinkProps } from './Link';
 
 export interface LinkAsButtonProps
   extends BaseButtonProps, ButtonMargins, Omit<LinkProps, keyof BaseButtonProps | keyof ButtonMargins> {}

@@ -1,5 +1,4 @@
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { QuickLink, type QuickLinkProps } from './QuickLink';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { BaseButton, type BaseButtonProps } from '#/design-system/sportsbook/buttons/BaseButton';
 import {
@@ -8,6 +7,7 @@ import {
   usePressedFlag,
   type ButtonMargins,
 } from '#/design-system/sportsbook/buttons/pressWrapper';
+import { QuickLink, type QuickLinkProps } from './QuickLink';
 
 export interface QuickLinkAsButtonProps
   extends

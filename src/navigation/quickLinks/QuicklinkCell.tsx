@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { createSelector } from '@reduxjs/toolkit';
-import { useNavigationLogger } from '../router/useNavigationLogger';
 import type { LinkDetails } from '#/store/static/linkTypes';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { DEFAULT_ROW_HEIGHT } from '#/design-system/sportsbook/constants/rowHeights';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { useNavigationLogger } from '../router/useNavigationLogger';
 import { QuickLink } from './QuickLink';
 import { useQuickLinkCreator } from './quickLinkCreator';
 import { QuickLinkKind } from './quickLinkRecord';
 import { SelectionSourceKinds } from './selectionMaker';
-import { Text } from '#/design-system/sportsbook/text/Text';
-import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { competitionToQuickLink } from './competitionToQuickLink';
 
 interface QuicklinkCellProps {

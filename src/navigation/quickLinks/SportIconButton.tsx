@@ -4,9 +4,9 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { QuickLink } from './QuickLink';
 import { useQuickLinkCreator } from './quickLinkCreator';
-import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface SportIconButtonProps {
   linkDetails: LinkDetails;

@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import type { RouterFacade } from '../router/routerTypes';
 import { AnchorTarget, type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { AppStore } from '#/store/storeTypes';
+import type { RouterFacade } from '../router/routerTypes';
 import { quickLinkCreator } from './quickLinkCreator';
 import type { QuickLinkRecord } from './quickLinkRecord';
 import { getQuickLinkDetails as createResolver, type NamedLinkRequest } from './quickLinkResolver';

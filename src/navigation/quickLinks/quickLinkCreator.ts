@@ -1,14 +1,14 @@
 import { dequal } from 'dequal';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { findRouteNameFrom } from '#/config/routes/routeNames';
-import type { RouterFacade } from '../router/routerTypes';
-import { customPageURLCreator } from '../urls/customPageLinks';
-import { NULL_ROUTE, type RouteLink } from '../urls/routeLink';
-import { competitionURLCreator, eventTypeURLCreator, eventURLCreator } from '../urls/urlCreators';
 import { AVB_EVENT } from '#/services/documents/content';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { AppStore } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
+import type { RouterFacade } from '../router/routerTypes';
+import { customPageURLCreator } from '../urls/customPageLinks';
+import { NULL_ROUTE, type RouteLink } from '../urls/routeLink';
+import { competitionURLCreator, eventTypeURLCreator, eventURLCreator } from '../urls/urlCreators';
 import { QuickLinkKind, type QuickLinkRecord } from './quickLinkRecord';
 
 type Store = Pick<AppStore, 'getState'>;

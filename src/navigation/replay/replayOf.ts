@@ -1,10 +1,10 @@
 import { EMPTY, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
-import { getReplayHeadersForAperture } from './pageReplayHeaders';
 import { debugActions, getReplayTimestamp } from '#/services/replay/debugSlice';
 import { isReplayAvailable } from '#/services/replay/isReplayAvailable';
 import { getFreezeForReplay, isFrozen } from '#/services/replay/replayFreeze';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
+import { getReplayHeadersForAperture } from './pageReplayHeaders';
 
 interface Replay {
   /** Another time to play back from: ask at once. */

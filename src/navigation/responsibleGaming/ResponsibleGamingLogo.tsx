@@ -5,8 +5,8 @@ import { useConfig } from '#/config/staticConfig/ConfigContext';
 import { getResponsibleGamingLogo } from '#/config/staticConfig/siteDataSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Image } from '#/design-system/sportsbook/images/Image';
-import { Link, type LinkProps } from '../links/Link';
 import { getImageAspectRatio } from '#/design-system/shared/page/getImageAspectRatio';
+import { Link, type LinkProps } from '../links/Link';
 
 interface ResponsibleGamingLogoProps extends Omit<LinkProps, 'color'> {
   /** "dark" for light grounds. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { QVAppStateStatus } from '../model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
+import { QVAppStateStatus } from '../model/appStateSlice';
 import { useServerTimeUpdater } from './useServerTimeUpdater';
 
 const REFRESH_EVERY_MS = 60_000;

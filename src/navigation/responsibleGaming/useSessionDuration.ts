@@ -3,9 +3,9 @@ import { formatSessionTime } from '#/config/dates/countdowns';
 import { Flag } from '#/config/flags';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSessionCreatedDate } from '#/config/session/sessionSelectors';
-import { QVAppStateStatus } from '../model/appStateSlice';
 import { getServerTime, getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { QVAppStateStatus } from '../model/appStateSlice';
 import { useServerTimeRefresh, useVisibilityServerTimeUpdate } from './useServerTimeRefresh';
 
 const TICK_MS = 1000;

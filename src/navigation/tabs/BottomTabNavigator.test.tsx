@@ -4,10 +4,10 @@ import { expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
+import { handInParts } from '#/config/dependencies/appPart';
 import { appStateActions } from '../model/appStateSlice';
 import { createAppRouting } from '../stacks/appRouting';
 import { BottomTabNavigator } from './BottomTabNavigator';
-import { handInParts } from '#/config/dependencies/appPart';
 import { scrollToTopService } from './scrollToTopService';
 import { findTab } from './tabRoutes';
 

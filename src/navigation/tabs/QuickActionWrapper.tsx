@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { getFastBetHasWagerFocus } from '#/betslip/model/selectors/fastBetSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
-import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 
 interface QuickActionWrapperProps {
   /** Under the panel lies the tab bar, a screen's end, or that of a screen of the bet builder. */

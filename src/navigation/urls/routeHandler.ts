@@ -1,6 +1,6 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import { checkForExternalUrl } from '../links/checkForExternalUrl';
 import { openExternalUrl } from '#/shell/openExternalUrl';
+import { checkForExternalUrl } from '../links/checkForExternalUrl';
 import type { RouterFacade } from '../router/routerTypes';
 import { closeWebView } from './closeWebView';
 import { supportChatOpenedEmitter } from './supportChat';

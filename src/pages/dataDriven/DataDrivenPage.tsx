@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
-import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { DduiController } from './components/DduiController';
 import { type PageContentDocument, useGetDataDrivenContent } from './useGetDataDrivenContent';
 import { DduiScreenProvider } from './screenState/DduiScreenContext';

@@ -12,10 +12,10 @@ import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/mar
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
-import type { CardRows } from '../model/cards/cardLayout';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
+import type { CardRows } from '../model/cards/cardLayout';
 import { drawPageRow } from './rows/drawPageRow';
 
 const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };

@@ -6,10 +6,10 @@ import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTa
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import type { CardRows } from '../model/cards/cardLayout';
 import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
-import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { DataVizPinComponent } from './featuredGame/DataVizPinComponent';
 import { PageUnavailable } from '../unavailable/PageUnavailable';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getKnownStateByCode, getKnownStates, hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
-import { PromotionHubTabKeys, promotionsActions, tabRecords } from '../model/promotionsSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { PromotionHubTabKeys, promotionsActions, tabRecords } from '../model/promotionsSlice';
 
 const withoutCasino = tabRecords.filter(({ id }) => id !== PromotionHubTabKeys.CASINO);
 

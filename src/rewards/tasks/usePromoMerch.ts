@@ -5,13 +5,13 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
-import { qvProThunk } from '../membership/qvProThunk';
-import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
-import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { qvProThunk } from '../membership/qvProThunk';
+import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
+import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
 
 const placedBets = [betslipActions.placeBetSuccess.type, obpActions.placeObpBetSuccess.type];
 

@@ -7,13 +7,13 @@ import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { myBetsDefaultStateRecordsBetBackActions } from '#/my-bets/model/myBetsActions';
-import { promotionsActions } from '../model/promotionsSlice';
-import { rewardsActions } from '../model/rewardsSlice';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { promotionsActions } from '../model/promotionsSlice';
+import { rewardsActions } from '../model/rewardsSlice';
 import { useAccountVisits } from './useAccountVisits';
 
 /** A bet uses rewards up, an accepted offer may bring some. */

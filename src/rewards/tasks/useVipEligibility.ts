@@ -3,11 +3,11 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, getUserId } from '#/config/session/sessionSelectors';
-import { getLocalStorageCompletion, VIPCompletion } from '../model/vipProgress';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { vipEligibilityActions } from '../model/vipEligibilitySlice';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
+import { getLocalStorageCompletion, VIPCompletion } from '../model/vipProgress';
+import { vipEligibilityActions } from '../model/vipEligibilitySlice';
 import { useAccountVisits } from './useAccountVisits';
 
 /** Whether a customer who isn't a VIP yet may become one. */

@@ -1,6 +1,6 @@
+import type { Edge } from '#/rewards/model/edges';
 import type { BetType } from '../documents/betting';
 import type { OddsRecord } from '../documents/odds';
-import type { Edge } from '#/rewards/model/edges';
 
 export interface EdgeContext {
   edge: Edge;

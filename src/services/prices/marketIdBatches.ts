@@ -1,6 +1,6 @@
+import type { RootState } from '#/store/storeTypes';
 import { inBatches } from '../http/requests';
 import { MarketType } from '../documents/betting';
-import type { RootState } from '#/store/storeTypes';
 
 // The markets that price requests ask for: each once, in lists of at most the size that a request may have.
 

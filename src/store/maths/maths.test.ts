@@ -1,7 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import { isBetFullyCoveredByBonusBet } from '#/rewards/model/selectedReward';
-import betValidator, { type EntryValue, parlayAndRoundRobinBetTypes } from './betInput';
 import {
   type BetslipEntry,
   calculateAdditionalFundsRequired,
@@ -11,6 +10,7 @@ import {
   calculateTotalToWin,
   type Funds,
 } from '#/betslip/model/selectors/betslipTotals';
+import betValidator, { type EntryValue, parlayAndRoundRobinBetTypes } from './betInput';
 import { getBoostedOdds, getRunnerDisplayOdds } from './displayOdds';
 import { formattedStringRoundingUp, totalWagerFormatter } from './money';
 import { calculateToWinFrom, calculateWagerFrom } from './toWin';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { OddsRecord } from '#/services/documents/odds';
-import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from '../content/contentActions';
 import { betslipActions } from '#/betslip/model/betslipSlice';
+import { eventContentReceived, receiveMarkets, ReceiveMarketSource } from '../content/contentActions';
 import type { MarketRecord } from '../content/contentRecords';
 import { calcHandicapChange, calcOddsChange, type OddsChange } from './movement';
 import { getStatus, type RunnerInfo } from './runnerInfo';

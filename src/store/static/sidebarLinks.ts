@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Flag, Multivariant } from '#/config/flags';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import type { RootState } from '../storeTypes';
 import { ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
+import type { RootState } from '../storeTypes';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
 import { mapIdToIcon } from './sportIcons';
 

@@ -1,8 +1,8 @@
 import { isNative } from '#/config/platform/platformChecks';
-import { buildGeoComplyErrorDialog } from './buildGeoComplyErrorDialog';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
-import { LocationErrorType } from './LocationErrorType';
 import type { AppThunk } from '#/store/storeTypes';
+import { buildGeoComplyErrorDialog } from './buildGeoComplyErrorDialog';
+import { LocationErrorType } from './LocationErrorType';
 import { generateValidPluginUrl } from '../generateValidPluginUrl';
 import { selectGeolocationErrors } from '../../model/geolocationSelectors';
 import { ERROR_TYPES, type GeolocationError, type GeolocationFailureType } from '../../model/geolocationSlice';

@@ -1,5 +1,5 @@
-import type { Bet, BetslipState, BetWithOdds, SameGameParlay } from '../betslipTypes';
 import { type BetInputField, type BetKey, BetStateId, type EntryValue } from '#/store/maths/betInput';
+import type { Bet, BetslipState, BetWithOdds, SameGameParlay } from '../betslipTypes';
 
 /** The one status of a same game parlay that carries a bet. */
 const BETTABLE = 'BETTABLE' satisfies SameGameParlay['type'];

@@ -1,5 +1,5 @@
-import { getErrorText, getText, getValue, roundRobinEntryResolver } from './betEntries';
 import { BetInputField } from '#/store/maths/betInput';
+import { getErrorText, getText, getValue, roundRobinEntryResolver } from './betEntries';
 import type { Bet, BetslipState } from '../betslipTypes';
 
 const ofRoundRobin =

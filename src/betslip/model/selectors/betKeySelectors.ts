@@ -1,15 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isSGPMultiple } from '../bets/betPredicates';
-import { getErrorText, getText, getValue, resolveEntry } from '../entries/betEntries';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { calculateToWinFrom } from '#/store/maths/toWin';
 import { OddsChange } from '#/store/prices/movement';
 import { getRunner, getRunnerInfos } from '#/store/prices/runnerSelectors';
-import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from './betLookup';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { isSGPMultiple } from '../bets/betPredicates';
+import { getErrorText, getText, getValue, resolveEntry } from '../entries/betEntries';
+import { getBetFromBetKey, getBetWithOddsFromBetKey, getTrueDecimalOddsFromBet } from './betLookup';
 import type { Bet, BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { getValidBets } from './mainBets';

@@ -1,9 +1,9 @@
-import type { Bet, BetWithOdds } from '../betslipTypes';
 import { getTrueDecimalOddsOf, type OddsRecord } from '#/services/documents/odds';
-import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getRunner } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import type { Bet, BetWithOdds } from '../betslipTypes';
+import { getSameGameParlayBet, getTeaserWithOdds, resolveEntry } from '../entries/betEntries';
 
 export { isBettableSGP } from '../entries/betEntries';
 

@@ -1,7 +1,7 @@
 import { selectCashBalanceWithBonusCash, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
-import * as factories from './betslipSelectors';
 import { createGetUsedBonusBetAmount } from '#/rewards/model/betRewardSelectors';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import * as factories from './betslipSelectors';
 import type { BetWithOdds } from '../betslipTypes';
 
 /** The bets of one view of the betslip that can be placed, with their prices. */

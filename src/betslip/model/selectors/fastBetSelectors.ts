@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getMarket } from '#/store/content/marketSelectors';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
-import { getBetFromBetKey } from './betLookup';
 import type { RootState } from '#/store/storeTypes';
+import { getBetFromBetKey } from './betLookup';
 import { CurrentBetType } from '../betslipTypes';
 import { getClosedOrSuspendedRunners, isParlayRefused } from './mainSelectors';
 import { getSGPEventId, hasSGPError, hasSGPMultiplesErrorV2 } from './sgpSelectors';

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
-import { getText, isBettableSGP } from '../entries/betEntries';
 import betValidator, { BetInputField } from '#/store/maths/betInput';
 import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { isRunnerPadlocked } from '#/store/prices/runnerSelectors';
+import { getText, isBettableSGP } from '../entries/betEntries';
 import type { BetslipState, BetWithOdds } from '../betslipTypes';
 import { sameItems } from './sameItems';
 

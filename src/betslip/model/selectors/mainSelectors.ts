@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Multivariant } from '#/config/flags/multivariant';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import * as factories from './betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner } from '#/store/prices/runnerSelectors';
 import { getSelectedBetBoostedReward } from '#/rewards/model/selectedReward';
 import type { RootState } from '#/store/storeTypes';
+import * as factories from './betslipSelectors';
 import { type BetLeg, CurrentBetType } from '../betslipTypes';
 import { createMoneySelectors } from './createMoneySelectors';
 import { getBetsInError, getOddsChangedBets, getValidBets, getWageredInactiveBets } from './mainBets';

@@ -1,9 +1,9 @@
-import { PARLAY_BET_KEY, SGP_MULTI_BET_KEY } from '../entries/betKeys';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter } from '#/store/maths/money';
 import { calculateToWinFrom } from '#/store/maths/toWin';
-import { getTrueDecimalOdds } from './betLookup';
 import type { RootState } from '#/store/storeTypes';
+import { PARLAY_BET_KEY, SGP_MULTI_BET_KEY } from '../entries/betKeys';
+import { getTrueDecimalOdds } from './betLookup';
 import { PREVIEW_STAKE } from './betKeySelectors';
 import { getSGPEventId } from './sgpSelectors';
 

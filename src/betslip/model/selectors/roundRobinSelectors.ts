@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
 import betValidator from '#/store/maths/betInput';
-import * as factories from './betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import * as factories from './betslipSelectors';
 import type { BetslipState } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 import { sameItems } from './sameItems';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getNumberOfSelectionsInBetslip, getSingles } from './betslipSelectors';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { getNumberOfSelectionsInBetslip, getSingles } from './betslipSelectors';
 import { getClosedOrSuspendedRunners } from './mainSelectors';
 
 export const selectBetslipSelectionByRunnerId = (marketSelectionId: string) => (state: RootState) =>

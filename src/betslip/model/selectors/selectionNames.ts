@@ -1,10 +1,10 @@
 import { formatHandicap, isOverUnder } from '#/config/text/handicaps';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { getSingles } from './betslipSelectors';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
 import { getRunnerHandicap, getSingleBetName } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { getSingles } from './betslipSelectors';
 import type { BetLeg } from '../betslipTypes';
 
 type Runner = Pick<BetLeg, 'marketId' | 'selectionId'>;

@@ -1,5 +1,5 @@
-import { isBettableSGP } from '../entries/betEntries';
 import type { RootState } from '#/store/storeTypes';
+import { isBettableSGP } from '../entries/betEntries';
 import { CurrentBetType, type SameGameParlay } from '../betslipTypes';
 
 /** By event id. */

@@ -1,14 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import { findTeaserFailure } from '../bets/teaserGroups';
-import { getTeaserWithOdds } from '../entries/betEntries';
 import betValidator from '#/store/maths/betInput';
-import * as factories from './betslipSelectors';
 import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { findTeaserFailure } from '../bets/teaserGroups';
+import { getTeaserWithOdds } from '../entries/betEntries';
+import * as factories from './betslipSelectors';
 import type { BetslipState, TeaserGroup } from '../betslipTypes';
 import { createMoneySelectors, type ValidBetsSelector } from './createMoneySelectors';
 

@@ -1,11 +1,11 @@
+import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
+import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
 import { BetslipMode } from '../../model/betslipTypes';
 import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '../../model/selectors/mainSelectors';
-import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
-import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
 import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
-import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betSlipErrorDialog, getRewardErrorCopyKey } from './betErrorDialogs';
 import { useBetSlipErrorHandling } from './useBetSlipErrorHandling';
 import { useInterruptedPlacement } from './useInterruptedPlacement';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { betslipActions } from '../../model/betslipSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { betslipActions } from '../../model/betslipSlice';
 import { betSlipErrorDialog, getRewardErrorCopyKey, obpBetSlipErrorDialog } from './betErrorDialogs';
 import { BetslipErrorHandler } from './BetslipErrorHandler';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EventCategories, EventNames } from '#/analytics';
-import { betslipActions } from '../../model/betslipSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { betslipActions } from '../../model/betslipSlice';
 
 interface PlacementStatus {
   type: string;

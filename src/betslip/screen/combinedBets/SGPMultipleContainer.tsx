@@ -1,8 +1,8 @@
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { SGP_MULTI_BET_KEY } from '../../model/entries/betKeys';
 import { WarningBox } from '#/design-system/shared/small/WarningBox';
+import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
+import { SGP_MULTI_BET_KEY } from '../../model/entries/betKeys';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 

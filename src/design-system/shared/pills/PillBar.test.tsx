@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { Column } from '../../sportsbook/layout/Column';
 import { renderInApp } from '#/testing/renderInApp';
+import { Column } from '../../sportsbook/layout/Column';
 import { setAnalyticsScreenParam } from './pillAnalytics';
 import { PillBar } from './PillBar';
 

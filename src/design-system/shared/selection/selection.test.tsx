@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { renderInApp } from '#/testing/renderInApp';
+import { SelectorHeader } from '#/navigation/headers/SelectorHeader';
 import { Column } from '../../sportsbook/layout/Column';
 import { RadioButtonGroup } from './RadioButtonGroup';
 import { Select } from './Select';
-import { SelectorHeader } from '#/navigation/headers/SelectorHeader';
 
 test('a choice reports itself; disabled ones and plain lines don’t', async () => {
   const onInteraction = vi.fn();

@@ -2,10 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
 import { renderInApp } from '#/testing/renderInApp';
-import { Text } from '../../sportsbook/text/Text';
 import { handInParts } from '#/config/dependencies/appPart';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { generateDisplayName, TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
+import { Text } from '../../sportsbook/text/Text';
 import { Version } from './Version';
 
 const picture = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')}`;

@@ -2,13 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
 import { handInParts } from '#/config/dependencies/appPart';
+import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
+import { QuickLinkAsButton } from '#/navigation/quickLinks/QuickLinkAsButton';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { ArrowAction } from './ArrowAction';
 import { Button } from './Button';
 import { Counter } from './Counter';
-import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
-import { QuickLinkAsButton } from '#/navigation/quickLinks/QuickLinkAsButton';
 
 test('a button runs its callback, unless it is disabled', async () => {
   const onInteraction = vi.fn();

@@ -1,10 +1,10 @@
 import { Keyboard, type KeyboardEvent, TextInput as NativeTextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
+import { renderInApp } from '#/testing/renderInApp';
 import { Text } from '../text/Text';
 import { Touchable } from '../press/Touchable';
 import { TextInput } from '../inputs/TextInput';
-import { renderInApp } from '#/testing/renderInApp';
 import { KeyboardAvoidingList } from './KeyboardAvoidingList';
 import { List } from './List';
 import { useScrollLog, type ScrollAnalytic } from './useScrollLog';

@@ -3,11 +3,11 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
+import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
 import { getReturnsCopy } from './getReturnsCopy';
 import type { BetDetailsRow } from '../../model/rows/rowTypes';
-import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
 import { ReuseSelectionAndShareBet } from './ReuseSelectionAndShareBet';
 import { StatusIcon } from '../outcome/StatusIcon';
 

@@ -4,8 +4,8 @@ import { ProgressBarVariants } from '#/design-system/sportsbook/constants/Progre
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { OverUnderType } from '../../model/myBetsVocabulary';
 import { getStatTypeFromMarket } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
+import { OverUnderType } from '../../model/myBetsVocabulary';
 
 /** How far beyond the line the end zone reaches, as a part of the line. */
 const END_ZONE = 0.2;

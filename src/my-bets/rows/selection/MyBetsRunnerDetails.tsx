@@ -8,9 +8,9 @@ import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { Link, type LinkProps } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
 import { getCurrentStat } from '../../model/currentStat';
 import { BetOdds } from './BetOdds';
-import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';
 import { RunnerDetailsInfo } from './RunnerDetailsInfo';
 

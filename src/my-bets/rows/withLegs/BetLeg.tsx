@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import { Link } from '#/navigation/links/Link';
+import { MyBetsSportScoreboard } from '../liveScores/MyBetsSportScoreboard';
 import type { BetLegRow } from '../../model/rows/rowTypes';
 import { DeleteSavedBetLegButton } from '../../saved/DeleteSavedBetLegButton';
 import { SavedLegRemovalContext } from '../../saved/SavedLegRemoval';

@@ -1,11 +1,11 @@
 import { placeFor } from '#/config/dependencies/placeFor';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { DisplaySize, useDisplayDimensions, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
-import { JoinButton } from '../../entry/JoinButton';
-import { LoginButton } from '../../entry/LoginButton';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useStateSelector } from '#/store/useStateSelector';
 import { textScale } from '#/config/theme/textScale';
+import { JoinButton } from '../../entry/JoinButton';
+import { LoginButton } from '../../entry/LoginButton';
 import { SearchIcon } from '../../headers/SearchIcon';
 
 /** Balance and account menu of a customer who is logged in, and what stands there till then. */

@@ -1,10 +1,10 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { ResponsibleGamingHeader } from '../../responsibleGaming/ResponsibleGamingHeader';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ResponsibleGamingHeader } from '../../responsibleGaming/ResponsibleGamingHeader';
 import { AlertBannerContainer } from '../../banners/AlertBannerContainer';
 import type { NavigationItem } from '../navigationItem';
 import { useCalculateMainContentSizes } from '../useCalculateMainContentSizes';

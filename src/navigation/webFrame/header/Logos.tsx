@@ -4,8 +4,8 @@ import { getResponsibleGamingLogo } from '#/config/staticConfig/siteDataSelector
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '../../links/Link';
 import { useStateSelector } from '#/store/useStateSelector';
+import { Link } from '../../links/Link';
 import { useGetPartnerLogo, useShouldShowCompactLogo, useShouldShowHeaderRGLogo } from './headerLogos';
 
 const LOGO_HEIGHT = 24;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { findRouteNameFrom } from '#/config/routes/routeNames';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Link } from '../../links/Link';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { Link } from '../../links/Link';
 import { useNavigationLogger } from '../../router/useNavigationLogger';
 import { useRouterSelector } from '../../router/useRouterSelector';
 import type { NavigationItem } from '../navigationItem';

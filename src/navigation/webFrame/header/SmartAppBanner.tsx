@@ -1,6 +1,5 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { productTokenSets } from '#/config/theme/tokens/themes';
-import { QuickLinkAsButton } from '../../quickLinks/QuickLinkAsButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -9,6 +8,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
 import { dismissSmartBanner } from '#/store/session';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { QuickLinkAsButton } from '../../quickLinks/QuickLinkAsButton';
 import { useShouldShowSmartAppBanner } from '../useHeaderHeight';
 import { getAppDownloadQuickLink } from './appDownloadQuickLink';
 

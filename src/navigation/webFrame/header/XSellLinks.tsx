@@ -1,8 +1,8 @@
 import { getCasinoCrossSell, getRacingXSell } from '#/config/staticConfig/siteDataSelectors';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { HyperLink } from '../../links/HyperLink';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
+import { HyperLink } from '../../links/HyperLink';
 
 /** The web sites of the other products that the region's customers may use. */
 export function XSellLinks() {

@@ -1,6 +1,6 @@
 import { isIOSDevice } from '#/config/platform/platformChecks';
-import { getQuickLinkDetails } from '../../quickLinks/getQuickLinkDetails';
 import { LinkType } from '#/store/static/linkTypes';
+import { getQuickLinkDetails } from '../../quickLinks/getQuickLinkDetails';
 
 /** The app runs on neither, but its web site does: there only the browser can tell. */
 const isOnIOS = isIOSDevice || /iPhone|iPad|iPod|Macintosh/.test(globalThis.navigator?.userAgent ?? '');

@@ -6,12 +6,12 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { ContextualSearchPageType } from '#/services/search/searchMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { HeaderEnd } from '#/navigation/headers/HeaderEnd';
+import { SearchIcon } from '#/navigation/headers/SearchIcon';
 import {
   getCustomPageDataVisualizationToggle,
   shouldShowCustomPageDataVisualizationToggle,
 } from './customPageSelectors';
-import { HeaderEnd } from '#/navigation/headers/HeaderEnd';
-import { SearchIcon } from '#/navigation/headers/SearchIcon';
 import { toggleCustomPageVisualization } from '../../model/customPageContentSlice';
 
 const isExcludedFromContextualSearch = ({ config }: ConfigContextValue, customPageId: string) =>

@@ -7,12 +7,12 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import {
   dataDrivenUiControllerSliceActions,
   getDataDrivenUiStoredState,
 } from '../../model/dataDrivenUiControllerSlice';
-import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { DataDrivenUiModalEntry } from './useOpenDduiModal';
 import { DataDrivenUiModalType } from '../screenState/pageVocabulary';
 import { FullMarketModalContent } from './FullMarketModalContent';

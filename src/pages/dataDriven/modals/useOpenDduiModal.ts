@@ -1,7 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
-import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { ComponentKeys, type DataDrivenUiModalType } from '../screenState/pageVocabulary';
 
 /** What a sheet over a page shows. It lies in the store: a route carries only the sheet's name. */

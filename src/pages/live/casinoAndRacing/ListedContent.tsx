@@ -3,8 +3,8 @@ import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ListEmptyComponent } from '#/markets/list/EventList';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { List } from '#/design-system/sportsbook/lists/List';
-import type { LiveCasinoTable, LiveRace } from '../../model/inPlaySlice';
 import { useStateSelector } from '#/store/useStateSelector';
+import type { LiveCasinoTable, LiveRace } from '../../model/inPlaySlice';
 import { useGetInPlayContent } from '../SportInPlayContent';
 
 interface ListedContentProps<Item> {

@@ -7,8 +7,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
-import type { LiveCasinoTable } from '../../model/inPlaySlice';
 import { dollarFormatter } from '#/store/maths/money';
+import type { LiveCasinoTable } from '../../model/inPlaySlice';
 import { ListedContent } from './ListedContent';
 
 const imageStyle = { width: 56, height: 56, borderRadius: 4 };

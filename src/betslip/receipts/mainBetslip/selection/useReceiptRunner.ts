@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { getSingles } from '../../../model/selectors/betslipSelectors';
-import type { StraightSimpleRow } from '../../../model/receipts/receiptModel';
 import { createGetRunnerName, createIsOverUnder } from '#/markets/model/selectors/runnerDetails';
 import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
@@ -8,6 +6,8 @@ import { getMarket } from '#/store/content/marketSelectors';
 import { getSingleBetName } from '#/store/prices/runnerSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getSingles } from '../../../model/selectors/betslipSelectors';
+import type { StraightSimpleRow } from '../../../model/receipts/receiptModel';
 
 const createSelectors = () => ({
   getDateTime: createGetDateTime(),
