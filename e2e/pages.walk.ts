@@ -41,18 +41,9 @@ test('the parlay hub groups parlays by the next games, and shows one sport alone
   await phone.screen.getByRole('button', { name: 'Sport: All sports' }).click();
   await phone.screen.getByRole('button', { name: 'Soccer' }).last().click();
   await phone.screen.getByRole('button', { name: 'Sport: Soccer' }).waitFor();
-  await text('Match Result')
-    .or(text(/Match Result/))
-    .first()
-    .waitFor();
-  await text(/^\$10 wins/)
-    .first()
-    .click();
-  await phone.screen
-    .getByText(/Betslip/i)
-    .filter({ visible: true })
-    .first()
-    .waitFor();
+  await text(/Match Result/).waitFor();
+  await text(/^\$10 wins/).click();
+  await text(/Betslip/i).waitFor();
 });
 
 test('the live page follows the games', async () => {

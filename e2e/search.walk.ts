@@ -7,6 +7,7 @@ afterEach(() => phone.close());
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
 const link = (name: string) => phone.screen.getByLabel(name, { exact: true }).filter({ visible: true }).first();
 const text = (words: string | RegExp) => phone.screen.getByText(words).filter({ visible: true }).first();
+const tab = (name: RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
 const field = () => phone.screen.getByPlaceholder('Search');
 
 test('a suggestion leads to games to bet on, and is offered again at the next visit', async () => {
@@ -32,17 +33,8 @@ test('from a sport only its games are found, until the customer asks for all', a
   await text('Search in:').waitFor();
   await field().fill('port alden');
   await text(/^Port Alden Harbors @/).waitFor();
-  expect(
-    await phone.screen
-      .getByRole('tab', { name: /Basketball/ })
-      .filter({ visible: true })
-      .count(),
-  ).toBe(0);
+  expect(await tab(/Basketball/).count()).toBe(0);
 
   await button('Clear Football from contextual search').click();
-  await phone.screen
-    .getByRole('tab', { name: /Basketball/ })
-    .filter({ visible: true })
-    .first()
-    .waitFor();
+  await tab(/Basketball/).waitFor();
 });

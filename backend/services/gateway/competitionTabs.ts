@@ -1,7 +1,7 @@
-import type { Competition, Market, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
 import { pageIdOf } from '../content/pageIds.ts';
 import { listCompetitions, listEvents, listFutures } from '../content/worldLists.ts';
-import { findOpenMarkets } from '../wire/markets.ts';
+import { findPlayerMarkets } from '../live/playerMarkets.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
 import { section } from './pageParts.ts';
 import type { PageTab } from './tabAnswers.ts';
@@ -13,12 +13,10 @@ export const isIn =
   (event: SportEvent) =>
     event.competitionId === competitionId;
 
-const isOnPlayers = ({ winners, runners: [runner] }: Market) => winners === 'any' && runner?.playerId !== undefined;
-
 /** Whom the next games' players are bet on most. */
 export function playerProps(world: World, events: readonly SportEvent[]): Content {
   const markets = events.flatMap((event) => {
-    const market = findOpenMarkets(world, event.marketIds).find(isOnPlayers);
+    const market = findPlayerMarkets(world, event).find(({ winners }) => winners === 'any');
     return market ? [{ event, market }] : [];
   });
   return joinContent(

@@ -2,6 +2,7 @@ import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { DataDrivenUiItem } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';
+import { isOnPlayers } from '../live/playerMarkets.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
 import { footer, POLLING_IN_SECONDS } from './pageParts.ts';
@@ -10,7 +11,6 @@ import type { PageTab } from './tabAnswers.ts';
 /** The other sports' odds are listed by the client, by the tabs of the content service. */
 const laidOutSports: readonly number[] = [EventTypeId.ICE_HOCKEY];
 
-const isOnPlayers = ({ runners: [runner] }: Market) => runner?.playerId !== undefined;
 const ownBets: Content = { items: [{ component: 'MyBets' }], marketIds: [] };
 
 /** The page names its game above the odds. */

@@ -16,7 +16,7 @@ export function attachLive(world: World, marketIds: readonly string[]): LinkedAt
   return { sportsBookMarkets, competitions, events };
 }
 
-const isOnPlayers = ({ runners: [runner] }: Market) => runner?.playerId !== undefined;
+export const isOnPlayers = ({ runners: [runner] }: Market) => runner?.playerId !== undefined;
 
 export const findPlayerMarkets = (world: World, { marketIds }: SportEvent) =>
   findOpenMarkets(world, marketIds).filter(isOnPlayers);
