@@ -8,8 +8,8 @@ import type { ListedItem } from '#/markets/list/marketGroups';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { ContentList } from '../managed/ContentList';
+import { FailedPage } from '../unavailable/FailedPage';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 import { useHomePulseData } from './useHomePulseData';
@@ -26,7 +26,7 @@ export function HomeContent() {
   const list = useRef<FlatList<ListedItem>>(null);
   const [selectedPill, setSelectedPill] = useState<string>();
   const { pillData, listData } = home;
-  if (!home.page) return isErrored ? <PageFailed onRetry={() => void retry()} /> : <MarketListSkeleton />;
+  if (!home.page) return isErrored ? <FailedPage onRetry={() => void retry()} /> : <MarketListSkeleton />;
 
   function goTo(pillId: string) {
     setSelectedPill(pillId);
