@@ -1,6 +1,7 @@
 import '../src/config/theme/fonts/fontFallbacks.css';
 import '../src/navigation/stacks/coveredScreens.css';
 import '../src/index.web.ts';
+import { isLoadedAnew } from '../src/navigation/router/browserHistory.ts';
 import { AppRegistry } from 'react-native';
 import { version } from '../package.json';
 
@@ -9,7 +10,7 @@ const developmentProperties = ['localhost', '127.0.0.1'].includes(location.hostn
   ? { runtimeEnv: 'LOCAL_MOCKS' }
   : {};
 
-/** Where the visit begins: the app follows it as it follows a link that launches it. */
+/** Where the visit begins: the app follows it as it follows a link that launches it, and opens its own pages again. */
 const address = location.pathname + location.search;
 
 // A web page has no shell that hands over launch properties: its address carries them.
@@ -17,7 +18,7 @@ AppRegistry.runApplication('QuorvelSportsbookNative', {
   rootTag: document.getElementById('root'),
   initialProps: {
     appVersion: version,
-    launchUrl: address === '/' ? undefined : address,
+    launchUrl: address === '/' || isLoadedAnew ? undefined : address,
     ...developmentProperties,
     ...Object.fromEntries(new URLSearchParams(location.search)),
   },

@@ -1,4 +1,4 @@
-import { parseAddress } from '#/config/urls/parseAddress';
+import { isOwnPath, parseAddress } from '#/config/urls/parseAddress';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { ResolvedUrl } from '../router/routerTypes';
 import { accountAndWalletRoutes } from '../urls/accountAndWalletRoutes';
@@ -23,6 +23,8 @@ function fillInRegion(address: string, path: string, region: string): string {
 
 /** The address without its markers, on the customer's own host; a `next` path replaces its own. */
 export function normaliseLaunchUrl(url: string, region = ''): string {
+  // The web site's own paths have none: "/login" is a page.
+  if (isOwnPath(url)) return url;
   const address = url.replace(/(fromquorvelwebview|login)$/, '');
   const parts = parseAddress(address);
   if (!parts) return address;

@@ -21,6 +21,10 @@ interface BrowserHistoryInput {
 
 const home: PartialState<NavigationState> = { routes: [{ name: RouteNames.MAIN }] };
 
+/** The browser keeps what the navigation library has written beside an address: the site had this page open before. */
+export const isLoadedAnew = Boolean(globalThis.history?.state);
+let hasPageToReopen = isLoadedAnew;
+
 /** The page within the tab that holds it, else over the tabs. */
 function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks): PartialState<NavigationState> {
   const tab = [...tabStacks].find(([, screens]) => screens.includes(name))?.[0];
@@ -45,9 +49,11 @@ export const createBrowserHistory = ({
 }: BrowserHistoryInput): LinkingOptions<Record<string, RouteParams>> => ({
   prefixes: [],
   // The address that a visit begins with is a launch link like any other, with the checks that those go through. What
-  // else comes here is a step to a page that was open before the site was loaded anew.
+  // else comes here was open before the site was loaded anew. The router of another region begins at home.
   getStateFromPath(address) {
-    const destination = container.isReady() ? findDestination(address) : undefined;
+    const wasOpen = hasPageToReopen || container.isReady();
+    hasPageToReopen = false;
+    const destination = wasOpen ? findDestination(address) : undefined;
     return destination ? createStateOf(destination.name, destination.params, getTabStacks()) : home;
   },
   getPathFromState(state) {
