@@ -6,6 +6,7 @@ import { isNative, isWeb } from '#/config/platform/platformChecks';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { StreamTag } from '#/design-system/shared/tags/StreamTag';
@@ -103,16 +104,18 @@ function EventStatus({
           {promoCodes.length > 0 && <PromoTag codes={promoCodes} marginRight="smaller" />}
           {isLiveVideoAvailable && <StreamTag marginRight="smaller" />}
           {time.displayTime ? (
-            <Time
-              dateTime={time.dateTime}
-              displayTime={time.displayTime}
-              fontVariation="condensed"
-              fontSize="smallcopy"
-              color="copy"
-              lineHeight={16}
-              numberOfLines={2}
-              textTransform={THEMES.quorvel.textCase.labelMedium}
-            />
+            <Column shrink>
+              <Time
+                dateTime={time.dateTime}
+                displayTime={time.displayTime}
+                fontVariation="condensed"
+                fontSize="smallcopy"
+                color="copy"
+                lineHeight={16}
+                numberOfLines={2}
+                textTransform={THEMES.quorvel.textCase.labelMedium}
+              />
+            </Column>
           ) : null}
         </>
       )}

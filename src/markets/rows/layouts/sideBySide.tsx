@@ -51,7 +51,7 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
               name={runnerName}
               logo={hasLogos ? logo : undefined}
               scoredEventId={getScoredEventId(layoutConfig, market.inPlay, eventId)}
-              isBesideThree
+              fittedNames={sides.map(({ runnerName: side = '' }) => side)}
             />
           ))}
         </WrapWebInLinkNativeInColumn>
@@ -164,7 +164,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
               note={pitcherName}
               ranking={getRankingBySelectionId(teamId, rankings, true, market?.competitionId)}
               scoredEventId={getScoredEventId(layoutConfig, defaultMarket.inPlay, eventId)}
-              isBesideThree
+              fittedNames={lines.map((side) => side.name)}
             />
           </WrapWebInLinkNativeInColumn>
           <Row width={`${100 - NAME_PART}%`} gap="siblingSpace">

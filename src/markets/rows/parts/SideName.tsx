@@ -25,12 +25,12 @@ interface SideNameProps {
   ranking?: number | string;
   /** The event whose score stands beside the name. */
   scoredEventId?: number;
-  /** Three prices follow in place of one. */
-  isBesideThree?: boolean;
+  /** All that stand beside three prices in this market: they get the same type. */
+  fittedNames?: readonly string[];
 }
 
 /** One side of an event, with its score while it is live. */
-export function SideName({ name, logo, note, ranking, scoredEventId, isBesideThree = false }: SideNameProps) {
+export function SideName({ name, logo, note, ranking, scoredEventId, fittedNames }: SideNameProps) {
   const { width } = useDisplayDimensions();
   const { spacing } = useStyleTheme();
   const hasScore = scoredEventId !== undefined;
@@ -39,8 +39,8 @@ export function SideName({ name, logo, note, ranking, scoredEventId, isBesideThr
   const lines = note ? 1 : 2;
   const part = ((width - 2 * spacing.screenEdge) * NAME_PART) / 100;
   const room = part - GAPS - (hasScore ? roomForText(SCORE_WIDTH) : 0) - (shownLogo ? LOGO_SIZE : 0);
-  const text = ranking ? `${ranking} ${name}` : name;
-  const fittingSize = isBesideThree ? fittingNameSize([text], room, lines, NAME_SIZE) : undefined;
+  const texts = fittedNames?.map((text) => (ranking ? `${ranking} ${text}` : text));
+  const fittingSize = texts && fittingNameSize(texts, room, lines, NAME_SIZE);
   return (
     <Row alignChildren="center" gap="smaller" shrink>
       {shownLogo ? (
