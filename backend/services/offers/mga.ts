@@ -96,7 +96,12 @@ function attachHits(world: World, hits: readonly Hit[]): FacetAnswer['attachment
       Object.entries(markets).map(([id, market]) => [id, { ...market, topLevelEventId: market.eventId }]),
     ),
     // The search describes an event in few words: the rest follows from its markets and its competition.
-    events: Object.fromEntries(parents.map(({ eventId, name, openDate }) => [eventId, { eventId, name, openDate }])),
+    events: Object.fromEntries(
+      parents.map(({ eventId, name, openDate, marketIds: [primaryMarketId] }) => [
+        eventId,
+        { eventId, name, openDate, primaryMarketId },
+      ]),
+    ),
     competitions: Object.fromEntries(
       [...competitions].map(({ competitionId, name }) => {
         const event = listEvents(world, (candidate) => candidate.competitionId === competitionId)[0];

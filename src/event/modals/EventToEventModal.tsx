@@ -7,6 +7,7 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { useKnownMarkets } from '#/markets/selections/references/useKnownMarkets';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { Link } from '#/navigation/links/Link';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -60,6 +61,8 @@ export default function EventToEventModal() {
   const { analytics } = useDependencies();
   const { goBackWithinSite } = useNavigation();
   const events = modalLayoutProps?.sortedEvents ?? noEvents;
+  // The teams' badges come with their markets.
+  useKnownMarkets(events.flatMap(({ primaryMarketId }) => primaryMarketId ?? []));
   function close() {
     toggleMenuLogger(analytics, false);
     goBackWithinSite();

@@ -47,7 +47,7 @@ export function RedeemBetBackTokenModal({ row, tokens: offered, onClosed }: Rede
       const { tokenValue } = redeemed;
       return (
         <BetBackReceipt
-          betId={betId}
+          betId={row.betReceiptId ?? betId}
           betPlacedDate={placedDate}
           bet={row}
           wager={wager}

@@ -49,7 +49,7 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
       </Row>
       <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
         <Text color="subCopy" fontSize="tinycopy">
-          {QVLocalisedString('myBets.betDetails.betId', { betId })}
+          {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
         </Text>
         <Text color="subCopy" fontSize="tinycopy">
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
