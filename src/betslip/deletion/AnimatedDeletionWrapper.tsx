@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { prepareLayoutTransition } from '#/design-system/shared/small/prepareLayoutTransition';
+import { prepareLayoutTransition } from '#/design-system/sportsbook/motion/prepareLayoutTransition';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { DELETE_LABEL_WIDTH, useSwipeToDelete } from './useSwipeToDelete';

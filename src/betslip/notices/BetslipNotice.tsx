@@ -1,8 +1,8 @@
 import { useStateSelector } from '#/store/useStateSelector';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
-import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { getBetslipErrorText } from './AcceptOddsChanges';
+import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';
+import { WarningBox } from './WarningBox';
 
 /** What keeps the bets of the open view from being placed and, if wanted, what has moved. */
 export function BetslipNotice({ showsMovement = false }: { showsMovement?: boolean }) {

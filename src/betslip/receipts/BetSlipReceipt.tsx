@@ -1,11 +1,11 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Receipt, type ReceiptScreen } from '../model/receipts/receiptModel';
+import { WarningBox } from '../notices/WarningBox';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { BetReceiptFooter } from './casino/BetReceiptFooter';
 import { BetReceiptHeader } from './mainBetslip/BetReceiptHeader';

@@ -1,4 +1,4 @@
-import { ProgressDialogBox } from '#/design-system/shared/small/ProgressDialogBox';
+import { ProgressDialogBox } from '#/design-system/shared/progress/ProgressDialogBox';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPlaceBetHasLiveBet, getPlaceBetProgressViewHeader } from '../model/selectors/placingBets';
 

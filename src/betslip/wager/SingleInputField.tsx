@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/store/maths/betInput';

@@ -1,7 +1,7 @@
 import type { ColorToken } from '#/config/theme/tokens/themeTypes';
 import { type IconSize, styleUtils } from '#/design-system/styles/styleUtils';
-import { RemoteUrlSvgIcon } from '#/design-system/shared/small/RemoteUrlSvgIcon';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { RemoteUrlSvgIcon } from '#/design-system/shared/icons/RemoteUrlSvgIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 
 interface RewardIconProps {

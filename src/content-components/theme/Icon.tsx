@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { RemoteDrawing } from '#/design-system/shared/small/RemoteDrawing';
+import { RemoteDrawing } from '#/design-system/shared/icons/RemoteDrawing';
 
 export interface IconProps {
   /** The address of a vector drawing, or with `srcType` "component" a drawing. */

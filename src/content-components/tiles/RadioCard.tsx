@@ -1,7 +1,7 @@
 import { BodyText, Box, Flex, Touchable } from '#/design-system/talvora';
 import { RadioMark } from '#/design-system/talvora/inputs/RadioMark';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 
 interface RadioCardProps {
   selected: boolean;

@@ -1,6 +1,6 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
+import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 import { ROW_HEIGHT } from '../boxScore/data/tables';
 
 const rows = Array.from({ length: 9 }, (_, index) => index);

@@ -1,4 +1,4 @@
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
 import { MAX_ENTITIES_LIMIT } from '../model/layout/layoutKinds';

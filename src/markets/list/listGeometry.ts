@@ -1,4 +1,4 @@
-import { SPACER_CELL_HEIGHT } from '#/design-system/shared/small/SpacerCell';
+import { SPACER_CELL_HEIGHT } from '#/design-system/shared/lists/SpacerCell';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { MarketLayoutDisplayConfig } from '../model/layout/layoutDisplayConfig';

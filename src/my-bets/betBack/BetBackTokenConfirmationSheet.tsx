@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
-import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
+import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';

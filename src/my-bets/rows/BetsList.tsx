@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { List } from '#/design-system/sportsbook/lists/List';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';

@@ -1,4 +1,4 @@
-import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
+import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

@@ -1,4 +1,4 @@
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
+import { WarningBox } from '#/betslip/notices/WarningBox';
 
 /** Above the selections of a saved bet that can't be bet on any more. */
 export const UnavailableSelections = () => (

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
 import { BetTracking } from '../lockScreen/BetTracking';
 import type { MyBetsRow } from '../model/rows/rowTypes';
 import { ListOptions } from '../listOptions/ListOptions';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { SpacerCell } from '#/design-system/shared/small/SpacerCell';
+import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
 import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
 import { BetsList } from '../rows/BetsList';

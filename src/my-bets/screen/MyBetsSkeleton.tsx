@@ -1,5 +1,5 @@
 import type { DimensionValue } from 'react-native';
-import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
+import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';

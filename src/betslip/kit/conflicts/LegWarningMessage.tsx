@@ -1,5 +1,5 @@
 import { BodyText, Flex } from '#/design-system/talvora';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 
 /** Says that some legs are left out of the bet, and why. */
 export const LegWarningMessage = ({ message }: { message: string }) => (

@@ -1,4 +1,4 @@
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { Box, Touchable } from '#/design-system/talvora';
 
 /** The width of the column that joins the legs of one bet. */

@@ -1,5 +1,5 @@
 import LocalisedString from '#/config/copy/LocalisedString';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { BodyText, Box, Touchable } from '#/design-system/talvora';
 
 const BUTTON_HEIGHT = 49;

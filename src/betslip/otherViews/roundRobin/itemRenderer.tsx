@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
+import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
+import { WarningBox } from '../../notices/WarningBox';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
 import { BetslipGeolocationMessage } from '../../screen/cells/BetslipGeolocationMessage';
 import { VM } from '../../screen/sections/VM';

@@ -1,5 +1,5 @@
 import LocalisedString from '#/config/copy/LocalisedString';
-import { TalvoraIcon } from '#/design-system/shared/small/TalvoraIcon';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { BetslipHelpModal } from '../../help/BetslipHelpModal';
 import { CheckItem } from '../../help/CheckItem';
 import { openBettingGuide } from '../../help/openBettingGuide';

@@ -1,5 +1,5 @@
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { WarningBox } from '../../notices/WarningBox';
 
 /** Heads selections of one game that exclude each other. */
 export const SameGameConflictCell = () => (

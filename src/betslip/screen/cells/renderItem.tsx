@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { memo, type ReactElement } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
-import { SectionSpace } from '#/design-system/shared/small/SectionSpace';
+import { SectionSpace } from '#/design-system/shared/lists/SectionSpace';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { BonusFundsSwitch } from '../../rewards/bonusFunds/BonusFundsSwitch';
 import { JoiningSeparator } from '../../sameGame/JoiningSeparator';

@@ -1,8 +1,8 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { PARLAY_BET_KEY } from '../../model/entries/betKeys';
+import { WarningBox } from '../../notices/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 

@@ -1,9 +1,9 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
+import { WarningBox } from '../../notices/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 

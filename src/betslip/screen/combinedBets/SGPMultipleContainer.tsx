@@ -1,8 +1,8 @@
 import { useStateSelector } from '#/store/useStateSelector';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { WarningBox } from '#/design-system/shared/small/WarningBox';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { SGP_MULTI_BET_KEY } from '../../model/entries/betKeys';
+import { WarningBox } from '../../notices/WarningBox';
 import { CombinedBetCell } from './CombinedBetCell';
 import { useLogModuleViewed } from './useLogModuleViewed';
 

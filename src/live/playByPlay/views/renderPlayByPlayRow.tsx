@@ -1,7 +1,7 @@
 import { ModuleNames } from '#/analytics';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { SkeletonAnimatableView } from '#/design-system/shared/small/SkeletonAnimatableView';
+import { SkeletonAnimatableView } from '#/design-system/shared/progress/SkeletonAnimatableView';
 import { MarketGroup } from '../../widgets/MarketGroup';
 import { RowType } from '../data/vocabulary';
 import type { PlayByPlayRow, RowView } from '../rows/rowRecords';

@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { dollarFormatter } from '#/store/maths/money';
-import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
+import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { BetBackTokenCell } from '../../betBack/BetBackTokenCell';
 import { CashoutCell } from '../../cashOut/CashoutCell';
 import { getReturnsCopy } from './getReturnsCopy';

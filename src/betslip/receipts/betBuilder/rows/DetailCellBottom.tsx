@@ -1,6 +1,6 @@
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
-import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
+import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import type { ObpMultiLegRow, ObpStraightDetailRow } from '../receiptRecords';
 

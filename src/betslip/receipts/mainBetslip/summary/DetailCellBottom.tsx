@@ -1,6 +1,6 @@
 import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
-import { BreakdownValue } from '#/design-system/shared/small/BreakdownValue';
+import { BreakdownValue } from '#/betslip/betCell/BreakdownValue';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';

@@ -1,7 +1,7 @@
 import { useAnnouncement } from '../../accessibility/useAnnouncement';
 import { Column } from '../../sportsbook/layout/Column';
 import { Text } from '../../sportsbook/text/Text';
-import { ProgressView } from '../progress/ProgressView';
+import { ProgressView } from './ProgressView';
 
 interface ProgressDialogBoxProps {
   headerText: string;

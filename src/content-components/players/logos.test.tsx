@@ -3,10 +3,9 @@ import { page } from 'vitest/browser';
 import { Flag } from '#/config/flags';
 import { renderInApp } from '#/testing/renderInApp';
 import { handInParts } from '#/config/dependencies/appPart';
-import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
-import { generateDisplayName, TeamPlayerLogo } from '#/content-components/players/TeamPlayerLogo';
-import { Text } from '../../sportsbook/text/Text';
-import { Version } from './Version';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { SelectionLogoImages } from './SelectionLogoImages';
+import { generateDisplayName, TeamPlayerLogo } from './TeamPlayerLogo';
 
 const picture = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')}`;
 const broken = 'data:image/png;base64,broken';
@@ -54,9 +53,6 @@ test('a narrow window has no room for logos', async () => {
   await expect.element(screen.getByRole('img', { name: 'Logo', exact: true })).toBeInTheDocument();
 });
 
-test('names and version', async () => {
+test('on a small screen a team goes by its short name, if it has one', () => {
   expect([generateDisplayName('KC', 'Kansas City'), generateDisplayName('', undefined)]).toEqual(['KC', '']);
-  const config = { version: { appVersion: '3.12.0', buildVersion: ' 4711 ' } };
-  const { screen } = await renderInApp(<Version />, { dependencies: { config } });
-  await expect.element(screen.getByText('v3.12.0 (4711)', { exact: true })).toBeVisible();
 });

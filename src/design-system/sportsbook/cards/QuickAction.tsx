@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Column } from '../../sportsbook/layout/Column';
+import { Column } from '../layout/Column';
 
 interface QuickActionProps {
   children?: ReactNode;

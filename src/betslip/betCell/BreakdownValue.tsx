@@ -1,9 +1,9 @@
-import { Column } from '../../sportsbook/layout/Column';
-import { Row } from '../../sportsbook/layout/Row';
-import { Icon } from '../../sportsbook/icons/Icon';
-import type { IconName } from '../../sportsbook/icons/iconSets';
-import type { TextColor, TextStyleProps } from '../../sportsbook/styles/styleProps';
-import { Text } from '../../sportsbook/text/Text';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
+import type { TextColor, TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface BreakdownValueProps {
   value: string;

@@ -1,7 +1,7 @@
-import { Icon } from '../../sportsbook/icons/Icon';
-import type { IconName } from '../../sportsbook/icons/iconSets';
-import { Row } from '../../sportsbook/layout/Row';
-import { Text } from '../../sportsbook/text/Text';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface WarningBoxProps {
   text: string;
