@@ -5,7 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { LiveStatsSeparator } from '#/content-components/clockAndScore/LiveStatsSeparator';
+import { LiveStatsSeparator } from '#/markets/scoreboards/LiveStatsSeparator';
 
 interface GameSituationProps {
   /** "1st & 10 at KC 35" */

@@ -17,7 +17,7 @@ import { getStatsAnalyticsStatus } from '../../model/statistics/couponStats';
 import { getEventHasStats } from '../../model/statistics/statisticsSlices';
 import { CouponStats } from '../../statistics/CouponStats';
 import { WrapWebInLinkNativeInColumn } from '../parts/EventLink';
-import { NAME_PART, SideName } from '../parts/SideName';
+import { NAME_PART, SideName } from './SideName';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, useMarketDetails } from './LinePieces';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';

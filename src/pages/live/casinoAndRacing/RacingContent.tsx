@@ -9,7 +9,7 @@ import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '#/navigation/links/Link';
 import type { LiveRace } from '../../model/inPlaySlice';
-import { createRacingCardLabel } from '../../races/createRacingCardLabel';
+import { createRacingCardLabel } from './createRacingCardLabel';
 import { RaceTime } from '../../races/RaceTime';
 import { omitTrackCountry } from '../../races/racingTime';
 import { ListedContent } from './ListedContent';

@@ -1,5 +1,5 @@
-import type { LiveRace } from '../model/inPlaySlice';
-import { ONE_HOUR_IN_MINUTES, omitTrackCountry, renderLocalRaceStartTime } from './racingTime';
+import type { LiveRace } from '../../model/inPlaySlice';
+import { ONE_HOUR_IN_MINUTES, omitTrackCountry, renderLocalRaceStartTime } from '../../races/racingTime';
 
 type Race = Pick<LiveRace, 'trackName' | 'raceNumber' | 'country' | 'flag' | 'mtp' | 'postTime' | 'hasVideo'>;
 

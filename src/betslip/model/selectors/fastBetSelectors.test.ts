@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { BetStateId } from '#/store/maths/betInput';
-import type { SameGameParlay } from '../model/betslipTypes';
-import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
-import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey } from '../model/selectors/fastBetSelectors';
-import { getToWinForParlay, getToWinForSGP } from '../model/selectors/previewToWin';
+import type { SameGameParlay } from '../betslipTypes';
+import { multipleOf, openRunner, singleOf, stateOf, wagered } from './testBetslipState';
+import { getFastBetErrorFromBetKey, getFastBetHasWager, getFastBetKey } from './fastBetSelectors';
+import { getToWinForParlay, getToWinForSGP } from './previewToWin';
 
 const singles = [singleOf('A-1', { entryValue: wagered(5) }), singleOf('B-1')];
 const suspended = { ...openRunner, runnerStatus: 'SUSPENDED' as const };
