@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
-import type { HubFilter } from '#/services/opportunities/opportunityMethods';
+import type { HubQuery } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
 import {
   BettingOpportunitySource,
@@ -20,7 +20,7 @@ export interface OpportunitiesFilter {
   /** With it nothing else counts. */
   eventId?: number;
   /** Of the parlay hub. */
-  hub?: HubFilter;
+  hub?: HubQuery;
   competitionIds?: readonly number[];
   source?: readonly BettingOpportunitySource[];
   types?: readonly BettingOpportunityType[];

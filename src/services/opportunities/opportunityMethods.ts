@@ -33,7 +33,7 @@ export interface HubOpportunitiesRequest {
 }
 
 type HubTabRequest = Omit<HubOpportunitiesRequest, 'replayHeaders' | 'competitionIds'>;
-export type HubFilter = Omit<HubTabRequest, 'apiKey' | 'eventId'>;
+export type HubQuery = Omit<HubTabRequest, 'apiKey' | 'eventId'>;
 
 interface TrendingLeg {
   eventId: number;
