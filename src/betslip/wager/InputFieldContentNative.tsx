@@ -86,14 +86,7 @@ export function InputFieldContentNative({
             selectTextOnFocus
             autoComplete="off"
             autoCorrect={false}
-            style={{
-              flex: 1,
-              minWidth: 0,
-              height: roomForText(19),
-              padding: 0,
-              outlineWidth: 0,
-              outlineStyle: 'solid',
-            }}
+            style={{ flex: 1, height: roomForText(19), padding: 0 }}
             accessibilityLabel={accessibilityLabel}
             accessibilityHint={accessibilityHint}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}

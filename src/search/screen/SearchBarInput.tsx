@@ -42,7 +42,7 @@ export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarI
           autoCorrect={false}
           autoCapitalize="none"
           color="copy"
-          style={{ flex: 1, minWidth: 0, height: 44, outlineWidth: 0, outlineStyle: 'solid' }}
+          style={{ flex: 1, height: 44 }}
         />
         {term !== '' && (
           <Touchable

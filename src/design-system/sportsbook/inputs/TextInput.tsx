@@ -18,6 +18,9 @@ interface TextInputProps
   ref?: Ref<NativeTextInput>;
 }
 
+/** Browsers draw a frame of their own around what has the focus, and let no field get narrow. */
+const frameless = { minWidth: 0, outlineWidth: 0, outlineStyle: 'solid' } as const;
+
 /** A text field without a frame: what stands around it draws that. */
 export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef = ref, ...props }: TextInputProps) {
   const { textColors } = useStyleTheme();
@@ -31,7 +34,7 @@ export function TextInput({ disabled = false, style: givenStyle, ref, forwardRef
       ref={forwardRef}
       editable={!disabled}
       aria-disabled={disabled}
-      style={[style, disabled && { color: textColors.disabled }, givenStyle]}
+      style={[frameless, style, disabled && { color: textColors.disabled }, givenStyle]}
     />
   );
 }

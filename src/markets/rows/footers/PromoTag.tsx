@@ -29,29 +29,13 @@ function describe([first, ...others]: readonly PromotionRecord[]) {
   return first?.additionalAttributes?.promoTag ?? first?.title;
 }
 
-interface PromoTagProps {
-  codes: readonly string[];
-  /** There it has a text, too. */
-  isInBetslip?: boolean;
-  disabled?: boolean;
-  marginRight?: Space;
-}
-
-/** Promotions that apply to these markets: a press shows them. Nothing for codes that nobody knows. */
-export function PromoTag({ codes, isInBetslip = false, disabled = false, marginRight }: PromoTagProps) {
+/** The sheet shows the promotions of its opening: whoever takes one of them still sees the others. */
+function usePromosModal(promotions: readonly PromotionRecord[], location: typeof inMarkets | typeof inBetslip) {
   const { analytics } = useDependencies();
-  const [selectPromotions] = useState(createSelectFilteredPromosFromCodes);
-  const promotions = Object.values(useStateSelector((state) => selectPromotions(state, codes)));
-  // Those of the opening: whoever takes one of them still sees the others.
   const [shownCodes, setShownCodes] = useState<readonly string[]>();
-  const [promotion] = promotions;
-  if (!promotion) return null;
-
-  const location = isInBetslip ? inBetslip : inMarkets;
-  const text = describe(promotions);
-  const color = disabled ? 'disabledCopy' : 'link';
 
   function log(event: typeof EventNames.PROMOS_MODAL_OPENED | typeof EventNames.PROMOS_MODAL_CLOSED) {
+    const [promotion] = promotions;
     analytics.log(event, {
       eventCategory: EventCategories.PROMOS,
       eventLabel: 'Promotions',
@@ -68,7 +52,28 @@ export function PromoTag({ codes, isInBetslip = false, disabled = false, marginR
     setShownCodes(undefined);
     log(EventNames.PROMOS_MODAL_CLOSED);
   }
+  const modal = shownCodes && <PromosModal promoCodes={shownCodes} module={location.module} onClosed={forget} />;
+  return { open, modal };
+}
 
+interface PromoTagProps {
+  codes: readonly string[];
+  /** There it has a text, too. */
+  isInBetslip?: boolean;
+  disabled?: boolean;
+  marginRight?: Space;
+}
+
+/** Promotions that apply to these markets: a press shows them. Nothing for codes that nobody knows. */
+export function PromoTag({ codes, isInBetslip = false, disabled = false, marginRight }: PromoTagProps) {
+  const [selectPromotions] = useState(createSelectFilteredPromosFromCodes);
+  const promotions = Object.values(useStateSelector((state) => selectPromotions(state, codes)));
+  const { open, modal } = usePromosModal(promotions, isInBetslip ? inBetslip : inMarkets);
+  const [promotion] = promotions;
+  if (!promotion) return null;
+
+  const text = describe(promotions);
+  const color = disabled ? 'disabledCopy' : 'link';
   return (
     <>
       <Touchable
@@ -91,7 +96,7 @@ export function PromoTag({ codes, isInBetslip = false, disabled = false, marginR
           </Text>
         )}
       </Touchable>
-      {shownCodes && <PromosModal promoCodes={shownCodes} module={location.module} onClosed={forget} />}
+      {modal}
     </>
   );
 }
