@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { rootReducer } from '#/app/store/rootReducer';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { walletActions } from '../model/walletsSlice';
@@ -44,7 +44,6 @@ test('the header shows the balance; its popup asks for a new one, leads on and c
   expect(navigate.mock.calls[0]?.[0]).toBe('preferences');
   expect(log.mock.lastCall?.[0]).toBe('Navigation Link Clicked');
 
-  const meta = { id: 2, params: {}, options: {}, redirected: false as const };
-  updateGlobalRouterState({ route: { name: 'preferences', params: {}, path: '/preferences', meta } });
+  goTo('preferences', {}, { path: '/preferences' });
   await expect.poll(() => screen.getByRole('link', { name: 'Preferences' }).query()).toBeNull();
 });

@@ -5,8 +5,7 @@ import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
-import type { GlobalRouterState } from '#/navigation/router/routerTypes';
+import { goTo } from '#/testing/goTo';
 import { ObpOrchestration } from './useObpFastBet';
 
 afterEach(() => {
@@ -17,19 +16,18 @@ afterEach(() => {
 const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
 
 test('the fast bet is the bet builder’s on its pages, and leaves other screens’ modes alone', async () => {
-  const show = (name: string, params = {}) => updateGlobalRouterState({ route: { name, params } } as GlobalRouterState);
-  show(RouteNames.HOME);
+  goTo(RouteNames.HOME);
   const { store } = await renderInApp(<ObpOrchestration />, {
     dependencies: { featureFlags: createTestFlags({ [Flag.ZEP_ENABLE_KELVORA_TAB]: true }) },
   });
   const mode = () => store.getState().betslip.quickActionMode;
   store.dispatch(betslipActions.setQuickActionMode(QuickActionMode.BAB));
-  show(RouteNames.KELVORA);
+  goTo(RouteNames.KELVORA);
   await pause();
   expect(mode()).toBe(QuickActionMode.BAB);
-  show('event', { eventName: 'bears-at-lions-33891', obpExperience: 'nfl' });
+  goTo('event', { eventName: 'bears-at-lions-33891', obpExperience: 'nfl' });
   await expect.poll(mode).toBe(QuickActionMode.OBP_FAST_BET);
-  show(RouteNames.HOME);
+  goTo(RouteNames.HOME);
   await expect.poll(mode).toBe(QuickActionMode.FAST_BET);
   // The search remembers the mode that it was opened in.
   store.dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));

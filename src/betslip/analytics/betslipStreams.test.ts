@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { RouteNames } from '#/config/routes/routeNames';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { hapticFeedback } from '#/shell/haptics';
 import { createAppStore } from '#/app/store/createAppStore';
 import { carryOut } from '#/store/effects/carryOut';
@@ -35,13 +35,10 @@ function start() {
   );
 }
 
-const goTo = (name: string, params = {}) =>
-  updateGlobalRouterState({ route: { name, params, path: `/${name}`, meta: {} as never } });
-
 beforeEach(() => {
   vi.mocked(hapticFeedback).mockClear();
   storage = createTestStorage();
-  goTo(RouteNames.HOME);
+  goTo(RouteNames.HOME, {}, { path: `/${RouteNames.HOME}` });
   isNewBetAnalyticsOn = false;
   start();
 });
@@ -113,7 +110,7 @@ test('reused selections count as added ones', () => {
   const newSelections = [1, 2].map((selectionId) => ({ marketId: '1.1', selectionId }));
   store.dispatch(betslipActions.addToBetslip({ newSelections }));
   store.dispatch(betslipActions.retainSelections());
-  goTo(RouteNames.EVENT, { eventName: 'home-v-away-7' });
+  goTo(RouteNames.EVENT, { eventName: 'home-v-away-7' }, { path: `/${RouteNames.EVENT}` });
   store.dispatch(betslipActions.retainSelections());
 
   const reused = { eventLabel: 're-used_selections', eventCategory: 'bet', deepLinkInfo: '', module: 'betslip' };

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createTestStorage } from '#/config/storage/testStorage';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { eventContentReceived } from '#/store/content/contentActions';
 import { createAppStore } from '#/app/store/createAppStore';
 import type { Reward } from '#/rewards/model/rewardKinds';
@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 
 const atRoute = (name: string, path: string) => {
-  updateGlobalRouterState({ route: { name, path, params: {}, meta: {} as never } });
+  goTo(name, {}, { path });
   return Object.values(getPageNameAndLastLevelPath()).join();
 };
 test('a page goes by its kind; others by the last level of their path', () => {

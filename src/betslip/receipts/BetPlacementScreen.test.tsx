@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { BetType } from '#/services/documents/betting';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
@@ -11,12 +11,10 @@ import { betslipActions } from '../model/betslipSlice';
 import { bet, documentOf, leg, type WireResult } from '../model/receipts/testPlacements';
 import BetPlacementScreen from './BetPlacementScreen';
 
-const routeOf = (name: string) => ({ name, params: {}, path: '', meta: {} }) as never;
-
 /** Two selections on the betslip, whose bets are on their way. */
 async function openPlacement() {
   createTestFlags();
-  updateGlobalRouterState({ route: routeOf(RouteNames.BET_PLACEMENT), previousRoute: routeOf(RouteNames.BETSLIP) });
+  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.BETSLIP });
   const router = { closeScreen: vi.fn(), pop: vi.fn(), router: { navigate: vi.fn(), getState: () => undefined } };
   const app = await renderInApp(
     <NavigationRouteContext value={{ key: 'placement-1', name: RouteNames.BET_PLACEMENT } as never}>
@@ -56,7 +54,7 @@ test('from the press to the receipt; Done empties the betslip, also for the next
   }
   await expect.element(screen.getByLabelText(/^Bears, .*\+150/)).toBeVisible();
   // The customer has shared the bet meanwhile.
-  updateGlobalRouterState({ route: routeOf(RouteNames.BET_PLACEMENT), previousRoute: routeOf(RouteNames.SHARE_BET) });
+  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.SHARE_BET });
   await screen.getByRole('button', { name: 'Done' }).click();
   expect(router.pop.mock.calls).toEqual([[2]]);
   expect(getBetslip().selectionCount).toBe(0);

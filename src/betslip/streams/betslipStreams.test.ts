@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { receiveMarkets, ReceiveMarketSource } from '#/store/content/contentActions';
 import { tap } from 'rxjs';
 import { createStreamBench } from '#/testing/streamBench';
@@ -41,16 +41,12 @@ test('the betslip loses closed selections when an odds check ends, and unknown o
 test('the betslip opens its page, follows the page, and stays as it is under a page that opens over it', () => {
   const { store, run } = createStreamBench();
   const effects: unknown[] = [];
-  const show = (name: string) =>
-    updateGlobalRouterState({
-      route: { name, path: '', params: {}, meta: { id: 1, params: {}, options: {}, redirected: false } },
-    });
-  show(RouteNames.HOME);
+  goTo(RouteNames.HOME);
   run(
     betslipModeListener$(store).pipe(
       tap((effect) => {
         effects.push(effect.type === 'NAVIGATE' ? effect.payload : effect.type);
-        if (effect.type === 'NAVIGATE') show(effect.payload.routeName);
+        if (effect.type === 'NAVIGATE') goTo(effect.payload.routeName);
       }),
     ),
   );
@@ -58,11 +54,11 @@ test('the betslip opens its page, follows the page, and stays as it is under a p
 
   store.dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS));
   expect(effects).toEqual([{ routeName: RouteNames.BETSLIP }, 'ANALYTICS']);
-  for (const page of [RouteNames.BETSLIP, RouteNames.LOGIN, RouteNames.DEPOSIT]) show(page);
+  for (const page of [RouteNames.BETSLIP, RouteNames.LOGIN, RouteNames.DEPOSIT]) goTo(page);
   expect(mode()).toBe(BetslipMode.STRAIGHTS);
-  show(RouteNames.ROUND_ROBIN);
+  goTo(RouteNames.ROUND_ROBIN);
   expect(mode()).toBe(BetslipMode.ROUND_ROBIN);
-  show(RouteNames.HOME);
+  goTo(RouteNames.HOME);
   expect(mode()).toBe(BetslipMode.CLOSED);
   expect(effects.slice(2)).toEqual(['DISPATCH', { routeName: RouteNames.ROUND_ROBIN }, 'DISPATCH', 'ANALYTICS']);
 });

@@ -1,20 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { rootReducer } from '#/app/store/rootReducer';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { logEventPageViewed } from './logEventPageViewed';
 
 test('the view of a pill names the game as its address does', () => {
-  const route = {
-    name: 'event',
-    path: '/sports/football/tidewater-college-football/owls-@-red-pikes-32?tab=totals',
-    params: {
-      eventTypeName: 'football',
-      competitionName: 'tidewater-college-football',
-      eventName: 'owls-@-red-pikes-32',
-    },
-    meta: {} as never,
+  const params = {
+    eventTypeName: 'football',
+    competitionName: 'tidewater-college-football',
+    eventName: 'owls-@-red-pikes-32',
   };
-  updateGlobalRouterState({ route });
+  goTo('event', params, { path: '/sports/football/tidewater-college-football/owls-@-red-pikes-32?tab=totals' });
   const log = vi.fn();
   const state = rootReducer(undefined, { type: '' });
   logEventPageViewed({ log }, { eventId: 32, state, isInPlay: true, selectedPill: 'play-by-play' });

@@ -5,13 +5,10 @@ import { debugActions, debugReducer } from '#/services/replay/debugSlice';
 import { getFreezeForReplay, isFrozen, ReplayState } from '#/services/replay/replayFreeze';
 import { getReplayBatchId } from '#/services/replay/replayHeaders';
 import type { RootState } from '#/store/storeTypes';
-import { updateGlobalRouterState } from '../model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { getReplayHeadersForAperture } from './pageReplayHeaders';
 
-const showPage = (name: string, path: string, params = {}) =>
-  updateGlobalRouterState({
-    route: { name, path, params, meta: { id: 1, params, options: {}, redirected: false } },
-  });
+const showPage = (name: string, path: string, params = {}) => goTo(name, params, { path });
 
 const useReplay = (isOn: boolean) => vi.stubGlobal('QVFeatureFlags', createTestFlags({ USE_REPLAY: isOn }));
 

@@ -4,7 +4,7 @@ import { EventNames } from '#/analytics/catalogue/eventNames';
 import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RootState } from '#/store/storeTypes';
-import { updateGlobalRouterState } from '../model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { routerStoreChangeAnalyticLogging$ } from './routerStoreChangeAnalyticLogging';
 import type { RouteParams } from './routerTypes';
 
@@ -14,8 +14,7 @@ const store = {
   getState: () => state$.value,
   observe: ((selector: (state: RootState) => unknown) => new BehaviorSubject(selector(state$.value))) as never,
 };
-const go = (name: string, params: RouteParams = {}) =>
-  updateGlobalRouterState({ route: { name, params, path: name, meta: {} as never } });
+const go = (name: string, params: RouteParams = {}) => goTo(name, params, { path: name });
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -5,7 +5,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { ConfigContext } from '#/config/staticConfig/ConfigContext';
-import { updateGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetReceiptFooter } from './BetReceiptFooter';
 
@@ -18,13 +18,8 @@ beforeEach(() => {
   casinoHttpClient.defaults.adapter = ask;
 });
 
-const goTo = (name: string, previousName: string) => {
-  const routeOf = (route: string) => ({ name: route, params: {}, path: '', meta: {} }) as never;
-  updateGlobalRouterState({ route: routeOf(name), previousRoute: routeOf(previousName) });
-};
-
 function openReceipt({ token = 'token', hasCasino = true, stored = {} } = {}) {
-  goTo(RouteNames.BET_PLACEMENT, RouteNames.BETSLIP);
+  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.BETSLIP });
   return renderInApp(
     <ConfigContext value={{ config: { static: { recentlyPlayedCasino: hasCasino } } }}>
       <BetReceiptFooter />
@@ -48,9 +43,9 @@ test('a game opens and is reported; who comes back from it sees what they have p
     EventLabel: 'game b',
     Module: 'bet_receipt_xsell_recently_played',
   });
-  goTo(RouteNames.CASINO_QL_GAME, RouteNames.BET_PLACEMENT);
+  goTo(RouteNames.CASINO_QL_GAME, {}, { from: RouteNames.BET_PLACEMENT });
   expect(ask).toHaveBeenCalledTimes(1);
-  goTo(RouteNames.BET_PLACEMENT, RouteNames.CASINO_QL_GAME);
+  goTo(RouteNames.BET_PLACEMENT, {}, { from: RouteNames.CASINO_QL_GAME });
   await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
 });
 
