@@ -36,10 +36,12 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
   Object.assign(value, {
     store,
     storage: createTestStorage(stored),
-    analytics: { log },
+    analytics: { log, setScreenParams: vi.fn() },
     router: {
       router: { navigate, isActive, getState: () => undefined, subscribe: () => () => undefined },
       internalNavigationForUrl: () => null,
+      idForCurrentRoute: () => undefined,
+      updateTabParam: vi.fn(),
     },
     runtimeEnv: { target: 'PROD' },
     ...dependencies,

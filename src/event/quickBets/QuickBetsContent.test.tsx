@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { expect, test } from 'vitest';
 import { EventNames } from '#/analytics';
 import type { FlagValues } from '#/config/flags/flagTypes';
 import type { QuickBetsDocument, QuickBetsMarket, QuickBetsTab } from '#/services/documents/live/quickBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { marketOf } from '#/testing/marketRecords';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderWithLiveData } from '#/testing/renderWithLiveData';
 import { QuickBetsContent } from './QuickBetsContent';
 
@@ -44,16 +43,7 @@ function open(
   around?: Parameters<typeof renderWithLiveData>[2],
   content = <QuickBetsContent eventId={7} />,
 ) {
-  const Stack = createNativeStackNavigator();
-  return renderWithLiveData(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="quick-bets">{() => content}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-    answers,
-    around,
-  );
+  return renderWithLiveData(<OnlyScreen>{content}</OnlyScreen>, answers, around);
 }
 
 const filterOf = (key: string, ...selectionIds: number[]) => ({ key, label: key, selectionIds });

@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { expect, test, vi } from 'vitest';
@@ -12,6 +10,7 @@ import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { marketOf } from '#/testing/marketRecords';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { EventScreen } from './EventScreen';
 
@@ -60,7 +59,6 @@ function open(
   kept?: Parameters<typeof renderInApp>[1],
   getOdds: () => Promise<object> = refuse,
 ) {
-  const Stack = createNativeStackNavigator();
   const answers = {
     [HostType.QVX_API]: {
       getEventPage: operation(getEventPage),
@@ -75,18 +73,15 @@ function open(
   };
   return renderInApp(
     <QueryClientProvider client={new QueryClient()}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="event">{() => <EventScreen eventId={EVENT_ID} eventTypeId={1} />}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      <OnlyScreen>
+        <EventScreen eventId={EVENT_ID} eventTypeId={1} />
+      </OnlyScreen>
     </QueryClientProvider>,
     {
       ...kept,
       dependencies: {
         methods: answers,
         router,
-        analytics: { log: () => undefined, setScreenParams: () => undefined },
         featureFlags: createTestFlags({
           [Multivariant.TRAVOK_EVENT_PAGE_MARKET_TEMPLATES]: { supportedEventTypeIds: [1] },
         }),

@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { expect, test, vi } from 'vitest';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -7,20 +5,17 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { H20MultiVariants } from '#/config/flags/variants';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import Home from './Home';
-
-const Stack = createNativeStackNavigator();
 
 test('a customer whose experiment begins after their session doesn’t wait for ever', async () => {
   const start = rootReducer(undefined, { type: 'start' });
   const getPersonalizationKeys = { fetch: vi.fn(() => ({ promise: new Promise(() => {}) })) };
   await renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="home" component={Home} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <OnlyScreen>
+      <Home />
+    </OnlyScreen>,
     {
       state: { ...start, account: { ...start.account, loginStatus: AuthLoginStatus.LOGGED_IN } },
       dependencies: {

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { ManagedPage } from './ManagedPage';
 
@@ -13,43 +12,21 @@ const entry = {
   selectedTab: '1',
   tabbedListData: {},
 };
-const router = {
-  router: { getState: () => undefined, subscribe: () => () => undefined },
-  idForCurrentRoute: () => 'league-1',
-  updateTabParam: () => undefined,
-};
-const Stack = createNativeStackNavigator();
-
-function open() {
-  const Page = () => (
-    <ManagedPage
-      entry={entry}
-      contentKey="cache.competitionContent"
-      contentId="league"
-      analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
-      error={undefined}
-      onRetry={() => {}}
-      game={<Text>Tracker</Text>}
-    />
-  );
-  return renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="league" component={Page} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    {
-      dependencies: {
-        router,
-        analytics: { log: () => undefined, setScreenParams: () => undefined },
-        featureFlags: createTestFlags(),
-      },
-    },
-  );
-}
-
 test('a game above the markets stays under the header once it is pinned, where the display has room for both', async () => {
-  const { screen } = await open();
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <ManagedPage
+        entry={entry}
+        contentKey="cache.competitionContent"
+        contentId="league"
+        analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
+        error={undefined}
+        onRetry={() => {}}
+        game={<Text>Tracker</Text>}
+      />
+    </OnlyScreen>,
+    { dependencies: { featureFlags: createTestFlags() } },
+  );
   const pin = screen.getByRole('button', { name: 'Keep the game in view' });
   const isAbovePin = () =>
     screen.getByText('Tracker').element().getBoundingClientRect().top < pin.element().getBoundingClientRect().top;

@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { BridgeNotice } from '#/shell/bridgeNotice';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { accountActions } from '../../model/accountSlice';
 import type { NativeWebViewProps } from '../view/NativeWebView';
@@ -43,14 +42,11 @@ function createSurroundings(isCoreWebViewOn: boolean) {
 }
 
 async function openScreen(name: RouteName, params: object, isCoreWebViewOn = true) {
-  const Stack = createNativeStackNavigator();
   const { router, dependencies } = createSurroundings(isCoreWebViewOn);
   const { store } = await renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name={name} component={AccountWebView} initialParams={params} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <OnlyScreen name={name} params={params}>
+      <AccountWebView />
+    </OnlyScreen>,
     { dependencies },
   );
   return { router, store };

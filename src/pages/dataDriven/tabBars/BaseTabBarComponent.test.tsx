@@ -1,11 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
+import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { DduiScreenProvider, useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { BaseTabBarComponent } from './BaseTabBarComponent';
@@ -46,31 +45,19 @@ function Bars() {
   );
 }
 
-const Page = () => (
-  <DduiScreenProvider routeName={RouteNames.HOME} items={[{ component: 'TabBar', id: 'bar' }]}>
-    <Bars />
-  </DduiScreenProvider>
-);
-const Stack = createNativeStackNavigator();
-
 test('a list may draw the bar anew at any time: its tabs come, and the customer stays on theirs', async () => {
   let answer = (_tabs: object) => {};
   const fetch = () => ({ promise: new Promise((resolve) => (answer = resolve)) });
   const { screen } = await renderInApp(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="home" component={Page} initialParams={{ tab: 'b' }} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <OnlyScreen params={{ tab: 'b' }}>
+      <DduiScreenProvider routeName={RouteNames.HOME} items={[{ component: 'TabBar', id: 'bar' }]}>
+        <Bars />
+      </DduiScreenProvider>
+    </OnlyScreen>,
     {
       dependencies: {
         featureFlags: createTestFlags(),
         methods: { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } },
-        router: {
-          idForCurrentRoute: () => undefined,
-          router: { getState: () => undefined, subscribe: () => () => undefined },
-        },
-        analytics: { log: () => undefined, setScreenParams: () => undefined },
       },
     },
   );

@@ -46,18 +46,13 @@ async function open(tab?: string) {
     ),
   });
   const methods = { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } };
-  const analytics = { log: () => undefined, setScreenParams: () => undefined };
-  const router = {
-    idForCurrentRoute: () => undefined,
-    router: { getState: () => undefined, subscribe: () => () => undefined },
-  };
   const { screen, store } = await renderInApp(
     <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params: { tab } }}>
       <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
         <Rows />
       </DduiScreenProvider>
     </NavigationRouteContext>,
-    { dependencies: { methods, router, analytics } },
+    { dependencies: { methods } },
   );
   const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
 
