@@ -1,5 +1,4 @@
 import { NavigationContext } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { ScrollView } from 'react-native';
 import { expect } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -31,19 +30,17 @@ export async function expectRowsAsReckoned() {
     { name: 'showing all', settings: settingsOf(true, true) },
   ];
   const { store, screen } = await renderInApp(
-    <QueryClientProvider client={new QueryClient()}>
-      <NavigationContext value={navigation}>
-        <ScrollView>
-          {cases.flatMap(({ name, settings }) =>
-            rows.map((row) => (
-              <Box key={`${name} ${row.id}`} testID={`${name} ${row.id}`}>
-                <ContentRowCell row={row} settings={settings} />
-              </Box>
-            )),
-          )}
-        </ScrollView>
-      </NavigationContext>
-    </QueryClientProvider>,
+    <NavigationContext value={navigation}>
+      <ScrollView>
+        {cases.flatMap(({ name, settings }) =>
+          rows.map((row) => (
+            <Box key={`${name} ${row.id}`} testID={`${name} ${row.id}`}>
+              <ContentRowCell row={row} settings={settings} />
+            </Box>
+          )),
+        )}
+      </ScrollView>
+    </NavigationContext>,
     { dependencies: { analytics, featureFlags: createTestFlags() } },
   );
   openMarkets(store, ...sampleMarkets);

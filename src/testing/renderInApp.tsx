@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { vi } from 'vitest';
@@ -46,9 +47,12 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
     runtimeEnv: { target: 'PROD' },
     ...dependencies,
   });
+  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: 0 } } });
   const screen = await render(
     <Provider store={store}>
-      <DependencyProvider value={value}>{element}</DependencyProvider>
+      <DependencyProvider value={value}>
+        <QueryClientProvider client={queryClient}>{element}</QueryClientProvider>
+      </DependencyProvider>
     </Provider>,
   );
   return { screen, store, storage: value.storage, navigate, log };

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import type { ReactElement } from 'react';
 import { HostType } from '#/config/environment/hostTypes';
@@ -51,10 +50,8 @@ export async function renderWithLiveData(
     },
   };
   const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
-  return renderInApp(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
-      <div style={screenStyle}>{element}</div>
-    </QueryClientProvider>,
-    { stored, dependencies: { router, methods, featureFlags: createTestFlags(flags) } },
-  );
+  return renderInApp(<div style={screenStyle}>{element}</div>, {
+    stored,
+    dependencies: { router, methods, featureFlags: createTestFlags(flags) },
+  });
 }

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics/catalogue/eventNames';
@@ -24,11 +23,7 @@ test("an event's title is its competition, which opens the other events in the o
   const cmsContent = { ...start.cache.cmsContent, events: event(1, '') };
   const navigate = vi.fn();
   goTo(RouteNames.EVENT);
-  const header = (
-    <QueryClientProvider client={new QueryClient()}>
-      <EventHeader eventId="1" competitionName="Basketball" />
-    </QueryClientProvider>
-  );
+  const header = <EventHeader eventId="1" competitionName="Basketball" />;
   const { screen, log } = await renderInApp(header, {
     state: { ...start, cache: { ...start.cache, cmsContent } },
     dependencies: {

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { expect, test, vi } from 'vitest';
 import { handInParts } from '#/config/dependencies/appPart';
@@ -72,11 +71,9 @@ function open(
     },
   };
   return renderInApp(
-    <QueryClientProvider client={new QueryClient()}>
-      <OnlyScreen>
-        <EventScreen eventId={EVENT_ID} eventTypeId={1} />
-      </OnlyScreen>
-    </QueryClientProvider>,
+    <OnlyScreen>
+      <EventScreen eventId={EVENT_ID} eventTypeId={1} />
+    </OnlyScreen>,
     {
       ...kept,
       dependencies: {

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
@@ -21,11 +20,11 @@ test('all who show a score share one answer, which is asked for again once it is
   const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
   const methods = { [HostType.QVX_API]: { getScore: { fetch } } };
   const { screen } = await renderInApp(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
+    <>
       <Score name="header" />
       <Score name="bet" />
       <Score name="off" isEnabled={false} />
-    </QueryClientProvider>,
+    </>,
     { dependencies: { router, methods, featureFlags: createTestFlags() } },
   );
   await expect.element(screen.getByText('header 0')).toBeInTheDocument();
@@ -53,18 +52,13 @@ test('a game that has ended is asked for its final score', async () => {
       >{`score ${String(data?.sportDetails?.home?.score)}`}</button>
     );
   }
-  const { screen } = await renderInApp(
-    <QueryClientProvider client={new QueryClient()}>
-      <Game />
-    </QueryClientProvider>,
-    {
-      dependencies: {
-        router,
-        methods: { [HostType.QVX_API]: { getScore: { fetch } } },
-        featureFlags: createTestFlags(),
-      },
+  const { screen } = await renderInApp(<Game />, {
+    dependencies: {
+      router,
+      methods: { [HostType.QVX_API]: { getScore: { fetch } } },
+      featureFlags: createTestFlags(),
     },
-  );
+  });
   await expect.element(screen.getByText('score 1')).toBeInTheDocument();
   goals = 2;
   await screen.getByRole('button').click();

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -20,11 +19,11 @@ test('a game on no list of the page can be followed; one that the services donâ€
     }),
   };
   const { screen } = await renderInApp(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: 0 } } })}>
+    <>
       {[1, 2, 3].map((eventId) => (
         <Game key={eventId} eventId={eventId} />
       ))}
-    </QueryClientProvider>,
+    </>,
     {
       dependencies: {
         methods: { [HostType.IPS]: { getLiveStats } },

@@ -1,4 +1,3 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
@@ -19,10 +18,10 @@ test('the two sources of a live score are reported side by side, once for each c
   const getScore = { fetch: () => ({ promise: Promise.resolve(scored(9, 4)), cancelToken: { cancel() {} } }) };
   const context = { inPlay: true, marketId: '1.1', selectionId: 7 };
   const { store } = await renderInApp(
-    <QueryClientProvider client={new QueryClient()}>
+    <>
       <LiveScoringConsistencyAnalytics enabled eventId={5} context={context} />
       <LiveScoringConsistencyAnalytics enabled={false} eventId={5} context={context} />
-    </QueryClientProvider>,
+    </>,
     {
       dependencies: {
         analytics: { logDev },
