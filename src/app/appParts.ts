@@ -5,6 +5,7 @@ import type { PendingBet } from '#/account/wallets/pendingBet';
 import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
 import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
 import { pendingBet } from '#/betslip/placement/pendingBet';
+import { isWeb } from '#/config/platform/platformChecks';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
@@ -12,6 +13,8 @@ import type { UsePlayerCard } from '#/content-components/players/playerCard';
 import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
 import { usePlayerCard } from '#/live/playerCard/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
+import { buildDownloadAppDialog } from '#/markets/selections/selectionDialogs';
+import { alertActions } from '#/navigation/model/alertSlice';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
@@ -67,7 +70,11 @@ export const appParts: AppParts = {
   pages,
   dialogBodies,
   pendingBet,
-  checkLocationAgain: (source) => triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, source),
+  // The web site can't check where a customer is: what needs it is for the app.
+  checkLocationAgain: (source) =>
+    isWeb
+      ? (dispatch) => void dispatch(alertActions.showAlert(buildDownloadAppDialog()))
+      : triggerGeolocationThunk(GeolocationTriggerReason.LOCAL_ERROR, source),
   usePlayerCard,
   makeCheckedSelection: ({ runner: { marketId, selectionId }, source }) =>
     makeCheckedSelection({ runner: { marketId, selectionId: Number(selectionId) }, source }),

@@ -24,6 +24,8 @@ function showDialog(
   text.textContent = message;
   for (const { text: label = '', onPress } of buttons) {
     const button = document.createElement('button');
+    button.style.cssText =
+      'min-height: 44px; padding: 0 12px; border: 0; background: none; color: #005e69; font: bold 15px sans-serif';
     button.textContent = label;
     button.onclick = () => {
       dialog.remove();
