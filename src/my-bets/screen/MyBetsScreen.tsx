@@ -7,10 +7,12 @@ import { PageHeader } from '#/navigation/headers/PageHeader';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { MyBetsContent } from './MyBetsContent';
 import { useCheckStoredAppVersion } from './useCheckStoredAppVersion';
+import { useTabOfAddress } from './useTabOfAddress';
 
 /** The customer's bets: open, settled and saved ones. */
 export default function MyBetsScreen() {
   useCheckStoredAppVersion(useIsFocused());
+  useTabOfAddress();
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
