@@ -1,6 +1,7 @@
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
+import type { ListedItem } from '#/markets/list/marketGroups';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedMarketNames, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
@@ -16,6 +17,7 @@ import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { usePlaceBelowHeader } from '../screen/usePlaceBelowHeader';
 import { QuickBetsPart } from '../quickBets/QuickBetsPart';
 import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
@@ -47,6 +49,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
   const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
+  const place = usePlaceBelowHeader<ListedItem>();
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   // What is good for the whole game is said once, above its markets.
   const reward = getRewardAnnotationCopyFromRestrictions({ eventIds: [eventId] });
@@ -65,6 +68,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
   return (
     <>
       <EventList
+        {...place}
         rows={rows}
         settings={settings}
         headerComponent={

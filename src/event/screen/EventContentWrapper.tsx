@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -13,8 +14,8 @@ import { EventPillsContent } from '../pills/EventPillsContent';
 import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
 import { Scoreboard } from '../scoreboard/Scoreboard';
 import { useEventScreenContext } from './EventScreenContext';
-
 import { pillContents } from './pillContents';
+import { HeaderGrowthContext, useHeaderGrowth } from './usePlaceBelowHeader';
 
 /** The score stays while the customer goes from pill to pill. */
 export function EventContentWrapper({ eventId }: { eventId: number }) {
@@ -22,6 +23,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   const { eventTypeId, competitionId } = useStateSelector((state) => getEventCMSContent(state, { eventId })) ?? {};
   const { isNewEventHeader } = useNewEventHeader(competitionId);
   const [isWatching, setIsWatching] = useState(false);
+  const { growth, measure } = useHeaderGrowth();
   useLogEventContentLoaded(eventId, isInPlay, true);
   function drawContent(pill: string) {
     const Content = pillContents[pill];
@@ -37,22 +39,26 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
       <EventBetsLoader eventId={eventId} isFinished={isFinished} />
-      {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
-        <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />
-      ) : (
-        <Scoreboard eventId={eventId} />
-      )}
-      {isInPlay && eventTypeId !== undefined && (
-        <EventHeaderMedia
-          eventId={eventId}
-          eventTypeId={eventTypeId}
-          competitionId={competitionId}
-          hasStats={isNewEventHeader}
-          onWatch={setIsWatching}
-        />
-      )}
-      {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
-      <KeptViews selectedId={selectedPill} draw={drawContent} />
+      <Measure onLayout={measure}>
+        {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
+          <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />
+        ) : (
+          <Scoreboard eventId={eventId} />
+        )}
+        {isInPlay && eventTypeId !== undefined && (
+          <EventHeaderMedia
+            eventId={eventId}
+            eventTypeId={eventTypeId}
+            competitionId={competitionId}
+            hasStats={isNewEventHeader}
+            onWatch={setIsWatching}
+          />
+        )}
+        {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
+      </Measure>
+      <HeaderGrowthContext value={growth}>
+        <KeptViews selectedId={selectedPill} draw={drawContent} />
+      </HeaderGrowthContext>
     </>
   );
 }
