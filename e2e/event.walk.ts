@@ -1,22 +1,15 @@
 import { afterEach, test } from 'vitest';
-import { openPhone } from '../phone/browser/openPhone.ts';
+import { openLink } from './openLink.ts';
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
 
-const text = (words: string | RegExp) =>
-  phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
-
-async function openAt(path: string) {
-  const link = encodeURIComponent(`https://sportsbook.quorvel.example${path}`);
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
-}
 
 /** The next game of the football page that has not begun. */
 async function openNextGame() {
-  await openAt('/sports/football');
-  await text(/\d+:\d\d [AP]M ET$/).click();
+  phone = await openLink('/sports/football');
+  await phone.text(/\d+:\d\d [AP]M ET$/).click();
   await tab('Game Lines').waitFor();
 }
 
@@ -26,26 +19,26 @@ test('a tab whose markets can’t be had says so, and is there as soon as the se
   await tab('Totals').click();
   await phone.screen.getByRole('button', { name: 'Try again' }).waitFor();
   await tab('Game Lines').click();
-  await text('Moneyline').waitFor();
+  await phone.text('Moneyline').waitFor();
   await tab('Totals').click();
   await phone.standIn.delete('/stand-in/faults');
-  await text(/Total Points/).waitFor();
+  await phone.text(/Total Points/).waitFor();
 });
 
 test('a player’s markets name the player, and the name opens the player’s card', async () => {
   await openNextGame();
   await tab('Player Props').click();
-  const title = text(/ - Total \w+ Yards$/);
+  const title = phone.text(/ - Total \w+ Yards$/);
   const [player = ''] = (await title.innerText()).split(' - ');
   await title.click();
   await phone.screen.getByRole('button', { name: player, exact: true }).getByText(player).click();
-  await text('Switch players').waitFor();
-  await text('Season averages').waitFor();
+  await phone.text('Switch players').waitFor();
+  await phone.text('Season averages').waitFor();
 });
 
 test('the page of a league leads to the cards of its stars', async () => {
-  await openAt('/navigation/meridian-football-league');
-  await text('Featured Players').waitFor();
+  phone = await openLink('/navigation/meridian-football-league');
+  await phone.text('Featured Players').waitFor();
   await phone.screen.getByTestId('featured-player-icon').first().click();
-  await text('Season averages').waitFor();
+  await phone.text('Season averages').waitFor();
 });

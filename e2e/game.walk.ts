@@ -2,17 +2,16 @@ import { afterEach, expect, test } from 'vitest';
 import { driveText, minutesAndSeconds, ordinal } from '../backend/world/eventTexts.ts';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import type { Side, SideName, SportEvent } from '../backend/world/worldTypes.ts';
-import { openPhone } from '../phone/browser/openPhone.ts';
+import { openLink } from './openLink.ts';
 
 const SECOND_IN_MS = 1000;
 const MINUTE_IN_MS = 60 * SECOND_IN_MS;
 const HOUR_IN_MS = 60 * MINUTE_IN_MS;
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
 
 const visible = { visible: true };
-const text = (words: string | RegExp) => phone.screen.getByText(words, { exact: true }).filter(visible).first();
 const button = (name: string) => phone.screen.getByRole('button', { name, exact: true }).filter(visible);
 const tab = (name: string | RegExp) => phone.screen.getByRole('tab', { name }).filter(visible).first();
 const back = () => phone.screen.getByLabel(/back/i).filter(visible).first().click();
@@ -99,8 +98,7 @@ function lineOf({ name, abbreviation }: Side) {
 
 test.each(sports)('a game of $path is told the same everywhere, from before its start to its end', async (sport) => {
   const { momentOf, figureOf = (score, side) => score[side], situationOf, hasTabs = true } = sport;
-  const link = encodeURIComponent(`https://sportsbook.quorvel.example/sports/${sport.path}`);
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`, false);
+  phone = await openLink(`/sports/${sport.path}`, false);
   const game = findNextGame(sport.eventTypeId);
   const { home, away, score } = game;
 
@@ -112,14 +110,14 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   }
   const expectPlace = async () => hasTabs && expect(await tab('Totals').getAttribute('aria-selected')).toBe('true');
 
-  await text(game.name).click();
-  await text(/^\d+:\d\d [AP]M ET$/).waitFor();
+  await phone.text(game.name).click();
+  await phone.text(/^\d+:\d\d [AP]M ET$/).waitFor();
   if (hasTabs) await tab('Totals').click();
 
   advance(Date.parse(game.openDate) - phone.server.world().clock.now() + 12 * MINUTE_IN_MS);
   while (score.isBreak) advance(MINUTE_IN_MS);
-  await text(new RegExp(momentOf(score))).waitFor();
-  if (situationOf) await text(situationOf(game)).waitFor();
+  await phone.text(new RegExp(momentOf(score))).waitFor();
+  if (situationOf) await phone.text(situationOf(game)).waitFor();
   await expectScore();
 
   await button('Track Live').click();
@@ -144,16 +142,16 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   if (situationOf) await titleBar.getByText(situationOf(game)).waitFor();
   if (sport.hasScoreLine) await titleBar.getByText(`${score.home} - ${score.away}`).waitFor();
   else await expectScore();
-  await text(game.name).click();
+  await phone.text(game.name).click();
 
   const [lastPeriod, words] = sport.interruption;
   while (!score.isBreak || score.currentPeriod < lastPeriod) advance(10 * SECOND_IN_MS);
-  await text(words).waitFor();
+  await phone.text(words).waitFor();
   await expectScore();
 
   advance(5 * HOUR_IN_MS);
-  await text('This matchup has ended').waitFor();
-  await text('Finished').waitFor();
+  await phone.text('This matchup has ended').waitFor();
+  await phone.text('Finished').waitFor();
   await expectScore();
   if (sport.statistics.length > 0) await tab('Box Score').click();
   await back();

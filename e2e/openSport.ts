@@ -7,8 +7,7 @@ type Words = string | RegExp;
 /** The phone of a customer who has logged in and looks at the games of a sport, with what they see and do there. */
 export async function openSport(sport: string) {
   const phone = await openPhone('/?region=NJ');
-  const { screen } = phone;
-  const text = (words: Words) => screen.getByText(words, { exact: true }).filter({ visible: true }).first();
+  const { screen, text } = phone;
   const button = (name: Words) => screen.getByRole('button', { name }).filter({ visible: true }).last();
   const tab = (name: Words) => screen.getByRole('tab', { name });
 
@@ -37,7 +36,6 @@ export async function openSport(sport: string) {
 
   return {
     ...phone,
-    text,
     button,
     tab,
     draws,

@@ -1,14 +1,12 @@
 import type { Locator } from 'playwright';
 import { afterEach, test } from 'vitest';
-import { openPhone } from '../phone/browser/openPhone.ts';
+import { openLink } from './openLink.ts';
 
 const MINUTE_IN_MS = 60_000;
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
 
-const text = (words: string | RegExp) =>
-  phone.screen.getByText(words, { exact: true }).filter({ visible: true }).first();
 const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter({ visible: true }).first();
 
 /** Lets the games go on in steps: kick-off may be more than an hour away, and half-time has no drives. */
@@ -21,17 +19,16 @@ async function playUntil(wanted: Locator, stepInMinutes: number) {
 }
 
 test('the drive that is on is bet on, and after it the one that follows', async () => {
-  const link = encodeURIComponent('https://sportsbook.quorvel.example/sports/football');
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
-  await text(/\d+:\d\d [AP]M ET$/).click();
+  phone = await openLink('/sports/football');
+  await phone.text(/\d+:\d\d [AP]M ET$/).click();
   await playUntil(button('Quick Bets'), 30);
   await button('Quick Bets').click();
 
   const punt = button(/ Drive Result, Punt, .*Odds$/);
-  await text('Game').waitFor();
+  await phone.text('Game').waitFor();
   await playUntil(punt, 5);
   await punt.click();
-  await text('Betslip').waitFor();
+  await phone.text('Betslip').waitFor();
   // While it is on the betslip, its name ends in another word.
   await playUntil(punt, 5);
 }, 120_000);

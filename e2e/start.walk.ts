@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
+import { openLink } from './openLink.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
@@ -23,12 +24,11 @@ test('from launch through all tabs and back; maintenance covers the app', async 
 });
 
 test('a link that the app was launched with opens its page; a foreign one opens nothing inside', async () => {
-  const link = encodeURIComponent('https://sportsbook.quorvel.example/live');
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  phone = await openLink('/live');
   await livePage().waitFor();
   await phone.close();
 
-  phone = await openPhone(`/?region=NJ&launchUrl=${encodeURIComponent('https://evil.example/session')}`);
+  phone = await openLink('https://evil.example/session');
   await tab('Home').waitFor();
   await expect.poll(() => phone.screen.evaluate(() => document.querySelectorAll('iframe').length)).toBe(0);
 });

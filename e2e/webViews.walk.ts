@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { openPhone } from '../phone/browser/openPhone.ts';
+import { openLink } from './openLink.ts';
 
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
 
 const webPage = () => phone.page.frameLocator('iframe').frameLocator('iframe[title="Web page"]');
@@ -16,8 +16,7 @@ async function countBalanceRequests(): Promise<number> {
 }
 
 test('an account page knows the customer and has its say in the app; a strangerâ€™s page behind its link has not', async () => {
-  const link = encodeURIComponent('https://sportsbook.quorvel.example/user-limits');
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  phone = await openLink('/user-limits');
   await webPage().getByText('Not logged in').waitFor();
   await skeletonHasFaded();
   await phone.screen.evaluate(() =>
@@ -45,8 +44,7 @@ test('an account page knows the customer and has its say in the app; a strangerâ
 });
 
 test('a new customer joins from the link to a promotion, and gets to it', async () => {
-  const link = encodeURIComponent('https://account.nj.sportsbook.quorvel.example/join?promoCode=KICKOFF-BOOST');
-  phone = await openPhone(`/?region=NJ&launchUrl=${link}`);
+  phone = await openLink('https://account.nj.sportsbook.quorvel.example/join?promoCode=KICKOFF-BOOST');
   await webPage().getByLabel('Email').fill('new@post.example');
   await webPage().getByLabel('Password').fill('long enough');
   await skeletonHasFaded();

@@ -28,6 +28,8 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
     page,
     /** What the app draws, and the phone over it; `window.phone` is within reach of `evaluate`. */
     screen: frame,
+    /** What can be read there: the pages below the one in front are drawn, too. */
+    text: (words: string | RegExp) => frame.getByText(words, { exact: true }).filter({ visible: true }).first(),
     async close() {
       await browser.close();
       await server.close();
