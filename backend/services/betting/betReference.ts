@@ -1,4 +1,4 @@
-import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 
 /** What a priced bet consists of. */
 export interface BetShape {

@@ -6,7 +6,8 @@ import {
   type ImplyBetsAnswer,
   SCOPE,
 } from '#/services/documents/implyBets';
-import { type Bookmaker, LARGEST_PAYOUT, largestStakePerLine, type RequestedPart } from '../../world/book/bookmaker.ts';
+import { type Bookmaker, LARGEST_PAYOUT, largestStakePerLine } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetLeg, Cents, Customer } from '../../world/book/bookTypes.ts';
 import { combinations, sumOfLines } from '../../world/book/payout.ts';
 import { toWireOdds } from '../wire/odds.ts';

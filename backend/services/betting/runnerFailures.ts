@@ -1,5 +1,5 @@
 import { RunnerFailureCode } from '#/services/documents/betting';
-import type { SelectionFailure } from '../../world/book/bookmaker.ts';
+import type { SelectionFailure } from '../../world/book/oddsMaker.ts';
 
 /** How pricing and placement name what is wrong with a selection. */
 export const runnerFailures: Record<SelectionFailure, RunnerFailureCode> = {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { Refusal } from '../../refusal.ts';
-import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf, worldState } from '../service.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { SharedBet, SharedBetListEntry } from '#/services/sharedBets/sharedBetsMethods';
 import { Refusal } from '../../refusal.ts';
-import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';

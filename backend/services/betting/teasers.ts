@@ -1,7 +1,8 @@
 import { RunnerFailureCode } from '#/services/documents/betting';
 import type { BetCombination, BetFailureOnWire } from '#/services/documents/implyBets';
 import { Edge } from '#/rewards/model/edges';
-import { type Bookmaker, canTease, TEASER_POINTS } from '../../world/book/bookmaker.ts';
+import type { Bookmaker } from '../../world/book/bookmaker.ts';
+import { canTease, TEASER_POINTS } from '../../world/book/oddsMaker.ts';
 import type { BetLeg, BetPart } from '../../world/book/bookTypes.ts';
 
 type ToCombination = (legs: BetLeg[]) => BetCombination;

@@ -1,6 +1,6 @@
 import { type Choice, ChoiceFailureCode } from '#/services/betBuilder/choiceDocuments';
 import { Status } from '#/services/betBuilder/experienceDocuments';
-import type { RequestedPart, SelectionFailure } from '../../world/book/bookmaker.ts';
+import type { RequestedPart, SelectionFailure } from '../../world/book/oddsMaker.ts';
 import type { Market, Runner, World } from '../../world/worldTypes.ts';
 import { bookmakerOf } from '../service.ts';
 

@@ -4,7 +4,7 @@ import { formatStringToSafePathComponent } from '#/config/text/safePathComponent
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import { mapIdToIcon } from '#/store/static/sportIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
-import { TEASER_SPORTS } from '../../world/book/bookmaker.ts';
+import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';

@@ -1,5 +1,5 @@
 import type { PulseAnswer, PulseCard } from '#/services/documents/live/pulseCards';
-import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import { toAmericanOdds } from '../../world/odds.ts';
 import type { Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';

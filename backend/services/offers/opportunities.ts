@@ -4,7 +4,7 @@ import type {
   OpportunitySelection,
   SameGameOpportunity,
 } from '#/services/opportunities/opportunityDocuments';
-import type { RequestedPart } from '../../world/book/bookmaker.ts';
+import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { type Pick, pickFavourites, pricePicks } from '../live/pulseCards.ts';

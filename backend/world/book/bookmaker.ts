@@ -1,35 +1,13 @@
-import { EventTypeId } from '#/config/sports/eventTypeId';
-import { findParent } from '../parents.ts';
 import { combinedProbability, resultAt } from '../selections.ts';
-import type { Runner, RunnerResult, World } from '../worldTypes.ts';
-import type { Bet, BetLeg, BetPart, BetState, Cents, Customer, Reward } from './bookTypes.ts';
-import { isBlockedIn } from './countryRules.ts';
+import type { RunnerResult, World } from '../worldTypes.ts';
+import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes.ts';
 import { charge } from './customerBook.ts';
+import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 import { fitsBet, hasWonEarly, returnsLostStake } from './rewardRules.ts';
 
-export type SelectionFailure =
-  | 'MARKET_NOT_FOUND'
-  | 'MARKET_SUSPENDED'
-  | 'RUNNER_SUSPENDED'
-  | 'COUNTRY'
-  | 'PRICE'
-  | 'HANDICAP'
-  | 'TEASER';
 /** "OTHER": the bet was good, but another of the same request was not. */
 export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
-
-export interface RequestedPart {
-  marketId: string;
-  selectionId: number;
-  /** What the customer saw; left out, the present one is taken. */
-  handicap?: number;
-  decimalOdds?: number;
-  /** Moves the line by so many points in the customer's favour. */
-  teaserPoints?: number;
-  /** Where the customer is; left out, no country's rules hold. */
-  country?: string;
-}
 
 export interface BetRequest {
   legs: RequestedPart[][];
@@ -44,12 +22,6 @@ export interface BetRequest {
   region?: string;
 }
 
-export interface RefusedPart {
-  marketId: string;
-  selectionId: number;
-  reason: SelectionFailure;
-}
-
 /** Why a bet can't be bought back now. */
 export type CashOutObstacle = 'BET_CLOSED' | 'NOT_ELIGIBLE' | 'SUSPENDED' | 'QUOTE_TOO_LOW';
 
@@ -59,17 +31,9 @@ export type Placement =
 
 const largestStake: Cents = 1_000_000;
 export const LARGEST_PAYOUT: Cents = 100_000_000;
-/** Several selections of one event give the house a little more. */
-const sameGameMargin = 0.08;
 const cashOutMargin = 0.05;
 /** A quote holds when the bet has lost no more than this of its worth: live games never stand still. */
 const largestFall = 0.05;
-export const TEASER_POINTS: readonly number[] = [6, 6.5, 7];
-export const TEASER_SPORTS: readonly number[] = [EventTypeId.AMERICAN_FOOTBALL, EventTypeId.BASKETBALL];
-/** Only lines that follow the event can be moved, and only where a game has points enough. */
-export const canTease = ({ market, parent }: Pick<BetPart, 'market' | 'parent'>) =>
-  market.lineStep !== undefined && parent !== undefined && TEASER_SPORTS.includes(parent.eventTypeId);
-const smallestOdds = 1.01;
 
 /** How much each line can take. */
 export function largestStakePerLine(legOdds: readonly number[], foldSize: number): Cents {
@@ -77,39 +41,23 @@ export function largestStakePerLine(legOdds: readonly number[], foldSize: number
   return Math.floor(Math.min(largestStake / lineCount, LARGEST_PAYOUT / sumOfLines(legOdds, foldSize)));
 }
 
-const toOdds = (value: number) => Math.max(smallestOdds, Math.round(value * 100) / 100);
+/** What a bet is about; the rest follows from its placement. */
+type BetTerms = Omit<Bet, 'betId' | 'receiptId' | 'customerId' | 'placedAt' | 'state' | 'returned' | 'results'>;
 
 interface Prospect {
   odds: number;
   chance: number;
 }
 
-/** Prices, takes, settles and buys back bets. */
-export class Bookmaker {
+/** Takes, settles and buys back bets. */
+export class Bookmaker extends OddsMaker {
   private readonly bets = new Map<number, Bet>();
   private readonly placements = new Map<string, Placement[]>();
   private readonly customers = new Map<number, Customer>();
 
-  constructor(private readonly world: World) {
+  constructor(world: World) {
+    super(world);
     world.onMarketsChanged(() => this.settleBets());
-  }
-
-  /** The present price of a leg: nothing while one of its selections can't be bet on. */
-  priceLeg(parts: readonly RequestedPart[]): BetLeg | undefined {
-    const priced = parts.map((part) => this.pricePart(part));
-    if (priced.some((part) => typeof part === 'string')) return undefined;
-    const taken = priced as BetPart[];
-    const [only] = taken;
-    if (taken.length === 1 && only) return { parts: taken, decimalOdds: only.decimalOdds };
-    const probability = combinedProbability(this.world, taken);
-    if (probability <= 0) return undefined;
-    return { parts: taken, decimalOdds: toOdds((1 - sameGameMargin) / probability) };
-  }
-
-  /** Why the selection can't be bet on now; nothing when it can. */
-  findFailure(part: RequestedPart): SelectionFailure | undefined {
-    const priced = this.pricePart(part);
-    return typeof priced === 'string' ? priced : undefined;
   }
 
   /**
@@ -229,11 +177,7 @@ export class Bookmaker {
     if (!payment || !charge(customer.wallets, fee)) return refuse('FUNDS');
     if (reward) reward.isUsed = true;
 
-    const betId = 50_001 + this.bets.size;
-    const bet: Bet = {
-      betId,
-      receiptId: `O/${String(customer.customerId).padStart(7, '0')}/${String(betId).padStart(7, '0')}`,
-      customerId: customer.customerId,
+    const bet = this.open(customer, {
       legs: takenLegs,
       foldSize,
       stakePerLine,
@@ -243,45 +187,25 @@ export class Bookmaker {
       region: request.region,
       payment,
       teaserPoints: legs[0]?.[0]?.teaserPoints,
-      placedAt: this.world.clock.now(),
-      state: 'open',
-      returned: 0,
-      results: takenLegs.map(() => undefined),
-    };
-    this.bets.set(betId, bet);
-    this.customers.set(customer.customerId, customer);
+    });
     return { isPlaced: true, bet, potentialReturn: totalReturn(stakePerLine, odds, foldSize, reward) };
   }
 
-  private findRunner({ marketId, selectionId }: RequestedPart) {
-    const market = this.world.markets.get(marketId);
-    return { market, runner: market?.runners.find((runner) => runner.selectionId === selectionId) };
-  }
-
-  private pricePart(part: RequestedPart): BetPart | SelectionFailure {
-    const { market, runner } = this.findRunner(part);
-    if (!market || !runner || market.status === 'CLOSED') return 'MARKET_NOT_FOUND';
-    if (market.status !== 'OPEN') return 'MARKET_SUSPENDED';
-    if (runner.status !== 'ACTIVE') return 'RUNNER_SUSPENDED';
-    const { selectionId, handicap, decimalOdds } = runner;
-    const parent = findParent(this.world, market.eventId);
-    if (isBlockedIn(part.country, parent?.competitionId)) return 'COUNTRY';
-    const taken = { marketId: market.marketId, selectionId, handicap, decimalOdds, market, parent };
-    return part.teaserPoints === undefined ? taken : this.tease(taken, runner, part.teaserPoints);
-  }
-
-  private tease(part: BetPart, { claim, side }: Runner, points: number): BetPart | SelectionFailure {
-    if (!claim || !canTease(part) || !TEASER_POINTS.includes(points)) return 'TEASER';
-    const handicap = part.handicap + (side === 'over' ? -points : points);
-    const probability = combinedProbability(this.world, [{ ...part, handicap }]);
-    return probability > 0 ? { ...part, handicap, decimalOdds: toOdds((1 - sameGameMargin) / probability) } : 'TEASER';
-  }
-
-  private refusePart(part: RequestedPart, acceptsLowerOdds: boolean): RefusedPart[] {
-    const priced = this.pricePart(part);
-    const { runner } = this.findRunner(part);
-    const reason = typeof priced === 'string' ? priced : runner && findChange(part, runner, acceptsLowerOdds);
-    return reason ? [{ marketId: part.marketId, selectionId: part.selectionId, reason }] : [];
+  private open(customer: Customer, terms: BetTerms): Bet {
+    const betId = 50_001 + this.bets.size;
+    const bet: Bet = {
+      ...terms,
+      betId,
+      receiptId: `O/${String(customer.customerId).padStart(7, '0')}/${String(betId).padStart(7, '0')}`,
+      customerId: customer.customerId,
+      placedAt: this.world.clock.now(),
+      state: 'open',
+      returned: 0,
+      results: terms.legs.map(() => undefined),
+    };
+    this.bets.set(betId, bet);
+    this.customers.set(customer.customerId, customer);
+    return bet;
   }
 
   rewardOf(customer: Customer, rewardId: number | undefined): Reward | undefined {
@@ -363,16 +287,4 @@ function toResult(ofParts: readonly (RunnerResult | undefined)[]): RunnerResult 
   if (ofParts.includes('LOSER')) return 'LOSER';
   if (ofParts.includes(undefined)) return undefined;
   return ofParts.includes('WINNER') ? 'WINNER' : 'PUSH';
-}
-
-/** Products of the same prices differ by a hair when they are made in another order. */
-const hasFallen = (seen = 0, now = Infinity) => now < seen * (1 - 1e-9);
-
-function findChange(
-  { handicap, decimalOdds }: RequestedPart,
-  now: Pick<Runner, 'handicap' | 'decimalOdds'>,
-  acceptsLowerOdds: boolean,
-): SelectionFailure | undefined {
-  if (handicap !== undefined && handicap !== now.handicap) return 'HANDICAP';
-  return hasFallen(decimalOdds, now.decimalOdds) && !acceptsLowerOdds ? 'PRICE' : undefined;
 }
