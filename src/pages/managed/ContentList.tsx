@@ -15,7 +15,7 @@ import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
-import type { CardRows } from '../model/cards/cardLayout';
+import type { CardRows } from '../model/cards/cardRows';
 import { drawPageRow } from './rows/drawPageRow';
 
 const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };

@@ -7,7 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import type { CardRows } from '../model/cards/cardLayout';
+import { noRows } from '../model/cards/cardRows';
 import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { DataVizPinComponent } from './featuredGame/DataVizPinComponent';
@@ -15,8 +15,6 @@ import { PageUnavailable } from '../unavailable/PageUnavailable';
 
 /** On a lower one a game that stays would leave no room for the odds. */
 const TALL_DISPLAY = isIOSDevice ? 700 : 750;
-
-const noRows: CardRows = { list: [], allMarketIds: [], allLiveEventIds: [] };
 
 type ShownEntry = Pick<PageEntry, 'tabs' | 'selectedTab' | 'tabbedListData'> &
   Partial<Pick<PageEntry, 'initialCouponExpandedStates'>>;

@@ -3,7 +3,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { CompetitionLayout } from '#/services/documents/pages/competitionLayout';
 import { RECEIVE_COMPETITION_LAYOUT } from '#/store/content/contentActions';
 import type { TabbedContent } from '#/store/content/tabbedContent';
-import { type CardRows, keepWhatIsSame } from './cards/cardLayout';
+import { type CardRows, keepWhatIsSame } from './cards/cardRows';
 import { buildTabCardsList } from './cards/displayCards';
 import { chooseTab, tabsDataFromPayload } from './pageEntry';
 

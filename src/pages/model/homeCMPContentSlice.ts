@@ -5,7 +5,7 @@ import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import { RECEIVE_HOME_PAGE_LAYOUT } from '#/store/content/contentActions';
-import { type CardRows, keepWhatIsSame } from './cards/cardLayout';
+import { type CardRows, keepWhatIsSame } from './cards/cardRows';
 import { unique } from './cards/couponRows';
 import { createPageEntry, type PageEntry } from './pageEntry';
 

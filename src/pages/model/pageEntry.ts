@@ -2,12 +2,12 @@ import { formatStringToSafePathComponent } from '#/config/text/safePathComponent
 import { CardType } from '#/services/documents/content';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import { mapTabTitleToLiveIfInPlay, type TabbedContent, type TabRecord } from '#/store/content/tabbedContent';
+import type { CardRows } from './cards/cardRows';
 import {
-  type CardRows,
   createAllCardDataFromLayout,
   getInitialCouponExpandedStates,
   getPromoCarouselMarketIds,
-} from './cards/cardLayout';
+} from './cards/tabLayout';
 
 /** A page that the content service lays out, as its screen shows it. */
 export interface PageEntry extends TabbedContent {

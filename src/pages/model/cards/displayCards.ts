@@ -4,7 +4,7 @@ import { CardType, EventContentDisplayTypes } from '#/services/documents/content
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import type { CardDisplay } from '#/services/documents/records/cardRecords';
 import type { ById, CompetitionRecord, EventRecord, MarketRecord } from '#/store/content/contentRecords';
-import type { CardRows } from './cardLayout';
+import type { CardRows } from './cardRows';
 import { buildCouponDisplayList, unique } from './couponRows';
 
 // Cards that hold their displays themselves: those of the live page and of competitions.

@@ -1,0 +1,104 @@
+import { Flag } from '#/config/flags/flag';
+import { isNative } from '#/config/platform/platformChecks';
+import type { CardLinkFooterRow, ContentRow, CouponHeaderRow } from '#/markets/model/rows/contentRows';
+import { spacerWithID } from '#/markets/model/rows/marketGroupRows';
+import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
+import type { CardDisplay, CouponRecord, LayoutCard } from '#/services/documents/records/cardRecords';
+import type { ById, EventRecord } from '#/store/content/contentRecords';
+import { createCouponGroupId, getIdsFromCardGroupId } from './cardIds';
+import { type CardRequest, type CardRows, createCardHeader, noRows } from './cardRows';
+import { buildCouponDisplayList } from './couponRows';
+import { getTabConfiguration } from './tabConfiguration';
+
+const Kinds = EventContentDisplayTypes;
+
+const createCardLinkFooter = (groupId: string, linkId: number): CardLinkFooterRow => ({
+  type: Kinds.CardLinkFooter,
+  id: `${groupId}-${linkId}`,
+  linkId,
+});
+
+/** Of each of the card's competitions the sport of its first event. */
+export const getEventTypeIds = ({ competitionIds }: Pick<LayoutCard, 'competitionIds'>, events: ById<EventRecord>) =>
+  competitionIds.flatMap((id) => Object.values(events).find((event) => event?.competitionId === id)?.eventTypeId ?? []);
+
+/** Columns of runners scroll sideways on the phone. */
+export const horizontalScrollSupported = (displays: readonly CardDisplay[]) =>
+  isNative &&
+  displays.every(({ marketLayoutTemplate }) => marketLayoutTemplate === MarketLayoutTemplate.VerticalSelection);
+
+function buildCoupon(request: CardRequest, couponIndex: number, coupon: CouponRecord) {
+  const { groupId, card, document, tabName } = request;
+  const entry = card.coupons[couponIndex];
+  const { display = [], title = '' } = coupon;
+  if (!entry || display.length === 0) return undefined;
+  const couponGroupId = createCouponGroupId(groupId, couponIndex, entry.id);
+  const rows = buildCouponDisplayList(display, couponGroupId, document, entry.entitiesLimit);
+  if (rows.list.length === 0) return undefined;
+
+  const { boldText, topBorder, collapsedBottomBorderOnly, displayNumberOfGames, spaceBetween } =
+    getTabConfiguration(tabName);
+  const isSideways = horizontalScrollSupported(display);
+  const header: CouponHeaderRow = {
+    type: Kinds.CouponHeader,
+    id: `${couponGroupId}-coupon`,
+    couponId: entry.id,
+    couponGroupId,
+    isCollapsible: entry.isCollapsible ?? false,
+    hasNextCell: card.link !== undefined || couponIndex < card.coupons.length - 1,
+    startsExpanded: !entry.isCollapsed,
+    marketIds: rows.allMarketIds,
+    boldText,
+    topBorder,
+    collapsedBottomBorderOnly: isSideways && collapsedBottomBorderOnly,
+    displayNumberOfGames,
+    eventTypeIds: getEventTypeIds(card, document.events),
+  };
+  const container: ContentRow = {
+    type: Kinds.MarketContainer,
+    id: `${couponGroupId}-columns`,
+    parentItemId: couponGroupId,
+    horizontal: true,
+    eventDisplayObjects: rows.list.filter(({ type }) => type === Kinds.Market),
+    analyticsParams: { payload: { eventLabel: title } },
+  };
+  return {
+    ...rows,
+    list: [
+      ...(entry.isCollapsible ? [header] : []),
+      ...(isSideways && rows.allMarketIds.length > 1 ? [container] : rows.list),
+      ...(spaceBetween ? [spacerWithID(`spacer.${couponGroupId}`)] : []),
+    ],
+  };
+}
+
+/** A card without markets isn't shown at all. */
+export function buildCardCoupon(request: CardRequest): CardRows {
+  const { groupId, card, document, tabName } = request;
+  const coupons = card.coupons.flatMap(({ id }, index) => {
+    const coupon = document.coupons[id];
+    return (coupon && buildCoupon(request, index, coupon)) ?? [];
+  });
+  const allMarketIds = coupons.flatMap((coupon) => coupon.allMarketIds);
+  if (allMarketIds.length === 0) return noRows;
+
+  const list = coupons.flatMap((coupon) => coupon.list);
+  if (card.link !== undefined && document.links[card.link]) list.push(createCardLinkFooter(groupId, card.link));
+  if (getTabConfiguration(tabName).showCardHeader !== false) {
+    const { prominentData } = card;
+    const start: ContentRow =
+      prominentData && QVFeatureFlags.get(Flag.VORN_PROMINENT_CARD)
+        ? {
+            type: Kinds.ProminentBanner,
+            id: `${groupId}-prominent-banner`,
+            pillId: getIdsFromCardGroupId(groupId).pillId,
+            ...prominentData,
+          }
+        : createCardHeader(request, {
+            eventTypeIds: getEventTypeIds(card, document.events),
+            eventIds: coupons.flatMap((coupon) => coupon.allEventIds),
+          });
+    list.unshift(start);
+  }
+  return { list, allMarketIds, allLiveEventIds: coupons.flatMap((coupon) => coupon.allLiveEventIds) };
+}
