@@ -1,5 +1,6 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
+import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { RootState } from '#/store/storeTypes';
 import { BetStatus, QuoteStatus } from './cashoutVocabulary';
 import { getMyBetsState } from './myBetsSlice';
@@ -21,8 +22,13 @@ export function getMyBetById(state: RootState, betId: string) {
   return activeBets.bets.find(isMeant) ?? settledBets.bets.find(isMeant);
 }
 
-/** Some bets are never bought back: their customers aren't told so with every one of them. */
+/**
+ * Some bets are never bought back: their customers aren't told so with every one of them. Nor are those whose bet has
+ * been decided while they looked at it.
+ */
 export function isCashoutEligible(state: RootState, betId: string): boolean {
+  const bet = getMyBetById(state, betId);
+  if (bet?.isSettled && bet.result !== MyBetResult.CASHED_OUT) return false;
   const quote = getCashoutQuote(state, betId);
   return quote !== undefined && quote.quoteResult?.quoteStatus !== QuoteStatus.NOT_ELIGIBLE;
 }

@@ -1,6 +1,8 @@
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
+import { getCombinedBetName } from '../../betCell/getCombinedBetName';
+import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetWithOddsFromBetKey } from '../../model/selectors/betLookup';
 import { Rewards } from '../../rewards/Rewards';
 import { SGPMultiplesSummary } from '../../sameGame/SGPMultiplesSummary';
@@ -11,10 +13,11 @@ import { RoundRobinBetInputFields } from './RoundRobinBetInputFields';
 export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: string; hasSameGames: boolean }) {
   const betKey = { id: BetStateId.ROUND_ROBIN, betType } as const;
   const { sameGameParlays, selections } = useStateSelector(getBetWithOddsFromBetKey(betKey)) ?? {};
-  const title = hasSameGames ? 'sgpMultiNoLegTitle' : 'title';
+  const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
+  const variant = hasSameGames ? 'sgp_plus' : 'parlay';
   return (
     <BetCell betKey={betKey} isLast>
-      <BetSlipRunnerDetails betKey={betKey} variant={hasSameGames ? 'sgp_plus' : 'parlay'} />
+      <BetSlipRunnerDetails betKey={betKey} variant={variant} />
       {hasSameGames && (
         <>
           <SGPMultiplesSummary
@@ -25,7 +28,7 @@ export function RoundRobinParlayCell({ betType, hasSameGames }: { betType: strin
           <Rewards betKey={betKey} />
         </>
       )}
-      <RoundRobinBetInputFields betKey={betKey} betName={QVLocalisedString(`betSlipContainer.parlayCell.${title}`)} />
+      <RoundRobinBetInputFields betKey={betKey} betName={getCombinedBetName(variant, legCount)} />
     </BetCell>
   );
 }

@@ -6,18 +6,13 @@ import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetPromotions } from '../../betCell/BetPromotions';
 import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
+import { getCombinedBetName } from '../../betCell/getCombinedBetName';
 import { type BetCellVariant, parlayCellVariant } from '../../betCell/parlayCellVariant';
 import { BetFee } from '../../fees/BetFee';
 import { getBetLegCountFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../../model/selectors/betLookup';
 import { Rewards } from '../../rewards/Rewards';
 import { BetInputs } from '../BetInputs';
-
-const nameOf = (variant: BetCellVariant, legCount: number) => {
-  const title = { parlay: 'title', sgp_plus: 'sgpMultiTitle' } as const;
-  const key = variant === 'parlay' || variant === 'sgp_plus' ? title[variant] : 'sgpTitleWithLegs';
-  return `${legCount} ${QVLocalisedString(`betSlipContainer.parlayCell.${key}`)}`;
-};
 
 const SuspendedOrClosedSelections = () => (
   <Box backgroundColor="warningSubtle" padding="siblingSpace" borderRadius={4}>
@@ -44,7 +39,7 @@ export function CombinedBetCell({ betKey, variant = parlayCellVariant[betKey.id]
       {hasStoppedLeg && <SuspendedOrClosedSelections />}
       <BetPromotions betKey={betKey} />
       <Rewards betKey={betKey} />
-      <BetInputs betKey={betKey} betName={nameOf(variant, legCount)} />
+      <BetInputs betKey={betKey} betName={getCombinedBetName(variant, legCount)} />
       <BetFee betKey={betKey} />
     </Column>
   );
