@@ -14,7 +14,7 @@ import { addStaticFiles } from './transport/staticFiles.ts';
 import type { World } from './world/worldTypes.ts';
 import { WorldRunner, type WorldRunnerSettings } from './worldRunner.ts';
 
-export interface ServerSettings extends WorldRunnerSettings {
+interface ServerSettings extends WorldRunnerSettings {
   /** 0 takes any free port. */
   port: number;
   /** The built page that stands at "/". */

@@ -1,7 +1,7 @@
 import type { Plugin, Rolldown } from 'vite';
 
 /** The modules that each step of the start runs, in their order. */
-export type StartSteps = Readonly<Record<string, readonly string[]>>;
+type StartSteps = Readonly<Record<string, readonly string[]>>;
 
 interface ModuleGraph {
   getModuleInfo(id: string): { importedIds: readonly string[] } | null;

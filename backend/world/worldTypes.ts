@@ -31,7 +31,7 @@ export interface Competition {
   name: string;
 }
 
-export type EventPhase = 'upcoming' | 'live' | 'finished';
+type EventPhase = 'upcoming' | 'live' | 'finished';
 
 export interface SportEvent {
   eventId: number;

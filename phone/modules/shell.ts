@@ -18,7 +18,7 @@ import { createStorageModules } from './storageModules.ts';
 import { createTimestampModule } from './timestampModule.ts';
 import { createWalletModule } from './walletModule.ts';
 
-export interface ShellOptions {
+interface ShellOptions {
   /** Where the stand-in back-end listens. */
   serverOrigin: string;
   launchProperties?: LaunchProperties;

@@ -7,7 +7,7 @@ import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { renderInApp } from './renderInApp';
 
 /** What the live-data service answers now, by operation. One that isn't there fails. */
-export type LiveAnswers = Partial<Record<string, object>>;
+type LiveAnswers = Partial<Record<string, object>>;
 
 const players: LivePlayersDocument = {
   event: {

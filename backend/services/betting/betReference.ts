@@ -1,7 +1,7 @@
 import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 
 /** What a priced bet consists of. */
-export interface BetShape {
+interface BetShape {
   /** Selections that stand together are one same game parlay. */
   legs: RequestedPart[][];
   foldSize: number;

@@ -9,7 +9,7 @@ import { legTypeOf, listGroups, toListPrice, typeOf } from './betRecords.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
 import { describeSelection } from './selectionFacts.ts';
 
-export interface KeptBet {
+interface KeptBet {
   id: string;
   savedAt: number;
   legs: { id: string; parts: BetPart[] }[];

@@ -12,7 +12,7 @@ export function nameSport(eventTypeId: number): string {
 /** As customers here call it. */
 export const sportName = (eventTypeId: number) => mapSportName(nameSport(eventTypeId));
 
-export function toEventAttachment(parent: MarketParent) {
+function toEventAttachment(parent: MarketParent) {
   const { eventId, competitionId, eventTypeId, name, openDate, marketIds } = parent;
   const inPlay = isEvent(parent) && parent.phase === 'live';
   const videoAvailable = isEvent(parent) && parent.phase !== 'finished' && isFilmed(parent);

@@ -15,7 +15,7 @@ export const REWARD_KINDS = [
   'SWEEPSTAKE',
   'ADAPTIVE',
 ] as const;
-export type RewardKind = (typeof REWARD_KINDS)[number];
+type RewardKind = (typeof REWARD_KINDS)[number];
 
 export interface Reward {
   rewardId: number;

@@ -23,7 +23,7 @@ export interface BetRequest {
 }
 
 /** Why a bet can't be bought back now. */
-export type CashOutObstacle = 'BET_CLOSED' | 'NOT_ELIGIBLE' | 'SUSPENDED' | 'QUOTE_TOO_LOW';
+type CashOutObstacle = 'BET_CLOSED' | 'NOT_ELIGIBLE' | 'SUSPENDED' | 'QUOTE_TOO_LOW';
 
 export type Placement =
   | { isPlaced: true; bet: Bet; potentialReturn: Cents }

@@ -13,7 +13,7 @@ export interface ScoreModel {
   statistics: Partial<Record<Statistic, StatisticModel>>;
 }
 
-export interface StatisticModel {
+interface StatisticModel {
   /** Per event, for each place in the list of players, in a side of average strength. */
   perEvent: readonly number[];
   /** A stronger side's players have more of it. */

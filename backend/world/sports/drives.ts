@@ -33,7 +33,7 @@ function chancesOfGains(strength: number): number[] {
 }
 
 /** In the order of the market's selections. */
-export const DRIVE_RESULTS = ['Touchdown', 'Field Goal Attempt', 'Punt', 'Any Other'] as const;
+const DRIVE_RESULTS = ['Touchdown', 'Field Goal Attempt', 'Punt', 'Any Other'] as const;
 export type DriveResult = (typeof DRIVE_RESULTS)[number];
 export const toOutcome = (result: DriveResult) => DRIVE_RESULTS.indexOf(result);
 

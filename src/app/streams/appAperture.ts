@@ -18,7 +18,7 @@ import { forceStoreUpdate$ } from '#/store/effects/forceStoreUpdate';
 import { realityChecksAperture } from '#/account/session/realityChecks';
 import { interestedLiveEventCount$, interestedMaintenanceMode$, interestedUSStateChange$ } from './siteStreams';
 
-export type AppStream = Observable<EffectAction | EffectAction[]>;
+type AppStream = Observable<EffectAction | EffectAction[]>;
 
 /**
  * One that breaks leaves the others running and starts anew. One that breaks each time, say over a module of an older

@@ -4,7 +4,7 @@ import { EnvironmentFlag, HostType } from './hostTypes';
 import type { MockService } from './mockService';
 
 /** The web site comes from the mock server itself, at whatever port that was started. */
-export const MOCK_SERVER_ORIGIN = isLocalHostWeb ? globalThis.location.origin : `http://${DEVELOPMENT_MACHINE}:8080`;
+const MOCK_SERVER_ORIGIN = isLocalHostWeb ? globalThis.location.origin : `http://${DEVELOPMENT_MACHINE}:8080`;
 
 /** Where the mock server plays a service; paths follow. */
 export function getMockServiceAddress(service: HostType | MockService): string {

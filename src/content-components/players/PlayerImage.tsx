@@ -26,7 +26,7 @@ export interface Jersey {
   jerseyTextSize?: 'xs' | 'sm' | 'md' | 'lg' | 'xl';
 }
 
-export interface AdditionalImage {
+interface AdditionalImage {
   additionalImageUrl?: string;
   position: ItemPosition;
   largeAdditionalImage?: boolean;

@@ -3,7 +3,7 @@ import { dequal } from 'dequal';
 import type { LiveStatsDocument, LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
 
 /** Live scores and statistics by event id. */
-export interface LiveStatsState {
+interface LiveStatsState {
   records: Record<string, LiveStatsRecord>;
   enabled: boolean;
 }

@@ -21,7 +21,7 @@ const Kinds = EventContentDisplayTypes;
 /** What a row takes that nobody knows the height of yet. */
 export const ESTIMATED_ROW_HEIGHT = 100;
 
-export interface HeightParameters extends HeightSettings {
+interface HeightParameters extends HeightSettings {
   marketLayoutConfig: MarketLayoutDisplayConfig;
 }
 
@@ -82,7 +82,7 @@ export function createHeightForRow({ marketLayoutConfig, ...settings }: HeightPa
   };
 }
 
-export type HeightForRow = ReturnType<typeof createHeightForRow>;
+type HeightForRow = ReturnType<typeof createHeightForRow>;
 
 export const heightForList = (rows: readonly ContentRow[], heightForRow: HeightForRow) =>
   rows.reduce((height, row) => height + (heightForRow(row) ?? ESTIMATED_ROW_HEIGHT), 0);

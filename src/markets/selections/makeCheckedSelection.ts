@@ -16,7 +16,7 @@ import { isAddingRunnerToBetslip, shouldShowAlertOnErrorDialog, shouldShowAlertO
 import { buildDialog, buildDownloadAppDialog, buildErrorDialog } from './selectionDialogs';
 import { dispatchSelectionWithName } from './toggleWithName';
 
-export interface SelectionTap {
+interface SelectionTap {
   runner: SelectionIds;
   source?: SelectionSource;
   analyticExtras?: EventParameters;

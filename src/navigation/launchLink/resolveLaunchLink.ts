@@ -22,7 +22,7 @@ function fillInRegion(address: string, path: string, region: string): string {
 }
 
 /** The address without its markers, on the customer's own host; a `next` path replaces its own. */
-export function normaliseLaunchUrl(url: string, region = ''): string {
+function normaliseLaunchUrl(url: string, region = ''): string {
   // The web site's own paths have none: "/login" is a page.
   if (isOwnPath(url)) return url;
   const address = url.replace(/(fromquorvelwebview|login)$/, '');

@@ -9,7 +9,7 @@ import {
 } from '#/design-system/sportsbook/buttons/pressWrapper';
 import { QuickLink, type QuickLinkProps } from './QuickLink';
 
-export interface QuickLinkAsButtonProps
+interface QuickLinkAsButtonProps
   extends
     BaseButtonProps,
     ButtonMargins,

@@ -7,7 +7,7 @@ import type { InnerRouter, RouteParams, RouterState } from '../router/routerType
 import type { ScreenComponent, ScreenOptions } from '../stacks/appRouting';
 
 /** Asked before a navigation; anything but true refuses it. */
-export type RouteGuard = (
+type RouteGuard = (
   destination: RouterState,
   current: RouterState | undefined,
   done: () => void,

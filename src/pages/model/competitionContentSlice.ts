@@ -16,7 +16,7 @@ interface CompetitionIdentity {
   competitionName: string;
 }
 
-export interface CompetitionEntry extends TabbedContent {
+interface CompetitionEntry extends TabbedContent {
   competitionId: number;
   tabbedListData: Record<string, CardRows>;
 }

@@ -40,7 +40,7 @@ interface InPlayRecord {
   networkError?: boolean;
 }
 
-export interface InPlayContent extends TabbedContent {
+interface InPlayContent extends TabbedContent {
   /** By event type id, as text. */
   records: Record<string, InPlayRecord>;
   /** The sport that was last asked for. */

@@ -5,7 +5,7 @@ import type { TabbedContent } from '#/store/content/tabbedContent';
 export const TabKeys = { NEXT_TO_START: 'NEXT_TO_START', POPULAR: 'POPULAR' } as const;
 export type TabKeys = (typeof TabKeys)[keyof typeof TabKeys];
 
-export interface FilterOptions {
+interface FilterOptions {
   competition?: { id: string; competitionIds: number[]; text: string }[];
   [filter: string]: unknown;
 }
@@ -41,7 +41,7 @@ export interface ParlayHubState {
   };
 }
 
-export const INITIAL_PARLAY_HUB_STATE: ParlayHubState = {
+const INITIAL_PARLAY_HUB_STATE: ParlayHubState = {
   screenState: {
     tabs: {
       routeName: RouteNames.PARLAY_HUB,

@@ -16,7 +16,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
 
-export interface OpportunitiesFilter {
+interface OpportunitiesFilter {
   /** With it nothing else counts. */
   eventId?: number;
   /** Of the parlay hub. */
@@ -32,7 +32,7 @@ const everySource = [BettingOpportunitySource.ORGANIC, BettingOpportunitySource.
 const filled = <Item>(list: readonly Item[] | undefined) => (list?.length ? list : undefined);
 
 /** Filters other than the competitions are an experiment of the home page. */
-export function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
+function toOpportunitiesQuery(filter: OpportunitiesFilter, canFilter: boolean) {
   const { competitionIds, source, types, withFilters } = filter;
   const base = { cardVersion: 'v2', competitionIds, source: everySource };
   if (!canFilter || !('types' in filter || 'withFilters' in filter)) return base;

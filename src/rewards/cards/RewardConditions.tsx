@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ReadableRestriction } from '../model/rewardKinds';
 
-export const textOfRestriction = ({ text, minText, maxText }: ReadableRestriction) =>
+const textOfRestriction = ({ text, minText, maxText }: ReadableRestriction) =>
   text ?? [minText, maxText].filter(Boolean).join(', ');
 
 /** What a reward can be used for, a line for each condition. */

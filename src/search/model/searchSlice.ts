@@ -11,7 +11,7 @@ import {
 } from './searchConstants';
 import { searchListDataFromLayoutDoc } from './searchListData';
 
-export interface SearchState extends TabbedContent {
+interface SearchState extends TabbedContent {
   /** What stands in the search bar. */
   searchTerm: string;
   /** What is searched for. */
@@ -36,7 +36,7 @@ export interface SearchState extends TabbedContent {
   selectedPill: string;
 }
 
-export const INITIAL_SEARCH_STATE: SearchState = {
+const INITIAL_SEARCH_STATE: SearchState = {
   searchTerm: '',
   finalQuery: '',
   isWriting: false,

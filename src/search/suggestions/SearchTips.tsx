@@ -7,7 +7,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import { SEARCH_QUERY_ACTIVE_THRESHOLD } from '../model/searchConstants';
 
-export interface SearchTipsInput {
+interface SearchTipsInput {
   /** The rows on screen; absent before the first answer. */
   existingData?: readonly unknown[];
   /** How many results the latest answer has. */

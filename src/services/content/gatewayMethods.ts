@@ -6,7 +6,7 @@ import { requestsTo } from '../http/requests';
 import { withHeadStart } from '../http/withHeadStart';
 
 /** By what the gateway knows a customer's taste. */
-export interface PersonalizationAnswer {
+interface PersonalizationAnswer {
   contextKeys: { competitionsHash: string; popNavHash: string };
 }
 

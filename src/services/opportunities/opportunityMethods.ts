@@ -8,7 +8,7 @@ import type { OpportunitiesAnswer } from './opportunityDocuments';
 import { transformBettingOpportunities as toPopularResult } from './popularCards';
 import type { BettingOpportunitySource, BettingOpportunityType } from './vocabulary';
 
-export interface PopularOpportunitiesRequest {
+interface PopularOpportunitiesRequest {
   apiKey: string | undefined;
   replayHeaders?: ReplayHeaders;
   cardVersion?: string;
@@ -20,7 +20,7 @@ export interface PopularOpportunitiesRequest {
 }
 
 /** Of one tab of the parlay hub, or of one event. */
-export interface HubOpportunitiesRequest {
+interface HubOpportunitiesRequest {
   apiKey: string | undefined;
   replayHeaders?: ReplayHeaders;
   bettingOpportunityType?: string | readonly string[];

@@ -51,7 +51,7 @@ export function ipsMethods(api: HttpClient) {
 }
 
 /** Shown instead of the app, or instead of its casino, while the maker works on it. */
-export interface MaintenanceDocument {
+interface MaintenanceDocument {
   maintenanceMode?: boolean;
   casinoEnabled?: boolean;
   title?: string;

@@ -6,7 +6,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { GeolocationError } from '../../model/geolocationSlice';
 
 /** Why the location service said no, in its own words. */
-export type GeolocationRejection = Extract<GeolocationError, { type: 'rejection' }>;
+type GeolocationRejection = Extract<GeolocationError, { type: 'rejection' }>;
 
 export function GeolocationRejectionList({ list }: { list: readonly GeolocationRejection[] }) {
   const errorNumber = list.length;

@@ -42,7 +42,7 @@ const teasersOddsMovement = (state: RootState) =>
   ofRunners(state, getTeasersRunnerIds(state.betslip)).map(({ handicap }) => ({ odds: NONE, handicap }));
 
 /** Which way is told only when one thing has moved. */
-export function describeMovements(movements: readonly Movement[]): string | undefined {
+function describeMovements(movements: readonly Movement[]): string | undefined {
   const copy = QVLocalisedString('betslipErrorText');
   const [odds, ...moreOdds] = movements.filter((movement) => movement.odds !== NONE);
   const [line, ...moreLines] = movements.filter((movement) => movement.handicap !== NONE);

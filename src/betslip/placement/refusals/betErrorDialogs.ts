@@ -5,7 +5,7 @@ import { type DialogButton, type DialogConfig, DialogContentStyle } from '#/navi
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
 
-export type RewardErrorCopyKey = 'rewards' | 'bonusbets' | 'profitboosts';
+type RewardErrorCopyKey = 'rewards' | 'bonusbets' | 'profitboosts';
 
 /** Speaks of the one kind of reward that the bets use, or of rewards as such. */
 export function getRewardErrorCopyKey(isBonusBetUsed: boolean, isBoostSelected: boolean): RewardErrorCopyKey {

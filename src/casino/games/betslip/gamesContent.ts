@@ -6,7 +6,7 @@ import { convertNulls } from '#/services/http/answers';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
 import { type DefaultGame, getDefaultGames } from './defaultGames';
 
-export interface TileGame {
+interface TileGame {
   /** For screen readers: the casino tells only its id, which is made of words. */
   name: string;
   logoImageUrl?: string;
@@ -19,7 +19,7 @@ export type GamesContent =
   | { type: 'BETSLIP_CMS'; zoneTitle: string; games: readonly TileGame[] }
   | { type: 'DEFAULT'; games: readonly DefaultGame[] };
 
-export interface GamesCustomer {
+interface GamesCustomer {
   place: CasinoPlace;
   sessionToken: string | undefined;
   /** Of the experiment with the games on receipts. */

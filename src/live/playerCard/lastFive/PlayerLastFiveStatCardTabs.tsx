@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { Box, Pill, PillGroup } from '#/design-system/talvora';
 import { useScrollViewActiveItemFocus } from './useScrollViewActiveItemFocus';
 
-export interface StatCardTab {
+interface StatCardTab {
   /** Also what tells one tab from another. */
   label: string;
 }

@@ -8,7 +8,7 @@ import { OddsButtonGridWrapper } from '../markets/OddsButtonGridWrapper';
 import { MiniEventInfoWrapper } from '../modal/MiniEventInfoWrapper';
 import type { EventDetails } from '../modal/playerRecords';
 
-export interface StatCardMarketItem {
+interface StatCardMarketItem {
   market: PlayerCardMarket;
   isPrimary: boolean;
   enableSgp: boolean;

@@ -34,7 +34,7 @@ export interface MarketBlurbRow {
 }
 
 /** Stands for a market whose prices have not come yet. */
-export interface PlaceHolderMarketRow {
+interface PlaceHolderMarketRow {
   type: Kinds['PlaceHolderMarket'];
   id: string;
   marketId: string;
@@ -109,7 +109,7 @@ export interface ProminentBannerRow extends CardStart, ProminentData {
   type: Kinds['ProminentBanner'];
 }
 
-export interface PromotionRow extends CardStart {
+interface PromotionRow extends CardStart {
   type: Kinds['Promotion'];
   cardId: string;
 }
@@ -137,13 +137,13 @@ export interface UpcomingRacesCardRow {
   upcomingRaceCard: UpcomingRaceRecord;
 }
 
-export interface UpcomingRacesContainerRow {
+interface UpcomingRacesContainerRow {
   type: Kinds['UpcomingRacesContainer'];
   id: string;
   eventDisplayObjects: readonly UpcomingRacesCardRow[];
 }
 
-export interface HomePulseRow {
+interface HomePulseRow {
   type: Kinds['HomePulse'];
   id: string;
   groupId: string;
@@ -151,7 +151,7 @@ export interface HomePulseRow {
 }
 
 /** What the page of an event says of it beside its markets. */
-export interface EventFeatureRow {
+interface EventFeatureRow {
   type: Kinds['Pulse'] | Kinds['Kelvora'] | Kinds['QuickBets'];
   id: string;
   eventId: number | string;

@@ -157,7 +157,7 @@ export function MarketNameCellBase(props: MarketNameCellBaseProps) {
 }
 
 /** What a row inside a market name's card asks in place of the screen. */
-export interface ChildRowState {
+interface ChildRowState {
   isHeaderIdExpanded(): boolean;
   toggleHeaderIdExpansion(): void;
   isMarketShowingAllSelections(): boolean;

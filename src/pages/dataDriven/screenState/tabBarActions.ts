@@ -67,7 +67,7 @@ function createUpdatedState(
   return withPricingOf({ ...shown, tabBarData }, selected);
 }
 
-export const findTabOrFirst = (tabs: readonly TabRecord[], id: string | undefined): TabRecord | undefined =>
+const findTabOrFirst = (tabs: readonly TabRecord[], id: string | undefined): TabRecord | undefined =>
   tabs.find((tab) => tab.id === id) ?? tabs[0];
 
 function handleReceiveTabBarDataAnalytics(

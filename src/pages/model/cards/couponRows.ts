@@ -19,7 +19,7 @@ export interface PageRecords {
   marketBlurbs?: MarketBlurbs;
 }
 
-export interface DisplayRows {
+interface DisplayRows {
   list: ContentRow[];
   allMarketIds: string[];
   allLiveEventIds: number[];

@@ -39,7 +39,7 @@ export interface PlayerPastEvent {
 }
 
 /** What the player did in a game, and the types of the markets that count it. */
-export interface PlayerPerformance {
+interface PlayerPerformance {
   value?: number;
   marketTypes?: string[];
 }

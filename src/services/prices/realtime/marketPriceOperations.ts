@@ -56,7 +56,7 @@ const pricesQuery = (): TypedDocumentNode<{ getMarketPrices?: (MarketPriceRecord
   }
 `;
 
-export interface MarketPriceUpdate {
+interface MarketPriceUpdate {
   onUpdateMarketPrice?: MarketPriceRecord;
 }
 

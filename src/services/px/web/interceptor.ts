@@ -2,7 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 import { type ChallengeResult, CorePxChallengeResult } from '../challengeResult';
 import { canBeRepeated, repeatRequest } from '../repeatRequest';
 
-export type HandleFailedRequest = (body: unknown, status: number, url: string) => Promise<ChallengeResult>;
+type HandleFailedRequest = (body: unknown, status: number, url: string) => Promise<ChallengeResult>;
 type Client = Pick<AxiosInstance, 'request'>;
 
 /** A failed challenge is shown again until it is passed: nothing else takes it away from the page. */

@@ -14,7 +14,7 @@ interface DocumentMarketLayout {
   marketRows: readonly MarketLabelRow[];
 }
 
-export interface FullMarketModal<Layout> {
+interface FullMarketModal<Layout> {
   label: string;
   markets: Omit<Layout, 'runnersToDisplay'>;
 }
