@@ -44,12 +44,13 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
     <>
       {title && (
         <SetNavTitle
-          // A phone's header has no room for what search engines like to read.
+          // What search engines like to read is for the browser's tab: the header has no room for it.
           title={
             isNative
               ? title
               : pageHeaderTitle(title, customPageId, tabName, numberOfTabs, entry?.defaultTab === entry?.selectedTab)
           }
+          headerTitle={title}
         />
       )}
       <ManagedPage
