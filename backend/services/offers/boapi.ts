@@ -68,9 +68,9 @@ const findEvents = (world: World, competitionIds: readonly string[], isWanted: (
 
 const isOneOf = (names: readonly string[], name: string) => names.length === 0 || names.includes(name);
 
-function listAllKinds(world: World, events: readonly SportEvent[]): Opportunity[] {
+function listAllKinds(world: World, events: readonly SportEvent[], ofParlays = events): Opportunity[] {
   return [
-    ...listParlays(world, events),
+    ...listParlays(world, ofParlays),
     ...events.flatMap((event) => listSameGameParlays(world, event).slice(0, 1)),
     ...listSameGameParlaysPlus(world, events),
   ];
@@ -108,6 +108,8 @@ export const opportunitiesService = service(HostType.BOAPI, {
     const opportunities = listAllKinds(
       world,
       findEvents(world, competitionIds, () => true),
+      // Of several games that are on, one pauses every minute: a parlay of them would come and go.
+      findEvents(world, competitionIds, ({ phase }) => phase === 'upcoming'),
     ).filter(({ type, isManuallyCreated }) => {
       const origin = isManuallyCreated ? BettingOpportunitySource.MANUAL : BettingOpportunitySource.ORGANIC;
       return isOneOf(types, type) && isOneOf(source, origin);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { Box } from '#/design-system/talvora';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import { PARLAY_CARD_WIDTH } from './parlayCardSize';
+import { useParlayCardWidth } from './useParlayCardWidth';
 
 /** `space2` */
 const SPACE_BETWEEN_CARDS = 8;
@@ -14,6 +14,7 @@ interface CardRowProps {
 
 /** Cards side by side, drawn as they come near the visible ones; a single one takes the whole width. */
 export function CardRow({ cards, draw }: CardRowProps) {
+  const cardWidth = useParlayCardWidth();
   if (cards.length === 1) return <Box px="space4">{cards.map((card, index) => draw(card, index, true))}</Box>;
   return (
     <List
@@ -22,7 +23,7 @@ export function CardRow({ cards, draw }: CardRowProps) {
       keyExtractor={({ bettingOpportunityId }) => bettingOpportunityId}
       nativeInitialNumToRender={2}
       windowSize={3}
-      fixedHeight={PARLAY_CARD_WIDTH + SPACE_BETWEEN_CARDS}
+      fixedHeight={cardWidth + SPACE_BETWEEN_CARDS}
       showsHorizontalScrollIndicator={false}
       itemRenderer={(card, index) => (
         <Box ml={index === 0 ? 'space4' : 'space2'} mr={index === cards.length - 1 ? 'space4' : 'space0'}>

@@ -8,9 +8,10 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getSummaryLegs, mapMarketsAndSelections } from './popularCardParts';
-import { PARLAY_CARD_HEIGHT, PARLAY_CARD_WIDTH } from './parlayCardSize';
+import { PARLAY_CARD_HEIGHT } from './parlayCardSize';
 import { ParlaysModule } from './parlaysModule';
 import { SaveCardButton } from './SaveCardButton';
+import { useParlayCardWidth } from './useParlayCardWidth';
 import { usePopularCard } from './usePopularCard';
 
 interface PopularCardRendererProps {
@@ -23,6 +24,7 @@ interface PopularCardRendererProps {
 
 export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: PopularCardRendererProps) {
   const { analytics } = useDependencies();
+  const cardWidth = useParlayCardWidth();
   const module = use(ParlaysModule);
   const { model, eventLabel } = usePopularCard(bo, position);
   const eventTypeId = bo.type === 'SGP' ? bo.eventTypeId : undefined;
@@ -43,7 +45,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
     <PopularCard
       {...model}
       bookmark={canBeSaved && <SaveCardButton runners={mapMarketsAndSelections(bo)} />}
-      width={isAlone ? '100%' : PARLAY_CARD_WIDTH}
+      width={isAlone ? '100%' : cardWidth}
       height={PARLAY_CARD_HEIGHT}
       legs={legs}
       showViewAllLegsConnectorDots={hidesLegs}
