@@ -1,43 +1,33 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { RouteNames } from '#/config/routes/routeNames';
-import { navigationZIndex } from '#/design-system/sportsbook/constants/layers';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link } from '../links/Link';
 import { useNavigationLogger } from '../router/useNavigationLogger';
 import { useRouterSelector } from '../router/useRouterSelector';
-import { QuickActionContainer } from '../tabs/QuickActionContainer';
 import { scrollToTopService } from '../tabs/scrollToTopService';
+import { BottomEdge } from './BottomEdge';
 import type { NavigationItem } from './navigationItem';
-
-/** They have the betslip's controls on the page itself. */
-const routesWithoutQuickAction: readonly (string | undefined)[] = [RouteNames.BETSLIP, RouteNames.ROUND_ROBIN];
 
 /** On the web site, what the tab bar is in the app. */
 export function BottomNavigationBar({ items = [] }: { items?: readonly NavigationItem[] }) {
   const { smallScreenStaticSizes } = useDependencies();
   const currentRoute = useRouterSelector((state) => state?.route.name);
   return (
-    <>
-      <Column grow />
-      <Column flexShrink={0} sticky bottom={0} zIndex={navigationZIndex}>
-        {!routesWithoutQuickAction.includes(currentRoute) && <QuickActionContainer />}
-        <Row
-          height={smallScreenStaticSizes.bottomTabBarHeight}
-          backgroundColor="content"
-          alignChildren="center"
-          contentDistribution="space-evenly"
-          borderTopWidth={1}
-          borderTopColor="internal"
-        >
-          {items.map((item) => (
-            <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
-          ))}
-        </Row>
-      </Column>
-    </>
+    <BottomEdge>
+      <Row
+        height={smallScreenStaticSizes.bottomTabBarHeight}
+        backgroundColor="content"
+        alignChildren="center"
+        contentDistribution="space-evenly"
+        borderTopWidth={1}
+        borderTopColor="internal"
+      >
+        {items.map((item) => (
+          <BarEntry key={item.label} item={item} isActive={item.routeName === currentRoute} />
+        ))}
+      </Row>
+    </BottomEdge>
   );
 }
 

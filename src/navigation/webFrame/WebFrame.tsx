@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { BottomEdge } from './BottomEdge';
 import { BottomNavigationBar } from './BottomNavigationBar';
 import { useDFSTabView } from './header/useDFSTabView';
 import type { NavigationItem } from './navigationItem';
@@ -23,11 +24,13 @@ export function WebFrame({ children }: { children: ReactNode }) {
   const { bottomTabBarHeight } = useDependencies().smallScreenStaticSizes;
   const headerHeight = useHeaderHeight();
   const { hideBottomNavigation } = useDFSTabView();
-  const hasBar = useDisplaySize() === DisplaySize.SMALL && !hideBottomNavigation;
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
+  const hasBar = isSmall && !hideBottomNavigation;
   return (
     <WebNavigation items={items}>
       <Column height={height - headerHeight - (hasBar ? bottomTabBarHeight : 0)}>{children}</Column>
       {hasBar && <BottomNavigationBar items={items} />}
+      {!isSmall && <BottomEdge />}
     </WebNavigation>
   );
 }

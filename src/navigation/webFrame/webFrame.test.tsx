@@ -19,6 +19,7 @@ import { scrollToTopService } from '../tabs/scrollToTopService';
 import { BottomNavigationAccountIcon, BottomNavigationBar, WebNavigation } from '.';
 import type { NavigationItem } from './navigationItem';
 import { formatBalanceIntoDollarFormat } from './walletBalance';
+import { WebFrame } from './WebFrame';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({
   ...(await original<object>()),
@@ -102,6 +103,16 @@ test('the bar leads to its pages, and to the top of the page that is open', asyn
   await expect.element(screen.getByText('Place bet')).not.toBeInTheDocument();
   await expect.element(screen.getByText('house', { exact: true })).toBeVisible();
   subscription.unsubscribe();
+});
+
+test.each([390, 1200])('the way to the betslip is in sight in a window %i wide', async (width) => {
+  await page.viewport(width, 800);
+  handInParts({ QuickActionContainer: () => <Text>Place bet</Text> });
+  const { screen } = await renderInApp(<WebFrame>{undefined}</WebFrame>, {
+    state: start,
+    dependencies: { featureFlags: createTestFlags({}), smallScreenStaticSizes: sizes, largeScreenStaticSizes: sizes },
+  });
+  await expect.element(screen.getByText('Place bet')).toBeInViewport();
 });
 
 test.each([
