@@ -121,9 +121,9 @@ export function subscribeToMarketPrices(
   batches: readonly (readonly string[])[],
   hasTimeStamp = false,
 ): Observable<{ data?: MarketPriceUpdate | null }>[] {
-  const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp() : onUpdateMarketPrice();
+  const query = hasTimeStamp ? onUpdateMarketPriceTimeStamp : onUpdateMarketPrice;
   return batches.map((ids) =>
-    client.subscribe({ query, variables: { ids }, fetchPolicy }).pipe(
+    client.subscribe({ query: query(), variables: { ids }, fetchPolicy }).pipe(
       // The client tells of an error as of any other result.
       map(({ data, error }) => {
         if (error) throw error;
