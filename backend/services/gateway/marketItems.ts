@@ -67,9 +67,12 @@ function layOutResult(event: SportEvent, market: Market): DataDrivenUiItem {
   };
 }
 
+const orderOfSides = ({ eventTypeId }: SportEvent): readonly SideName[] =>
+  rulesOf(eventTypeId).isAwayFirst ? ['away', 'home'] : ['home', 'away'];
+
 /** A row for each side, a column for each line. */
 function layOutLines(event: SportEvent, markets: readonly Market[]): DataDrivenUiItem {
-  const order: readonly SideName[] = rulesOf(event.eventTypeId).isAwayFirst ? ['away', 'home'] : ['home', 'away'];
+  const order = orderOfSides(event);
   return {
     component: 'MarketLayout',
     eventId: event.eventId,
@@ -130,11 +133,42 @@ function toRunnerRow(world: World, market: Market, runner: Runner) {
   };
 }
 
+/** A row for each side with all of its lines; those of one column belong together. */
+function layOutAlternates(event: SportEvent, market: Market): Content {
+  const { marketName, eventId, marketId, runners } = market;
+  const toTextRow = (label: string) => ({ marketLabelProps: { label, textVariant: 'body' } });
+  const rows = [
+    ...orderOfSides(event).map((side) => ({ side, label: toTeamRow(event[side]) })),
+    { side: 'over', label: toTextRow('Over') },
+    { side: 'under', label: toTextRow('Under') },
+  ].filter(({ side }) => runners.some((runner) => runner.side === side));
+  return {
+    items: [
+      { component: 'ContentHeader', title: marketName },
+      {
+        component: 'MarketLayout',
+        eventId,
+        marketLayoutType: MarketLayoutType.ALTERNATES,
+        marketRows: rows.map(({ label }) => label),
+        marketGrid: rows.map(({ side }) =>
+          runners.filter((runner) => runner.side === side).map((runner) => toCell(market, runner)),
+        ),
+      },
+    ],
+    marketIds: [marketId],
+  };
+}
+
 /** A market by itself: its name, then a row for each of its runners. */
 export function layOutRunners(world: World, market: Market): Content {
+  const event = world.events.get(market.eventId);
+  if (event && market.marketType.startsWith('ALTERNATE_')) return layOutAlternates(event, market);
   const { marketName, eventId, marketId } = market;
   const isClosed = ({ status }: Runner) => Number(status !== 'ACTIVE');
-  const runners = market.runners.toSorted((a, b) => isClosed(a) - isClosed(b) || a.decimalOdds - b.decimalOdds);
+  // Over and under keep their places, whichever is likelier.
+  const byPrice = (a: Runner, b: Runner) =>
+    a.side === 'over' || a.side === 'under' ? 0 : a.decimalOdds - b.decimalOdds;
+  const runners = market.runners.toSorted((a, b) => isClosed(a) - isClosed(b) || byPrice(a, b));
   return {
     items: [
       { component: 'ContentHeader', title: marketName },
