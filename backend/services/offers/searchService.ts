@@ -34,15 +34,18 @@ function toCompetitionResult(world: World, competition: Competition): Result {
   };
 }
 
-/** The markets of the players who are meant, or the event's main ones. */
-function displayOf(world: World, event: SportEvent, term: string): Display[] {
+function findMarketsOfPlayers(world: World, event: SportEvent, term: string) {
   const players = [event.home, event.away]
     .flatMap(({ players: own }) => own)
     .filter(({ name }) => hasWords(name, term));
+  if (players.length === 0) return [];
   const ids = new Set<number | undefined>(players.map(({ playerId }) => playerId));
-  const markets = findPlayerMarkets(world, event).filter(({ runners }) =>
-    runners.some(({ playerId }) => ids.has(playerId)),
-  );
+  return findPlayerMarkets(world, event).filter(({ runners }) => runners.some(({ playerId }) => ids.has(playerId)));
+}
+
+/** The markets of the players who are meant, or the event's main ones. */
+function displayOf(world: World, event: SportEvent, term: string): Display[] {
+  const markets = findMarketsOfPlayers(world, event, term);
   return markets.length > 0 ? markets.map(displayAlone) : displayEvents(world, [event]);
 }
 
@@ -60,12 +63,10 @@ function toEventResult(world: World, event: SportEvent, term: string): Result {
   };
 }
 
-/** A term means the game with its competition, or one of the players. */
-const isMeant = (world: World, { name, competitionId, home, away }: SportEvent, term: string) =>
-  [
-    `${name}, ${world.competitions.get(competitionId)?.name}`,
-    ...[home, away].flatMap(({ players }) => players.map((player) => player.name)),
-  ].some((text) => hasWords(text, term));
+/** A term means the game with its competition, or a player whom one can bet on: nobody sees why another's game is found. */
+const isMeant = (world: World, event: SportEvent, term: string) =>
+  hasWords(`${event.name}, ${world.competitions.get(event.competitionId)?.name}`, term) ||
+  findMarketsOfPlayers(world, event, term).length > 0;
 
 /** Competitions, then events in the order in which they start. */
 function findResults(world: World, term: string, isWanted: (item: Competition | SportEvent) => boolean): Result[] {
