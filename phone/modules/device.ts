@@ -1,6 +1,6 @@
 import { BehaviorSubject, distinctUntilChanged, map, type Observable, skip } from 'rxjs';
-import type { ColorScheme } from '#/shell/colorSchemeManager';
-import type { PermissionResult } from '#/shell/permissions';
+import type { ColorScheme } from '#/shell/device/colorSchemeManager';
+import type { PermissionResult } from '#/shell/device/permissions';
 import type { Place } from './places.ts';
 
 export type Orientation = 'portrait' | 'landscape';

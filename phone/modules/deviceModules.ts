@@ -1,4 +1,4 @@
-import type { ColorScheme } from '#/shell/colorSchemeManager';
+import type { ColorScheme } from '#/shell/device/colorSchemeManager';
 import { findScreenOrientation, type Orientation } from './device.ts';
 import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';
 

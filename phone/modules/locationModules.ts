@@ -1,6 +1,6 @@
-import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
-import type { PermissionResult } from '#/shell/permissions';
-import type { Position } from '#/shell/positionService';
+import type { LocationCheck, LocationVerdict } from '#/shell/device/geolocation';
+import type { PermissionResult } from '#/shell/device/permissions';
+import type { Position } from '#/shell/device/positionService';
 import type { DeviceState } from './device.ts';
 import { findPosition } from './places.ts';
 import { eventSource, type NativeModuleTable, type ShellContext } from './shellContext.ts';

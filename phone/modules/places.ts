@@ -1,4 +1,4 @@
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 
 /** A city in each state that takes bets. */
 const insideStates: Partial<Record<string, readonly [latitude: number, longitude: number]>> = {

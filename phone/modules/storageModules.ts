@@ -1,5 +1,5 @@
 import type { AppCookies } from '#/config/storage/storageTypes';
-import type { EncryptedStore } from '#/shell/encryptedStore';
+import type { EncryptedStore } from '#/shell/device/encryptedStore';
 import type { NativeModuleTable, ShellContext } from './shellContext.ts';
 
 type Entry = [key: string, value: string | null];

@@ -10,7 +10,7 @@ import { type Vendor, Vendors } from './vendors/vendorContract';
 /** What the shell's vendor libraries were handed, as "module.call name". */
 const handedOver: string[] = [];
 let isBroken = false;
-vi.mock('#/shell/nativeModule', () => ({
+vi.mock('#/shell/bridge/nativeModule', () => ({
   nativeModule: (module: string) =>
     new Proxy(
       {},

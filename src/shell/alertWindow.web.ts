@@ -1,6 +1,6 @@
 import { Alert, type AlertButton } from 'react-native';
 import type { AlertWindowOptions } from './alertWindow';
-import { platformName } from './platformName';
+import { platformName } from './bridge/platformName';
 
 export type { AlertWindowOptions };
 

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from './bridge/nativeModule';
 
 // What the phone shows of the app outside of it. Only some systems have such a place.
 

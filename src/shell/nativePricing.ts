@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from './bridge/nativeModule';
 
 export const OddsFormat = { American: 'American', Decimal: 'Decimal' } as const;
 export type OddsFormat = (typeof OddsFormat)[keyof typeof OddsFormat];

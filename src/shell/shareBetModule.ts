@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from './bridge/nativeModule';
 
 interface ShareBetModule {
   copyBetPreviewImage(betPreview: string, themeMode: string): Promise<void>;

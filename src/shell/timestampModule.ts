@@ -1,4 +1,4 @@
-import { guardedModule } from './guardedModule';
+import { guardedModule } from './bridge/guardedModule';
 
 export const AppStartTimeSpans = {
   LAUNCH_V2: 'LAUNCH_V2',

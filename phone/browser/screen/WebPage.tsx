@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { WVMessageType } from '#/account/webViews/messages/webViewMessages';
 import { HostType } from '#/config/environment/hostTypes';
-import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/BridgePage';
-import { PageFrame, type PageMessage } from '#/shell/PageFrame';
+import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/webPages/BridgePage';
+import { PageFrame, type PageMessage } from '#/shell/webPages/PageFrame';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { shareSession } from './pageCookies.ts';
 

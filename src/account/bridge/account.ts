@@ -5,7 +5,7 @@ import {
   accountModule,
   type AppDomain,
 } from '#/shell/coreModules/accountModule';
-import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
+import { safeNativeEventEmitter } from '#/shell/bridge/safeNativeEventEmitter';
 import { createNativeEventListener, type DeltaTListener, type SessionListener } from './nativeEventListener';
 import { convertSessionHintToMap, parsePriorSession, parseSession, type SessionHint } from './sessionRecords';
 import { siteAccount } from './siteAccount';

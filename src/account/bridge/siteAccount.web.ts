@@ -1,6 +1,6 @@
 import { firstValueFrom, Subject } from 'rxjs';
 import { isWeb } from '#/config/platform/platformChecks';
-import { answerInTime } from '#/shell/answerInTime';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { NativeSession } from '#/shell/coreModules/accountModule';
 import type { UserDetails } from '../model/managerTypes';
 import { WVMessageType } from '../webViews/messages/webViewMessages';

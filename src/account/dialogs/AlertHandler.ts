@@ -7,7 +7,7 @@ import { RegionContext } from '#/config/session/RegionContext';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 import { useAlert, useAlerts } from '#/navigation/dialogs/useAlerts';
 import { alertWindow } from '#/shell/alertWindow';
-import { permissions } from '#/shell/permissions';
+import { permissions } from '#/shell/device/permissions';
 import { setPersistedState } from '#/store/preload/persistedState';
 import { GeolocationTriggerReason } from '../model/geolocationReasons';
 import { triggerGeolocationThunk } from '../geolocation/geolocationThunks';

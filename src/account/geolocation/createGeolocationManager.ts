@@ -5,7 +5,7 @@ import { isWeb } from '#/config/platform/platformChecks';
 import { getCurrentProduct, isLoggedOut } from '#/config/session/sessionSelectors';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
-import type { LocationCheck, LocationVerdict } from '#/shell/geolocation';
+import type { LocationCheck, LocationVerdict } from '#/shell/device/geolocation';
 import type { GeolocationManager } from '../model/managerTypes';
 import { showGeolocationErrorDialogThunk } from './dialogs/showGeolocationErrorDialogThunk';
 import { geolocationLogger, LogLevel } from './geolocationLogger';

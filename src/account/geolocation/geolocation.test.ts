@@ -7,7 +7,7 @@ import { LogLevel as AnalyticsLogLevel } from '#/config/monitoring/logLevel';
 import { RouteNames } from '#/config/routes/routeNames';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { alertActions } from '#/navigation/model/alertSlice';
-import type { LocationVerdict } from '#/shell/geolocation';
+import type { LocationVerdict } from '#/shell/device/geolocation';
 import { createAppStore } from '#/app/store/createAppStore';
 import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtProperties';
 import { accountActions } from '../model/accountSlice';

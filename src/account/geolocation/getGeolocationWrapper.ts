@@ -1,5 +1,5 @@
-import { geolocation, type LocationCheck, type LocationVerdict } from '#/shell/geolocation';
-import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
+import { geolocation, type LocationCheck, type LocationVerdict } from '#/shell/device/geolocation';
+import { safeNativeEventEmitter } from '#/shell/bridge/safeNativeEventEmitter';
 
 /** The shell's location-compliance library. */
 export interface GeolocationWrapper {

@@ -1,9 +1,9 @@
 import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformChecks';
 import { alertWindow } from '#/shell/alertWindow';
-import { DeviceInfo } from '#/shell/deviceInfo';
-import { permissions } from '#/shell/permissions';
-import { type Position, positionService } from '#/shell/positionService';
-import { systemSettings } from '#/shell/systemSettings';
+import { DeviceInfo } from '#/shell/device/deviceInfo';
+import { permissions } from '#/shell/device/permissions';
+import { type Position, positionService } from '#/shell/device/positionService';
+import { systemSettings } from '#/shell/device/systemSettings';
 
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 /** From this version of Android on, an app asks at run time. */

@@ -4,9 +4,9 @@ import { createUserCoordinates } from './userCoordinates';
 
 const shell = vi.hoisted(() => ({ check: vi.fn(), getCurrentPosition: vi.fn() }));
 vi.mock('#/config/platform/platformChecks', () => ({ isAndroidDevice: true, isIOSDevice: false, isWeb: false }));
-vi.mock('#/shell/deviceInfo', () => ({ DeviceInfo: { getApiLevel: () => 34 } }));
-vi.mock('#/shell/permissions', () => ({ permissions: { check: shell.check } }));
-vi.mock('#/shell/positionService', () => ({ positionService: () => shell }));
+vi.mock('#/shell/device/deviceInfo', () => ({ DeviceInfo: { getApiLevel: () => 34 } }));
+vi.mock('#/shell/device/permissions', () => ({ permissions: { check: shell.check } }));
+vi.mock('#/shell/device/positionService', () => ({ positionService: () => shell }));
 
 const here = { latitude: 40.7, longitude: -74.2 };
 afterEach(() => void vi.useRealTimers());

@@ -1,5 +1,5 @@
 import type { UserCoordinates } from '#/analytics/vendors/userCoordinates';
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 import { getDevicePosition } from './devicePosition';
 
 const COORDINATES_TIMEOUT_MS = 30_000;

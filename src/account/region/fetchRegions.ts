@@ -1,5 +1,5 @@
-import { answerInTime } from '#/shell/answerInTime';
-import type { Position } from '#/shell/positionService';
+import { answerInTime } from '#/shell/bridge/answerInTime';
+import type { Position } from '#/shell/device/positionService';
 import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
 import { manageCachedRegion } from './cachedRegion';
 import { getRegion, type LiveRegion, type RegionAnswer } from './getRegion';

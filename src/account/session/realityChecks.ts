@@ -3,7 +3,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getLoginStatus, getSessionAuthToken, getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
 import { realityCheckBridge } from '#/shell/coreModules/realityCheckBridge';
-import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
+import { safeNativeEventEmitter } from '#/shell/bridge/safeNativeEventEmitter';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
 import { APP_START } from '#/store/core/appStart';
 

@@ -1,4 +1,4 @@
-import { type EncryptedStore, encryptedStore } from '#/shell/encryptedStore';
+import { type EncryptedStore, encryptedStore } from '#/shell/device/encryptedStore';
 
 /** Texts that must never lie on the device in the clear. */
 export interface SecretStorage {

@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Button, Column, Row, RowDivider, ScrollView, Switch, Text, TextInput } from '#/design-system/sportsbook';
 import { alertWindow } from '#/shell/alertWindow';
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 import { LocationDisplay } from './LocationDisplay';
 import { useRetailLocationContext } from './RetailLocationContext';
 import { testLocations } from './testLocations';

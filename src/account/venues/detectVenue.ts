@@ -1,4 +1,4 @@
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 import { getDistanceInMetres, isPointInPolygon } from './geometry';
 import {
   type DetectionOptions,

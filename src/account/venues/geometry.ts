@@ -1,4 +1,4 @@
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 
 const EARTH_RADIUS_IN_METRES = 6_371_009;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;

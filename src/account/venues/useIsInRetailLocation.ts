@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 import { getCurrentLocation, hasLocationPermission } from '../position/devicePosition';
 import { getCurrentRetailLocation } from './detectVenue';
 import { NO_POSITION } from './getProviderlessRetailLocation';

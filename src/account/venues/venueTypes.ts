@@ -1,4 +1,4 @@
-import type { Position } from '#/shell/positionService';
+import type { Position } from '#/shell/device/positionService';
 
 export const DistanceUnits = { MILES: 'MILES', KILOMETERS: 'KILOMETERS', METERS: 'METERS' } as const;
 export type DistanceUnits = (typeof DistanceUnits)[keyof typeof DistanceUnits];

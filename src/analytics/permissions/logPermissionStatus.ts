@@ -1,5 +1,5 @@
 import { isIOSDevice } from '#/config/platform/platformChecks';
-import { type PermissionResult, permissions } from '#/shell/permissions';
+import { type PermissionResult, permissions } from '#/shell/device/permissions';
 import { PermissionStatusEvents } from '../catalogue/eventNames';
 import { logEarlyAmplitude } from '../vendors/amplitudeVendor';
 

@@ -1,4 +1,4 @@
-import { DeviceInfo } from '#/shell/deviceInfo';
+import { DeviceInfo } from '#/shell/device/deviceInfo';
 import { EnvironmentCountry } from '#/config/environment/hostTypes';
 import type { RuntimeConfig } from '#/config/launch/launchTypes';
 import { getLoginStatus, getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';

@@ -7,7 +7,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { appStateActions, ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { usePollingAPIBase } from '#/services/http/hooks/usePollingAPI';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import { networkMonitoring } from '#/shell/networkMonitoring';
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 
 const INTERVAL_IN_MS = 5_000;

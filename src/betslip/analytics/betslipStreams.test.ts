@@ -4,7 +4,7 @@ import type { Dependencies } from '#/app/dependencies';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { RouteNames } from '#/config/routes/routeNames';
 import { goTo } from '#/testing/goTo';
-import { hapticFeedback } from '#/shell/haptics';
+import { hapticFeedback } from '#/shell/device/haptics';
 import { createAppStore } from '#/app/store/createAppStore';
 import { carryOut } from '#/store/effects/carryOut';
 import { BetStateId } from '#/store/maths/betInput';
@@ -13,7 +13,7 @@ import { ToggleSelectionIntention } from '../model/betslipTypes';
 import { makeBetPlacementAnalytics$ } from './betPlacementAnalytics';
 import { betslipAnalytics$ } from './betslipAnalytics';
 
-vi.mock('#/shell/haptics', () => ({ hapticFeedback: vi.fn() }));
+vi.mock('#/shell/device/haptics', () => ({ hapticFeedback: vi.fn() }));
 
 let storage: Dependencies['storage'];
 let store: Dependencies['store'];

@@ -3,7 +3,7 @@ import { EventCategories, EventNames } from '#/analytics';
 import type { EventParameters } from '#/analytics/analyticsTypes';
 import { getUserId } from '#/config/session/sessionSelectors';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { hapticFeedback } from '#/shell/haptics';
+import { hapticFeedback } from '#/shell/device/haptics';
 import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import { type EffectAction, logEvent } from '#/store/effects/effectActions';
 import type { RootState } from '#/store/storeTypes';

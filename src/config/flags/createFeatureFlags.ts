@@ -1,7 +1,7 @@
 import type { RuntimeEnv } from '#/config/environment/runtimeEnvTypes';
 import type { LaunchState, StateFeatureFlags } from '#/config/launch/launchTypes';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import { answerInTime } from '#/shell/answerInTime';
+import { answerInTime } from '#/shell/bridge/answerInTime';
 import { DEFAULT_FLAGS } from './defaults/defaultFlags';
 import { type AmplitudeExposure, getAmplitudeExposure } from './experiments/amplitudeExposure';
 import type { ExperimentClient } from './experiments/experimentClient';

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 
 afterEach(() => {
   vi.unstubAllGlobals();
-  vi.doUnmock('#/shell/platformName');
+  vi.doUnmock('#/shell/bridge/platformName');
   vi.resetModules();
 });
 
@@ -15,7 +15,7 @@ test.each([
   ['web', PHONE_BROWSER, 'sportsbook.quorvel.example', 'isMobileDevice isMobileWeb isWeb', 'MobileWeb'],
   ['web', DESKTOP_BROWSER, 'localhost', 'isLocalHostWeb isWeb', 'Web'],
 ])('on %s, "%s" at %s: %s', async (platformName, userAgent, hostname, trueChecks, userPlatform) => {
-  vi.doMock('#/shell/platformName', () => ({ platformName }));
+  vi.doMock('#/shell/bridge/platformName', () => ({ platformName }));
   vi.stubGlobal('navigator', { userAgent, maxTouchPoints: 0 });
   vi.stubGlobal('location', { hostname });
   const checks = await import('./platformChecks');

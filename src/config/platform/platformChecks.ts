@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { appIdentity } from '#/shell/appIdentity';
-import { platformName } from '#/shell/platformName';
+import { appIdentity } from '#/shell/device/appIdentity';
+import { platformName } from '#/shell/bridge/platformName';
 
 const { userAgent = '', maxTouchPoints = 0 } = globalThis.navigator ?? {};
 // A tablet's browser may call itself a desktop one; only its touch screen tells.

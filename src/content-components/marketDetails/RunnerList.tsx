@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '#/design-system/talvora';
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 import { getRunnerListHeight } from './marketRowMeasures';
 import type { RunnerDetails } from './runnerDetails';
 

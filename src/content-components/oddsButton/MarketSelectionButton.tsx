@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ariaState } from '#/design-system/accessibility/ariaState';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 import { type MarketRecord, type PressedSelection, pressedSelection, type SelectionPressEvent } from './marketRecord';
 import { ODDS_BUTTON_DEFAULT_HEIGHT, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
 

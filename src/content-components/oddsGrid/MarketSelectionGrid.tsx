@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 import { type PressedSelection, pressedSelection, type SelectionPressEvent } from '../oddsButton/marketRecord';
 import type { NativeOddsButton } from '../oddsButton/MarketSelectionButton';
 import { getNativeGridHeight, getNativeGridWidth } from './gridMeasures';

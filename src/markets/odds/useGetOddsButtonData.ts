@@ -8,7 +8,7 @@ import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { selectPassTheLegHighlights, toggleSharedLeg } from '#/parlays/model/sharedLegs';
-import { hapticFeedback } from '#/shell/haptics';
+import { hapticFeedback } from '#/shell/device/haptics';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getMultipleRunners } from '#/store/prices/runnerSelectors';

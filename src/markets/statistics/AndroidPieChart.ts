@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 
 interface AndroidPieChartProps {
   style?: StyleProp<ViewStyle>;

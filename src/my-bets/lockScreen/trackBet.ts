@@ -11,7 +11,7 @@ import {
   hasActiveLiveActivities,
   LiveActivitiesPermissionStatus,
 } from '#/shell/liveActivities';
-import { systemSettings } from '#/shell/systemSettings';
+import { systemSettings } from '#/shell/device/systemSettings';
 import type { AppThunk } from '#/store/storeTypes';
 import { betTrackingActions } from '../model/betTrackingSlice';
 import { forgetTrackedBet, readTrackedBets, rememberTrackedBet } from './trackedBets';

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RegionContext } from '#/config/session/RegionContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { renderInApp } from '#/testing/renderInApp';
-import { orientationLock } from '#/shell/orientationLock';
+import { orientationLock } from '#/shell/device/orientationLock';
 import { AppStateListener } from './AppStateListener';
 import { appStateActions, Rotation } from '../model/appStateSlice';
 

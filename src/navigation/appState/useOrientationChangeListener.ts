@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { orientationLock } from '#/shell/orientationLock';
+import { orientationLock } from '#/shell/device/orientationLock';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { appStateActions, Orientation } from '../model/appStateSlice';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { orientationLock } from '#/shell/orientationLock';
+import { orientationLock } from '#/shell/device/orientationLock';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Rotation } from '../model/appStateSlice';

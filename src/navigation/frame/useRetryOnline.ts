@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { networkMonitoring } from '#/shell/networkMonitoring';
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
 
 /** Tries again what has failed as soon as the network is back: the customer need not press for it. */
 export function useRetryOnline(hasFailed: boolean, onRetry: () => void) {

@@ -4,7 +4,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { renderInApp } from '#/testing/renderInApp';
 import { Link } from './Link';
 
-vi.mock('#/shell/platformName', () => ({ platformName: 'android' }));
+vi.mock('#/shell/bridge/platformName', () => ({ platformName: 'android' }));
 
 /** A keyboard that is up, and goes when the test says so. */
 function openKeyboard() {

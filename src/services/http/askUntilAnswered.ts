@@ -1,4 +1,4 @@
-import { networkMonitoring } from '#/shell/networkMonitoring';
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
 
 const SHORTEST_PAUSE_IN_MS = 1_000;
 const LONGEST_PAUSE_IN_MS = 8_000;

@@ -2,7 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { CoreIoC } from '#/shell/coreModules/CoreIoC';
 import { type CorePxNativeModule, corePxModule } from '#/shell/coreModules/corePxModule';
-import { safeNativeEventEmitter } from '#/shell/safeNativeEventEmitter';
+import { safeNativeEventEmitter } from '#/shell/bridge/safeNativeEventEmitter';
 import { ApiErrorCodes } from '../http/apiErrorCodes';
 import { addPxRequestHeaders } from './addPxRequestHeaders';
 import { type ChallengeResult, CorePxChallengeResult } from './challengeResult';

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { nativeView } from '../nativeView';
+import { nativeView } from '../bridge/nativeView';
 import type { AppDomain } from './accountModule';
 import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
 

@@ -1,5 +1,5 @@
 import type { UserDetails } from '#/account/model/managerTypes';
-import { nativeModule } from '../nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** For which product a core module is asked, in the core modules' own words. */
 export interface AppDomain {

@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** Which back end the core modules talk to. */
 export type CoreEnvironment =

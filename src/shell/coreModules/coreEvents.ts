@@ -1,5 +1,5 @@
-import { guardedModule } from '../guardedModule';
-import { safeNativeEventEmitter } from '../safeNativeEventEmitter';
+import { guardedModule } from '../bridge/guardedModule';
+import { safeNativeEventEmitter } from '../bridge/safeNativeEventEmitter';
 import { CoreIoC } from './CoreIoC';
 
 /** Something that happened inside a core module. */

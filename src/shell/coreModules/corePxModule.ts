@@ -1,4 +1,4 @@
-import { nativeModule } from '../nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** How the shell dealt with a refused request. */
 export interface NativeChallengeResult {

@@ -1,4 +1,4 @@
-import { guardedModule } from '../guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 /** Sends "REALITY-CHECKS-SHOW-EDIT" when the customer wants to change the reality check. */
 export interface RealityCheckBridge {

@@ -1,5 +1,5 @@
 import type { WalletBalance } from '#/account/model/managerTypes';
-import { nativeModule } from '../nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 import type { AppDomain } from './accountModule';
 
 export interface WalletNativeModule {

@@ -1,4 +1,4 @@
-import { guardedModule } from '../guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 interface FraudSignalsModule {
   configure(accountId: string, beaconKey: string, isSwitchedOn: boolean, endpointTemplate: string): void;

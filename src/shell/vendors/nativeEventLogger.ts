@@ -1,4 +1,4 @@
-import { guardedModule } from '../guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 /** The destinations whose libraries the shell owns. */
 export const SupportedNativeVendors = {

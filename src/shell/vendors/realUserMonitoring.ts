@@ -1,4 +1,4 @@
-import { guardedModule } from '../guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 export type MonitoringAttributes = Record<string, unknown>;
 

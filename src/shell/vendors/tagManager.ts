@@ -1,4 +1,4 @@
-import { guardedModule } from '../guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 interface TagManagerModule {
   setUserProperties(properties: object): void;

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { DeviceInfo } from '#/shell/deviceInfo';
+import { DeviceInfo } from '#/shell/device/deviceInfo';
 import { getLocationErrorContent } from './tips';
 
 test.each([

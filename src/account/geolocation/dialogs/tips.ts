@@ -1,4 +1,4 @@
-import { DeviceInfo } from '#/shell/deviceInfo';
+import { DeviceInfo } from '#/shell/device/deviceInfo';
 import { getAndroidCopy } from './getAndroidCopy';
 import { LocationErrorType } from './LocationErrorType';
 

@@ -2,7 +2,7 @@ import { Linking, NativeModules } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RouteName } from '#/config/routes/routeNames';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { BridgeNotice } from '#/shell/bridgeNotice';
+import { BridgeNotice } from '#/shell/webPages/bridgeNotice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { accountActions } from '../../model/accountSlice';

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 
 interface BridgePage {
   style?: ViewStyle;

@@ -8,7 +8,7 @@ import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockLis
 import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
-import { BridgeNotice } from '#/shell/bridgeNotice';
+import { BridgeNotice } from '#/shell/webPages/bridgeNotice';
 import { closeWebView } from '#/navigation/urls/closeWebView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { WVMessageType } from '../messages/webViewMessages';

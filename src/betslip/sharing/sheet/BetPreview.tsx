@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 
 /** What the shell is given to draw the picture of a bet. */
 export interface BetPreviewViewProps {

@@ -9,7 +9,7 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { copyText } from '#/shell/clipboard';
+import { copyText } from '#/shell/device/clipboard';
 import { copyBetPreviewImage } from '#/shell/shareBetModule';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { describeSharedBet, type SharedBetLink } from '../sharedBetLink';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { nativeView } from '#/shell/nativeView';
+import { nativeView } from '#/shell/bridge/nativeView';
 
 const LoadingIndicator = nativeView<{ dotColor: string; style: ViewStyle }>('QVLoadingIndicator');
 const size: ViewStyle = { width: 44, height: 8 };

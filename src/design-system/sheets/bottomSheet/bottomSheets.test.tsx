@@ -8,7 +8,7 @@ import { KeyboardAvoidingSpacer } from './KeyboardAvoidingSpacer';
 import { SheetBackdrop } from './SheetBackdrop';
 import { type SheetMaxHeight, useBottomSheetMaxHeight } from './useBottomSheetMaxHeight';
 
-vi.mock('#/shell/platformName', () => ({ platformName: 'android' }));
+vi.mock('#/shell/bridge/platformName', () => ({ platformName: 'android' }));
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
-import { hapticFeedback } from '#/shell/haptics';
+import { hapticFeedback } from '#/shell/device/haptics';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStoreDispatch } from '#/store/useStoreDispatch';

@@ -1,5 +1,5 @@
-import { nativeModule } from './nativeModule';
-import { safeNativeEventEmitter } from './safeNativeEventEmitter';
+import { nativeModule } from '../bridge/nativeModule';
+import { safeNativeEventEmitter } from '../bridge/safeNativeEventEmitter';
 
 export interface NetworkStatus {
   isConnected: boolean;

@@ -1,5 +1,5 @@
 import type { GeolocationError } from '#/account/model/geolocationSlice';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 export interface LocationCheck {
   product: string;

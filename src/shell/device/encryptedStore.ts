@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** The device's encrypted store, for what must never lie there in the clear. */
 export interface EncryptedStore {

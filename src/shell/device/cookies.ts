@@ -1,5 +1,5 @@
 import type { AppCookies } from '#/config/storage/storageTypes';
-import { guardedModule } from './guardedModule';
+import { guardedModule } from '../bridge/guardedModule';
 
 /** The cookies that the device's web views send. */
 export const cookies: AppCookies = {

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 export type PermissionResult = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
 

@@ -1,5 +1,5 @@
 import type { AppCookies } from '#/config/storage/storageTypes';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** A browser takes cookies for its own page only, whatever address they are meant for. */
 const pageCookies: AppCookies = {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { BridgePage } from './BridgePage';
+import { BridgePage } from '../webPages/BridgePage';
 import { nativeModule } from './nativeModule';
 
 type Views = Partial<Record<string, ComponentType<never>>>;

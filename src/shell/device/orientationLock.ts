@@ -1,5 +1,5 @@
-import { guardedModule } from './guardedModule';
-import { safeNativeEventEmitter } from './safeNativeEventEmitter';
+import { guardedModule } from '../bridge/guardedModule';
+import { safeNativeEventEmitter } from '../bridge/safeNativeEventEmitter';
 
 /** "PORTRAIT", "LANDSCAPE-LEFT" or "LANDSCAPE-RIGHT". */
 export type OrientationName = string;

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../bridge/nativeModule';
 
 /** Fails where the device keeps no texts. */
 export async function copyText(text: string): Promise<void> {
