@@ -1,8 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { renderInApp } from '#/testing/renderInApp';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import { placeBet } from '../model/placeBetMessage';
 import { createReceiptScreen } from '../model/receipts/createReceiptScreen';
 import { BetNow, type PlaceBetButton } from './BetNow';
 import { PlaceBetButtonState } from './placeBetButtonState';
@@ -34,4 +40,33 @@ test('a deposit button counts as seen only while nothing lies over it', async ()
   await expect.poll(getModules).toEqual(['betslip']);
   store.dispatch(betslipActions.updateMode('CLOSED'));
   await expect.poll(getModules).toEqual(['betslip', 'fast_betslip']);
+});
+
+function ButtonUnderSheet() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <View style={{ position: 'absolute', bottom: 0, left: 0, right: 0 }}>
+      <BetNow source={BetNowSource.FAST_BET} getButton={getButton} />
+      <BottomSheetModal isVisible={isOpen} fullWidth>
+        <Button text="Add reward" onInteraction={() => setIsOpen(false)} />
+      </BottomSheetModal>
+    </View>
+  );
+}
+
+test('who presses twice to close a sheet places no bet with the button below', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { screen, store } = await renderInApp(<ButtonUnderSheet />, {
+    dependencies: { featureFlags: createTestFlags(), config: {} },
+  });
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const message = placeBet(BetNowSource.FAST_BET);
+  await screen.getByRole('button', { name: 'Add reward' }).click();
+  const button = screen.getByRole('button', { name: 'Deposit to place bet' });
+  await button.click();
+  expect(dispatch).not.toHaveBeenCalledWith(message);
+  vi.advanceTimersByTime(DOUBLE_PRESS_IN_MS);
+  await button.click();
+  expect(dispatch).toHaveBeenCalledWith(message);
 });

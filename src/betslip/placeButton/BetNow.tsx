@@ -95,6 +95,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
       numberOfLinesText={2}
       subText={subTitle}
       disabled={preLiveState !== undefined || isDisabled}
+      ignoresSecondPress
       testID="place-bet-button"
       onInteraction={press}
     />

@@ -13,7 +13,6 @@ import { appStateActions } from '#/navigation/model/appStateSlice';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
 import { getPersistedState } from '#/store/preload/persistedState';
-import { DOUBLE_PRESS_IN_MS } from '../doublePress';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
@@ -101,9 +100,6 @@ test('two presses place the bet once, with the reference that it got meanwhile',
   // The money for it may arrive more than once.
   press();
   store.dispatch(betslipActions.retainSelections());
-  // The second press of a double one on "Reuse selections".
-  press();
-  await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
   expect(send).toHaveBeenCalledTimes(1);
   press();
   await expect.poll(() => send.mock.calls.length).toBe(2);

@@ -1,10 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { runWhenIdle } from '#/navigation/frame/runWhenIdle';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betPlacementScreen, mainBetslipScreen } from '../betslipPages';
-import { DOUBLE_PRESS_IN_MS } from '../doublePress';
-import { betslipActions } from '../model/betslipSlice';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
@@ -12,16 +10,10 @@ import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
 import { usePlaceBet } from './usePlaceBet';
 
 const placeBetMessages = [PLACE_BET];
-const reuses = [betslipActions.retainSelections.type];
 
 export function usePlaceBetMessageConsumer() {
   const placeBet = usePlaceBet();
-  const reusedAt = useRef(0);
-  useObserveStoreAction(reuses, () => {
-    reusedAt.current = Date.now();
-  });
   useObserveStoreAction<PlaceBetMessage>(placeBetMessages, ({ payload }, state) => {
-    if (Date.now() - reusedAt.current < DOUBLE_PRESS_IN_MS) return;
     const { betNowSource, betKey, additionalAnalytics } = payload;
     void placeBet(
       betNowSource,

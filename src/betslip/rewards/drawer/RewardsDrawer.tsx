@@ -37,6 +37,8 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   const title = LocalisedString('rewardsView.yourRewards');
 
   const closeAfter = (action: () => void) => () => {
+    // On its way down the sheet still takes presses: a second one must not undo the first.
+    if (!isOpen) return;
     action();
     setIsOpen(false);
   };

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View, type ViewStyle } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { isSecondPress, notePress } from '../../accessibility/doublePress';
 import { PressSlop } from '../../accessibility/PressSlop';
 import { boxProps } from '../styles/boxProps';
 import { colorOf } from '../styles/colorOf';
@@ -14,6 +15,8 @@ export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvent
   onInteraction?: () => void;
   onInteractionIn?: () => void;
   onInteractionOut?: () => void;
+  /** Leaves the second press of a double one alone: the first was for what lay here before. */
+  ignoresSecondPress?: boolean;
   disabled?: boolean;
   /** "opacity": the content dims while it is pressed. */
   effect?: 'opacity' | 'none';
@@ -48,6 +51,7 @@ export function Touchable({
   onInteractionOut,
   onMouseOver,
   onMouseOut,
+  ignoresSecondPress,
   disabled,
   effect,
   underlayColor,
@@ -73,6 +77,8 @@ export function Touchable({
         if (anchor && isForNewTab(event)) return;
         // The app opens the page itself.
         if (anchor) event.preventDefault();
+        if (ignoresSecondPress && isSecondPress(event)) return;
+        notePress(event);
         onInteraction?.();
       }}
       onPressIn={withoutEvent(onInteractionIn)}
