@@ -22,6 +22,7 @@ import { routeFactory } from '../stacks/routeFactory';
 import { QuickActionContainer } from './QuickActionContainer';
 import { QuickActionWrapper } from './QuickActionWrapper';
 import { scrollToTopService } from './scrollToTopService';
+import { TabButton } from './TabButton';
 import { getTabConfig } from './tabConfigOfState';
 import type { TabEntry } from './tabRoutes';
 import { createTabScreens } from './tabStacks';
@@ -37,6 +38,7 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
   return {
     headerShown: false,
     tabBarAllowFontScaling: false,
+    tabBarButton: TabButton,
     tabBarActiveTintColor: textColors.link,
     tabBarInactiveTintColor: textColors.copy,
     tabBarStyle: {
