@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { createStreamBench } from '#/testing/streamBench';
@@ -6,7 +7,7 @@ import { cashoutEligibiltyBetslipChange$ } from './cashOutEligibility';
 
 afterEach(() => void vi.useRealTimers());
 
-test('which of its markets can be cashed out is asked once for each change of the betslip', async () => {
+test('which of its markets can be cashed out is asked from the log-in on, once for each change of the betslip', async () => {
   const { store, run, addToBetslip } = createStreamBench();
   const fetch = vi.fn((_ids: string[]) => ({ promise: Promise.resolve({}) }));
   run(
@@ -16,6 +17,9 @@ test('which of its markets can be cashed out is asked once for each change of th
     }),
   );
   addToBetslip('1');
+  await vi.runAllTimersAsync();
+  expect(fetch).not.toHaveBeenCalled();
+  store.dispatch(accountActions.setSessionDetails({ created: null }));
   store.dispatch(betslipActions.setAcceptLowerOdds(true));
   addToBetslip('2');
   store.dispatch(betslipActions.clearBetslip());

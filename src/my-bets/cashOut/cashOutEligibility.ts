@@ -3,6 +3,7 @@ import { dequal } from 'dequal';
 import { distinctUntilChanged, filter, type Observable } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { HostType } from '#/config/environment/hostTypes';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import {
   RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR,
   receiveCashoutMarketsEligibility,
@@ -15,18 +16,22 @@ import type { RootState } from '#/store/storeTypes';
 type Surroundings = Pick<Dependencies, 'store' | 'methods'>;
 type Effects = Observable<EffectAction | EffectAction[]>;
 
-/** Asks which of the markets can be cashed out, each time that they have become others. */
+const noMarkets: string[] = [];
+
+/** Asks which of the markets can be cashed out, each time that they have become others. The service answers customers only. */
 function watchMarkets({ store, methods }: Surroundings, getMarketIds: (state: RootState) => string[]): Effects {
-  return store.observe(getMarketIds).pipe(
-    filter((marketIds) => marketIds.length > 0),
-    distinctUntilChanged(dequal),
-    apiCallToEffectAction(
-      (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds),
-      (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
-      () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
-      true,
-    ),
-  );
+  return store
+    .observe((state) => (isLoggedIn(state) ? getMarketIds(state) : noMarkets))
+    .pipe(
+      filter((marketIds) => marketIds.length > 0),
+      distinctUntilChanged(dequal),
+      apiCallToEffectAction(
+        (marketIds) => methods[HostType.DQN].validateEligibility.fetch(marketIds),
+        (answer): EffectAction => ({ type: DISPATCH, payload: receiveCashoutMarketsEligibility(answer) }),
+        () => ({ type: DISPATCH, payload: { type: RECEIVE_CASHOUT_MARKETS_ELIGIBILITY_ERROR } }),
+        true,
+      ),
+    );
 }
 
 // Asked at every change of the store: the lists are made anew only when their markets may have changed.
