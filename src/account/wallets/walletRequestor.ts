@@ -20,6 +20,8 @@ const moneyEvents: readonly string[] = [
   'my_bets/CASHOUT_SUCCESS',
   'my_bets/CASHOUT_ERROR',
   'my_bets/ACTIVE_BETS_CLOSED',
+  // Beside what a bet has won stands the balance.
+  'my_bets/RECEIVE_MY_SETTLED_BETS',
   'my_bets/VOID_TOKEN_SUCCESS',
   ACCOUNT_DROPDOWN_OPENED,
   'CASINO_BALANCE_REFRESH_REQUEST',
