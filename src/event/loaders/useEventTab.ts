@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
+import { isNotFound } from '#/services/http/answers';
 import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
@@ -49,6 +50,7 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTab
   const isHeld = isFrozen(useFreezeForReplay(SOURCE));
   const [latest, setLatest] = useState<EventLayout>();
   const [failedTab, setFailedTab] = useState<string>();
+  const [isMissing, setIsMissing] = useState(false);
   const isGone = useRef(false);
   const loop = useRef<RefreshLoop>(undefined);
 
@@ -60,9 +62,11 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTab
       if (isGone.current) return;
       dispatch(eventContentReceived({ preventBetsTab: isInPlay })(document));
       setLatest(document);
+      setIsMissing(false);
       setFailedTab((failed) => (failed === tab ? undefined : failed));
     } catch (error) {
       setFailedTab(tab);
+      if (isNotFound(error)) setIsMissing(true);
       throw error;
     }
   }
@@ -101,6 +105,8 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTab
 
   return {
     marketBlurbs: latest?.marketBlurbs,
+    /** The service no longer knows the game. */
+    isMissing,
     hasTabFailed: failedTab !== undefined && failedTab === tab,
     retryTab: () => loop.current?.refreshNow(),
   };

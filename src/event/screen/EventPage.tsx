@@ -33,10 +33,12 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const { data, isErrored, isMissing, retry } = useFirstDocument(() =>
     methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),
   );
-  const { status, isInPlay, isFinished } = useEventPhase(eventId);
+  const phase = useEventPhase(eventId);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
-  const tab = useEventTab({ eventId, eventTypeId, isInPlay, status });
+  const tab = useEventTab({ eventId, eventTypeId, ...phase });
+  const isFinished = phase.isFinished || tab.isMissing;
+  const isInPlay = phase.isInPlay && !tab.isMissing;
   const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
   const competitionId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.competitionId);
   useLogEventContentLoaded(eventId, isInPlay, Boolean(defaultTab));

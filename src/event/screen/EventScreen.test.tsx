@@ -57,6 +57,7 @@ function open(
   getEventPage: () => Promise<EventPageDocument>,
   kept?: Parameters<typeof renderInApp>[1],
   getOdds: () => Promise<object> = refuse,
+  getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments } }),
 ) {
   const answers = {
     [HostType.QVX_API]: {
@@ -67,7 +68,7 @@ function open(
     [HostType.BOAPI]: { newMethods: { getHubOpportunities: operation(never).fetch } },
     [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: operation(getOdds) },
     [HostType.SB_API]: {
-      getEventPageData: operation(async () => layoutEventDocumentParser.parse({ response: { layout, attachments } })),
+      getEventPageData: operation(getTab),
     },
   };
   return renderInApp(
@@ -110,6 +111,16 @@ test('a game that the service no longer knows is over: nobody is asked to try ag
   const { screen } = await open(() => Promise.reject({ status: 404 }));
   await expect.element(screen.getByText("This game's over")).toBeVisible();
   expect(screen.getByRole('button', { name: 'Try again' }).query()).toBeNull();
+});
+
+test('so is one that is taken off while its page is open', async () => {
+  const { screen } = await open(
+    async () => page,
+    undefined,
+    refuse,
+    () => Promise.reject({ status: 404 }),
+  );
+  await expect.element(screen.getByText('This matchup has ended')).toBeVisible();
 });
 
 test('a page without any tab has nothing to show', async () => {

@@ -19,13 +19,15 @@ interface EventScreenProviderProps {
 
 /** Keeps an event's page current, and carries what its pieces share. */
 export function EventScreenProvider({ eventId, eventTypeId, initialState, children }: EventScreenProviderProps) {
-  const { status, isInPlay, isFinished } = useEventPhase(eventId);
+  const phase = useEventPhase(eventId);
   const [pressedPill, setPressedPill] = useState<string>();
-  // The statistics of a game that is on open in one place; once it has ended, each has a pill.
-  const wantedPill = isFinished && pressedPill === PillsOptions.STATS ? PillsOptions.BOX_SCORE : pressedPill;
   useStoredDocument(eventId, initialState, mapInitialStateToStore);
   useEventMarketUpdates(eventId);
-  const { marketBlurbs, hasTabFailed, retryTab } = useEventTab({ eventId, eventTypeId, isInPlay, status });
+  const { isMissing, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
+  const isFinished = phase.isFinished || isMissing;
+  const isInPlay = phase.isInPlay && !isMissing;
+  // The statistics of a game that is on open in one place; once it has ended, each has a pill.
+  const wantedPill = isFinished && pressedPill === PillsOptions.STATS ? PillsOptions.BOX_SCORE : pressedPill;
   const context = {
     data: initialState,
     isInPlay,
@@ -36,9 +38,8 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
       hasBegun: isInPlay || isFinished,
     }),
     handlePillSelected: setPressedPill,
-    marketBlurbs: marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,
-    hasTabFailed,
-    retryTab,
+    ...tab,
+    marketBlurbs: tab.marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,
   };
   return <EventScreenContext value={context}>{children}</EventScreenContext>;
 }
