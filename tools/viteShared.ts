@@ -34,7 +34,6 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
         '@gorhom/bottom-sheet',
         '@portabletext/react',
         '@react-navigation/bottom-tabs',
-        '@react-navigation/elements',
         '@react-navigation/native',
         '@react-navigation/native-stack',
         '@shopify/flash-list',

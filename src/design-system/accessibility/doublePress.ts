@@ -1,3 +1,5 @@
+import type { GestureResponderEvent } from 'react-native';
+
 /**
  * Some press every button twice. Where the first press opens or closes a screen or a sheet, the second must not reach
  * what then lies under the finger.
@@ -7,9 +9,7 @@ export const DOUBLE_PRESS_IN_MS = 600;
 /** In points: how far the finger strays between the two. */
 const STRAY = 24;
 
-interface PressEvent {
-  nativeEvent: { pageX: number; pageY: number };
-}
+type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'>;
 
 let last = { pageX: 0, pageY: 0, at: 0 };
 

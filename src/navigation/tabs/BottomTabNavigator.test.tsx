@@ -1,9 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
 import { handInParts } from '#/config/dependencies/appPart';
@@ -20,7 +18,7 @@ const start = rootReducer(undefined, { type: 'start' });
 
 const preloaded: string[] = [];
 
-async function openTabs(selectionCount = 0, pageOnTop?: ReactNode) {
+async function openTabs(selectionCount = 0) {
   const nativeAppRouting = createAppRouting();
   nativeAppRouting.addRouteComponentHandler(({ name }) =>
     Object.assign(() => <Text>{`page of ${name}`}</Text>, { preload: async () => preloaded.push(name) }),
@@ -29,7 +27,6 @@ async function openTabs(selectionCount = 0, pageOnTop?: ReactNode) {
   const app = await renderInApp(
     <NavigationContainer>
       <BottomTabNavigator />
-      {pageOnTop}
     </NavigationContainer>,
     {
       state: { ...start, betslip: { ...start.betslip, selectionCount } },
@@ -68,22 +65,6 @@ test('each tab keeps its own pages; a second press asks the list for its top', a
   await press(RouteNames.MY_BETS_TAB);
   expect(requests).toEqual([RouteNames.HOME, RouteNames.MY_BETS]);
   subscription.unsubscribe();
-});
-
-function ClosingPage() {
-  const [isOpen, setIsOpen] = useState(true);
-  return isOpen && <Touchable testID="page" style={StyleSheet.absoluteFill} onInteraction={() => setIsOpen(false)} />;
-}
-
-test('who presses twice to close a page opens no tab below', async () => {
-  const { screen, press, log } = await openTabs(0, <ClosingPage />);
-  const tab = screen.getByRole('tab', { name: RouteNames.MY_BETS_TAB });
-  const { x, y, width, height } = tab.element().getBoundingClientRect();
-  await screen.getByTestId('page').click({ position: { x: x + width / 2, y: y + height / 2 } });
-  await tab.click();
-  expect(log).not.toHaveBeenCalled();
-  await press(RouteNames.ALL_SPORTS_TAB);
-  expect(log).toHaveBeenCalledOnce();
 });
 
 test('the code of the tabs loads before anybody presses them', async () => {

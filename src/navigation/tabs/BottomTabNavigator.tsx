@@ -22,7 +22,6 @@ import { routeFactory } from '../stacks/routeFactory';
 import { QuickActionContainer } from './QuickActionContainer';
 import { QuickActionWrapper } from './QuickActionWrapper';
 import { scrollToTopService } from './scrollToTopService';
-import { TabButton } from './TabButton';
 import { getTabConfig } from './tabConfigOfState';
 import type { TabEntry } from './tabRoutes';
 import { createTabScreens } from './tabStacks';
@@ -38,7 +37,6 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
   return {
     headerShown: false,
     tabBarAllowFontScaling: false,
-    tabBarButton: TabButton,
     tabBarActiveTintColor: textColors.link,
     tabBarInactiveTintColor: textColors.copy,
     tabBarStyle: {
