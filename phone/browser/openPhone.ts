@@ -8,7 +8,9 @@ import { StandInServer } from '../modules/standInServer.ts';
  * clock doesn't run, nothing happens but what the walk lets happen.
  */
 export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
-  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone', isClockRunning });
+  // Games start at full five minutes: from there, every walk finds them as far on as the last one did.
+  const startAt = Math.floor(Date.now() / 300_000) * 300_000;
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone', startAt, isClockRunning });
   // Requests the phone redirects by itself; pictures only the browser can.
   const redirection = `MAP 127.0.0.1:8080 ${new URL(server.url).host}`;
   const browser = await chromium.launch({

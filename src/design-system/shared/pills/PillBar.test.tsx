@@ -24,18 +24,18 @@ test('a pill is selected, logged once and scrolled into view', async () => {
   });
   const baseball = screen.getByRole('menuitem', { name: 'Baseball' });
   await baseball.click();
-  await baseball.click();
   await expect.element(baseball).toHaveAttribute('aria-selected', 'true');
-  expect(log.mock.calls).toEqual([
-    ['Pill Selected', { eventCategory: 'sportsbook', eventLabel: 'Baseball', module: 'pills' }],
-  ]);
-  expect(setScreenParams.mock.calls).toEqual([['couponPillActive', 'Baseball', 'home-1']]);
   await expect
     .poll(() => {
       const { left, right } = baseball.element().getBoundingClientRect();
       return Math.abs((left + right) / 2 - window.innerWidth / 2) < 40;
     })
     .toBe(true);
+  await baseball.click();
+  expect(log.mock.calls).toEqual([
+    ['Pill Selected', { eventCategory: 'sportsbook', eventLabel: 'Baseball', module: 'pills' }],
+  ]);
+  expect(setScreenParams.mock.calls).toEqual([['couponPillActive', 'Baseball', 'home-1']]);
 });
 
 test('without a route no screen parameter is set', () => {
