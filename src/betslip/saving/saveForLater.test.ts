@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { SavedBetsRevampBannerKind } from '#/my-bets/model/savedBetsRevampSlice';
+import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import { createStreamBench } from '#/testing/streamBench';
 import { betslipActions } from '../model/betslipSlice';
 import { saveBetslip, toggleBetOnDevice } from './saveForLater';
@@ -8,12 +9,17 @@ import { saveBetslip, toggleBetOnDevice } from './saveForLater';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true })) {
+function open(saveBet: () => Promise<unknown> = async () => ({ isSuccess: true }), savedBets: SavedBet[] = []) {
   const fetch = vi.fn((_bet: unknown) => ({ promise: saveBet(), cancelToken: { cancel: () => undefined } }));
   const log = vi.fn();
   const { store } = createStreamBench({
     analytics: { log },
-    methods: { [HostType.SBS]: { saveBet: { fetch } } },
+    methods: {
+      [HostType.SBS]: {
+        saveBet: { fetch },
+        getSavedBets: { fetch: () => ({ promise: Promise.resolve({ savedBets }) }) },
+      },
+    },
   });
   const add = (...marketIds: string[]) =>
     store.dispatch(
@@ -76,4 +82,20 @@ test.each([
   expect(log).toHaveBeenCalledTimes(kind === SAVE_SUCCESS ? 1 : 0);
   await vi.advanceTimersByTimeAsync(500);
   expect(getOnBetslip()).toHaveLength(left);
+});
+
+test('a bet that the service has got without an answer is not saved a second time', async () => {
+  const savedBets: SavedBet[] = [];
+  const { store, add, fetch, getOnBetslip } = open(() => Promise.reject(new Error('Network Error')), savedBets);
+  add('C');
+  const save = () => store.dispatch(saveBetslip('betslip'));
+  await save();
+  await save();
+  expect(fetch).toHaveBeenCalledTimes(2);
+  const legs = ['C', 'A', 'B'].map((marketId) => ({ id: marketId, parts: [{ marketId, selectionId: 1 }] }));
+  savedBets.push({ id: '1', legs });
+  await save();
+  expect(fetch).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(getOnBetslip()).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import type { Dependencies } from '#/app/dependencies';
 import { EventCategories, EventLabel, EventNames } from '#/analytics';
 import { HostType } from '#/config/environment/hostTypes';
 import { getSessionId } from '#/config/session/sessionSelectors';
@@ -15,7 +16,8 @@ import {
 } from '#/my-bets/model/savedBetsSlice';
 import { getBetLegs, type ImplyBetLeg } from '#/services/betting/sibMethods';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
-import type { BetToSave } from '#/services/savedBets/savedBetMethods';
+import type { BetToSave, SavedBet } from '#/services/savedBets/savedBetMethods';
+import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import type { Selection } from '../model/betslipTypes';
@@ -100,6 +102,30 @@ export const toggleBetOnDevice =
     dispatch(clearSavedBet(savedBetKey, (state) => isSelectionSaved(state, savedBetKey)));
   };
 
+const nameBet = ({ legs = [] }: BetToSave | Pick<SavedBet, 'legs'>) =>
+  legs
+    .flatMap(({ parts = [] }) => parts.map(getRunnerId))
+    .sort()
+    .join();
+
+/** Bets that the service may have got, though no answer came: it would keep a second copy of each. */
+const savesInDoubt = new Set<string>();
+
+/** False when the service keeps as many bets as it can. */
+async function keepOnce(bet: BetToSave, methods: Dependencies['methods']): Promise<boolean> {
+  const { saveBet: request, getSavedBets } = methods[HostType.SBS];
+  const name = nameBet(bet);
+  if (savesInDoubt.has(name)) {
+    const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
+    savesInDoubt.delete(name);
+    if (savedBets.some((kept) => nameBet(kept) === name)) return true;
+  }
+  savesInDoubt.add(name);
+  const { isSuccess } = await withTimeLimit(request.fetch(bet));
+  savesInDoubt.delete(name);
+  return isSuccess;
+}
+
 /** Has the service keep a bet. Resolves to whether it does; the customer is told either way. */
 export const saveBet =
   (bet: BetToSave, savedBetKey: string, module: string): AppThunk<Promise<boolean>> =>
@@ -108,8 +134,7 @@ export const saveBet =
     const { SAVE_SUCCESS, SAVE_FAILURE_MAX_SAVED_BETS_REACHED, SAVE_FAILURE_SERVER_ERROR } = SavedBetsRevampBannerKind;
     const save = async () => {
       try {
-        const { isSuccess } = await withTimeLimit(methods[HostType.SBS].saveBet.fetch(bet));
-        return isSuccess ? SAVE_SUCCESS : SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
+        return (await keepOnce(bet, methods)) ? SAVE_SUCCESS : SAVE_FAILURE_MAX_SAVED_BETS_REACHED;
       } catch {
         return SAVE_FAILURE_SERVER_ERROR;
       }
