@@ -89,6 +89,15 @@ test('a bet that was refused beside others is told, and stands in no receipt', a
   await expect.element(screen.getByText('1 bet was not placed')).toBeVisible();
 });
 
+test('teasers that are placed together name their selections at the lines that they give', async () => {
+  const { screen, succeed } = await openPlacement();
+  const runner = { marketId: '7.1', selectionId: 1, handicap: -3.5 };
+  const teased = leg(1, { betRunners: [{ runner }], edgeContexts: [{ edge: 'TEASER', offset: 6 }] });
+  const teaser = { betModifiers: ['TEASER'], legs: [teased, leg(2)] };
+  succeed([bet(1, teaser), bet(2, teaser)], ['DOUBLE', 'DOUBLE']);
+  await expect.element(screen.getByText('Bears +2.5', { exact: true }).first()).toBeVisible();
+});
+
 test('bets of which the service says nothing but that they are placed have no amounts', async () => {
   const { screen, succeed } = await openPlacement();
   succeed([], ['SINGLE']);

@@ -22,7 +22,7 @@ export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: type
         marketName={QVLocalisedString('betSlipReceiptMultipleBets.betRows.teaser.subtitle')}
         handicap={Number(edgeContext?.offset ?? 0)}
       />
-      <BetLegLines runners={row.runners} />
+      <BetLegLines runners={row.runners} edgeContext={edgeContext} />
       <DetailCellBottom money={row} copyKey="teaser" />
     </>
   );
