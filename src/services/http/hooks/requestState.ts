@@ -38,7 +38,11 @@ export class RequestState<Result> {
     return () => void this.listeners.delete(listener);
   };
 
-  readonly setData = (data: Result | undefined) => this.update({ ...this.outcome, data });
+  readonly setData = (data: Result | undefined) => {
+    // The last answer isn't on screen any more: the same one is news again.
+    this.etag = undefined;
+    this.update({ ...this.outcome, data });
+  };
 
   readonly cancelRequest = () => this.latest?.cancelToken.cancel();
 

@@ -88,7 +88,7 @@ test('a throw before the request is a failure like any other, and the next reque
   expect(requests.getOutcome()).toEqual({ status: 'pending', bag: undefined });
 });
 
-test('an unchanged etag keeps the data on screen, but not after a failure', async () => {
+test('an unchanged etag keeps the data on screen, but not after a failure or once the data was taken off', async () => {
   const requests = new RequestState<Answer>(() => true);
   const ask = async (answer: Answer | Error) => {
     const request = openRequest();
@@ -103,6 +103,8 @@ test('an unchanged etag keeps the data on screen, but not after a failure', asyn
   expect(await ask({ etag: 'b', text: 'new' })).toMatchObject({ text: 'new' });
   expect(await ask(new Error('500'))).toBeUndefined();
   expect(await ask({ etag: 'b', text: 'again' })).toMatchObject({ text: 'again' });
+  requests.setData(undefined);
+  expect(await ask({ etag: 'b', text: 'back' })).toMatchObject({ text: 'back' });
 });
 
 /** A loop whose answers take a while. */
