@@ -73,6 +73,16 @@ const unwrap = (items: Items): Items =>
     return unwrap(content.map((inner) => ({ ...inner, metadata: { ...inner.metadata, ...metadata } })));
   });
 
+/** The list without what its sections show. */
+function withoutSectionContent(items: Items): Items {
+  let isInSection = false;
+  return items.filter((item) => {
+    const isContent = isInSection && item.metadata?.[COLLAPSIBLE_CONTROLLED] === true;
+    isInSection = isContent || isCollapsible(item);
+    return !isContent;
+  });
+}
+
 /**
  * The list as it is drawn: each open section is followed by its content, each closed one by none of it. Doing it again
  * to the result changes nothing, so every change of the list may end with it.
@@ -82,16 +92,16 @@ export function getListItemData(
   { collapsibleData }: Pick<DduiScreenState, 'collapsibleData'>,
 ): ListItemData {
   const collapsibleComponents: Record<string, CollapsibleData[string]> = {};
-  let list: Items = unwrap(items);
-  for (let index = 0; index < list.length; index += 1) {
-    const item = list[index];
-    if (!item || !isCollapsible(item)) continue;
-    const key = collapsibleKeyOf(item.id);
-    const isCollapsed = collapsibleData[key]?.isCollapsed ?? item.isCollapsedByDefault ?? true;
-    collapsibleComponents[key] = { isCollapsed, component: item };
-    const content = isCollapsed ? [] : unwrap(item.content ?? []);
-    list = replaceControlledItems(list, index, content, COLLAPSIBLE_CONTROLLED);
-  }
+  const openSections = (rows: Items): Items =>
+    rows.flatMap((item) => {
+      if (!isCollapsible(item)) return [item];
+      const key = collapsibleKeyOf(item.id);
+      const isCollapsed = collapsibleData[key]?.isCollapsed ?? item.isCollapsedByDefault ?? true;
+      collapsibleComponents[key] = { isCollapsed, component: item };
+      if (isCollapsed) return [item];
+      return [item, ...openSections(ownBy(unwrap(item.content ?? []), COLLAPSIBLE_CONTROLLED, item))];
+    });
+  const list = openSections(withoutSectionContent(unwrap(items)));
   return {
     items: list,
     estimatedSize: list.length > 0 ? ESTIMATED_ITEM_SIZE : 0,

@@ -12,11 +12,11 @@ beforeEach(() => void createTestFlags({ [Flag.PLIM_ONLY_POLL_MARKETS_FOR_SELECTE
 const row = (id: string): DataDrivenUiItem => ({ component: 'LinkRow', id });
 const pill = (id: string) => ({ id, label: id, content: [row(`row of ${id}`)], marketIds: [`market of ${id}`] });
 const pillBar = (...ids: string[]): DataDrivenUiItem => ({ component: 'PillBar', id: 'pills', items: ids.map(pill) });
-const section = (id: string, isCollapsedByDefault?: boolean): DataDrivenUiItem => ({
+const section = (id: string, isCollapsedByDefault?: boolean, ...more: DataDrivenUiItem[]): DataDrivenUiItem => ({
   component: 'Collapsible',
   id,
   isCollapsedByDefault,
-  content: [row(`in ${id}`)],
+  content: [row(`in ${id}`), ...more],
 });
 const tab = (id: string, ...content: DataDrivenUiItem[]): TabRecord => ({ id, label: id, content, marketIds: [id] });
 
@@ -53,6 +53,16 @@ test('sections stay open or closed over refreshes and tab changes', () => {
   dispatch({ type: 'receiveDataAction', payload: { data: getState().listData.items } });
   dispatch({ type: 'receiveDataAction', payload: { data: [section('a', false), section('b'), row('end')] } });
   expect(ids()).toEqual(['a', 'b', 'in b', 'end']);
+});
+
+test('a section within another loses nothing of what follows it', () => {
+  const { dispatch, ids } = open(RouteNames.HOME, section('outer', false, section('inner'), row('last')), row('end'));
+  expect(ids()).toEqual(['outer', 'in outer', 'inner', 'last', 'end']);
+  const press = { collapsibleId: 'collapsible-inner', collapsibleIndex: 2 };
+  dispatch({ type: 'collapsibleClickAction', payload: press });
+  expect(ids()).toEqual(['outer', 'in outer', 'inner', 'in inner', 'last', 'end']);
+  dispatch({ type: 'collapsibleClickAction', payload: press });
+  expect(ids()).toEqual(['outer', 'in outer', 'inner', 'last', 'end']);
 });
 
 test('tabs change what is shown, priced and polled; refreshes keep the pill and the other tabs', () => {
