@@ -11,13 +11,14 @@ export function registerTabForPolling(
   shouldPollImmediately = false,
 ) {
   const { dataDrivenUiKey, pollingInterval, screenContextDispatch, index, tabBarId } = options;
+  // Until the next tab has a word of its own, this one goes on: it may no longer change what is shown.
+  const isSameTab = watchTab(dataDrivenUiKey);
   return dataDrivenUiControllerSliceActions.registerPolling({
     dataDrivenUiKey,
     key: ComponentKeys.TAB_BAR,
     interval: pollingInterval,
     shouldPollImmediately,
     callback: async () => {
-      const isSameTab = watchTab(dataDrivenUiKey);
       const { listOfTabsFromResponse: response, isError } = await getTabBarContent({
         ...options,
         tabId,

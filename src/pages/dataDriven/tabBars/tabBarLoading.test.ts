@@ -149,20 +149,23 @@ test('a pressed tab that can’t be had just now keeps what it has, and comes as
   expect(rows()).toEqual(['c']);
 });
 
-test('what was asked for the tab before doesn’t take the customer back to it', async () => {
-  let answerOne = (_tabs: unknown): void => undefined;
+test('what is asked for the tab before doesn’t take the customer back to it', async () => {
+  const answers: ((answer: unknown) => void)[] = [];
+  const late = () => new Promise((resolve) => void answers.push(resolve));
   const both = { tabs: [tab('one', 'a'), tab('two', 'b')] };
   const { all, rows, polls, press } = open({
     '/homepage/tabs': async () => both,
-    '/homepage/tabs one': () => new Promise((resolve) => (answerOne = resolve)),
-    '/homepage/tabDetails two': async () => tab('two', 'b', 'c'),
+    '/homepage/tabs one': async () => both,
+    '/homepage/tabDetails two': late,
   });
   await loadData(all, { isInitialLoad: true });
   const refresh = polls[0]?.callback();
   press('two');
-  await vi.advanceTimersByTimeAsync(0);
-  expect(rows()).toEqual(['b', 'c']);
-  answerOne(both);
   await refresh;
+  await vi.advanceTimersByTimeAsync(0);
+  await polls[0]?.callback();
+  expect(rows()).toEqual(['b']);
+  answers[0]?.(tab('two', 'b', 'c'));
+  await vi.advanceTimersByTimeAsync(0);
   expect(rows()).toEqual(['b', 'c']);
 });

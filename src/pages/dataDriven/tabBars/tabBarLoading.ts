@@ -114,8 +114,8 @@ async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: L
   const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0, onRetry } = options;
   const { tabId, isInitialLoad, retriesMade = 0 } = load;
   if (!isInitialLoad) {
-    // In place of the former tab's, which would take the customer back there.
-    if (tabId) options.dispatch(registerTabForPolling(options, tabId, true));
+    // In place of the former tab's, which the customer has left.
+    options.dispatch(registerTabForPolling(options, tabId, true));
     return;
   }
   if (maxRequestRetryAttempts === undefined) return;

@@ -10,15 +10,18 @@ interface TabPress {
   tabBarData: TabBarData | undefined;
 }
 
-/** The press has drawn the new tab before the work begins. */
-const afterPress = (work: () => Promise<void> | void) => void setTimeout(() => void work(), 0);
+/** The press has drawn the new tab before the work begins; the next press takes its place. */
+function afterPress(options: TabBarOptions, work: (isWanted: () => boolean) => Promise<void> | void) {
+  countPress(options.dataDrivenUiKey);
+  const isWanted = watchTabOnScreen(options);
+  setTimeout(() => isWanted() && void work(isWanted), 0);
+}
 
 /** Shows a tab that is held and renews it at once; loads another one. */
 export function onTabClick(options: TabBarOptions, { selectedTabId, tabBarData }: TabPress) {
   if (tabBarData?.selectedTabId === selectedTabId) return;
-  countPress(options.dataDrivenUiKey);
   const { screenContextDispatch, index, dispatch } = options;
-  afterPress(() => {
+  afterPress(options, () => {
     const tab = tabBarData?.tabs.find(({ id }) => id === selectedTabId);
     if (!hasContent(tab)) return loadData(options, { tabId: selectedTabId });
     screenContextDispatch({ type: 'tabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
@@ -30,10 +33,8 @@ export function onTabClick(options: TabBarOptions, { selectedTabId, tabBarData }
 /** The same for pages whose tabs have details of their own: those follow what is held. */
 export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, tabBarData }: TabPress) {
   if (tabBarData?.selectedTabId === selectedTabId) return;
-  countPress(options.dataDrivenUiKey);
   const { screenContextDispatch, index, dispatch } = options;
-  const isWanted = watchTabOnScreen(options);
-  afterPress(async () => {
+  afterPress(options, async (isWanted) => {
     const tabPosition = tabBarData?.tabs.findIndex(({ id }) => id === selectedTabId) ?? -1;
     const tab = tabBarData?.tabs[tabPosition];
     const reload = (tabId?: string) => loadData(options, { tabId });
