@@ -1,4 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import axios from 'axios';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
@@ -36,14 +37,16 @@ function Rows() {
   );
 }
 
-async function open(tab?: string) {
+async function open(tab?: string, failures = 0) {
   createTestFlags();
+  const answer = async (route: string, tabId?: string) => {
+    if (!route.endsWith('tabBar')) return { id: tabId, label: tabId, content: [row(`Bets on ${tabId}`)] };
+    if (failures-- > 0) throw new Error('down');
+    return { tabs: [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl')] };
+  };
   const fetch = (route: string, _token: unknown, { tabId }: { tabId?: string }) => ({
-    promise: Promise.resolve(
-      route.endsWith('tabBar')
-        ? { tabs: [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl')] }
-        : { id: tabId, label: tabId, content: [row(`Bets on ${tabId}`)] },
-    ),
+    promise: answer(route, tabId),
+    cancelToken: axios.CancelToken.source(),
   });
   const methods = { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } };
   const { screen, store } = await renderInApp(
@@ -75,4 +78,9 @@ test('who leaves a filter with its group isn’t taken back to it by the next re
   await refresh();
   await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
   expect(screen.getByText('Bets on NCAAF').query()).toBeNull();
+});
+
+test('a service that fails once costs the customer a moment, not the page', async () => {
+  const { screen } = await open(undefined, 1);
+  await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
 });

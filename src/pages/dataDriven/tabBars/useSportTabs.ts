@@ -1,5 +1,6 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
@@ -8,8 +9,9 @@ export function useSportTabs() {
   const { getDataDrivenContent } = useDependencies().methods[HostType.GATEWAY_BASE_URL];
   return {
     getTabs: (tabBarId: string) =>
-      getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, { tabBarId })
-        .promise,
+      withSecondTry(() =>
+        getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, { tabBarId }),
+      ).promise,
     /** Nothing when it can't be had. */
     getTab: ({ id, competitionIds, type }: TabRecord) =>
       getDataDrivenContent
