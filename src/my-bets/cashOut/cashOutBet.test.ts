@@ -31,10 +31,12 @@ interface Service {
   newQuote?: number;
   /** How the bet ended, as the settled ones tell. */
   closed?: { result: string; pandl: number };
+  /** A game's page has a list of its own. */
+  isListed?: boolean;
 }
 
 /** An open bet that is quoted at 12.50 dollars. */
-function open({ outcomes, newQuote, closed }: Service) {
+function open({ outcomes, newQuote, closed, isListed = true }: Service) {
   const request = <Answer>(answer: Answer | Error) => ({
     promise: answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer),
     cancelToken: { cancel: () => undefined },
@@ -61,7 +63,7 @@ function open({ outcomes, newQuote, closed }: Service) {
   });
   const bets = [betOf(), betOf({ betId: '2' })];
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
-  store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
+  if (isListed) store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
   store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
   const quote = (amount: number) => void store.dispatch(cashout.receiveCashoutBetQuotes(available(amount)));
   quote(12.5);
@@ -185,6 +187,13 @@ test.each([
   expect(app.dialogs()).toEqual(dialogs);
   // Nothing is left that would keep the customer from another try.
   if (!bet.isSettled) expect(getCashoutQuoteValue(app.state(), '1')).toBe(12.5);
+});
+
+test('a bet that its game has ended is no failure on the page of the game either, and no longer on offer', async () => {
+  const app = open({ outcomes: ['BET_CLOSED'], closed: { result: 'LOST', pandl: 0 }, isListed: false });
+  app.start();
+  await app.press('positive');
+  expect([app.dialogs(), canCashout(app.state(), '1')]).toEqual([[], false]);
 });
 
 test('the next customer hears nothing of a cash out that the last one began', async () => {

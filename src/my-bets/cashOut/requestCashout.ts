@@ -8,7 +8,7 @@ import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
-import { getCashoutOffer, getCashoutQuote, getMyBetById } from '../model/cashoutSelectors';
+import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cashoutSelectors';
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
 import { logCashout } from './cashoutAnalytics';
@@ -102,7 +102,7 @@ export const requestCashout =
       dispatch(logCashout(EventNames.CASHOUT_SUBMITTED, betId));
       const respStatus = await dispatch(sendCashout(betId, request));
       // A bet that has ended otherwise says so itself.
-      if (respStatus === CashoutBetStatus.SUCCESS || getMyBetById(getState(), betId)?.isSettled) return;
+      if (respStatus === CashoutBetStatus.SUCCESS || isKnownToBeOver(getState(), betId)) return;
       if (!isSameCustomer()) return;
       if (!outdatedQuote.includes(respStatus)) {
         return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));

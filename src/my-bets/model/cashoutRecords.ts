@@ -3,7 +3,7 @@ import { dequal } from 'dequal';
 import { CASHOUT_TOKEN_TTL, type CashOutRecord } from '#/services/cashOut/eligibleBets';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import { getSafeNumber } from '#/store/maths/getSafeNumber';
-import { myBetsDefaultStateRecordsCashoutActions as actions } from './myBetsActions';
+import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsCashoutActions as actions } from './myBetsActions';
 import { BetStatus, CashoutBetStatus, QuoteStatus } from './cashoutVocabulary';
 
 /** What is known of cashing out one bet. */
@@ -72,5 +72,9 @@ export const myBetsDefaultStateRecordsCashoutReducer = createReducer(noRecords, 
     .addCase(actions.cashoutError, (records, { payload: { betId, respStatus } }) => {
       const record = records[betId];
       if (record) record.betStatus = readStatus(respStatus);
+    })
+    // Its quote may outlive a bet for a while.
+    .addCase(myBetsDefaultStateRecordsActions.activeBetsClosed, (records, { payload }) => {
+      for (const { betId } of payload) delete records[betId]?.quote.status;
     }),
 );

@@ -33,10 +33,14 @@ export function isCashoutEligible(state: RootState, betId: string): boolean {
   return quote !== undefined && quote.quoteResult?.quoteStatus !== QuoteStatus.NOT_ELIGIBLE;
 }
 
+/** Wherever the bet is listed. */
+export function isKnownToBeOver(state: RootState, betId: string): boolean {
+  const quote = getCashoutQuote(state, betId);
+  return quote !== undefined && quote.status === undefined;
+}
+
 export function canCashout(state: RootState, betId: string): boolean {
   if (!isCashoutEligible(state, betId) || !selectIsSportsbookLocationVerified(state)) return false;
-  // A quote may outlive its bet for a while.
-  if (getMyBetById(state, betId)?.isSettled) return false;
   const quote = getCashoutQuote(state, betId);
   return quote?.status === BetStatus.ACTIVE && quote.quoteResult?.quoteStatus === QuoteStatus.AVAILABLE;
 }
