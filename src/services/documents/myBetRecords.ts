@@ -95,7 +95,9 @@ export interface MyBetDetails {
   betFee?: number;
 }
 
-export type WirePart = Omit<MyBetLegPart, 'primaryLogoUrl' | 'secondaryLogoUrl' | 'showScoreboard'> & {
+type DerivedOfPart = 'eventDescription' | 'primaryLogoUrl' | 'secondaryLogoUrl' | 'showScoreboard';
+export type WirePart = Omit<MyBetLegPart, DerivedOfPart> & {
+  eventDescription?: Nullable<string>;
   logo?: string;
   secondaryLogo?: string;
 };
@@ -119,7 +121,7 @@ export const toMyBetLegPart = (part: WirePart): MyBetLegPart => ({
   price: part.price,
   originalPrice: part.originalPrice,
   competitionName: part.competitionName,
-  eventDescription: part.eventDescription,
+  eventDescription: part.eventDescription ?? undefined,
   eventId: part.eventId,
   eventMarketDescription: part.eventMarketDescription,
   marketId: part.marketId,

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { MyBetDetails, WireBet } from '#/services/documents/myBetRecords';
 import { OddsDisplayType } from '#/store/maths/displayOdds';
+import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from '../liveBets';
 import { betOf, legOn } from '../testBets';
 import { createBetsRows } from './createBetsRows';
 import type { BetDetailsRow, SGPBetRow, SGPMultiBetRow, StraightBetRow } from './rowTypes';
@@ -39,6 +40,12 @@ test.each<[string, Partial<WireBet>, string]>([
   ],
 ])('%s is drawn as its own kind', (_name, change, kind) => {
   expect(rowsOf(betOf(change)).map((row) => row.kind)).toEqual([kind, 'BetDetailsRow', 'SpaceRow']);
+});
+
+test('a live game that the service has no name for has a scoreboard without teams', () => {
+  const bet = betOf({ legs: [legOn({ eventDescription: null, inPlay: true })] });
+  const { bets } = getAllLiveEventIdsAndEnrichBetsWithLiveData([], [bet]);
+  expect(rowsOf(...bets)[0]).toMatchObject({ scoreboard: { eventId: 5, inPlay: true } });
 });
 
 test('a bet that won has its banner first, and names the selections that shared their place', () => {
