@@ -24,14 +24,14 @@ const logoStyle = { width: 60, height: 60 };
 
 function CountDownTimer({ startTime }: { startTime: string }) {
   const region = useStateSelector(getSportsbookRegion);
-  const [, setTick] = useState(0);
+  const [text, setText] = useState(() => createCountDownString(startTime, region));
   useEffect(() => {
-    const timer = setInterval(() => setTick((tick) => tick + 1), 1000);
+    const timer = setInterval(() => setText(createCountDownString(startTime, region)), 1000);
     return () => clearInterval(timer);
-  }, []);
+  }, [startTime, region]);
   return (
     <Text color="copyDarkBackground" fontVariation="bold">
-      {createCountDownString(startTime, region)}
+      {text}
     </Text>
   );
 }
