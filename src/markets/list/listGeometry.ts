@@ -103,3 +103,10 @@ export const createPillYPositions = (offsetOf: (index: number) => number, rows: 
 /** The first row that belongs to a pill. */
 export const findListItem = (rows: readonly ContentRow[], pillId: string) =>
   rows.find((row) => anchorTypes.includes(row.type) && pillIdOf(row) === pillId);
+
+/** The pill to whose part of the list a row belongs. */
+export function findPillOf(rows: readonly ContentRow[], rowId: string): string | undefined {
+  const index = rows.findIndex(({ id }) => id === rowId);
+  const anchor = rows.slice(0, index + 1).findLast((row) => pillIdOf(row) !== undefined);
+  return anchor && pillIdOf(anchor);
+}

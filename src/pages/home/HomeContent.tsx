@@ -3,7 +3,7 @@ import type { FlatList } from 'react-native';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { PillBar } from '#/design-system/shared/pills/PillBar';
-import { findListItem } from '#/markets/list/listGeometry';
+import { findListItem, findPillOf } from '#/markets/list/listGeometry';
 import type { ListedItem } from '#/markets/list/marketGroups';
 import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -44,10 +44,8 @@ export function HomeContent() {
         marketBlurbs={home.marketBlurbs}
         headerComponent={<PagePromotions />}
         footerComponent={<SEOFooter text={getSeoTextToDisplay(home.seoRecords, undefined, home.pageSEOId)} />}
-        handleViewableItemsChanged={({ viewableItems }) => {
-          const rows = viewableItems.map(({ item }) => item as ListedItem);
-          const pillId = rows.flatMap((row) => ('pillId' in row && row.pillId) || [])[0];
-          if (pillId) setSelectedPill(pillId);
+        handleViewableItemsChanged={({ viewableItems: [first] }) => {
+          if (first) setSelectedPill(findPillOf(listData, (first.item as ListedItem).id));
         }}
       />
     </Column>
