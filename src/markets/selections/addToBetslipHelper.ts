@@ -22,6 +22,7 @@ interface Gesture extends SelectionContext {
   state: RootState;
   currentBetslipSelections: Readonly<Record<string, Selection>>;
   currentBetslipSelectionsLength: number;
+  /** Each once. */
   selections: readonly SelectionIds[];
   selectionType: SelectionType;
   isMobileWeb: boolean;
@@ -71,11 +72,9 @@ function decideAddition({
   ...context
 }: Gesture): SelectionOutcome {
   const newSelections: NewSelection[] = [];
-  // A link may name a selection twice.
-  const runners = new Map(selections.map((runner) => [getRunnerId(runner), runner]));
-  for (const [marketSelectionId, runner] of runners) {
+  for (const runner of selections) {
     if (shouldShowAlertOnErrorDialog(state, runner)) return { type: 'SHOW_ALERT_ON_ERROR_DIALOG' };
-    if (marketSelectionId in currentBetslipSelections) continue;
+    if (getRunnerId(runner) in currentBetslipSelections) continue;
     if (currentBetslipSelectionsLength + newSelections.length >= state.session.selectionsLimit) {
       return { type: 'SHOW_LIMIT_DIALOG' };
     }

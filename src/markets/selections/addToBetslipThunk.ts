@@ -1,3 +1,4 @@
+import { withoutRepeats } from '#/betslip/model/bets/runners';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isMobileWeb } from '#/config/platform/platformChecks';
@@ -35,7 +36,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : undefine
 export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
   return (dispatch, getState, { analytics }) => {
     const {
-      selections,
+      selections: named,
       selectionType,
       betDecimalOdds,
       eventCategory: _eventCategory,
@@ -45,6 +46,8 @@ export function addToBetslipThunk(request: AddToBetslipRequest): AppThunk {
       crossSellTab,
       ...context
     } = request;
+    // A link may name a selection twice.
+    const selections = withoutRepeats(named);
     const state = getState();
     const tab = textOf(analytics.getCurrentScreenParams('tabActive')) ?? crossSellTab;
     const couponPillActive = textOf(analytics.getCurrentScreenParams('couponPillActive'));

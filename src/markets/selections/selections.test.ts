@@ -72,7 +72,7 @@ test('what is on the betslip comes off whatever its price does; what isn’t cha
   press('REMOVE_SELECTION', 1, 2);
   press('REMOVE_SELECTION', 1);
   expect(names()).toEqual(['2-7', '3-7']);
-  press('REMOVE_MULTIPLE_SELECTIONS', 1, 3);
+  press('REMOVE_MULTIPLE_SELECTIONS', 1, 3, 3);
   expect(names()).toEqual(['2-7']);
   expect(onError).not.toHaveBeenCalled();
   expect(events().filter(([name]) => name === 'Removed Selection')).toHaveLength(2);

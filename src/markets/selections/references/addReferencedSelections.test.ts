@@ -63,6 +63,9 @@ test('nothing is added where not everything fits', async () => {
   store.dispatch({ type: SET_USER_SELECTIONS_LIMIT, payload: 1 });
   expect(await add('1', '2')).toBe(false);
   expect([betslip(), dialogs()]).toEqual([[], ['DEEPLINK_SELECTIONS_LIMIT_DIALOG_ID']]);
+  // The same one under both of its names.
+  expect(await add('1', 'x1')).toBe(true);
+  expect(betslip()).toEqual(['1-7']);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { BetModule } from '#/analytics';
+import { withoutRepeats } from '#/betslip/model/bets/runners';
 import type { SelectionContext, SelectionSource } from '#/betslip/model/betslipTypes';
 import { isSelectionInBetSlip } from '#/betslip/model/selectors/mainSelectors';
 import { alertActions, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
@@ -66,7 +67,7 @@ export const addReferencedSelections =
     const isPartOfLink = selectionSource.kind === SelectionSourceKinds.DEEPLINK && found.length < runners.length;
     const state = getState();
     const isOnBetslip = isSelectionInBetSlip(state);
-    const selections = found.filter((runner) => !isOnBetslip(runner));
+    const selections = withoutRepeats(found.filter((runner) => !isOnBetslip(runner)));
     if (selections.length === 0) return true;
     const limit = state.session.selectionsLimit;
     if (Object.keys(state.betslip.selections).length + selections.length > limit) {
