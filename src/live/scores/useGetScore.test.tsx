@@ -1,7 +1,9 @@
 import axios from 'axios';
 import { useState } from 'react';
+import { AppState } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { useGetScore } from './useGetScore';
@@ -63,4 +65,31 @@ test('a game that has ended is asked for its final score', async () => {
   goals = 2;
   await screen.getByRole('button').click();
   await expect.element(screen.getByText('score 2')).toBeInTheDocument();
+});
+
+test('who comes back to the app gets the score of now, with one request however often it is shown', async () => {
+  const changeAppState = vi.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => undefined } as never);
+  const fetch = vi.fn(() => ({
+    promise: Promise.resolve({ footballDetails: { home: { score: fetch.mock.calls.length } }, maxAge: 300 }),
+    cancelToken: axios.CancelToken.source(),
+  }));
+  const router = { router: { getState: () => ({ name: 'live' }), subscribe: () => () => undefined } };
+  const { screen } = await renderInApp(
+    <>
+      <Score name="header" />
+      <Score name="bet" />
+    </>,
+    {
+      dependencies: {
+        router,
+        methods: { [HostType.QVX_API]: { getScore: { fetch } } },
+        featureFlags: createTestFlags({ [Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS]: true }),
+      },
+    },
+  );
+  await expect.element(screen.getByText('bet 1')).toBeInTheDocument();
+  for (const state of ['inactive', 'active', 'background', 'active'] as const)
+    for (const [, listener] of changeAppState.mock.calls) listener(state);
+  await expect.element(screen.getByText('bet 2')).toBeInTheDocument();
+  expect(fetch).toHaveBeenCalledTimes(2);
 });

@@ -70,10 +70,10 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
   const { data, error, refetch, isFetching } = query;
   const status = networkStatusOf(query.status, isFetching);
 
-  const makeRequest = async () => {
+  const askAnew = async () => {
     await refetch();
   };
-  useRetryFrozenRequest({ makeRequest, isFetching });
+  useRetryFrozenRequest({ makeRequest: askAnew, isFetching });
 
   return {
     data,
@@ -83,7 +83,10 @@ export function useQueryAPI<Answer>(options: QueryOptions<Answer>, enabled = tru
     isLoading: status === NetworkStatus.Loading,
     isSuccess: status === NetworkStatus.Success,
     isErrored: status === NetworkStatus.Errored,
-    makeRequest,
+    /** All who show an answer can ask at one moment: one request goes out. */
+    makeRequest: async () => {
+      await refetch({ cancelRefetch: false });
+    },
     /** An answer that others may wait for isn't cancelled; it is here because `useAPI` has it. */
     cancelRequest: () => undefined,
   };
