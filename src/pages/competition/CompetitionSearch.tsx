@@ -10,7 +10,7 @@ import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { NextScreenTitleKey } from '#/navigation/urls/routeLink';
-import { PageUnavailable } from '../unavailable/PageUnavailable';
+import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 import { competitionMatcher } from './competitionMatcher';
 import { PageContentLoader } from './PageContentLoader';
 

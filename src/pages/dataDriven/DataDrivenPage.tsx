@@ -9,8 +9,8 @@ import { DduiScreenProvider } from './screenState/DduiScreenContext';
 import type { OnScreenAction } from './screenState/createScreenStateHolder';
 import type { DataDrivenUiItem } from './screenState/screenStateTypes';
 import type { PageContentRoutes } from './screenState/pageVocabulary';
-import { FailedPage } from '../unavailable/FailedPage';
-import { PageUnavailable } from '../unavailable/PageUnavailable';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 
 interface DataDrivenPageProps {
   endpoint: PageContentRoutes;

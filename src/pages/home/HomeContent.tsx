@@ -9,7 +9,7 @@ import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ContentList } from '../managed/ContentList';
-import { FailedPage } from '../unavailable/FailedPage';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 import { useHomePulseData } from './useHomePulseData';

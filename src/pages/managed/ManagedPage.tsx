@@ -11,7 +11,7 @@ import { noRows } from '../model/cards/cardRows';
 import type { PageEntry } from '../model/pageEntry';
 import { ContentList, type ContentListProps } from './ContentList';
 import { DataVizPinComponent } from './featuredGame/DataVizPinComponent';
-import { PageUnavailable } from '../unavailable/PageUnavailable';
+import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 
 /** On a lower one a game that stays would leave no room for the odds. */
 const TALL_DISPLAY = isIOSDevice ? 700 : 750;

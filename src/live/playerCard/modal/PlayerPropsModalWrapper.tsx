@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { FullScreenProgressView, ProgressView } from '#/design-system/sportsbook';
 import { isNative } from '#/config/platform/platformChecks';
 import type { PlayerCardParams } from '#/navigation/router/getSafeModalProps';
-import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { storeAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -25,14 +25,14 @@ export function PlayerPropsModalWrapper({
   marketType,
 }: PlayerPropsModalWrapperProps) {
   const playerIdentifier = playerId || selectionId;
-  const { isLoading, data } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
+  const { isLoading, data, error, retry } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
   const dispatch = useStoreDispatch();
   // The player may come from an event that no page has shown: betslip and prices need its records.
   useEffect(() => {
     if (data?.attachments) dispatch(storeAttachments(data.attachments, ReceiveMarketSource.LiveBetting));
   }, [data, dispatch]);
   if (isLoading) return <ModalContentLoader />;
-  if (!data) return <PageNotFound />;
+  if (!data) return <PageUnavailable error={error} onRetry={() => void retry()} />;
 
   const player = getPlayer(playerIdentifier, data.playersMap);
   if (!player || !data.eventsMap || !data.teamsMap) return <NoOddsSelectionsToShow variant="standalone" />;

@@ -32,6 +32,9 @@ export function useGetPlayerPropsPolling({
           { comp: competitionName, ...(playerIdentifier && { playerIdentifier: String(playerIdentifier) }) },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
-  const { isLoading, isPending, isErrored, isSuccess, data, error } = usePollingAPI(ask, pollingDelay);
-  return { isLoading: isLoading || isPending, isErrored, isSuccess, data, error };
+  const { isLoading, isPending, isErrored, isSuccess, data, error, makeManualRequest } = usePollingAPI(
+    ask,
+    pollingDelay,
+  );
+  return { isLoading: isLoading || isPending, isErrored, isSuccess, data, error, retry: makeManualRequest };
 }

@@ -4,7 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useRecovery } from '../../unavailable/useRecovery';
+import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import type { ListPlace } from '../components/componentEntry';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { loadData } from './tabBarLoading';

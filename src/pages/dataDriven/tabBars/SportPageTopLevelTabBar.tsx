@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from '#/design-system/talvora';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
-import { FailedPage } from '../../unavailable/FailedPage';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import type { ListPlace } from '../components/componentEntry';
 import { SportPageTabsLoadingSkeleton } from '../components/pageSkeletons';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';

@@ -1,4 +1,4 @@
-import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { PageNotFound } from './PageNotFound';
 import { isNotFound } from '#/services/http/answers';
 import { FailedPage } from './FailedPage';
 

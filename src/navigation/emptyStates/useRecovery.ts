@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
-import { ConnectionStatus } from '#/navigation/model/appStateSlice';
+import { ConnectionStatus } from '../model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 
 /**
