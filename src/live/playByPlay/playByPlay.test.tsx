@@ -18,6 +18,7 @@ const documentOf = (...periods: object[]) => ({
   score: { home: 4, away: 0 },
   periods,
 });
+const untilNextAnswer = () => new Promise((resolve) => setTimeout(resolve, 2500));
 const game = <PlayByPlayContent eventId={7} hideScoreboard showRegulatoryFooter={false} />;
 
 test('the latest plays are open and grow; a quarter that ends folds, with all its plays', async () => {
@@ -41,6 +42,13 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   // Its head stays in sight while the list scrolls: the list draws it a second time, over the rows.
   await screen.getByRole('button', { name: 'Quarter 2' }).last().click();
   await expect.element(screen.getByText('Long three')).not.toBeInTheDocument();
+
+  // No quarter follows the last one.
+  answers.all = documentOf(period(2, [play('d', 'Last shot', 7), play('c', 'Long three', 5)]), period(1, first));
+  answers.current = documentOf(period(2), period(1));
+  await untilNextAnswer();
+  await screen.getByRole('button', { name: 'Quarter 2' }).last().click();
+  await expect.element(screen.getByText('Last shot')).toBeVisible();
 });
 
 test('who looks at the latest section sees the next one begin', async () => {

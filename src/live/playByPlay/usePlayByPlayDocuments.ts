@@ -8,7 +8,11 @@ import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { SHORTEST_POLL_IN_MS } from '../scores/freshness';
 import { usePacedPolling } from '../scores/usePacedPolling';
 
-const countSections = ({ drives, periods, innings }: PlayByPlayDocument) => (drives ?? periods ?? innings)?.length;
+/** Not by the latest one's key: each can have that of the one before. No other follows the last one. */
+function describeProgress({ drives, periods, innings }: PlayByPlayDocument) {
+  const sections: readonly PlaySection[] = drives ?? periods ?? innings ?? [];
+  return sections.length > 0 && `${sections.length} ${sections[0]?.inProgress}`;
+}
 
 /** The plays of what is going on stand beside it, and are newer there than in the whole. */
 const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], all: readonly Section[] = []) => [
@@ -30,9 +34,8 @@ export function usePlayByPlayDocuments(eventId: number | string) {
   const isFailing = useHasFailed(isErrored, isSuccess);
 
   const [whole, setWhole] = useState<PlayByPlayDocument>();
-  // Not by the latest one's key: each can have that of the one before.
-  const sectionCount = current && countSections(current);
-  useRequestFor(sectionCount ? `${eventId} ${sectionCount}` : undefined, {
+  const progress = current && describeProgress(current);
+  useRequestFor(progress ? `${eventId} ${progress}` : undefined, {
     start: () => getPlayByPlays.fetchAll(eventId),
     onSuccess: setWhole,
   });
