@@ -22,7 +22,7 @@ export async function postRenderSetup({ store, storage, analytics, config, featu
   const region = getSportsbookRegion(store.getState()) ?? '';
   analytics.updateUserProperties({ commonId: getGeneratedDeviceId(storage) });
   analytics.log(getLaunchEvent(storage, region), {});
-  const launch = store.dispatch(launchDeeplinkThunk({ url: config.runtimeConfig.launchUrl, region }));
+  const launch = store.dispatch(launchDeeplinkThunk({ url: config.runtimeConfig.launchUrl, region, isStart: true }));
   store.dispatch(appStart());
   if (featureFlags.get(Flag.VOLTI_ENABLE_BETSLIP_TRENDING_LEGS_EXPANDED_BY_DEFAULT)) {
     store.dispatch(betslipActions.openExpander('trendingLegsExpanded'));

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
-import { deeplinkReducer } from '#/navigation/launchLink/deeplinkSlice';
+import { deeplinkReducer, launchDeeplinkThunk } from '#/navigation/launchLink/deeplinkSlice';
 import { useOpenedLinks } from './useOpenedLinks';
 
 const link = 'https://sportsbook.quorvel.example/live';
@@ -28,4 +28,11 @@ test('a link that comes while the app has no region, or is about to lose it, is 
     await expect.poll(() => dependencies.store.getState().deeplink?.raw).toBe(link);
     await rerender({});
   }
+});
+
+test('the end of the start leaves a link that was opened meanwhile', async () => {
+  const { store } = createContainer('NJ');
+  await store.dispatch(launchDeeplinkThunk({ url: link }));
+  await store.dispatch(launchDeeplinkThunk({ isStart: true }));
+  expect(store.getState().deeplink?.raw).toBe(link);
 });

@@ -11,10 +11,17 @@ export interface LaunchedDeeplink {
   path: string;
 }
 
+interface Launch {
+  url?: string;
+  region?: string;
+  /** The address is that of the start, perhaps none. */
+  isStart?: boolean;
+}
+
 /** Turns the address that the app was launched with into a route, once. */
 export const launchDeeplinkThunk = createAsyncThunk<
   LaunchedDeeplink | null,
-  { url?: string; region?: string } | undefined,
+  Launch | undefined,
   { extra: Dependencies }
 >('deeplink/launch', async (launch, { extra }) => resolveLaunchLink(launch, extra.router.internalNavigationForUrl));
 
@@ -26,7 +33,10 @@ const deeplinkSlice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(launchDeeplinkThunk.fulfilled, (_state, { payload }) => payload)
+      .addCase(launchDeeplinkThunk.fulfilled, (waiting, { payload, meta }) =>
+        // A link that was opened while the app started is newer than the start.
+        waiting && meta.arg?.isStart ? waiting : payload,
+      )
       .addCase(clearDeeplink, () => INITIAL_STATE),
 });
 
