@@ -6,7 +6,7 @@ import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { canCashout, getCashoutExpiry, getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { getCashoutExpiry, getCashoutQuoteValue } from '../model/cashoutSelectors';
 import { cashOutBet } from './cashOutBet';
 import { useTimeout } from './useTimeout';
 
@@ -20,14 +20,13 @@ interface CashoutButtonProps {
 export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
   const dispatch = useStoreDispatch();
   const quote = useStateSelector((state) => getCashoutQuoteValue(state, betId));
-  const isOnOffer = useStateSelector((state) => canCashout(state, betId));
   const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
   const expiry = useStateSelector((state) => getCashoutExpiry(state, betId)) ?? 0;
   // The expiry that has passed: a new quote comes with a later one.
   const [passed, setPassed] = useState(() => (expiry <= Date.now() ? expiry : undefined));
   useTimeout(() => setPassed(expiry), expiry);
 
-  const isAvailable = isOnOffer && !isOffline && passed !== expiry;
+  const isAvailable = Boolean(quote) && !isOffline && passed !== expiry;
   const formattedValue = dollarFormatter(quote ?? 0);
   return (
     <Button

@@ -12,8 +12,8 @@ createTestFlags();
 
 test('a bet shows its worth while the quote and the location are good, and that it is being cashed out', async () => {
   const { screen, store } = await renderInApp(<CashoutCell betId="1" bonusBetsUsed={false} />);
-  const quote = (quoteStatus: string) =>
-    store.dispatch(actions.receiveCashoutBetQuotes({ 1: { betId: '1', quote: 12.5, quoteStatus } }));
+  const quote = (quoteStatus: string, amount = 12.5) =>
+    store.dispatch(actions.receiveCashoutBetQuotes({ 1: { betId: '1', quote: amount, quoteStatus } }));
   const worth = screen.getByRole('button', { name: 'Cash out $12.50' });
   const unavailable = screen.getByRole('button', { name: 'Cash out unavailable' });
   expect(screen.getByRole('button').elements()).toEqual([]);
@@ -25,6 +25,9 @@ test('a bet shows its worth while the quote and the location are good, and that 
   await expect.element(unavailable).toBeDisabled();
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   await expect.element(worth).toBeEnabled();
+
+  quote('AVAILABLE', 0);
+  await expect.element(unavailable).toBeDisabled();
 
   // Nobody renews the quote.
   store.dispatch(
