@@ -64,11 +64,14 @@ function open({ outcomes, newQuote, closed, isListed = true }: Service) {
   const bets = [betOf(), betOf({ betId: '2' })];
   store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   if (isListed) store.dispatch(lists.activeBetsReceiveData({ bets, moreAvailable: false, numberOfMatches: 2 }));
-  store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
+  const offer = () => void store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
+  offer();
   const quote = (amount: number) => void store.dispatch(cashout.receiveCashoutBetQuotes(available(amount)));
   quote(12.5);
   return {
     sent,
+    /** What a game's page is told when it is opened. */
+    offer,
     quote,
     start: () => void store.dispatch(cashOutBet('1')),
     changeCustomer() {
@@ -101,7 +104,8 @@ test('a bet is bought back once for the amount that was confirmed, however often
   expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
 
-  // A quote that was on its way doesn't bring the offer back.
+  // What was on its way doesn't bring the offer back.
+  app.offer();
   app.quote(12.5);
   expect(canCashout(app.state(), '1')).toBe(false);
   app.start();

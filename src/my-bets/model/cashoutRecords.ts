@@ -45,7 +45,15 @@ const noRecords: Record<string, CashoutRecord | undefined> = {};
 /** A record that didn't change stays the same object. */
 export const myBetsDefaultStateRecordsCashoutReducer = createReducer(noRecords, (builder) =>
   builder
-    .addCase(actions.receiveEligibleCashoutBets, (_records, { payload }) => payload)
+    .addCase(actions.receiveEligibleCashoutBets, (records, { payload }) =>
+      // The service may not know yet of a cash out that has been asked for.
+      Object.fromEntries(
+        Object.entries(payload).map(([betId, record]) => {
+          const known = records[betId];
+          return [betId, known?.requesting || known?.betStatus === CashoutBetStatus.SUCCESS ? known : record];
+        }),
+      ),
+    )
     .addCase(actions.receiveCashoutBetQuotes, (records, { payload, meta }) => {
       for (const received of Object.values(payload ?? {})) {
         const record = records[received.betId];
