@@ -9,10 +9,14 @@ interface GenerosityTagWrapperProps {
 }
 
 /** What the bookmaker added to a bet. */
-export const GenerosityTagWrapper = ({ bonusAmount, appliedReward }: GenerosityTagWrapperProps) =>
-  bonusAmount || appliedReward ? (
+export function GenerosityTagWrapper({ bonusAmount, appliedReward }: GenerosityTagWrapperProps) {
+  // The service may name the funds as the reward, too.
+  const reward = bonusAmount && appliedReward?.type === 'BONUS_FUNDS' ? undefined : appliedReward;
+  if (!bonusAmount && !reward) return null;
+  return (
     <Row flexWrap="wrap" gap="smaller" marginBottom="smaller">
       {bonusAmount ? <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusAmount }} /> : null}
-      {appliedReward && <GenerosityTag tagToShow={appliedReward} />}
+      {reward && <GenerosityTag tagToShow={reward} />}
     </Row>
-  ) : null;
+  );
+}

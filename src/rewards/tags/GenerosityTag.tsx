@@ -23,7 +23,8 @@ interface GenerosityTagProps {
 /** Says which reward a bet used, and how much it was. */
 export function GenerosityTag({ tagToShow, multipleBonusBetsUsed }: GenerosityTagProps) {
   const { ground, text } = getGenerosityTagStyling(tagToShow);
-  const words = [formatGenerosityValue(tagToShow), getGenerosityTagCopy(tagToShow, multipleBonusBetsUsed)];
+  const name = getGenerosityTagCopy(tagToShow, multipleBonusBetsUsed);
+  if (!name) return null;
   return (
     <Row
       alignSelf="start"
@@ -34,7 +35,7 @@ export function GenerosityTag({ tagToShow, multipleBonusBetsUsed }: GenerosityTa
       backgroundColor={ground}
     >
       <Text fontSize="smallcopy" color={text}>
-        {words.filter(Boolean).join(' ')}
+        {[formatGenerosityValue(tagToShow), name].filter(Boolean).join(' ')}
       </Text>
     </Row>
   );

@@ -18,6 +18,7 @@ export interface GenerosityTagRecord {
   hasTokenLegTriggered?: boolean;
 }
 
+/** The empty text for a reward that this version of the app has no name for. */
 export function getGenerosityTagCopy(tag: GenerosityTagRecord, multipleBonusBetsUsed = false): string {
   const { type, branding, rewardUsedTag = '' } = tag;
   if (type === 'ADAPTIVE') return rewardUsedTag;
@@ -26,7 +27,9 @@ export function getGenerosityTagCopy(tag: GenerosityTagRecord, multipleBonusBets
   const campaign = type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
   if (campaign) return campaign.tag;
   const tier = branding === ReceiptRewardBranding.QV_PRO ? '.qvPro' : '';
-  return LocalisedString(asKitCopyKey(`betslipRewards.${type}${tier}.tag`));
+  const key = asKitCopyKey(`betslipRewards.${type}${tier}.tag`);
+  const copy = LocalisedString(key);
+  return copy === key ? '' : copy;
 }
 
 export function formatGenerosityValue({ generosity, balance }: GenerosityTagRecord): string {

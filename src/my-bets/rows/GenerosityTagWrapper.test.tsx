@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { renderInApp } from '#/testing/renderInApp';
+import { GenerosityTagWrapper } from './GenerosityTagWrapper';
+
+test('bonus funds are named once, and nothing stands for a reward without a name', async () => {
+  const { screen } = await renderInApp(
+    <>
+      <GenerosityTagWrapper bonusAmount={4} appliedReward={{ type: 'BONUS_FUNDS', balance: 4 }} />
+      <GenerosityTagWrapper appliedReward={{ type: 'PROFIT_BOOST', generosity: 25 }} />
+      <GenerosityTagWrapper appliedReward={{ type: 'OF_TOMORROW', generosity: 25 }} />
+    </>,
+  );
+  expect(screen.getByText(/./).elements().map(({ textContent }) => textContent)).toEqual([
+    '$4.00 Bonus funds',
+    '25% profit boost',
+  ]);
+});
