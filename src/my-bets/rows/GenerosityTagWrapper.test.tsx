@@ -10,8 +10,10 @@ test('bonus funds are named once, and nothing stands for a reward without a name
       <GenerosityTagWrapper appliedReward={{ type: 'OF_TOMORROW', generosity: 25 }} />
     </>,
   );
-  expect(screen.getByText(/./).elements().map(({ textContent }) => textContent)).toEqual([
-    '$4.00 Bonus funds',
-    '25% profit boost',
-  ]);
+  expect(
+    screen
+      .getByText(/./)
+      .elements()
+      .map(({ textContent }) => textContent),
+  ).toEqual(['$4.00 Bonus funds', '25% profit boost']);
 });

@@ -18,17 +18,19 @@ export function BetOdds({ price, boostedPrice, isVoid = false }: BetOddsProps) {
     );
   }
   if (!price) return null;
+  // The service may not have kept the odds from before.
+  const isBoosted = Boolean(boostedPrice) && boostedPrice !== price;
   return (
     <Row gap="smaller" alignChildren="center">
       <Text
         fontSize="subheading"
-        fontVariation={boostedPrice ? 'default' : 'bold'}
-        color={boostedPrice ? 'subCopy' : 'copy'}
-        textDecorationLine={boostedPrice ? 'line-through' : 'none'}
+        fontVariation={isBoosted ? 'default' : 'bold'}
+        color={isBoosted ? 'subCopy' : 'copy'}
+        textDecorationLine={isBoosted ? 'line-through' : 'none'}
       >
         {price}
       </Text>
-      {boostedPrice && (
+      {isBoosted && (
         <Text fontSize="subheading" fontVariation="bold" color="copy">
           {boostedPrice}
         </Text>
