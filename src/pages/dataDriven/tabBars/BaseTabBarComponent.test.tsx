@@ -17,7 +17,7 @@ const tab = (id: string) => ({
 });
 
 /** A list that recycles its rows: each press draws the bar at the next of these places. */
-const places = [['list'], ['list', 'top'], ['top'], ['list', 'top']];
+const places = [['list'], ['list', 'top'], ['top'], ['list', 'top'], [], ['top']];
 
 function Bars() {
   const { dispatch } = useStore();
@@ -71,5 +71,10 @@ test('a list may draw the bar anew at any time: its tabs come, and the customer 
   await expect.element(screen.getByText('bar Row a')).toBeVisible();
   await scroll();
   await expect.element(screen.getByTestId('list')).toBeVisible();
+  await expect.element(screen.getByText('bar Row a')).toBeVisible();
+
+  await scroll();
+  await scroll();
+  answer({ tabs: [tab('a'), tab('b')] });
   await expect.element(screen.getByText('bar Row a')).toBeVisible();
 });

@@ -85,8 +85,10 @@ export function BaseTabBarComponent({
     isAlive: () => hasComponentInstance(instanceKey),
     onRetry: load,
   };
+  const { tabBarData } = state;
   function load() {
-    void loadData(options, { isInitialLoad: true, deepLinkId });
+    // A bar that takes the place of another goes on with its tab.
+    void loadData(options, { isInitialLoad: true, tabId: tabBarData?.selectedTabId, deepLinkId });
   }
   const loadFirst = useEffectEvent(load);
 
@@ -97,7 +99,6 @@ export function BaseTabBarComponent({
 
   useRecovery(hasFailed, load, settings.pollingInterval * 1000);
 
-  const { tabBarData } = state;
   useFollowTabLink(deepLinkId, (linkId) => {
     const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
     if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
