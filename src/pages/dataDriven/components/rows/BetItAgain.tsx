@@ -21,14 +21,18 @@ function useBetItAgain({ eventId, competitionId }: NonNullable<BetItAgainItem['c
   const { methods } = useDependencies();
   const competition = useStateSelector(({ cache }) => cache.cmsContent.competitions[competitionId ?? '']?.name);
   const isCustomer = useStateSelector(isLoggedIn);
-  const { data, makeRequest, cancelRequest } = useAPI<BetAgainContent>();
+  const { data, makeRequest, cancelRequest, setData } = useAPI<BetAgainContent>();
   const { getSelections } = methods[HostType.BIA];
   useEffect(() => {
     if (!competition || !eventId || !isCustomer) return undefined;
     void makeRequest(() => getSelections.fetch({ competition, eventId }));
-    return cancelRequest;
-  }, [competition, eventId, isCustomer, getSelections, makeRequest, cancelRequest]);
-  const content = isCustomer && Array.isArray(data?.content) ? data.content : [];
+    return () => {
+      cancelRequest();
+      // The next customer, or the next game, has others.
+      setData(undefined);
+    };
+  }, [competition, eventId, isCustomer, getSelections, makeRequest, cancelRequest, setData]);
+  const content = Array.isArray(data?.content) ? data.content : [];
   return content.filter(({ component, id }) => component === 'Collapsible' && typeof id === 'string');
 }
 
