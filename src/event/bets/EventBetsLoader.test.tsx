@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
@@ -14,13 +15,23 @@ import { EventBetsLoader } from './EventBetsLoader';
 
 const featureFlags = createTestFlags();
 
+function Game() {
+  const [isInPlay, setIsInPlay] = useState(false);
+  return (
+    <>
+      <EventBetsLoader eventId={5} isInPlay={isInPlay} isFinished={false} />
+      <button onClick={() => setIsInPlay(true)}>Begin</button>
+    </>
+  );
+}
+
 test('a customer’s bets on a game are there while they are logged in; none comes after that', async () => {
   const answers: ((bets: object) => void)[] = [];
   const fetch = vi.fn(() => ({
     promise: new Promise<object>((resolve) => void answers.push(resolve)),
     cancelToken: axios.CancelToken.source(),
   }));
-  const { screen, store } = await renderInApp(<EventBetsLoader eventId={5} isFinished={false} />, {
+  const { screen, store } = await renderInApp(<Game />, {
     dependencies: {
       featureFlags,
       methods: { [HostType.SB_API]: { getMyBetsEventPage: { fetch } } },
@@ -56,5 +67,11 @@ test('a customer’s bets on a game are there while they are logged in; none com
   store.dispatch(accountActions.logout());
   await answer();
   expect(tabIds()).toEqual(['a']);
+
+  logIn('third');
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4));
+  await answer();
+  await screen.getByText('Begin').click();
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(5), 2000);
   await screen.unmount();
 });

@@ -31,11 +31,13 @@ const changes = [
 
 interface EventBetsLoaderProps {
   eventId: number;
+  /** What can be done with a bet changes as the game begins. */
+  isInPlay: boolean;
   /** The end of a game settles the bets on it. */
   isFinished: boolean;
 }
 
-function EventBetsOfCustomer({ eventId, isFinished }: EventBetsLoaderProps) {
+function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderProps) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const { data, error, makeManualRequest } = usePollingAPI(
@@ -59,10 +61,12 @@ function EventBetsOfCustomer({ eventId, isFinished }: EventBetsLoaderProps) {
     timer.current = setTimeout(() => void makeManualRequest(), DELAY_IN_MS);
   }
   useObserveStoreAction(changes, askSoon);
-  const askAfterEnd = useEffectEvent(askSoon);
+  const askAfterTurn = useEffectEvent(askSoon);
+  const hasOpened = useRef(false);
   useEffect(() => {
-    if (isFinished) askAfterEnd();
-  }, [isFinished]);
+    if (hasOpened.current) askAfterTurn();
+    hasOpened.current = true;
+  }, [isInPlay, isFinished]);
   useObserveStoreAction<ReturnType<typeof eventContentActions.selectTab>>(
     [eventContentActions.selectTab.type],
     ({ payload }) => {
@@ -81,12 +85,11 @@ function EventBetsOfCustomer({ eventId, isFinished }: EventBetsLoaderProps) {
 }
 
 /** Keeps the customer's bets on a game current while its page is open. Draws nothing. */
-export function EventBetsLoader({ eventId, isFinished }: EventBetsLoaderProps) {
+export function EventBetsLoader(props: EventBetsLoaderProps) {
+  const { eventId } = props;
   const hasCustomer = useStateSelector(isLoggedIn);
   const sessionId = useStateSelector(getSessionId);
   const hasRecord = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
   // What comes for a former customer finds nobody.
-  return hasCustomer && hasRecord ? (
-    <EventBetsOfCustomer key={sessionId} eventId={eventId} isFinished={isFinished} />
-  ) : null;
+  return hasCustomer && hasRecord ? <EventBetsOfCustomer key={sessionId} {...props} /> : null;
 }

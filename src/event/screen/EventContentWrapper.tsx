@@ -38,7 +38,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   return (
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
-      <EventBetsLoader eventId={eventId} isFinished={isFinished} />
+      <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
       <Measure onLayout={measure}>
         {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
           <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />

@@ -48,7 +48,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   return (
     <>
       <EventPageTitle eventId={eventId} />
-      <EventBetsLoader eventId={eventId} isFinished={isFinished} />
+      <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isInPlay && (
         <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
