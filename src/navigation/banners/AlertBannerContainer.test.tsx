@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
 import type { GeolocationError } from '#/account/model/geolocationSlice';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { saveBetActions } from '#/my-bets/model/savedBetsSlice';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
 import { AlertBannerContainer } from './AlertBannerContainer';
@@ -52,4 +57,30 @@ test('the news of a saved bet leads to the saved bets', async () => {
   });
   await screen.getByRole('button', { name: 'View' }).click();
   expect(navigate.mock.calls[0]?.[0]).toBe('my-bets-tab');
+});
+
+function Bookmark() {
+  const dispatch = useStoreDispatch();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      height={44}
+      onInteraction={() => dispatch(saveBetActions.showBetWasSaved(true))}
+    >
+      <Text>Save</Text>
+    </Touchable>
+  );
+}
+
+test('who presses twice to save a bet is not led away by the banner that moves in under the finger', async () => {
+  const { screen, navigate } = await renderInApp(
+    <Column fill>
+      <AlertBannerContainer />
+      <Bookmark />
+    </Column>,
+    { state: { ...start, ...loggedIn }, dependencies: { featureFlags: { get: () => false } } },
+  );
+  await screen.getByRole('button', { name: 'Save' }).dblClick();
+  await expect.element(screen.getByRole('button', { name: 'View' })).toBeVisible();
+  expect(navigate).not.toHaveBeenCalled();
 });

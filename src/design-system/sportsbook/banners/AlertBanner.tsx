@@ -64,7 +64,8 @@ export function AlertBanner({
   );
   if (!ctaOnClick) return <Row {...ground}>{content}</Row>;
   return (
-    <Touchable {...ground} direction="row" accessibilityRole="button" onInteraction={ctaOnClick}>
+    // It moves in where something else was to be pressed.
+    <Touchable {...ground} direction="row" accessibilityRole="button" ignoresSecondPress onInteraction={ctaOnClick}>
       {content}
     </Touchable>
   );
