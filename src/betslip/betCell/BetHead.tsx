@@ -12,10 +12,12 @@ interface BetHeadProps {
   /** What the bet is called. */
   children: ReactNode;
   hasPrice?: boolean;
+  /** Otherwise the price is hidden while it is worked out anew. */
+  isSteady?: boolean;
 }
 
 /** The first line of a bet: its name, whether it can be cashed out, and its price. */
-export function BetHead({ betKey, children, hasPrice = true }: BetHeadProps) {
+export function BetHead({ betKey, children, hasPrice = true, isSteady = false }: BetHeadProps) {
   const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey));
   return (
@@ -23,7 +25,7 @@ export function BetHead({ betKey, children, hasPrice = true }: BetHeadProps) {
       <Row fill alignChildren="center" flexWrap="wrap" gap="smaller">
         {children}
         {hasCashout && (
-          <AnimatableView isVisible={!isPricing}>
+          <AnimatableView isVisible={!isPricing || isSteady}>
             <Icon
               name="cashoutText"
               width={62}
@@ -33,7 +35,7 @@ export function BetHead({ betKey, children, hasPrice = true }: BetHeadProps) {
           </AnimatableView>
         )}
       </Row>
-      {hasPrice && <BetOdds betKey={betKey} />}
+      {hasPrice && <BetOdds betKey={betKey} isSteady={isSteady} />}
     </Row>
   );
 }

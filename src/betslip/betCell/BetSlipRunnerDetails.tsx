@@ -12,19 +12,25 @@ interface BetSlipRunnerDetailsProps {
   variant?: BetCellVariant;
   /** Of a bet that can't be priced: the legs that stand in each other's way. */
   legCount?: number;
+  /** Otherwise leg count and price are hidden while they are worked out anew. */
+  isSteady?: boolean;
 }
 
 /** The head of a bet: what it is on, whether it can be cashed out, and its price. */
 export function BetSlipRunnerDetails(props: BetSlipRunnerDetailsProps) {
-  const { betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay' } = props;
+  const { betKey, variant = parlayCellVariant[betKey.id] ?? 'parlay', isSteady = false } = props;
   const pricedLegCount = useStateSelector(getBetLegCountFromBetKey(betKey));
   const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   return (
-    <BetHead betKey={betKey} hasPrice={variant !== 'sgp_conflict'}>
+    <BetHead betKey={betKey} hasPrice={variant !== 'sgp_conflict'} isSteady={isSteady}>
       {variant === 'single' ? (
         betKey.id === BetStateId.SINGLE && <RunnerTitle {...splitRunnerId(betKey.marketSelectionId)} />
       ) : (
-        <BetTitle variant={variant} legCount={props.legCount ?? pricedLegCount} showsLegCount={!isPricing} />
+        <BetTitle
+          variant={variant}
+          legCount={props.legCount ?? pricedLegCount}
+          showsLegCount={!isPricing || isSteady}
+        />
       )}
     </BetHead>
   );

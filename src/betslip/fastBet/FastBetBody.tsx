@@ -3,23 +3,16 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getBetLegCountFromBetKey } from '../model/selectors/betKeySelectors';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
 import { getSingleFastBetMarketName } from '../model/selectors/fastBetSelectors';
 import { BetFee } from '../fees/BetFee';
 import { BonusFundsSwitch } from '../rewards/bonusFunds/BonusFundsSwitch';
 import { Rewards } from '../rewards/Rewards';
-import { BetOdds } from '../betCell/BetOdds';
+import { BetSlipRunnerDetails } from '../betCell/BetSlipRunnerDetails';
 import { RunnerOdds } from '../screen/selection/RunnerOdds';
 import { RunnerTitle } from '../betCell/RunnerTitle';
 import { FastBetActions } from './FastBetActions';
 import { FastBetLegs } from './FastBetLegs';
-
-const titles = {
-  [BetStateId.PARLAY]: 'betSlipContainer.parlayCell.title',
-  [BetStateId.SAME_GAME]: 'betSlipContainer.parlayCell.sgpTitleWithLegs',
-  [BetStateId.SAME_GAME_MULTIPLE]: 'betSlipContainer.parlayCell.sgpMultiTitle',
-} as const;
 
 type SingleKey = Extract<BetKey, { id: typeof BetStateId.SINGLE }>;
 
@@ -39,19 +32,12 @@ function SingleHead({ betKey }: { betKey: SingleKey }) {
   );
 }
 
-function MultipleHead({ betKey }: { betKey: BetKey }) {
-  const legCount = useStateSelector(getBetLegCountFromBetKey(betKey));
-  const title = QVLocalisedString(titles[betKey.id as keyof typeof titles] ?? titles[BetStateId.PARLAY]);
-  return (
-    <Row alignChildren="start" gap="small" paddingX="screenEdge">
-      <Column fill>
-        <Text fontVariation="bold" numberOfLines={1}>{`${legCount}\u00A0${title}`}</Text>
-        <FastBetLegs betKey={betKey} />
-      </Column>
-      <BetOdds betKey={betKey} />
-    </Row>
-  );
-}
+const MultipleHead = ({ betKey }: { betKey: BetKey }) => (
+  <Column paddingX="screenEdge" gap="smallest">
+    <BetSlipRunnerDetails betKey={betKey} isSteady />
+    <FastBetLegs betKey={betKey} />
+  </Column>
+);
 
 /** One bet of the closed betslip, ready to be wagered on and placed. */
 export function FastBetBody({ betKey, isStopped }: { betKey: BetKey; isStopped: boolean }) {

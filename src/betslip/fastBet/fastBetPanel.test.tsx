@@ -3,8 +3,11 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
-import { betslipActions } from '../model/betslipSlice';
+import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
+import type { SameGameParlay } from '../model/betslipTypes';
+import { multipleOf } from '../model/selectors/testBetslipState';
 import { clearFastBetSlip } from './clearFastBetSlip';
+import { FastBetBody } from './FastBetBody';
 import { QuickActionContainer } from './QuickActionContainer';
 
 const runner = { marketId: '42.1', selectionId: 7 };
@@ -51,4 +54,18 @@ test('a suspended selection is explained, with the way to it, and reported once 
   expect(log.mock.calls.map(([name]) => name)).toEqual(['Betslip Error']);
   await screen.getByText('View selections').click();
   expect(store.getState().betslip.betslipMode).toBe('STRAIGHTS');
+});
+
+test('a bet on one game is marked like on the betslip, and stays in view while it is priced anew', async () => {
+  const betWithOdds = multipleOf(['42.1-7', '42.2-8'], { hasCashout: true });
+  const ofGame: SameGameParlay = { type: 'BETTABLE', eventId: 42, expanded: false, runnerConflicts: [], betWithOdds };
+  const { screen } = await renderInApp(
+    <FastBetBody betKey={{ id: 'SameGameKeyId', eventId: 42 }} isStopped={false} />,
+    {
+      state: { betslip: { ...INITIAL_BETSLIP_STATE, sameGameParlay: { 42: ofGame }, requestingBetslipBets: true } },
+      dependencies: { featureFlags: createTestFlags() },
+    },
+  );
+  await expect.element(screen.getByRole('heading', { name: 'Same Game Parlay' })).toBeVisible();
+  await expect.element(screen.getByRole('img', { name: 'Cash out available' })).toBeVisible();
 });
