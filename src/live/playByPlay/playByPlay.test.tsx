@@ -39,15 +39,14 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   await expect.element(screen.getByText('Dunk')).not.toBeInTheDocument();
   await screen.getByRole('button', { name: 'Quarter 1' }).click();
   await expect.element(screen.getByText('Dunk')).toBeVisible();
-  // Its head stays in sight while the list scrolls: the list draws it a second time, over the rows.
-  await screen.getByRole('button', { name: 'Quarter 2' }).last().click();
+  await screen.getByRole('button', { name: 'Quarter 2' }).click();
   await expect.element(screen.getByText('Long three')).not.toBeInTheDocument();
 
   // No quarter follows the last one.
   answers.all = documentOf(period(2, [play('d', 'Last shot', 7), play('c', 'Long three', 5)]), period(1, first));
   answers.current = documentOf(period(2), period(1));
   await untilNextAnswer();
-  await screen.getByRole('button', { name: 'Quarter 2' }).last().click();
+  await screen.getByRole('button', { name: 'Quarter 2' }).click();
   await expect.element(screen.getByText('Last shot')).toBeVisible();
 });
 
@@ -57,7 +56,7 @@ test('who looks at the latest section sees the next one begin', async () => {
   const { screen } = await renderWithLiveData(game, answers);
   await expect.element(screen.getByText('Play 3', { exact: true })).toBeVisible();
   answers.current = { ...answers.current, periods: [period(2, []), period(1, many)] };
-  await expect.element(screen.getByRole('button', { name: 'Quarter 2' }).first(), { timeout: 5000 }).toBeInViewport();
+  await expect.element(screen.getByRole('button', { name: 'Quarter 2' }), { timeout: 5000 }).toBeInViewport();
 });
 
 test('plays that can’t be had can be asked for again', async () => {

@@ -3,6 +3,7 @@ import { useDeferredValue } from 'react';
 import { FlatList } from 'react-native';
 import { ListCell } from './ListCell';
 import { usePlatformListProps, type ListProps } from './listProps';
+import { StuckRow, StuckRowProvider } from './StuckRow';
 
 const noItems: readonly never[] = [];
 /** How far beyond the visible part a recycling list keeps rows ready for the next scroll. */
@@ -14,13 +15,23 @@ export function List<Item>(props: ListProps<Item>) {
   // New rows that can be seen come first: those around them are drawn when these stand on screen.
   const drawnItems = useDeferredValue(props.items, noItems);
   if (!props.useFlashList) return <FlatList {...platformProps} ref={props.listRef} />;
-  const { getItemLayout: _getItemLayout, initialNumToRender: _initialNumToRender, ...flashListProps } = platformProps;
+  const {
+    getItemLayout: _getItemLayout,
+    initialNumToRender: _initialNumToRender,
+    renderItem,
+    ...flashListProps
+  } = platformProps;
   return (
-    <FlashList
-      {...flashListProps}
-      CellRendererComponent={ListCell}
-      drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
-      ref={props.listRef as never}
-    />
+    <StuckRowProvider items={props.items}>
+      <FlashList
+        {...flashListProps}
+        renderItem={({ target, ...row }) =>
+          target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)
+        }
+        CellRendererComponent={ListCell}
+        drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
+        ref={props.listRef as never}
+      />
+    </StuckRowProvider>
   );
 }

@@ -86,3 +86,35 @@ test('the input in use stands above the keyboard, even in the last row; the list
   listeners.get('keyboardDidHide')?.({} as KeyboardEvent);
   await expect.poll(() => list.scrollTop).toBe(scrolledBefore);
 });
+
+test('a row that stays in sight is there once, wherever the list stands', async () => {
+  const { screen } = await renderInApp(
+    <List
+      fill
+      height={300}
+      items={['Top', 'Tabs', ...Array.from({ length: 30 }, (_, row) => `Game ${row}`)]}
+      itemRenderer={(label) => (
+        <Touchable height={60} accessibilityRole="button" onInteraction={() => undefined}>
+          <Text>{label}</Text>
+        </Touchable>
+      )}
+      keyExtractor={(label) => label}
+      stickyIndices={[1]}
+      useFlashList
+      testID="list"
+    />,
+  );
+  const tabs = screen.getByRole('button', { name: 'Tabs' });
+  const withinReach = () =>
+    screen
+      .getByText('Tabs')
+      .elements()
+      .filter((element) => !element.closest('[inert]'));
+  const scroller = screen.getByTestId('list').element();
+  for (const top of [0, 60, 200, 1500, 0]) {
+    scroller.scrollTop = top;
+    await expect.element(screen.getByText(`Game ${Math.ceil(top / 60) + 1}`, { exact: true })).toBeInViewport();
+    await expect.element(tabs).toBeInViewport();
+    expect(withinReach()).toHaveLength(1);
+  }
+});
