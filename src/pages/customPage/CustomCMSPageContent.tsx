@@ -65,7 +65,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         top={
           <>
             {game.media?.length === 0 && <PagePromotions customPageId={customPageId} />}
-            {hasStars && <StarPlayerCarousel players={data?.starPlayers} competition={customPageId} />}
+            {hasStars && <StarPlayerCarousel players={entry?.starPlayers} competition={customPageId} />}
           </>
         }
         footer={customPageId === pageWithoutFooter ? undefined : <SEOFooter text={footer} />}

@@ -43,7 +43,7 @@ export function HomeContent() {
         initialCouponExpandedStates={home.initialCouponExpandedStates}
         marketBlurbs={home.marketBlurbs}
         headerComponent={<PagePromotions />}
-        footerComponent={<SEOFooter text={getSeoTextToDisplay(home.seoRecords, undefined, home.pageSEOId)} />}
+        footerComponent={<SEOFooter text={getSeoTextToDisplay(home.page.seoRecords, undefined, home.page.pageSEOId)} />}
         handleViewableItemsChanged={({ viewableItems: [first] }) => {
           if (first) setSelectedPill(findPillOf(listData, (first.item as ListedItem).id));
         }}

@@ -10,8 +10,7 @@ export interface CustomPageEntry extends PageEntry {
   eventTypeId?: number;
   competitionIds?: number[];
   title?: string;
-  seoRecords?: ContentManagedPage['seo'];
-  pageSEOId?: string;
+  starPlayers?: ContentManagedPage['starPlayers'];
   visualizationToggled?: boolean;
   hasMultipleDataVizTypes?: boolean;
 }
@@ -48,15 +47,14 @@ const initialState: Record<string, CustomPageEntry> = {};
 export const customPageContentReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(receiveLayout, (state, { payload }) => {
-      const { customPageId, page, seo, initialTabTitleForRoute } = payload;
+      const { customPageId, page, starPlayers, initialTabTitleForRoute } = payload;
       const previous = original(state)?.[customPageId];
       const entry: CustomPageEntry = {
         ...createPageEntry(payload, RouteNames.CUSTOM_CMS_PAGE, previous, initialTabTitleForRoute),
         eventTypeId: page.eventTypeId ?? payload.eventTypeId,
         competitionIds: competitionIdsOf(payload),
         title: page.title,
-        seoRecords: seo,
-        pageSEOId: page.seo,
+        starPlayers,
       };
       return { ...state, [customPageId]: entry };
     })

@@ -19,8 +19,6 @@ export interface HomeContent extends Omit<CardRows, 'list'> {
   pillData: { id: string; title: string }[];
   listData: ContentRow[];
   initialCouponExpandedStates: Record<string, boolean>;
-  seoRecords?: ContentManagedPage['seo'];
-  pageSEOId?: string;
   marketBlurbs?: ContentManagedPage['marketBlurbs'];
   pulse: HomePulse;
   page?: PageEntry;
@@ -62,8 +60,6 @@ function layOutHome(state: HomeContent, document: ContentManagedPage): HomeConte
     allMarketIds,
     allLiveEventIds,
     initialCouponExpandedStates: page.initialCouponExpandedStates,
-    seoRecords: document.seo,
-    pageSEOId: document.page.seo,
     marketBlurbs: document.marketBlurbs,
   };
 }

@@ -18,6 +18,9 @@ export interface PageEntry extends TabbedContent {
   promoCarouselPageCardId?: string;
   /** By coupon group. */
   initialCouponExpandedStates: Record<string, boolean>;
+  /** Texts for search engines; the page's own is one of them. */
+  seoRecords?: ContentManagedPage['seo'];
+  pageSEOId?: string;
 }
 
 /** A route names its tab by title: as it stands after a press, in the form of an address from outside. */
@@ -93,5 +96,7 @@ export function createPageEntry(
       document.cardsForCouponsInitialExpandedState,
       tabRecords,
     ),
+    seoRecords: document.seo,
+    pageSEOId: document.page.seo,
   };
 }

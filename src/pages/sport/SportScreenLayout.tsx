@@ -27,8 +27,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
   );
   const schemaMarkupParams = useCompetitorsMarkup({ eventTypeId });
   const tab = entry && getSelectedTab(entry).tab;
-  const seoRecords = data?.seo;
-  const pageSEOId = data?.page.seo;
+  const { seoRecords, pageSEOId } = entry ?? {};
   const footer =
     getSeoTextToDisplay(seoRecords, tab?.seo, pageSEOId) ??
     QVLocalisedString('seoFooter.sport.tab', { sportName, competitionName: sportName, tabName: tab?.title ?? '' });
