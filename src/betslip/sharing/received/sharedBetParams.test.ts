@@ -42,6 +42,7 @@ test.each([
   ],
   // With one plain selection id, its first digit is nobody's choice.
   [{ 'marketId[1]': '1.2', selectionId: '77' }, []],
+  [{ 'marketId[4000000000]': '1.2', marketId: '1.3', selectionId: '7' }, [{ marketId: '1.3', selectionId: 7 }]],
   [{ marketId: '1.2', selectionId: 'abc' }, []],
   [{}, []],
 ])('%o names %o', (params, selections) => {

@@ -12,7 +12,8 @@ export function describeSharer({ shareBetId, shareCode }: SharedBetParams) {
   return { shareBetId: toText(shareBetId), shareCode: toText(shareCode), socialSharerAccountId, marketIdHash };
 }
 
-const listKey = /^(.+)\[(\d+)\]$/;
+/** No bet has hundreds of selections; a list of millions would hold the app up. */
+const listKey = /^(.+)\[(\d{1,2})\]$/;
 
 /** All values of a name by their places. A plain one, and one that the app itself gives as a list, count, too. */
 function valuesOf(params: SharedBetParams, name: string): string[] {
