@@ -1,5 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
@@ -33,6 +35,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const { data, isErrored, isMissing, retry } = useFirstDocument(() =>
     methods[HostType.SB_API].getEventPageData.fetch({ _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId }),
   );
+  const hasBets = useFeatureFlag(Flag.FEZZA_EVENT_PAGE_BETS);
   const phase = useEventPhase(eventId);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
@@ -48,7 +51,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   return (
     <>
       <EventPageTitle eventId={eventId} />
-      <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
+      {hasBets && <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />}
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isInPlay && (
         <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
