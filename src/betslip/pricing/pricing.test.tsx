@@ -3,6 +3,7 @@ import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { appStateActions } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
@@ -136,6 +137,10 @@ test('a pricing service that is down is asked again with longer and longer pause
   await pass(60_000);
   const callsInAMinute = request.mock.calls.length - 4;
   expect(callsInAMinute).toBeLessThan(6);
+  const failures = request.mock.calls.length;
+  for (const status of ['OFFLINE', 'ONLINE'] as const) store.dispatch(appStateActions.updateNetworkStatus(status));
+  await settle();
+  expect(request.mock.calls.length).toBeGreaterThan(failures);
 
   request.mockResolvedValue(answer);
   await pass(30_000);

@@ -12,7 +12,8 @@ import {
   takeUntil,
   timer,
 } from 'rxjs';
-import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { getLoginStatus, getNetworkStatus } from '#/config/session/sessionSelectors';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import type { AppStore } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
@@ -47,9 +48,19 @@ export function repricings$(
     skip(1),
   );
   const requests$ = steps$.pipe(filter((step) => step === 'requested'));
-  const failuresInARow$ = steps$.pipe(
+  const networkReturns$ = observe(getNetworkStatus).pipe(
+    distinctUntilChanged(),
+    skip(1),
+    filter((status) => status === ConnectionStatus.ONLINE),
+    map(() => 'networkIsBack' as const),
+  );
+  const failuresInARow$ = merge(steps$, networkReturns$).pipe(
     filter((step) => step !== 'requested'),
-    scan((count, step) => (step === 'failed' ? count + 1 : 0), 0),
+    scan((count, step) => {
+      if (step === 'failed') return count + 1;
+      // What failed without a network says nothing of the service.
+      return step === 'networkIsBack' ? Math.min(count, 1) : 0;
+    }, 0),
   );
   // Somebody else's request takes the place of the one that is waiting.
   const retries$ = failuresInARow$.pipe(switchMap((count) => retryAfter(count).pipe(takeUntil(requests$))));
