@@ -5,6 +5,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { BetBackRedemption } from '#/my-bets/betBack/BetBackRedemption';
 import { useGetCashoutDeprecated } from '#/my-bets/cashOut/useGetCashout';
 import { useGetBetBackTokens } from '#/my-bets/screen/useGetBetBackTokens';
 import { RewardHeader } from '#/rewards/sheet/RewardHeader';
@@ -64,7 +65,7 @@ interface EventBetsTabProps extends OfEvent {
 export function EventBetsTab({ eventId, headerComponent, footerComponent }: EventBetsTabProps) {
   const rows = useEventBetsRows(eventId);
   return (
-    <>
+    <BetBackRedemption>
       <OpenBetsOffers eventId={eventId} />
       <Box fill backgroundColor="screen">
         <List
@@ -83,7 +84,7 @@ export function EventBetsTab({ eventId, headerComponent, footerComponent }: Even
           fill
         />
       </Box>
-    </>
+    </BetBackRedemption>
   );
 }
 
@@ -104,13 +105,15 @@ function BetsOf({ eventId }: OfEvent) {
   const rows = useEventBetsRows(eventId);
   if (rows.length === 0) return <NoBets />;
   return (
-    <Column minHeight={400}>
-      <OpenBetsOffers eventId={eventId} />
-      <BetBackRewards eventId={eventId} />
-      {rows.map((row) => (
-        <Box key={row.key}>{drawEventBetsRow(row)}</Box>
-      ))}
-    </Column>
+    <BetBackRedemption>
+      <Column minHeight={400}>
+        <OpenBetsOffers eventId={eventId} />
+        <BetBackRewards eventId={eventId} />
+        {rows.map((row) => (
+          <Box key={row.key}>{drawEventBetsRow(row)}</Box>
+        ))}
+      </Column>
+    </BetBackRedemption>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
-import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { BetBackReceipt } from './BetBackReceipt';
@@ -12,19 +11,15 @@ import { BetBackTokenSelectionSheet } from './BetBackTokenSelectionSheet';
 
 interface RedeemBetBackTokenModalProps {
   row: BetDetailsRow;
-  tokens: readonly TokenReward[];
   /** It has gone from the screen. */
   onClosed: () => void;
 }
 
-/**
- * Leads from the choice of a token to the receipt. It starts anew each time that it is opened, and keeps the tokens that
- * it was opened with: they go from the bet as soon as one is used.
- */
-export function RedeemBetBackTokenModal({ row, tokens: offered, onClosed }: RedeemBetBackTokenModalProps) {
+/** Leads from the choice of a token to the receipt. It starts anew each time that it is opened. */
+export function RedeemBetBackTokenModal({ row, onClosed }: RedeemBetBackTokenModalProps) {
   const { betId, placedDate, totalWager: wager = 0 } = row;
   const dispatch = useStoreDispatch();
-  const [tokens] = useState(() => sortTokensByExpiry(offered));
+  const [tokens] = useState(() => sortTokensByExpiry(row.betBackTokens ?? []));
   const [selectedTokenId, setSelectedTokenId] = useState(tokens[0]?.tokenId);
   const [isConfirmed, setIsConfirmed] = useState(tokens.length < 2);
   const [isRequesting, setIsRequesting] = useState(false);

@@ -4,11 +4,14 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
+import { useStateSelector } from '#/store/useStateSelector';
 import { renderInApp } from '#/testing/renderInApp';
 import { myBetsDefaultStateRecordsActions, myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 import { createBetDetailsRow } from '../model/rows/createBetsRows';
+import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { betOf } from '../model/testBets';
+import { BetBackRedemption } from './BetBackRedemption';
 import { BetBackTokenCell } from './BetBackTokenCell';
 import { getTokenButtonState, sortTokensByExpiry } from './betBackTokens';
 
@@ -22,17 +25,28 @@ const tokenOf = (tokenId: string, change: Partial<TokenReward> = {}): TokenRewar
   ...change,
 });
 
+/** As on a game's page, where a bet leaves the open ones as soon as it is over. */
+function OpenBet({ row }: { row: BetDetailsRow }) {
+  const isOver = useStateSelector((state) => getMyBetsState(state).activeBets.bets[0]?.isSettled);
+  return !isOver && <BetBackTokenCell row={row} />;
+}
+
 /** A bet of ten dollars; `answer` is what becomes of the request for a token. */
 async function openBet(tokens: TokenReward[], answer: Promise<{ tokenValue?: number }>) {
   const request = vi.fn((_tokenRef: string, _betId: string) => ({ promise: answer, cancelToken: { cancel: vi.fn() } }));
   const getBetTokens = { fetch: () => ({ promise: Promise.resolve({ 1: tokens }), cancelToken: { cancel: vi.fn() } }) };
   const bet = betOf();
   const row = createBetDetailsRow({ bet, sportsbookRegion: 'NJ', currentDisplayOddsType: undefined }, 'SINGLE', tokens);
-  const app = await renderInApp(<BetBackTokenCell row={{ ...row, price: '+100' }} />, {
-    dependencies: {
-      methods: { [HostType.SCO]: { requestVoidBetToken: { fetch: request } }, [HostType.DQN]: { getBetTokens } },
+  const app = await renderInApp(
+    <BetBackRedemption>
+      <OpenBet row={{ ...row, price: '+100' }} />
+    </BetBackRedemption>,
+    {
+      dependencies: {
+        methods: { [HostType.SCO]: { requestVoidBetToken: { fetch: request } }, [HostType.DQN]: { getBetTokens } },
+      },
     },
-  });
+  );
   app.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
   app.store.dispatch(
     myBetsDefaultStateRecordsActions.activeBetsReceiveData({ bets: [bet], moreAvailable: false, numberOfMatches: 1 }),

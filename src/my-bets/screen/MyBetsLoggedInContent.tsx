@@ -3,6 +3,7 @@ import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/int
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BetBackRedemption } from '../betBack/BetBackRedemption';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { StateFilter } from '../listOptions/StateFilter';
@@ -56,7 +57,7 @@ export function MyBetsLoggedInContent({
     );
   }
   return (
-    <>
+    <BetBackRedemption>
       <BetsList
         items={rows}
         itemRenderer={myBetsRowRender}
@@ -70,6 +71,6 @@ export function MyBetsLoggedInContent({
         uniqueKey={`my-bets-${myBetsStateKey}-${selectedTab}`}
         idsToFetch={allLiveEventIds}
       />
-    </>
+    </BetBackRedemption>
   );
 }
