@@ -73,6 +73,7 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
   useExpandFirstPlayerMarketsForTeamOnce(eventStatus && tables, selectedTeam, playerContext);
 
   function selectTeam(team: TeamKey) {
+    if (team === selectedTeam) return;
     setChosenTeam(team);
     analytics.logTeamSelected({ team: event?.[team]?.name });
   }

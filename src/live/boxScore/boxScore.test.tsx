@@ -34,6 +34,8 @@ test('a team’s first player with markets is open at first; then the customer d
   await expect.element(screen.getByText('Points of 3')).toBeVisible();
   await screen.getByRole('tab', { name: 'Kestrel Skippers' }).click();
   await expect.element(player(/Kai Haskmoor/)).toHaveAttribute('aria-expanded', 'false');
+  await screen.getByRole('tab', { name: 'Kestrel Skippers' }).click();
+  expect(log.mock.calls.filter(([name]) => name === EventNames.BOX_SCORE_TEAM_SELECTED)).toHaveLength(2);
   const event = { eventId: 7, competition: 'NBA', sport: 'Basketball' };
   expect(log).toHaveBeenCalledWith(
     EventNames.BOX_SCORE_PLAYER_MARKETS_COLLAPSED,
