@@ -36,7 +36,7 @@ export function PlayByPlayContent({
   showRegulatoryFooter = true,
 }: PlayByPlayContentProps) {
   const { analytics } = useDependencies();
-  const { current, reference, isFailing, retry } = usePlayByPlayDocuments(eventId);
+  const { current, reference, isFailing, retry, askForMissingPlays } = usePlayByPlayDocuments(eventId);
   const { data: players, isErrored: hasNoPlayers } = useGetPlayers(eventId);
   const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, eventId);
   const [openKeys, setOpenKeys] = useExpandedRowKeys(current);
@@ -51,7 +51,8 @@ export function PlayByPlayContent({
     if (isFailing) logFailure();
   }, [isFailing]);
 
-  const toggleSection: OnSection = (rowKey, expanded, sectionLabel) => {
+  const toggleSection: OnSection = (rowKey, expanded, sectionLabel, isPartial) => {
+    if (isPartial && !expanded) askForMissingPlays();
     setClosedKey(expanded ? rowKey : undefined);
     setOpenKeys((keys) => (expanded ? keys.filter((key) => key !== rowKey) : [...keys, rowKey]));
     log(expanded ? EventNames.PLAY_BY_PLAY_SECTION_COLLAPSED : EventNames.PLAY_BY_PLAY_SECTION_EXPANDED, sectionLabel);

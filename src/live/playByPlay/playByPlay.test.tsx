@@ -50,6 +50,16 @@ test('the latest plays are open and grow; a quarter that ends folds, with all it
   await expect.element(screen.getByText('Last shot')).toBeVisible();
 });
 
+test('a quarter whose plays are missing asks for them when it is opened', async () => {
+  const answers = { current: documentOf(period(2, [], true), period(1)), all: documentOf() };
+  const { screen } = await renderWithLiveData(game, answers);
+  const firstQuarter = screen.getByRole('button', { name: 'Quarter 1' });
+  await expect.element(firstQuarter).toBeVisible();
+  answers.all = documentOf(period(1, [play('a', 'Tip-off', 0)]));
+  await firstQuarter.click();
+  await expect.element(screen.getByText('Tip-off')).toBeVisible();
+});
+
 test('who looks at the latest section sees the next one begin', async () => {
   const many = Array.from({ length: 30 }, (_, index) => play(String(index), `Play ${index}`, 0));
   const answers = { current: { ...documentOf(period(1, many)), defaultExpandedKeys: ['period-1'] } };

@@ -34,8 +34,9 @@ export function usePlayByPlayDocuments(eventId: number | string) {
   const isFailing = useHasFailed(isErrored, isSuccess);
 
   const [whole, setWhole] = useState<PlayByPlayDocument>();
+  const [missingCount, setMissingCount] = useState(0);
   const progress = current && describeProgress(current);
-  useRequestFor(progress ? `${eventId} ${progress}` : undefined, {
+  useRequestFor(progress ? `${eventId} ${progress} ${missingCount}` : undefined, {
     start: () => getPlayByPlays.fetchAll(eventId),
     onSuccess: setWhole,
   });
@@ -44,5 +45,7 @@ export function usePlayByPlayDocuments(eventId: number | string) {
     drives: listKnown(current?.drives, whole?.drives),
     periods: listKnown(current?.periods, whole?.periods),
   };
-  return { current, reference, isFailing, retry: makeManualRequest };
+  /** The whole can be a moment older than the end of a section. */
+  const askForMissingPlays = () => setMissingCount((count) => count + 1);
+  return { current, reference, isFailing, retry: makeManualRequest, askForMissingPlays };
 }
