@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -12,6 +12,7 @@ import { RewardHeader } from '#/rewards/sheet/RewardHeader';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getEventInPlayByEventId } from '../model/eventPlaySelectors';
 import { useEventScreenContext } from '../screen/EventScreenContext';
 import { drawEventBetsRow } from './drawEventBetsRow';
 import { createGetEventBetsRows, getActiveEventBets } from './eventBetsRows';
@@ -46,7 +47,15 @@ function OpenBetsOffers({ eventId }: OfEvent) {
     (state) => getActiveEventBets(state, { eventId }).map(({ betId }) => betId),
     shallowEqual,
   );
-  useGetBetBackTokens(betIds);
+  const { refetchBetTokens } = useGetBetBackTokens(betIds);
+  const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
+  const known = useRef(isInPlay);
+  const askAgain = useEffectEvent(() => void refetchBetTokens());
+  useEffect(() => {
+    // Most tokens can be used once the game has begun.
+    if (isInPlay !== known.current) askAgain();
+    known.current = isInPlay;
+  }, [isInPlay]);
   return betIds.length > 0 && <CashoutQuotes key={betIds.join()} betIds={betIds} />;
 }
 
