@@ -81,6 +81,7 @@ test('a selection that has stopped stands apart, and says so in place of its pri
   await expect.element(page.getByText('These selections aren’t available right now')).toBeVisible();
   await expect.element(page.getByText('Suspended')).toBeVisible();
   expect(page.getByText('+150').elements()).toHaveLength(2);
+  expect(page.getByRole('heading', { name: 'Parlay with 2 selections' }).elements()).toHaveLength(1);
 });
 
 test('the bets on all selections make room for the keyboard, and count as seen once', async () => {

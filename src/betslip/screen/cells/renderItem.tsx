@@ -51,12 +51,13 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
       <RowDivider fullWidth={isFullLength} />
     </Box>
   ),
-  [VM.BetFeeRow]: ({ betFee, totalWagerAmount, usedBonusBetAmount }) => (
+  [VM.BetFeeRow]: ({ betFee, totalWagerAmount, usedBonusBetAmount, sectionName }) => (
     <BetFeeRow
       feeAmount={betFee.value}
       totalWagerAmount={totalWagerAmount}
       usedBonusBetAmount={usedBonusBetAmount}
-      paddingX={DEFAULT_ICON_SIZE}
+      // Below the amounts that it belongs to.
+      paddingX={sectionName === 'sgpExpander' ? 'screenEdge' : DEFAULT_ICON_SIZE}
       paddingBottom="siblingSpace"
     />
   ),

@@ -14,7 +14,6 @@ import { generateParlayLegs } from './generateParlayLegs';
 import { getParlayBetWithOddsLegs } from './shownBets';
 
 const noItems: BetslipItem[] = [];
-const OVERVIEW_PARLAY = createOverviewAccessibilityLabel(BetslipContainerKey.PARLAY);
 
 const getRunnerItems = createSelector(
   getParlayBetWithOddsLegs,
@@ -32,7 +31,12 @@ export const getParlayItems = createSelector(
   getRunnerItems,
   (isShown, hasLegs, runners) =>
     isShown && hasLegs
-      ? [OVERVIEW_PARLAY, ...runners, ITEM_SEPARATOR_PARLAY_0_FULL, SECTION_SPACE_PARLAY_AFTER]
+      ? [
+          createOverviewAccessibilityLabel(BetslipContainerKey.PARLAY, runners.length),
+          ...runners,
+          ITEM_SEPARATOR_PARLAY_0_FULL,
+          SECTION_SPACE_PARLAY_AFTER,
+        ]
       : noItems,
 );
 
