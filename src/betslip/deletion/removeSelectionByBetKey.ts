@@ -1,16 +1,18 @@
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions, type ToggledSelection } from '../model/betslipSlice';
 import { BetslipMode, type Selection, ToggleSelectionIntention } from '../model/betslipTypes';
+import { countBetslipScreens } from '../receipts/clearAndCloseBetSlip';
 
-/** Takes one selection off the betslip; nothing happens if it is off already. */
+/** Takes one selection off the betslip, which closes with its last one; nothing happens if it is off already. */
 export const removeSelectionByBetKey =
   (marketSelectionId: string, interaction: ToggledSelection['interaction'], source?: Selection['source']): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch, getState, { router }) => {
     const { selections } = getState().betslip;
     const entry = selections[marketSelectionId];
     const [runner] = entry?.legs ?? [];
     if (!entry || !runner) return;
-    if (Object.keys(selections).length === 1) dispatch(betslipActions.updateMode(BetslipMode.CLOSED));
+    const isLast = Object.keys(selections).length === 1;
+    if (isLast) dispatch(betslipActions.updateMode(BetslipMode.CLOSED));
     dispatch(
       betslipActions.toggleSelection({
         runner,
@@ -19,4 +21,6 @@ export const removeSelectionByBetKey =
         intention: ToggleSelectionIntention.TOGGLE_OFF,
       }),
     );
+    const screenCount = countBetslipScreens();
+    if (isLast && screenCount > 0) router.pop(screenCount);
   };

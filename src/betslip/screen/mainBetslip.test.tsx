@@ -2,8 +2,10 @@ import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
 import type { RootState } from '#/store/storeTypes';
+import { goTo } from '#/testing/goTo';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { multipleOf, openRunner, singleOf } from '../model/selectors/testBetslipState';
@@ -16,8 +18,12 @@ const ids = Object.keys(names);
 async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
   const price = { americanDisplayOdds: { americanOddsInt: 150 } };
   const runnerInfos = Object.fromEntries(ids.map((id) => [id, { ...openRunner, ...price, ...runners[id] }]));
+  const pop = vi.fn();
   const { store, log } = await renderInApp(<MainBetslipScreen />, {
-    dependencies: { featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }) },
+    dependencies: {
+      featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }),
+      router: { pop, router: { getState: () => undefined } },
+    },
     state: {
       cache: { runnerInfos } as RootState['cache'],
       betslip: {
@@ -29,20 +35,25 @@ async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
       },
     },
   });
-  return { store, log, getSelections: () => Object.keys(store.getState().betslip.selections) };
+  return { store, log, pop, getSelections: () => Object.keys(store.getState().betslip.selections) };
 }
 beforeEach(() => page.viewport(390, 844));
 
 const removal = (name: string) => page.getByRole('button', { name: `Remove ${name}` });
 
-test('a removed selection is gone at once and for good, also when no new price comes', async () => {
-  const { store, getSelections } = await open();
+test('a removed selection is gone at once and for good, also when no new price comes; with the last the betslip closes', async () => {
+  goTo(RouteNames.BETSLIP);
+  const { store, pop, getSelections } = await open();
   await removal('Otters').click();
   expect(getSelections()).toEqual(['a-1', 'c-1']);
   store.dispatch(betslipActions.implyBetsDataRequested());
   store.dispatch(betslipActions.implyBetsDataError());
   await expect.element(removal('Larks')).toBeVisible();
   expect(removal('Otters').elements()).toEqual([]);
+  await removal('Larks').click();
+  expect(pop).not.toHaveBeenCalled();
+  await removal('Badgers').click();
+  expect([getSelections(), pop.mock.calls]).toEqual([[], [[1]]]);
 });
 
 /** The finger goes to the left, in steps, and lets go. */
