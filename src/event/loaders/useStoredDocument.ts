@@ -2,7 +2,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived, eventUnmount } from '#/store/content/contentActions';
+import type { AppThunk } from '#/store/storeTypes';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { eventContentActions, findTabIdByPathTitle } from '../model/content/eventContentSlice';
+import { getEventRecord } from '../model/eventRecordSelectors';
+
+/** Opens the tab that a link names. The page itself tells the route the titles of its tabs, and those are open. */
+const openTabOfLink =
+  (eventId: number, tab: string): AppThunk =>
+  (dispatch, getState) => {
+    const { tabRecords = [] } = getEventRecord(getState(), { eventId })?.tabs ?? {};
+    const id = findTabIdByPathTitle(tab, tabRecords);
+    if (id && tabRecords.every(({ title }) => title !== tab)) dispatch(eventContentActions.selectTab({ eventId, id }));
+  };
 
 /** Puts the document that an event's page begins with into the store, on the tab that the route names. */
 export function useStoredDocument<Document extends object>(
@@ -20,4 +32,7 @@ export function useStoredDocument<Document extends object>(
     store(document);
     return () => void dispatch(eventUnmount({ eventId }));
   }, [document, eventId, dispatch]);
+  useEffect(() => {
+    if (selectedTabName) dispatch(openTabOfLink(eventId, selectedTabName));
+  }, [selectedTabName, eventId, dispatch]);
 }

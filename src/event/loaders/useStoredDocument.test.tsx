@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+import { getEventRecord } from '../model/eventRecordSelectors';
+import { useStoredDocument } from './useStoredDocument';
+
+createTestFlags();
+
+const tabs = {
+  a: { id: 'a', title: 'Game Lines', cards: [] },
+  b: { id: 'b', title: 'Player Props', cards: [] },
+  c: { id: 'c', title: 'Totals', cards: [] },
+};
+const layout = { page: { eventId: 5 }, tabs, tabsDisplayOrder: ['a', 'b', 'c'] };
+const document = layoutEventDocumentParser.parse({ response: { layout } });
+
+function Page() {
+  const { setParams } = useNavigation<{ setParams(params: object): void }>();
+  useStoredDocument(5, document, (received) => received);
+  return <button onClick={() => setParams({ tab: 'player-props' })}>Follow a link</button>;
+}
+
+test('a link opens the tab that it names, also while the page is open', async () => {
+  const { screen, store } = await renderInApp(
+    <OnlyScreen params={{ tab: 'totals' }}>
+      <Page />
+    </OnlyScreen>,
+  );
+  const selectedTab = () => getEventRecord(store.getState(), { eventId: 5 })?.selectedTabName;
+  expect(selectedTab()).toBe('Totals');
+  await screen.getByRole('button').click();
+  await vi.waitFor(() => expect(selectedTab()).toBe('Player Props'));
+});
