@@ -21,9 +21,9 @@ test.each([
   expect([formatInput(text), formatWithThousandsAndDecimals(text)]).toEqual([formatted, kept]);
 });
 
-test('amounts are taken as people write them; a third decimal is not', () => {
-  const taken = ['', '.', '5.', '.5', '12', '1,234.56', '1,2', ',234'];
-  const refused = ['1,,234', '1,.5', '1.,5', '1.2,', '1.234', '-5', '1e3', '1 0', '1.2.3'];
+test('amounts are taken as people write them; a third decimal or a sixteenth digit is not', () => {
+  const taken = ['', '.', '5.', '.5', '12', '1,234.56', '1,2', ',234', '123456789012345'];
+  const refused = ['1,,234', '1,.5', '1.,5', '1.2,', '1.234', '-5', '1e3', '1 0', '1.2.3', '1234567890123456'];
   expect([...taken, ...refused].filter(isValidInput)).toEqual(taken);
   expect(withoutDecoration(' $1,000.50\n')).toBe('1,000.50');
 });

@@ -19,8 +19,11 @@ export function formatInput(text: string): string {
   return amount === undefined ? '' : grouped.format(amount);
 }
 
-/** Digits with single commas among them, then at most two digits of cents: a third one would show another amount. */
-export const isValidInput = (text: string) => /^(?!.*,[,.])[\d,]*(\.\d{0,2})?$/.test(text);
+/**
+ * Digits with single commas among them, as many as the betslip takes, then at most two digits of cents: one more would
+ * show another amount.
+ */
+export const isValidInput = (text: string) => /^(?!.*,[,.])(,?\d){0,15},?(\.\d{0,2})?$/.test(text);
 
 /** "1234.50" reads "1,234.50" and ".5" reads "0.5", with every digit of the cents as it was typed. */
 export function formatWithThousandsAndDecimals(text: string): string {
