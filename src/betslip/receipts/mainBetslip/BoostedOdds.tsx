@@ -1,15 +1,17 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import type { RewardExclusivity } from '#/rewards/model/rewardKinds';
 
 interface BoostedOddsProps {
   before: string;
   after: string;
   priceColor: TextColor;
   liveProfitBoosted?: boolean;
-  /** Of a reward that is kept for a group of customers. */
-  valueBackground?: BackgroundColor;
+  /** Of the boost: a reward that is kept for a group of customers has a colour of its own. */
+  rewardExclusivity?: RewardExclusivity;
   prefixTestID?: string;
 }
 
@@ -19,9 +21,12 @@ export function BoostedOdds({
   after,
   priceColor,
   liveProfitBoosted = false,
-  valueBackground = 'oddsBoostLight',
+  rewardExclusivity,
   prefixTestID = 'receipt',
 }: BoostedOddsProps) {
+  const { backgroundColors } = useStyleTheme();
+  const { betReceiptValueBackground: ownColor = '' } = rewardExclusivity?.colors ?? {};
+  const valueBackground = Object.hasOwn(backgroundColors, ownColor) ? (ownColor as BackgroundColor) : 'oddsBoostLight';
   return (
     <Row
       accessible

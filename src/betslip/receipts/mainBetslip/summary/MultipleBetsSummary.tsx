@@ -20,6 +20,7 @@ export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
         before={before}
         after={after}
         liveProfitBoosted={boostedRewards.some(({ type }) => type === 'LIVE_PROFIT_BOOST')}
+        rewardExclusivity={rewardsUsed.exclusivity}
       />
     ) : (
       after
