@@ -98,6 +98,13 @@ test('teasers that are placed together name their selections at the lines that t
   await expect.element(screen.getByText('Bears +2.5', { exact: true }).first()).toBeVisible();
 });
 
+test('the receipt counts the bets like the button that placed them: a round robin has one in each line', async () => {
+  const { screen, succeed } = await openPlacement();
+  const legs = [leg(1), leg(2), leg(3)];
+  succeed([bet(1, { legs, numLines: 3 }), bet(2, { legs })], ['DOUBLE', 'TREBLE']);
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('4 bets placed!');
+});
+
 test('bets of which the service says nothing but that they are placed have no amounts', async () => {
   const { screen, succeed } = await openPlacement();
   succeed([], ['SINGLE']);

@@ -2,12 +2,16 @@ import { useState } from 'react';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import type { ListReceipt } from '../../model/receipts/receiptModel';
+import { type BetRow, type ListReceipt, Row } from '../../model/receipts/receiptModel';
 import { BetReceiptHeader } from './BetReceiptHeader';
 import { betRowRenderer } from './cells/betRowRenderer';
 import { ShareBetslipButton } from './share/ShareBetslipButton';
 import { MultipleBetsSummary } from './summary/MultipleBetsSummary';
 import { ToggleSelections } from './ToggleSelections';
+
+/** As the button that placed them counts: each line of a round robin is a bet. */
+const countBets = (rows: readonly BetRow[]) =>
+  rows.reduce((count, row) => count + (row.type === Row.RoundRobin ? (row.numberOfLines ?? 1) : 1), 0);
 
 /** Several bets, or one of several legs: the money of them all, then each. */
 export function MultipleBetReceipt({ screen }: { screen: ListReceipt }) {
@@ -17,7 +21,7 @@ export function MultipleBetReceipt({ screen }: { screen: ListReceipt }) {
     <Column fill>
       <BetReceiptHeader
         content={content}
-        title={QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: betRows.length })}
+        title={QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: countBets(betRows) })}
         betId={betId}
       >
         <ShareBetslipButton receipt={screen} />

@@ -14,7 +14,9 @@ function boostedParlay(colour: string) {
   return createReceiptScreen(boosted, [{ betNo: 1, betType: 'DOUBLE' }], 'AMERICAN_ODDS') as ListReceipt;
 }
 
-const Sample = () => <Box testID="sample" style={{ backgroundColor: useStyleTheme().backgroundColors.oddsBoostLight }} />;
+const Sample = () => (
+  <Box testID="sample" style={{ backgroundColor: useStyleTheme().backgroundColors.oddsBoostLight }} />
+);
 
 test.each([
   ['action', false],
