@@ -60,13 +60,14 @@ export function interestedMaintenanceMode$({ store, methods, featureFlags, runti
 
 /** The sports, links and regions that the whole app navigates by. */
 export function interestedUSStateChange$({ store, methods, runtimeEnv }: Surroundings): Effects {
-  const { reduceNavDataSuccess, reduceNavDataError, receiveSportsbookStates } = staticActions;
+  const { askForNavData, reduceNavDataSuccess, reduceNavDataError, receiveSportsbookStates } = staticActions;
   const replay = replayOf('ApplicationContext', { store, runtimeEnv });
   const waits = [
     [reduceNavDataSuccess.type, 5 * MINUTE_IN_MS],
     [reduceNavDataError.type, MINUTE_IN_MS],
   ] as const;
-  return regionAfter({ store }, waits, replay.timeChanges()).pipe(
+  const furtherTriggers = merge(store.observe(askForNavData.type), replay.timeChanges());
+  return regionAfter({ store }, waits, furtherTriggers).pipe(
     filter(() => !replay.isFrozen()),
     apiCallToEffectAction(
       (region) =>

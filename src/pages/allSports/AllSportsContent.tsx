@@ -4,11 +4,13 @@ import { useConfig } from '#/config/staticConfig/ConfigContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { createGetPopularBetting } from '#/store/static/sidebarLinks';
+import { staticActions } from '#/store/static/staticSlice';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { buildAllSportsListContent, type SideBarRow } from './allSportsList';
 import { allSportsRowRenderer } from './allSportsRowRenderer';
 import { AllSportsSearchBar } from './AllSportsSearchBar';
@@ -18,6 +20,7 @@ const ownRoutes = [RouteNames.ALL_SPORTS];
 
 /** The sportsbook's menu. */
 export default function AllSportsContent() {
+  const dispatch = useStoreDispatch();
   const list = useRef<FlatList<SideBarRow>>(null);
   useEnableNavScrollListToTop(list, ownRoutes);
   const [getPopularBetting] = useState(createGetPopularBetting);
@@ -26,7 +29,9 @@ export default function AllSportsContent() {
   const hasBanner = useConfig().config.static?.allSportsBanner !== undefined;
   // What is known stays in sight, also when it can't be renewed.
   if (allSportsItems.length === 0 && dataLoading) return <MarketListSkeleton />;
-  if (allSportsItems.length === 0 && networkError) return <PageFailed />;
+  if (allSportsItems.length === 0 && networkError) {
+    return <FailedPage onRetry={() => dispatch(staticActions.askForNavData())} />;
+  }
   return (
     <Column fill backgroundColor="screen">
       <AllSportsSearchBar />

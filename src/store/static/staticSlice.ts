@@ -112,6 +112,10 @@ const staticSlice = createSlice({
         links: generateCMSLinks(state, QUICK_LINKS),
       };
     },
+    /** Who can't do without it has it asked for at once. */
+    askForNavData: (state) => {
+      state.dataLoading = true;
+    },
     reduceNavDataError: (state) => {
       state.dataLoading = false;
       state.networkError = true;
