@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { type ScrollView, type ScrollViewProps, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
 import ListShadow, { type Orientation } from './ListShadow';
 
@@ -21,6 +22,8 @@ interface ScrollListProps<Item> extends Pick<
   scrollRef?: Ref<ScrollView>;
   /** Called once, when the items have their places: only then can one of them be brought into view. */
   onReadyToScroll?: () => void;
+  /** Told of each new offset. */
+  onScrolled?: (offset: number) => void;
 }
 
 /** A short row or column of chips or tiles. A long list belongs into one that recycles. */
@@ -35,6 +38,7 @@ export function ScrollList<Item>({
   bounces = false,
   scrollRef,
   onReadyToScroll,
+  onScrolled,
   ...props
 }: ScrollListProps<Item>) {
   const { colors, space } = useExtendedTheme();
@@ -53,8 +57,12 @@ export function ScrollList<Item>({
     onReadyToScroll?.();
   }
   const followScroll = useAnimatedScrollHandler(
-    ({ contentOffset }) => scrollOffset.set(isHorizontal ? contentOffset.x : contentOffset.y),
-    [isHorizontal, scrollOffset],
+    ({ contentOffset }) => {
+      const offset = isHorizontal ? contentOffset.x : contentOffset.y;
+      scrollOffset.set(offset);
+      if (onScrolled) scheduleOnRN(onScrolled, offset);
+    },
+    [isHorizontal, scrollOffset, onScrolled],
   );
 
   const list = (
@@ -67,7 +75,7 @@ export function ScrollList<Item>({
       showsVerticalScrollIndicator={showsScrollIndicator}
       // A row is as high as its items, whatever room its parent has.
       style={isHorizontal && { flexGrow: 0 }}
-      onScroll={showsShadow ? followScroll : undefined}
+      onScroll={showsShadow || onScrolled ? followScroll : undefined}
       onLayout={({ nativeEvent: { layout } }) => measure('viewport', layout.width, layout.height)}
       onContentSizeChange={(width, height) => measure('content', width, height)}
     >

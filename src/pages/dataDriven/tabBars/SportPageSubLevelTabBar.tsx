@@ -83,6 +83,9 @@ export function SportPageSubLevelTabBar({
   if (!tabBarData?.tabs.length) return null;
   return (
     <TabStrip
+      // The filters of each group begin with the first.
+      key={tabBarData.tabBarId}
+      keepsPlace={false}
       tabBarData={tabBarData}
       draw={drawFilterOf(tabBarData.tabs)}
       onPress={press}

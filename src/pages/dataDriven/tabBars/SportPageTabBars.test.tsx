@@ -29,11 +29,17 @@ const group = (id: string, ...filters: string[]) => ({
   ],
 });
 
+const leagues = Array.from({ length: 12 }, (_, index) => `League ${index + 1}`);
+const moreGroups = [group('Props', ...leagues), group('Specials', ...leagues.map((league) => `${league} specials`))];
+
 function Rows() {
   const { dispatch } = useStore();
   const place = { routeName: RouteNames.SPORT, dispatch, dataDrivenUiKey: 'sport' };
-  return useDduiScreenContext().state.listData?.items.map((item, index) =>
-    renderComponent(item, renderMap, { ...place, index }, `${item.component}-${index}`),
+  const { items = [] } = useDduiScreenContext().state.listData ?? {};
+  return (
+    <div style={{ width: '100%' }}>
+      {items.map((item, index) => renderComponent(item, renderMap, { ...place, index }, `${item.component}-${index}`))}
+    </div>
   );
 }
 
@@ -42,7 +48,7 @@ async function open(tab?: string, failures = 0) {
   const answer = async (route: string, tabId?: string) => {
     if (!route.endsWith('tabBar')) return { id: tabId, label: tabId, content: [row(`Bets on ${tabId}`)] };
     if (failures-- > 0) throw new Error('down');
-    return { tabs: [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl')] };
+    return { tabs: [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl'), ...moreGroups] };
   };
   const fetch = (route: string, _token: unknown, { tabId }: { tabId?: string }) => ({
     promise: answer(route, tabId),
@@ -83,4 +89,12 @@ test('who leaves a filter with its group isn’t taken back to it by the next re
 test('a service that fails once costs the customer a moment, not the page', async () => {
   const { screen } = await open(undefined, 1);
   await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
+});
+
+test('the filters of another group begin with the first', async () => {
+  const { screen } = await open('props');
+  const last = screen.getByText('League 12', { exact: true });
+  await last.click();
+  await screen.getByText('Specials', { exact: true }).click();
+  await expect.element(screen.getByText('League 1 specials', { exact: true })).toBeInViewport();
 });

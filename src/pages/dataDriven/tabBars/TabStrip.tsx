@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { Tab } from '#/content-components/pills/Tab';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
@@ -34,21 +34,50 @@ export interface TabStripProps {
   draw?: DrawTab;
   testID?: string;
   paddingTop?: BoxProps['pt'];
+  /** Drawn anew, it stands where the customer has left it; for one strip of a page. */
+  keepsPlace?: boolean;
+}
+
+/** A list that keeps the tabs in sight draws them a second time: each strip stands where the customer left the other. */
+function usePlaceOfStrip(strip: RefObject<ScrollView | null>, isKept: boolean) {
+  const { setTabBarScrollPos, tabBarScrollPosRef, tabBarScrollForceAdjust } = useDduiScreenContext().scrollPosTracking;
+  function take() {
+    if (isKept) strip.current?.scrollTo({ x: tabBarScrollPosRef.current, animated: false });
+  }
+  const takeAnew = useEffectEvent(take);
+  const handOn = useEffectEvent(() => {
+    if (isKept) setTabBarScrollPos(tabBarScrollPosRef.current, true);
+  });
+  useEffect(() => takeAnew(), [tabBarScrollForceAdjust]);
+  useEffect(() => () => handOn(), []);
+  return {
+    take,
+    remember: isKept ? setTabBarScrollPos : undefined,
+    isTaken: () => isKept && tabBarScrollPosRef.current > 0,
+  };
 }
 
 /** The tabs themselves, with the selected one in sight. */
-export function TabStrip({ tabBarData, onPress, draw = drawTab, testID, paddingTop }: TabStripProps) {
+export function TabStrip({
+  tabBarData,
+  onPress,
+  draw = drawTab,
+  testID,
+  paddingTop,
+  keepsPlace = true,
+}: TabStripProps) {
   const { selectedTabId, tabs } = tabBarData;
-  const { setTabBarScrollPos, tabBarScrollPosRef } = useDduiScreenContext().scrollPosTracking;
   const strip = useRef<ScrollView>(null);
+  const place = usePlaceOfStrip(strip, keepsPlace);
   const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
+  const [firstSelectedId] = useState(selectedTabId);
   const offset = calculateOffsetPosition(selectedTabId, layouts);
-  useEffect(() => {
+  const bringIntoView = useEffectEvent(() => {
+    const isInPlace = selectedTabId === firstSelectedId && place.isTaken();
     // The first tab leaves the strip where it is.
-    if (offset <= 0) return;
-    strip.current?.scrollTo({ x: offset });
-    setTabBarScrollPos(offset);
-  }, [offset, setTabBarScrollPos]);
+    if (offset > 0 && !isInPlace) strip.current?.scrollTo({ x: offset });
+  });
+  useEffect(() => bringIntoView(), [offset]);
   return (
     <Box
       width="100%"
@@ -62,7 +91,8 @@ export function TabStrip({ tabBarData, onPress, draw = drawTab, testID, paddingT
         data={tabs}
         scrollRef={strip}
         showsShadow
-        onReadyToScroll={() => strip.current?.scrollTo({ x: tabBarScrollPosRef.current, animated: false })}
+        onReadyToScroll={place.take}
+        onScrolled={place.remember}
         dataRenderer={(tab) => (
           <Box
             key={`tab-${tab.id}`}
