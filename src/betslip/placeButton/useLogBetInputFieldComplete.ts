@@ -2,21 +2,9 @@ import { BetModule, EventCategories, EventNames } from '#/analytics';
 import type { Analytics } from '#/analytics/analyticsTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { BetslipMode } from '../model/betslipTypes';
-import { getSelectedTab, TabKeys } from '../model/combinedRRTeaserSlice';
-import { type BetsSelector, getBetFieldNames, getBetslipMode } from '../model/selectors/betslipSelectors';
-import { getValidBets } from '../model/selectors/mainSelectors';
-import { getValidBets as getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
-import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
-
-export function mapBetslipModeToGetValidBets(mode: BetslipMode, selectedTab?: string): BetsSelector {
-  const isCombined = mode === BetslipMode.COMBINED_RR_TEASERS;
-  if (mode === BetslipMode.ROUND_ROBIN || (isCombined && selectedTab === TabKeys.ROUND_ROBIN)) {
-    return getValidRoundRobinBets;
-  }
-  return mode === BetslipMode.TEASERS || (isCombined && selectedTab === TabKeys.TEASERS)
-    ? getValidTeaserBets
-    : getValidBets;
-}
+import { getSelectedTab } from '../model/combinedRRTeaserSlice';
+import { getBetFieldNames, getBetslipMode } from '../model/selectors/betslipSelectors';
+import { mapBetslipModeToGetValidBets } from '../model/selectors/mapBetslipModeToGetValidBets';
 
 export function logBetInputFieldComplete(analytics: Analytics, mode: BetslipMode, fieldNames: readonly string[]) {
   const module = mode === BetslipMode.CLOSED ? BetModule.FAST_BET : BetModule.BETSLIP;

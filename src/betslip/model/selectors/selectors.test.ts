@@ -10,6 +10,7 @@ import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from 
 import * as main from './mainSelectors';
 import * as roundRobin from './roundRobinSelectors';
 import * as counts from './selectionCounts';
+import { getPlaceBetProgressViewHeader } from './placingBets';
 import { getSelectionNames } from './selectionNames';
 import * as teaser from './teaserSelectors';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from './testBetslipState';
@@ -231,4 +232,17 @@ test('selections are named with their line, their market or their player’s mar
   expect(getSelectionNames(main.getRunnersFromSingles(state), state)).toBe(
     'Bears Moneyline, Bears -3.5, Bears -7.5, Jo Doe Anytime Scorer, Jo Doe Over 20.5 Points',
   );
+});
+
+test('while bets are placed, the customer reads of those of the view where they have pressed', () => {
+  const entry = multipleOf(['A-1', 'B-1', 'C-1'], { numLines: 3, entryValue: wagered(5) });
+  const bets = {
+    roundRobin: { bets: { DOUBLE: entry } },
+    parlay: { betWithOdds: multipleOf(['A-1', 'D-1'], { entryValue: wagered(5) }) },
+    markets: { C: { marketId: 'C', inPlay: true } },
+  };
+  expect(getPlaceBetProgressViewHeader(stateOf({ ...bets, betslipMode: 'ROUND_ROBIN' }))).toBe(
+    'Placing your live bets',
+  );
+  expect(getPlaceBetProgressViewHeader(stateOf({ ...bets, betslipMode: 'STRAIGHTS' }))).toBe('Placing your bet');
 });
