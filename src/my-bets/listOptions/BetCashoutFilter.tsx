@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { Select } from '#/design-system/shared/selection/Select';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { canCashout } from '../model/cashoutSelectors';
+import { getCashoutQuoteValue } from '../model/cashoutSelectors';
 import { getMyBetsState } from '../model/myBetsSlice';
 import { showOpenBets } from './showOpenBets';
 
@@ -19,7 +19,7 @@ export function BetCashoutFilter() {
     (state) =>
       getMyBetsState(state)
         .activeBets.bets.map(({ betId }) => betId)
-        .filter((betId) => canCashout(state, betId)),
+        .filter((betId) => getCashoutQuoteValue(state, betId)),
     shallowEqual,
   );
   const ids =
