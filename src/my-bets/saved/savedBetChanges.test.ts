@@ -32,9 +32,9 @@ function open({ refuses = '' } = {}) {
   return { store, calls, saved: () => store.getState().savedBetsRevamp };
 }
 
-test('two deletions at once ask for the list once', async () => {
+test('two deletions at once ask for the list once, two presses delete once', async () => {
   const { store, calls, saved } = open();
-  await Promise.all([store.dispatch(deleteSavedBet('a')), store.dispatch(deleteSavedBet('c'))]);
+  await Promise.all(['a', 'a', 'c'].map((betId) => store.dispatch(deleteSavedBet(betId))));
   expect(calls).toEqual(['delete a', 'delete c', 'list']);
   expect(saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{ id: 'b' }] }, betsPendingDelete: [] });
 });

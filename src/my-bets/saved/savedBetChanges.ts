@@ -38,6 +38,8 @@ const refetchSavedBets = (): AppThunk<Promise<void>> => async (dispatch, getStat
 export const deleteSavedBet =
   (betId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState, dependencies) => {
+    // A second press may come before the button is disabled.
+    if (getPendingSavedBetDeletions(getState()).includes(betId)) return;
     dispatch(savedBetsRevampActions.addPending(betId));
     try {
       await withTimeLimit(dependencies.methods[HostType.SBS].deleteSavedBet.fetch(betId));
