@@ -39,6 +39,12 @@ test('two deletions at once ask for the list once, two presses delete once', asy
   expect(saved()).toMatchObject({ savedBetsRevamp: { savedBets: [{ id: 'b' }] }, betsPendingDelete: [] });
 });
 
+test('a deleted bet is gone even if the list can not be asked for', async () => {
+  const { store, saved } = open({ refuses: 'list' });
+  await store.dispatch(deleteSavedBet('a'));
+  expect(saved().savedBetsRevamp).toEqual({ savedBets: [{ id: 'b' }] });
+});
+
 test('a deletion that fails says so for a while, and the bet stays', async () => {
   const { store, calls, saved } = open({ refuses: 'delete' });
   await store.dispatch(deleteSavedBet('a'));

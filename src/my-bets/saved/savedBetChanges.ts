@@ -4,6 +4,7 @@ import { getSessionId } from '#/config/session/sessionSelectors';
 import { addReferencedSelections } from '#/markets/selections/references/addReferencedSelections';
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
+import type { SavedBet } from '#/services/savedBets/savedBetMethods';
 import type { AppThunk } from '#/store/storeTypes';
 import type { SelectionReference } from '../model/rows/rowTypes';
 import {
@@ -19,6 +20,13 @@ import {
 const BANNER_TIME_IN_MS = 3000;
 const tellFailure = (bannerKind: SavedBetsRevampBannerKind) =>
   displaySavedBetsBanner({ bannerKind, timeout: BANNER_TIME_IN_MS });
+
+const changeSavedBets =
+  (change: (savedBets: SavedBet[]) => SavedBet[]): AppThunk =>
+  (dispatch, getState) => {
+    const document = getSavedBetsRevamp(getState());
+    dispatch(savedBetsRevampActions.saveBets({ ...document, savedBets: change(document.savedBets ?? []) }));
+  };
 
 /** What has been deleted since the list was last asked for. */
 const listsBehind = new WeakSet<Dependencies>();
@@ -43,6 +51,8 @@ export const deleteSavedBet =
     dispatch(savedBetsRevampActions.addPending(betId));
     try {
       await withTimeLimit(dependencies.methods[HostType.SBS].deleteSavedBet.fetch(betId));
+      // At once: until the list is there, it could be deleted again, in vain.
+      dispatch(changeSavedBets((savedBets) => savedBets.filter(({ id }) => id !== betId)));
       listsBehind.add(dependencies);
     } catch {
       dispatch(tellFailure(SavedBetsRevampBannerKind.DELETE_SAVED_BET_FAILED));
@@ -70,7 +80,7 @@ export const addSavedToBetslip =
 /** Afterwards the bet is shown as the service holds it, also when the leg could not be removed. */
 export const removeSavedLeg =
   (betId: string, legId: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState, { methods }) => {
+  async (dispatch, _getState, { methods }) => {
     const { deleteSavedBetLeg, getSavedBet } = methods[HostType.SBS];
     try {
       await withTimeLimit(deleteSavedBetLeg.fetch(betId, legId));
@@ -80,9 +90,7 @@ export const removeSavedLeg =
     try {
       const changed = await withTimeLimit(getSavedBet.fetch(betId));
       if (!changed?.id) return;
-      const document = getSavedBetsRevamp(getState());
-      const savedBets = document.savedBets?.map((bet) => (bet.id === changed.id ? changed : bet));
-      dispatch(savedBetsRevampActions.saveBets({ ...document, savedBets }));
+      dispatch(changeSavedBets((savedBets) => savedBets.map((bet) => (bet.id === changed.id ? changed : bet))));
     } catch {
       // The list stays as it is.
     }
