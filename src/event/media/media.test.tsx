@@ -76,6 +76,12 @@ test('a choice holds for the next game, until the customer hides it', async () =
   expect(storage.getItem(KEY)).toBe('');
 });
 
+test('a medium that the game doesn’t have, or no longer has, shows nothing', async () => {
+  const { screen } = await visit({ mediaTypes: ['LIVE_VIDEO'] });
+  await screen.getByRole('button', { name: 'track' }).click();
+  await expect.element(screen.getByText('shows nothing')).toBeVisible();
+});
+
 test('a log-out forgets the choices; the start of the app, before the session is known, doesn’t', async () => {
   const starting = await visit({ remembered: tracker, status: 'INITIALISING' });
   expect(starting.storage.getItem(KEY)).not.toBe('');

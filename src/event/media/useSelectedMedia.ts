@@ -14,14 +14,17 @@ const trackers: readonly string[] = [DATA_VISUALIZATION, VISUALIZATION, INHOUSE_
 export const hasTracker = (mediaTypes: readonly string[]) => mediaTypes.some((type) => trackers.includes(type));
 export const hasVideo = (mediaTypes: readonly string[]) => mediaTypes.includes(LIVE_VIDEO);
 
+/** A stream may end before its game does. */
+function isThere(medium: LiveMedia, mediaTypes: readonly string[]): boolean {
+  if (medium === LiveMedia.STREAM) return hasVideo(mediaTypes);
+  return medium !== LiveMedia.TRACKER || hasTracker(mediaTypes);
+}
+
 const pillOf = { [LiveMedia.STREAM]: NewEventHeaderPills.STREAM, [LiveMedia.TRACKER]: NewEventHeaderPills.VIZ };
 
-/** The medium that a pill opens, as far as the event has it; undefined for a name that says nothing. */
-function openPill(pill: string | undefined, mediaTypes: readonly string[]): LiveMedia | null | undefined {
-  if (pill === NewEventHeaderPills.STREAM) return hasVideo(mediaTypes) ? LiveMedia.STREAM : null;
-  if (pill === NewEventHeaderPills.VIZ) return hasTracker(mediaTypes) ? LiveMedia.TRACKER : null;
-  return undefined;
-}
+/** Undefined for a name that says nothing. */
+const mediumOf = (pill: string | undefined) =>
+  ([LiveMedia.STREAM, LiveMedia.TRACKER] as const).find((medium) => pillOf[medium] === pill);
 
 interface MediaOfEvent {
   competitionId: number | undefined;
@@ -44,9 +47,7 @@ export function useSelectedMedia({ competitionId, currentEventMediaTypes }: Medi
 
   function chooseForCustomer(): LiveMedia | undefined {
     if (!competitionId) return undefined;
-    const byDefault = openPill(defaultPill, currentEventMediaTypes);
-    if (byDefault !== undefined) return byDefault ?? undefined;
-    return openPill(getMediaPreference(storage, competitionId, userId), currentEventMediaTypes) ?? undefined;
+    return mediumOf(defaultPill) ?? mediumOf(getMediaPreference(storage, competitionId, userId));
   }
 
   function setSelectedMedia(medium: LiveMedia | undefined) {
@@ -55,5 +56,6 @@ export function useSelectedMedia({ competitionId, currentEventMediaTypes }: Medi
     if (medium === LiveMedia.STATS || medium === LiveMedia.EXTERNAL_STATS) return;
     setMediaPreference(storage, competitionId, { selectedPill: medium && pillOf[medium], userId });
   }
-  return { selectedMedia: choice ? choice.medium : chooseForCustomer(), setSelectedMedia };
+  const medium = choice ? choice.medium : chooseForCustomer();
+  return { selectedMedia: medium && isThere(medium, currentEventMediaTypes) ? medium : undefined, setSelectedMedia };
 }
