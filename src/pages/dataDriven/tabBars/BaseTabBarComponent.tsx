@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
@@ -7,6 +8,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import type { ListPlace } from '../components/componentEntry';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import { DataDrivenUiControlledContent } from '../screenState/pageVocabulary';
 import { loadData } from './tabBarLoading';
 import type { TabBarOptions } from './tabBarOptions';
 import { onTabClick } from './tabPresses';
@@ -37,6 +39,14 @@ interface TabBarSettings
 
 /** The bar's failure still stands below it. */
 const useHasFailed = (index: number) => useDduiScreenContext().state.listData?.items[index + 1]?.onRetry !== undefined;
+
+/** Keeps the end of the page out of sight for the moment before the tabs, or the placeholders of late ones, are there. */
+function RoomForTabs({ index }: Pick<ListPlace, 'index'>) {
+  const { height } = useWindowDimensions();
+  const below = useDduiScreenContext().state.listData?.items[index + 1];
+  const hasPlaceholders = below?.metadata?.[DataDrivenUiControlledContent.TAB_CONTROLLED];
+  return hasPlaceholders ? null : <View style={{ height }} />;
+}
 
 /** Tells of a link to a tab of a page that is open already: the first load follows the one that the page came with. */
 function useFollowTabLink(deepLinkId: string | undefined, follow: (deepLinkId: string) => void) {
@@ -104,7 +114,7 @@ export function BaseTabBarComponent({
     if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
   });
 
-  if (!tabBarData?.tabs.length) return null;
+  if (!tabBarData?.tabs.length) return <RoomForTabs index={index} />;
   return (
     <TabStrip
       tabBarData={tabBarData}
