@@ -34,8 +34,12 @@ export function walletFetchSuccess({ wallets }: RootState): boolean {
 /** In dollars; absent before the wallets have loaded. */
 export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;
-/** The playable balance covers deposits, bonuses and winnings; only that wallet is kept up to date by a deposit. */
-export const selectCashBalanceWithBonusCash = selectSportsbookPlayableBalance;
+/** What the customer can bet with while they use their bonus funds, which the playable balance leaves out. */
+export function selectCashBalanceWithBonusCash(state: RootState): number | undefined {
+  const balance = selectSportsbookPlayableBalance(state);
+  const bonusFunds = state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS?.balance ?? 0;
+  return balance === undefined ? undefined : balance + bonusFunds;
+}
 
 export const selectGeolocationStatus = (state: RootState) => state.geolocation.status;
 /** The sportsbook's location token: another product's is no good for a bet. The empty text while there is none. */

@@ -85,6 +85,16 @@ describe('the main view', () => {
   });
 
   test.each([
+    [false, 5],
+    [true, 2],
+  ])('bonus funds count while the customer uses them: %s', (isUsing, missing) => {
+    const state = stateOf({ singles: [singleOf('A-1', { entryValue: wagered(25) })], balance: 20 });
+    state.session.shouldUseBonusFunds = isUsing;
+    state.wallets.collection.coreAccountWallets.USER_SPORTSBOOK_BONUS = { type: '', currency: 'USD', balance: 3 };
+    expect(main.getAdditionalFundsRequired(state)).toBe(missing);
+  });
+
+  test.each([
     ['nothing has changed', { 'A-1': openRunner }, false, false],
     ['a price moved', { 'A-1': { ...openRunner, oddsChange: 'INCREASE' as const } }, true, false],
     ['a line moved', { 'A-1': { ...openRunner, handicapChange: 'DECREASE' as const } }, false, true],
