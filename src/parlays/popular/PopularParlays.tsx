@@ -6,6 +6,7 @@ import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -73,7 +74,7 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
   });
   const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? noCards;
-  const filters = (data?.filters ?? []) as readonly CardFilter[];
+  const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
   if (!data && isLoading) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
   if (cards.length === 0 && !filter) return null;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { dequal } from 'dequal';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
@@ -65,6 +65,10 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     if (data) store(data);
   }, [data]);
 
+  // What shows stays while it can't be renewed, but never under another choice.
+  const [known, setKnown] = useState({ data, filter });
+  if (data && data !== known.data) setKnown({ data, filter });
+
   // Another choice is answered at once, not with the next poll.
   const asked = useRef(filter);
   const askAnew = useEffectEvent(() => void makeManualRequest());
@@ -73,5 +77,6 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     asked.current = filter;
     askAnew();
   }, [filter]);
-  return { data, isErrored, isLoading, makeManualRequest };
+  const shown = data ?? (dequal(known.filter, filter) ? known.data : undefined);
+  return { data: shown, isErrored, isLoading, makeManualRequest };
 }
