@@ -77,8 +77,9 @@ test('tabs change what is shown, priced and polled; refreshes keep the pill and 
   expect(events()).toEqual(['Page Tab Viewed', 'Market Filter Applied']);
 
   dispatch({ type: 'pillBarClickAction', payload: { selectedPillId: 'y', pillBarIndex: 1 } });
-  receive('one', [tab('one', pillBar('w', 'y')), { id: 'two', label: 'two' }]);
+  receive('one', [tab('one', pillBar('w', 'y')), { id: 'two', label: 'two', count: 3 }]);
   expect(ids()).toEqual(['tabs', 'pills', 'row of y', 'footer']);
+  expect(getState().tabBarData?.tabs[1]?.count).toBe(3);
   dispatch({ type: 'tabBarClickAction', payload: { selectedTabId: 'two', tabBarIndex: 0 } });
   expect(ids()).toEqual(['tabs', '2', 'footer']);
   expect(polled()).toEqual(['two']);

@@ -94,7 +94,10 @@ interface ReceivedTabBar {
   includeSelectedTabContent?: boolean;
 }
 
-/** The list of tabs has come, first or anew. Only the selected one is renewed: the others keep what they have loaded. */
+/**
+ * The list of tabs has come, first or anew. Only the selected one is renewed: the others keep what they have loaded, but
+ * for the figure beside their names.
+ */
 export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (state, { payload }, services) => {
   const { tabBarData: response, selectedTabId, tabBarIndex, isInitialLoad, isUserLoggedIn, endpoint } = payload;
   const received = response?.tabs ?? [];
@@ -104,7 +107,7 @@ export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (sta
   handleReceiveTabBarDataAnalytics(state, selected, isInitialLoad, services);
 
   const held = new Map(state.tabBarData?.tabs.map((tab) => [tab.id, tab]));
-  const tabs = received.map((tab) => (tab === selected ? tab : (held.get(tab.id) ?? tab)));
+  const tabs = received.map((tab) => (tab === selected ? tab : { ...tab, ...held.get(tab.id), count: tab.count }));
   const shown = showTabContent(state, tabBarIndex, isWithoutContent ? LOADING_CONTENT : selected.content);
   const next = createUpdatedState(shown, response, tabs, selected);
 
