@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { AppThunk } from '#/store/storeTypes';
 import {
   DEFAULT_PERSONALIZATION_KEY,
@@ -6,6 +7,9 @@ import {
   type PersonalizationKeys,
   PersonalizationKeysLoadingState,
 } from '../model/personalizationSlice';
+
+/** A page for everybody is better than none for longer. */
+const LONGEST_WAIT_IN_MS = 5_000;
 
 /** Counts the requests: only the latest may write. */
 let latestRequest = 0;
@@ -19,7 +23,7 @@ export function triggerPersonalizationThunk(): AppThunk<Promise<void>> {
     dispatch(personalizationActions.setLoadingState());
     let keys: PersonalizationKeys = DEFAULT_PERSONALIZATION_KEY;
     try {
-      keys = await methods[HostType.GATEWAY_BASE_URL].getPersonalizationKeys.fetch().promise;
+      keys = await withTimeLimit(methods[HostType.GATEWAY_BASE_URL].getPersonalizationKeys.fetch(), LONGEST_WAIT_IN_MS);
     } catch {
       // The pages are laid out for everybody until the next session.
     }

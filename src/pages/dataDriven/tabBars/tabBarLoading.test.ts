@@ -1,3 +1,4 @@
+import axios from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -24,6 +25,7 @@ function open(answers: Record<string, () => Promise<unknown>>, options: Partial<
   const holder = createScreenStateHolder(initializeScreenState(RouteNames.HOME, [{ component: 'TabBar', id: 'bar' }]));
   const polls: { callback(): Promise<unknown> }[] = [];
   const fetch = vi.fn((route: string, _token?: string, query: { tabId?: string } = {}) => ({
+    cancelToken: axios.CancelToken.source(),
     promise: (answers[`${route} ${query.tabId ?? ''}`.trim()] ?? (() => Promise.reject(new Error('down'))))(),
   }));
   const all = {
@@ -59,6 +61,17 @@ test('a service that is down is asked again some times, then the page says so', 
   await vi.advanceTimersByTimeAsync(1);
   expect(rows()).toEqual(['EmptyState']);
   expect(fetch.mock.calls.map(([, , query]) => query?.tabId)).toEqual(['linked', undefined, undefined]);
+});
+
+test('a refresh that nobody answers ends, and the next one can come', async () => {
+  const { all, polls } = open({
+    '/homepage/tabs': async () => ({ tabs: [tab('one', 'a')] }),
+    '/homepage/tabs one': () => new Promise(() => {}),
+  });
+  await loadData(all);
+  const refresh = expect(polls[0]?.callback()).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(30_000);
+  await refresh;
 });
 
 test('placeholders stand only where the tabs have to be waited for', async () => {

@@ -1,5 +1,6 @@
 import type { Dependencies } from '#/app/dependencies';
 import type { HostType } from '#/config/environment/hostTypes';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
@@ -92,12 +93,13 @@ export async function getTabBarContent(
 ): Promise<TabBarResult> {
   const { getDataDrivenContent, endpoint = ContentRoutes.TABS, tabBarId, personalizationToken, tabId } = source;
   try {
-    const response = await getDataDrivenContent.fetch<TabBarResponse>(endpoint, personalizationToken, {
+    const request = getDataDrivenContent.fetch<TabBarResponse>(endpoint, personalizationToken, {
       isInPlay: source.isInPlay,
       tabId: tabId || undefined,
       includeSelectedTabContent: source.includeSelectedTabContent,
       tabBarId: routesWithBarId.includes(endpoint) ? tabBarId || undefined : undefined,
-    }).promise;
+    });
+    const response = await withTimeLimit(request);
     const isEnriched = source.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
     return { listOfTabsFromResponse: isEnriched ? enrichTabBar(response, tabId) : response };
   } catch (error) {
@@ -113,12 +115,13 @@ export async function getTabDetails(
 ): Promise<TabRecord | undefined> {
   const route = detailsRoutes[endpoint] ?? ContentRoutes.TAB_DETAILS;
   try {
-    return await getDataDrivenContent.fetch<TabRecord>(route, undefined, {
+    const request = getDataDrivenContent.fetch<TabRecord>(route, undefined, {
       tabId: id,
       competitionIds: (Array.isArray(competitionIds) && competitionIds.join(',')) || undefined,
       tabType: type || undefined,
       includeMarketPrices: includeMarketPrices ? 'true' : undefined,
-    }).promise;
+    });
+    return await withTimeLimit(request);
   } catch {
     return undefined;
   }

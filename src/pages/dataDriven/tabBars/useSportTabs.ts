@@ -1,6 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { withSecondTry } from '#/services/http/withSecondTry';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
@@ -9,18 +10,22 @@ export function useSportTabs() {
   const { getDataDrivenContent } = useDependencies().methods[HostType.GATEWAY_BASE_URL];
   return {
     getTabs: (tabBarId: string) =>
-      withSecondTry(() =>
-        getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, { tabBarId }),
-      ).promise,
+      withTimeLimit(
+        withSecondTry(() =>
+          getDataDrivenContent.fetch<TabBarResponse>(ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR, undefined, {
+            tabBarId,
+          }),
+        ),
+      ),
     /** Nothing when it can't be had. */
     getTab: ({ id, competitionIds, type }: TabRecord) =>
-      getDataDrivenContent
-        .fetch<TabRecord>(ContentRoutes.SPORT_PAGE_TAB_DETAILS, undefined, {
+      withTimeLimit(
+        getDataDrivenContent.fetch<TabRecord>(ContentRoutes.SPORT_PAGE_TAB_DETAILS, undefined, {
           tabId: id,
           competitionIds: competitionIds?.join(',') || undefined,
           tabType: type || undefined,
           includeMarketPrices: 'true',
-        })
-        .promise.catch(() => undefined),
+        }),
+      ).catch(() => undefined),
   };
 }
