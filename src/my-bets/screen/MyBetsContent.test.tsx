@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
@@ -75,6 +76,13 @@ test('a bet that ends on screen hides none of the next page', async () => {
   const { screen, asked } = await openMyBets([{ bets: [ended], moreAvailable: true }, { bets: betsNamed('Otters') }]);
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
   expect(asked.mock.lastCall).toEqual([[false, BATCH, 2 * BATCH - 1]]);
+});
+
+test('a bet that is placed over the list stands in it', async () => {
+  const { screen, store } = await openMyBets([{ bets: betsNamed('Bears') }, { bets: betsNamed('Otters', 'Bears') }]);
+  await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } } as never));
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
 test('what has failed without a network is asked for again once there is one', async () => {

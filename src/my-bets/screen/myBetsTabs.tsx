@@ -10,6 +10,7 @@ import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
 import { useBegunGames } from './useBegunGames';
+import { useBetsPlacedMeanwhile } from './useBetsPlacedMeanwhile';
 import { useGetBetBackTokens } from './useGetBetBackTokens';
 import { useGetCashout, useGetCashoutDeprecated } from '../cashOut/useGetCashout';
 import { useGetMyBets } from './useGetMyBets';
@@ -87,6 +88,7 @@ export function MyBetsActiveTab() {
         .map(({ betId }) => betId),
     shallowEqual,
   );
+  useBetsPlacedMeanwhile();
   const { refetchBetTokens } = useGetBetBackTokens(betIds);
   // Most tokens can be used from then on.
   useBegunGames(() => void refetchBetTokens());
