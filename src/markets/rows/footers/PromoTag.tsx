@@ -85,7 +85,8 @@ export function PromoTag({ codes, isInBetslip = false, disabled = false, marginR
         hitSlop={10}
         effect="opacity"
         accessibilityRole="button"
-        accessibilityLabel={`${promotion.title ?? ''}, ${text ?? ''}`}
+        // Without a text of its own it shows the title.
+        accessibilityLabel={[...new Set([promotion.title, text])].filter(Boolean).join(', ')}
         disabled={disabled}
         onInteraction={open}
       >
