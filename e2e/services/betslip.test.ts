@@ -40,7 +40,7 @@ const getBetslip = () => bench.store.getState().betslip;
 
 /** Puts the first selection of each of these football markets on the betslip. */
 async function select(pick: (markets: MarketRecord[]) => (MarketRecord | undefined)[]) {
-  const markets = await bench.getFootballMarkets();
+  const markets = await bench.getMarkets();
   bench.store.dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
   const newSelections = pick(Object.values(markets)).flatMap((market) => {
     const runner = market?.runners?.[0];

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
@@ -34,7 +35,7 @@ interface Selection {
 
 /** The first selection of each football market of this type; every market is of another event. */
 async function findSelections(marketType: string): Promise<(Selection & { eventId: number; otherId: number })[]> {
-  return Object.values(await bench.getFootballMarkets())
+  return Object.values(await bench.getMarkets())
     .filter((market) => market.marketType === marketType)
     .map(({ marketId, eventId = 0, runners = [] }) => {
       const [selectionId = 0, otherId = 0] = runners.map((runner) => runner.selectionId);
@@ -122,6 +123,19 @@ test('a parlay is priced, placed once, listed and cashed out', async () => {
   expect(await listBets(true)).toMatchObject([{ betId, isSettled: true }]);
 });
 
+test('who chooses the pitchers of a game finds them on the receipt', async () => {
+  const markets = Object.values(await bench.getMarkets(EventTypeId.BASEBALL));
+  const moneyLines = markets.filter(({ marketType, inPlay }) => marketType === 'MONEY_LINE' && !inPlay);
+  const [{ marketId = '', runners = [] } = {}] = moneyLines;
+  const { betCombinations: [bet] = [] } = await price([{ marketId, selectionId: runners[0]?.selectionId ?? 0 }]);
+  const { optionType = '', name } = bet?.pitcherOptions?.at(-1) ?? {};
+  const { legs } = define(bet, 5);
+  const chosen = legs?.map((leg) => ({ ...leg, options: [{ optionType }] }));
+  const { results } = await place([define(bet, 5, { legs: chosen })]);
+  expect(name).toBeDefined();
+  expect(results[0]?.legs?.[0]?.leg.options).toMatchObject([{ name }]);
+});
+
 test('the bet that was settled last stands first', async () => {
   const [selection] = await findSelections('MONEY_LINE');
   const betIds: string[] = [];
@@ -172,7 +186,7 @@ test('round robins and teasers are priced and placed', async () => {
   const [teaser] = (await price((await findSelections('SPREAD')).slice(0, 2), SCOPE.TEASER)).betCombinations ?? [];
   const [offer] = teaser?.edgeOffers ?? [];
   const { marketId: teasedMarketId = '' } = teaser?.legCombinations?.[0]?.runners?.[0] ?? {};
-  const teaserLine = (await bench.getFootballMarkets())[teasedMarketId]?.runners?.[0]?.handicap;
+  const teaserLine = (await bench.getMarkets())[teasedMarketId]?.runners?.[0]?.handicap;
   const teased = define(teaser, 1);
   const legs = teased.legs?.map((leg) => ({
     ...leg,

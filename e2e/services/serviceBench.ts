@@ -76,10 +76,10 @@ export async function startServiceBench(flags: FlagValues = {}, region = 'NJ') {
       store.dispatch(accountActions.setSessionDetails({ token, sessionId, created: new Date(createdAt) }));
       return token;
     },
-    /** The markets on the page of American football, by id. */
-    async getFootballMarkets() {
+    /** The markets on the page of a sport, by id. */
+    async getMarkets(eventTypeId: EventTypeId = EventTypeId.AMERICAN_FOOTBALL) {
       const { get } = requestsTo(api, { host: HostType.SB_API, requiresRegion: true });
-      const query = { _ak: 'k', eventTypeId: EventTypeId.AMERICAN_FOOTBALL };
+      const query = { _ak: 'k', eventTypeId };
       const page = get<{ attachments: { markets: Record<string, MarketRecord> } }>('/content-managed-page', { query });
       return (await page.promise).attachments.markets;
     },

@@ -24,6 +24,7 @@ import { toBetOdds } from './betOdds.ts';
 import { readBetReference } from './betReference.ts';
 import { feeOf } from './fees.ts';
 import { listPayments } from './payments.ts';
+import { findPitcherOptions } from './pitcherOptions.ts';
 import { boostOdds } from './rewardOffers.ts';
 import { runnerFailures } from './runnerFailures.ts';
 import { groupOf, isSameGame } from './sameGames.ts';
@@ -43,7 +44,7 @@ const leg = v.object({
       v.looseObject({ edge: v.picklist(Object.values(Edge)), tokenId: rewardId, offset: v.optional(v.number()) }),
     ),
   ),
-  options: v.optional(v.array(v.looseObject({}))),
+  options: v.optional(v.array(v.looseObject({ optionType: v.string() }))),
 });
 /** What is said of a bet, whatever it is on. */
 export const stakedBet = {
@@ -180,7 +181,7 @@ function toResult(
           betRunners: [{ runner: { marketId, selectionId, handicap } }],
           ...(legGroup && { legGroup }),
           ...(edgeContexts && { edgeContexts }),
-          ...(options && { options }),
+          ...(options && { options: findPitcherOptions(part.parent, options) }),
         },
         // The price of a single is that of its one leg.
         winOdds: (parts.length === 1 && boostedPrice) || toWireOdds(part.decimalOdds),
