@@ -22,7 +22,8 @@ export function useSwipeToDelete({ slideOutInMs, onGone }: SwipeToDelete) {
   const rowX = useSharedValue(0);
   /** From its place at the right edge of the row; its width hides it. */
   const labelX = useSharedValue(DELETE_LABEL_WIDTH);
-  const isHeldOpen = useSharedValue(false);
+  /** How far the row stood open when the finger took it, maybe on its way. */
+  const openBy = useSharedValue(0);
   const isLeaving = useSharedValue(false);
   /** The label and its colour lie behind the row only while they can be seen. */
   const [isUncovered, setIsUncovered] = useState(false);
@@ -47,9 +48,7 @@ export function useSwipeToDelete({ slideOutInMs, onGone }: SwipeToDelete) {
     labelX.set(withTiming(isOpen ? 0 : DELETE_LABEL_WIDTH, { duration: SETTLING_MS }));
     rowX.set(
       withTiming(isOpen ? -DELETE_LABEL_WIDTH : 0, { duration: SETTLING_MS }, (isFinished) => {
-        if (!isFinished) return;
-        isHeldOpen.set(isOpen);
-        if (!isOpen) scheduleOnRN(setIsUncovered, false);
+        if (isFinished && !isOpen) scheduleOnRN(setIsUncovered, false);
       }),
     );
   }
@@ -58,12 +57,13 @@ export function useSwipeToDelete({ slideOutInMs, onGone }: SwipeToDelete) {
     .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
     .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
     .onStart(() => {
+      openBy.set(-rowX.get());
       scheduleOnRN(setIsUncovered, true);
       scheduleOnRN(dropClickOfSwipe);
     })
     .onUpdate(({ translationX }) => {
       if (isLeaving.get()) return;
-      const x = followFinger(translationX, isHeldOpen.get() ? DELETE_LABEL_WIDTH : 0);
+      const x = followFinger(translationX, openBy.get());
       rowX.set(x);
       labelX.set(DELETE_LABEL_WIDTH + Math.max(x, -DELETE_LABEL_WIDTH));
     })
