@@ -31,15 +31,16 @@ export function findTabIdByRouteTitle(routeTitle: string | undefined, tabRecords
     ?.id;
 }
 
-/** The tab that the customer chose, as long as it is there; else the route's, else the page's own first choice. */
+/** The tab that the customer chose, as long as it is there; else the route's, the page's own choice, or the first. */
 export function chooseTab(
   previous: string | undefined,
   routeTitle: string | undefined,
   defaultTab: string,
   tabRecords: readonly TabRecord[],
 ) {
-  if (previous && tabRecords.some(({ id }) => id === previous)) return previous;
-  return findTabIdByRouteTitle(routeTitle, tabRecords) ?? defaultTab;
+  const isThere = (tabId: string | undefined) => tabRecords.some(({ id }) => id === tabId);
+  const choices = [previous, findTabIdByRouteTitle(routeTitle, tabRecords), defaultTab];
+  return choices.find(isThere) ?? tabRecords[0]?.id ?? '';
 }
 
 export function tabsDataFromPayload({

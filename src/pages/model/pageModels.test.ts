@@ -79,6 +79,8 @@ describe('a page that the content service lays out', () => {
     const selected = (state: ReturnType<typeof sportCMPContentReducer>) => state[6423]?.selectedTab;
     expect(selected(sportCMPContentReducer(undefined, receive(document)))).toBe('1');
     expect(selected(sportCMPContentReducer(undefined, receive(document, 'live')))).toBe('2');
+    const withoutChoice = { ...document, layout: { ...document.layout, defaultTab: undefined } };
+    expect(selected(sportCMPContentReducer(undefined, receive(withoutChoice)))).toBe('1');
     const chosen = sportCMPContentReducer(
       sportCMPContentReducer(undefined, receive(document)),
       selectSportCMPContentTab('2', 6423),
