@@ -125,6 +125,30 @@ test('a wager that only a bonus bet wrote is never more than the bonus bet has l
   expect([boosted, reduce(boosted, answer({ parlay: offered }))].map(getWager)).toEqual([25, undefined]);
 });
 
+test('a bet that the betslip no longer shows first gives up its wager, and the reward that another bet may want', () => {
+  const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
+  const markets = Object.fromEntries(runners.map(({ marketId }) => [marketId, { marketId, eventId: 4 }]));
+  const betCombinations = [combinationOf(runners.slice(1), 3, { isSGM: true, rewardData })];
+  const sameGame = { markets, sameGameParlay: { betCombinations, nonCombinableGroups: {} } };
+  const betKey = { id: BetStateId.SAME_GAME, eventId: 4 };
+  const paid = reduce(
+    state,
+    answer(sameGame),
+    betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 }),
+    answer(sameGame),
+  );
+  const multiple = { betCombination: combination(9), selections: 1, sameGameParlays: 1 };
+  const wider = answer({ ...sameGame, sameGameMultiples: { ...multiple, hasErrorPreventingSGPMultiple: false } });
+  const getBet = (current: BetslipState) => {
+    const { entryValue, rewardData: rewards } = current.sameGameParlay[4]?.betWithOdds?.bet ?? {};
+    return [entryValue?.WAGER?.decimal, rewards?.selectedReward];
+  };
+  expect([paid, reduce(paid, wider)].map(getBet)).toEqual([
+    [25, '5'],
+    [undefined, undefined],
+  ]);
+});
+
 test('a wager is no longer in error once the reward whose limits it broke is declined', () => {
   const noSweat = { id: 5, type: 'NO_SWEAT' as const, numberOfTokens: 1, restrictions: { maxStake: 5 } };
   const betKey = { id: BetStateId.PARLAY };

@@ -12,7 +12,7 @@ import { getCombinedRunners, hasRunnerIn } from './runners';
 interface BetOptions {
   /** The spread of a teaser that the customer hasn't chosen one for. */
   defaultTeaserSpread?: number;
-  /** The wager goes: the betslip has turned into another kind of bet. */
+  /** The wager goes, and the reward is free for another bet: the betslip has turned into another kind of bet. */
   isWagerDropped?: boolean;
 }
 
@@ -36,7 +36,7 @@ export function betWithOddsGenerator(
 ): BetWithOdds {
   const { legCombinations = [], applicableWallets = [], rewardData, winAvgOdds } = combination;
   const { offers, chosenOffer } = offersGenerator(previous, combination, { defaultTeaserSpread });
-  const { selectedReward, selectedRewardLeg } = previous?.bet.rewardData ?? {};
+  const { selectedReward, selectedRewardLeg } = (isWagerDropped ? undefined : previous?.bet.rewardData) ?? {};
 
   const bet: Bet = {
     legs: legCombinations.flatMap(({ runners = [] }) => runners.slice(0, 1)),
