@@ -2,6 +2,8 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
+import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import type { BetType } from '#/services/documents/betting';
 import { goTo } from '#/testing/goTo';
 import { getPersistedState, setPersistedState } from '#/store/preload/persistedState';
@@ -73,6 +75,14 @@ test('selections that are used again stay on the betslip, and only this screen c
   await screen.getByRole('button', { name: 'Reuse selections' }).click();
   await expect.poll(() => router.closeScreen.mock.calls).toEqual([['placement-1']]);
   expect(getBetslip()).toMatchObject({ selectionCount: 2, placingBetStatus: { type: 'NotPlacingBet' } });
+});
+
+test('the way to My Bets leads to the tab that the new bet is in', async () => {
+  const { screen, succeed, store } = await openPlacement();
+  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SAVED));
+  succeed([bet(1)], ['SINGLE']);
+  await screen.getByRole('button', { name: 'My Bets' }).click();
+  expect(store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
 });
 
 test('a link that leads away from the receipt leaves no placed bet on the betslip', async () => {

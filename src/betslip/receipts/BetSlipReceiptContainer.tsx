@@ -6,6 +6,8 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { SelectionType } from '#/markets/selections/addToBetslipHelper';
 import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
+import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -64,6 +66,8 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   }
   function showMyBets() {
     finish();
+    // The tab that was open last doesn't have the new bet.
+    dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
     navigate(RouteNames.MY_BETS);
   }
   return (
