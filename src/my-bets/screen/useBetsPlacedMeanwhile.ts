@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { PlaceBetRespCode } from '#/services/documents/betting';
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
@@ -21,7 +22,15 @@ export function useBetsPlacedMeanwhile() {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const [placements, setPlacements] = useState(0);
-  useObserveStoreAction([betslipActions.placeBetSuccess.type], () => setPlacements((count) => count + 1));
+  const renewSoon = () => setPlacements((count) => count + 1);
+  useObserveStoreAction([betslipActions.placeBetSuccess.type], renewSoon);
+  useObserveStoreAction<ReturnType<typeof betslipActions.placeBetError>>(
+    [betslipActions.placeBetError.type],
+    ({ payload }) => {
+      // The bet may have arrived all the same.
+      if (payload.code === PlaceBetRespCode.NETWORK_FAILURE) renewSoon();
+    },
+  );
 
   const renewList = useEffectEvent(async (isNeeded: () => boolean) => {
     const { fromRecord, toRecord, sortInstructions } = MY_BETS_STATE_RECORDS_INITIAL_STATE;

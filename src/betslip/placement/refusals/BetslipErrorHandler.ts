@@ -1,5 +1,8 @@
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
+import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
+import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
@@ -30,8 +33,12 @@ export function BetslipErrorHandler() {
         reason,
       ),
     onShown(status) {
-      if (status.type !== 'Error' || !status.forceCheckingOdds) return;
-      dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
+      if (status.type !== 'Error') return;
+      // The customer is sent to My Bets to see whether the bet has arrived: it would be among the open ones.
+      if (status.code === PlaceBetRespCode.NETWORK_FAILURE) {
+        dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
+      }
+      if (status.forceCheckingOdds) dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
     },
   });
   useInterruptedPlacement();

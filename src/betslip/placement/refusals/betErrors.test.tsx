@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
+import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { betslipActions } from '../../model/betslipSlice';
 import { betSlipErrorDialog, getRewardErrorCopyKey, obpBetSlipErrorDialog } from './betErrorDialogs';
@@ -42,6 +44,13 @@ test('any other failure has one dialog, any button of which ends the placement; 
   expect(store.getState().betslip.checkingOdds).toBe(true);
   store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_BET_PLACEMENT_ERROR', buttonId: 'close' }));
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
+});
+
+test('who is sent to My Bets to look for a bet finds the open ones there', async () => {
+  const { store } = await renderInApp(<BetslipErrorHandler />);
+  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SETTLED));
+  store.dispatch(betslipActions.placeBetError({ code: 'NETWORK_FAILURE' }));
+  await expect.poll(() => store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
 });
 
 test('dialogs name the cause', () => {
