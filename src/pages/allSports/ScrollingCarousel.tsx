@@ -28,7 +28,7 @@ export function ScrollingCarousel({ items, height, accessibilityLabel = '' }: Sc
   const advance = useEffectEvent(() => setIndex((last) => (last + 1 >= lines.length ? 0 : last + 1)));
 
   useEffect(() => {
-    offset.value = index === 0 ? 0 : withTiming(-index * height, { duration: LINE_MOVES });
+    offset.set(index === 0 ? 0 : withTiming(-index * height, { duration: LINE_MOVES }));
   }, [index, height, offset]);
   useEffect(() => {
     if (!isActive || items.length === 0) return undefined;
@@ -36,7 +36,7 @@ export function ScrollingCarousel({ items, height, accessibilityLabel = '' }: Sc
     return () => clearTimeout(timer);
   }, [index, isActive, items.length]);
 
-  const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }), [offset]);
   if (!first) return null;
   return (
     <View accessible accessibilityLabel={accessibilityLabel} style={{ height, overflow: 'hidden' }}>
