@@ -13,6 +13,8 @@ export function PillBarComponent({ items, index }: { items: readonly PillRecord[
   return (
     <Box width="100%" bg="backgroundSurface" py="space2" testID="pill-bar">
       <ScrollList
+        // A list that recycles its rows draws the pills of the next tab here: they begin with the first.
+        key={pills.map(({ id }) => id).join()}
         data={pills}
         showsShadow
         dataRenderer={({ id, label }, position) => (
