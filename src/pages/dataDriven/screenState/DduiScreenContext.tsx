@@ -12,6 +12,7 @@ interface ScrollPosTracking {
   tabBarScrollPosRef: RefObject<number>;
   /** With `force` the bar that takes the place of this one scrolls there. */
   setTabBarScrollPos(offset: number, force?: boolean): void;
+  /** Another number whenever the other bars have to scroll there. */
   tabBarScrollForceAdjust: number;
 }
 
@@ -44,15 +45,19 @@ export const useDduiScreenContext = () => useContext(DduiScreenContext);
 
 function useInitiateScrollPosTracking(): ScrollPosTracking {
   const tabBarScrollPosRef = useRef(0);
-  const [tabBarScrollForceAdjust, setForced] = useState(0);
+  const hasMoved = useRef(false);
+  const [tabBarScrollForceAdjust, setAdjustCount] = useState(0);
   // The record is new only when a bar has to scroll.
   return useMemo(
     () => ({
       tabBarScrollPosRef,
       tabBarScrollForceAdjust,
       setTabBarScrollPos(offset, force = false) {
+        hasMoved.current ||= offset !== tabBarScrollPosRef.current;
         tabBarScrollPosRef.current = offset;
-        if (force) setForced(offset);
+        if (!force || !hasMoved.current) return;
+        hasMoved.current = false;
+        setAdjustCount((count) => count + 1);
       },
     }),
     [tabBarScrollForceAdjust],
