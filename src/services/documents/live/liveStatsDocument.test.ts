@@ -13,6 +13,11 @@ test.each([
   ['an unknown one', { footballDetails: { status: 'abandoned' } }, { status: '' }],
   ['rain in tennis', { tennisDetails: { status: 'rainDelay' } }, { status: 'RAINDELAY' }],
   ['who has the ball', { americanFootballDetails: { possession: 'home' } }, { possession: 'HOME', status: undefined }],
+  [
+    'the innings that have begun',
+    { cricketDetails: { home: { innings: [{ runs: 9 }, undefined] } } },
+    { home: { innings: [{ runs: 9 }] } },
+  ],
   ['a side without innings', { cricketDetails: { home: {} } }, { home: { innings: [] }, away: undefined }],
 ])('a score tells %s', (_name, block, details) => {
   expect(parseSportDetails(block)).toMatchObject(details);
@@ -34,7 +39,7 @@ test('records of events are read as far as they go', () => {
     d: { type: 'OTHER' },
     e: null,
   };
-  const records = [{ eventId: 1, modelType: 'old' }, {}, null, { eventId: 1, mediaTypes: null, playerProps }];
+  const records = [{ eventId: 1, modelType: 'old' }, {}, null, { eventId: 1, mediaTypes: [null], playerProps }];
   expect(getLiveStatsDocument(records).liveStats).toEqual({
     1: {
       eventId: 1,

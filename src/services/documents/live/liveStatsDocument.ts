@@ -14,7 +14,7 @@ export interface InPlayRecord extends Readonly<Record<string, unknown>> {
   eventId?: number | string;
   modelType?: string;
   selections?: unknown;
-  mediaTypes?: MediaTypeEntry[] | null;
+  mediaTypes?: (MediaTypeEntry | null)[] | null;
   playerProps?: Readonly<Record<string, { type?: string; current?: number; dataFrom?: string } | null>> | null;
 }
 
@@ -44,12 +44,9 @@ export function parsePlayerProps({ playerProps }: Pick<InPlayRecord, 'playerProp
 }
 
 const createMediaTypes = ({ mediaTypes }: InPlayRecord): MediaTypeEntry[] =>
-  (mediaTypes ?? []).map(({ mediaType, vizType, contentType, priority }) => ({
-    mediaType,
-    vizType,
-    contentType,
-    priority,
-  }));
+  (mediaTypes ?? [])
+    .filter((entry) => entry != null)
+    .map(({ mediaType, vizType, contentType, priority }) => ({ mediaType, vizType, contentType, priority }));
 
 /** The last record of an event counts. */
 export function getLiveStatsDocument(records: unknown): LiveStatsDocument {

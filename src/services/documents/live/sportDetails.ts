@@ -123,8 +123,10 @@ const pick = (block: Block, fields: readonly string[]): Block =>
   Object.fromEntries(fields.map((field) => [field, block[field]]));
 
 function toInnings(side: Block): Block {
-  const innings = Array.isArray(side.innings) ? (side.innings as Block[]) : [];
-  return { innings: innings.map((inning) => pick(inning, ['runs', 'wickets', 'overs'])) };
+  const innings = Array.isArray(side.innings) ? (side.innings as (Block | null | undefined)[]) : [];
+  // One that has not begun can be missing.
+  const begun = innings.filter((inning) => inning != null);
+  return { innings: begun.map((inning) => pick(inning, ['runs', 'wickets', 'overs'])) };
 }
 
 function toSide(side: unknown, { kind, sides }: SportShape): Block | undefined {
