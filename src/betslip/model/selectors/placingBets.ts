@@ -1,13 +1,19 @@
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
+import { BetslipMode } from '../betslipTypes';
 import { getSelectedTab } from '../combinedRRTeaserSlice';
+import { getValidBetsFromBetKey } from './betKeySelectors';
 import { getBetslipMode, getPlaceBetMessageConfig } from './betslipSelectors';
+import { getFastBetKey } from './fastBetSelectors';
 import { mapBetslipModeToGetValidBets } from './mapBetslipModeToGetValidBets';
 
-/** The view that they were placed from lies below the progress view. */
+/** The view that they were placed from lies below the progress view. That of the closed betslip places one bet alone. */
 function getBetsBeingPlaced(state: RootState) {
-  const getBets = mapBetslipModeToGetValidBets(getBetslipMode(state), getSelectedTab(state));
+  const mode = getBetslipMode(state);
+  const fastBetKey = mode === BetslipMode.CLOSED ? getFastBetKey(state) : undefined;
+  if (fastBetKey) return getValidBetsFromBetKey(fastBetKey)(state);
+  const getBets = mapBetslipModeToGetValidBets(mode, getSelectedTab(state));
   return getBets(state.betslip, getRunnerInfos(state));
 }
 

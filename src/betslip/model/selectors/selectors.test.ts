@@ -4,6 +4,7 @@ import { BetStateId, type EntryValue } from '#/store/maths/betInput';
 import type { Reward } from '#/rewards/model/rewardKinds';
 import type { RootState } from '#/store/storeTypes';
 import { BetNowSource } from '../betNowSource';
+import type { BetslipMode } from '../betslipTypes';
 import { PARLAY_BET_KEY } from '../entries/betKeys';
 import * as byKey from './betKeySelectors';
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from './bySource';
@@ -255,4 +256,10 @@ test('while bets are placed, the customer reads of those of the view where they 
     'Placing your live bets',
   );
   expect(getPlaceBetProgressViewHeader(stateOf({ ...bets, betslipMode: 'STRAIGHTS' }))).toBe('Placing your bet');
+
+  const singles = [singleOf('A-1', { entryValue: wagered(5) }), singleOf('D-1')];
+  const wageredTwice = { ...bets, singles, currentBetType: 'PARLAY' as const };
+  const headerIn = (betslipMode: BetslipMode) =>
+    getPlaceBetProgressViewHeader(stateOf({ ...wageredTwice, betslipMode }));
+  expect([headerIn('STRAIGHTS'), headerIn('CLOSED')]).toEqual(['Placing your bets', 'Placing your bet']);
 });
