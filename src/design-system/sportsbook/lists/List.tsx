@@ -9,6 +9,8 @@ const noItems: readonly never[] = [];
 /** How far beyond the visible part a recycling list keeps rows ready for the next scroll. */
 const DRAW_DISTANCE = 250;
 
+const isRow = (item: unknown) => item !== undefined;
+
 /** Draws only the rows near the visible part. */
 export function List<Item>(props: ListProps<Item>) {
   const platformProps = usePlatformListProps(props);
@@ -19,12 +21,17 @@ export function List<Item>(props: ListProps<Item>) {
     getItemLayout: _getItemLayout,
     initialNumToRender: _initialNumToRender,
     renderItem,
+    keyExtractor,
+    getItemType,
     ...flashListProps
   } = platformProps;
   return (
     <StuckRowProvider items={props.items}>
       <FlashList
         {...flashListProps}
+        // When its last rows go, the library still asks about them.
+        keyExtractor={keyExtractor && ((item, index) => (isRow(item) ? keyExtractor(item, index) : String(index)))}
+        getItemType={getItemType && ((item, index) => (isRow(item) ? getItemType(item, index) : undefined))}
         renderItem={({ target, ...row }) =>
           target === 'StickyHeader' ? <StuckRow item={row.item}>{renderItem(row)}</StuckRow> : renderItem(row)
         }
