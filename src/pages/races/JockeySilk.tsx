@@ -28,9 +28,9 @@ const SaddleCloth = ({ biNumber, saddleColor, numberColor }: Runner) => (
 
 /** The jockey's colours with the number of the horse, or the number alone. */
 export function JockeySilk({ runner }: { runner: Runner }) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failedUrl, setFailedUrl] = useState<string>();
   const { silkUrl } = runner;
-  if (!silkUrl || hasFailed) {
+  if (!silkUrl || silkUrl === failedUrl) {
     return (
       <Box width={CELL_WIDTH} contentPosition="center" alignChildren="center">
         <SaddleCloth {...runner} />
@@ -43,7 +43,7 @@ export function JockeySilk({ runner }: { runner: Runner }) {
         src={silkUrl}
         resizeMode="contain"
         style={{ width: SILK_WIDTH, height: SILK_HEIGHT }}
-        onError={() => setHasFailed(true)}
+        onError={() => setFailedUrl(silkUrl)}
       />
       <Box absolute top={30} left={32}>
         <SaddleCloth {...runner} />

@@ -24,7 +24,8 @@ function usePromotionalCardAnalytics(bannerId: string, position: number) {
       promoId: undefined,
     });
   const logView = useEffectEvent(() => log(EventNames.BANNER_VIEWED));
-  useEffect(() => logView(), []);
+  // A list that recycles its rows shows the next card here.
+  useEffect(() => logView(), [bannerId]);
   return log;
 }
 
