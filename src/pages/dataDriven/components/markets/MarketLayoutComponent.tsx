@@ -117,6 +117,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
   // Beside several columns of odds, a narrow window has room for the name only.
   const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (marketGrid[0]?.length ?? 0) < 3;
   const hasTitleBar = item.showTitleBar !== false;
+  const isScrolling = MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP[marketLayoutType] ?? false;
   const { getRewardAnnotationCopyFromRestrictions } = useRewardAnnotationsOfPage(dataDrivenUiKey);
   const reward = getRewardAnnotationCopyFromRestrictions({
     // A page about the game itself doesn't say under each market what is good for the whole game.
@@ -132,6 +133,8 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
   return (
     <>
       <MarketLayout
+        // A list that recycles its rows draws the next market here: its columns begin with the first.
+        key={isScrolling ? `${eventId}-${item.marketLayoutModalTitle}` : undefined}
         marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
@@ -151,7 +154,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
             : undefined
         }
         oddsButtonGridProps={{ ...odds, headerLabels: item.headerLabels }}
-        isScrolling={MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP[marketLayoutType] ?? false}
+        isScrolling={isScrolling}
         showHorizontalSeparator={!fullMarketModal && !reward}
       />
       {reward && <RewardAnnotationAddOn reward={reward} showHorizontalSeparator={!fullMarketModal} />}
