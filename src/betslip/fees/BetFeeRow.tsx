@@ -17,15 +17,20 @@ interface BetFeeRowProps {
   paddingBottom?: Space;
 }
 
-const isTheBetFullyFundedByBonusBet = (wager = 0, bonusBet = 0) => wager > 0 && bonusBet >= wager;
+const isTheBetFullyFundedByBonusBet = (wager: number, bonusBet: number) => wager > 0 && bonusBet >= wager;
 
-/** What the region charges for the bet, and what it costs with its wager. */
-export function BetFeeRow({ feeAmount = 0, totalWagerAmount = 0, usedBonusBetAmount, ...paddings }: BetFeeRowProps) {
+/** What the region charges for the bet, and what it costs the customer with their part of the wager. */
+export function BetFeeRow({
+  feeAmount = 0,
+  totalWagerAmount = 0,
+  usedBonusBetAmount = 0,
+  ...paddings
+}: BetFeeRowProps) {
   const { getFeeAppliesText, getTotalWithFeeText } = useBetFeesConfig();
   const [isExplained, setIsExplained] = useState(false);
   if (feeAmount <= 0 || isTheBetFullyFundedByBonusBet(totalWagerAmount, usedBonusBetAmount)) return null;
-  const text =
-    totalWagerAmount > 0 ? getTotalWithFeeText(totalWagerAmount + feeAmount, feeAmount) : getFeeAppliesText(feeAmount);
+  const total = totalWagerAmount - usedBonusBetAmount + feeAmount;
+  const text = totalWagerAmount > 0 ? getTotalWithFeeText(total, feeAmount) : getFeeAppliesText(feeAmount);
   if (!text) return null;
   return (
     <Row {...paddings} alignChildren="center" backgroundColor="plain">

@@ -7,13 +7,13 @@ import { buildOddsDetails } from './oddsDetails';
 import type { BetMoney, Row } from './receiptModel';
 import { getUsedBonusBetBalance, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
 
-/** In dollars. */
-export const getWinnings = ({ totalPotentialWin = 0, totalStake = 0, rewardUsed }: PlaceBetResult) =>
-  totalPotentialWin - totalStake + getUsedBonusBetBalance(rewardUsed);
+/** The customer's part of the stake, in dollars. A bonus bet pays the rest, and the payout leaves that out. */
+export const getOwnStake = ({ totalStake = 0, rewardUsed }: PlaceBetResult) =>
+  totalStake - getUsedBonusBetBalance(rewardUsed);
 
 /** Stake and fee; nothing without a fee. */
-export const formatTotalCharge = (fee: number | undefined, stake = 0) =>
-  fee ? dollarFormatter(fee + stake) : undefined;
+export const formatTotalCharge = (fee: number | undefined, ownStake: number) =>
+  fee ? dollarFormatter(fee + ownStake) : undefined;
 
 /** What the rows of all bets with money have in common. */
 export function commonRowGenerator(
@@ -23,11 +23,12 @@ export function commonRowGenerator(
 ): BetMoney {
   const { totalStake = 0, totalPotentialWin = 0, betReceiptId = '', rewardUsed, legs, betFee } = placeBetResult;
   const isBoosted = isBoostedRewardUsedInBetReceipt(rewardUsed);
-  const totalChargeIncludingFee = formatTotalCharge(betFee, totalStake);
+  const ownStake = getOwnStake(placeBetResult);
+  const totalChargeIncludingFee = formatTotalCharge(betFee, ownStake);
   return {
     totalWager: dollarFormatter(totalStake),
     betId: betReceiptId,
-    toWin: dollarFormatter(getWinnings(placeBetResult)),
+    toWin: dollarFormatter(totalPotentialWin - ownStake),
     totalPotentialReturn: dollarFormatter(totalPotentialWin),
     bonusFundsUsedAmount: getBonusFundsUsedAmount(placeBetResult),
     rewardUsed,

@@ -126,6 +126,15 @@ test('the winnings of all bets are the sum of their rows, also with several bonu
   });
 });
 
+test('the total charge leaves out what a bonus bet pays', () => {
+  const partlyPaid = { totalStake: 39, betFee: 0.5, wallets: [bonusBet] };
+  expect(place([bet(1, partlyPaid)], ['SINGLE'])).toMatchObject({ totalChargeIncludingFee: '$29.50' });
+  expect(place([bet(1, partlyPaid), bet(2, { betFee: 0.5 })], ['SINGLE', 'SINGLE'])).toMatchObject({
+    totalChargeIncludingFee: '$40.00',
+    betRows: [{ feesDetail: { totalChargeIncludingFee: '$29.50' } }, {}],
+  });
+});
+
 test('boosts of different sizes share a record without a size', () => {
   const boosted = (generosity: number) => [leg(1, { edgeContexts: [{ edge: 'PRICE_BOOST', generosity }] })];
   const results = [bet(1, { legs: boosted(25) }), bet(2, { legs: boosted(50) })];

@@ -3,7 +3,7 @@ import type { PlaceBetResult } from '#/services/betting/placeBetDocument';
 import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { dollarFormatter } from '#/store/maths/money';
 import { countSelectionsAndSGPs } from '../bets/countSelectionsAndSGPs';
-import { formatTotalCharge, getWinnings } from './betMoney';
+import { formatTotalCharge, getOwnStake } from './betMoney';
 import { betRowGenerator } from './betRows';
 import { getBonusFundsUsedAmount, getSumOfBonusAmount } from './bonusFunds';
 import { getContent } from './getContent';
@@ -18,7 +18,7 @@ import {
   type SGPMultiples,
   type SingleReceipt,
 } from './receiptModel';
-import { getUsedBonusBetBalance, getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
+import { getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
 
 export function sgmMultiDetailsFromPlaceResultGenerator({ legs }: PlaceBetResult): SGPMultiples | undefined {
   if (!legs) return undefined;
@@ -32,16 +32,17 @@ export function receiptScreenSingleGenerator(
   currentOddsDisplayType: OddsDisplayType | undefined,
 ): SingleReceipt {
   const { totalStake = 0, totalPotentialWin = 0, betReceiptId = '', betFee, rewardUsed, legs } = placeBetResult;
+  const ownStake = getOwnStake(placeBetResult);
   const leg = legs?.[0];
   return {
     type: Receipt.Single,
     totalWager: dollarFormatter(totalStake),
     betId: betReceiptId,
-    potentialWinnings: dollarFormatter(getWinnings(placeBetResult)),
+    potentialWinnings: dollarFormatter(totalPotentialWin - ownStake),
     potentialPayout: dollarFormatter(totalPotentialWin),
     bonusFundsUsedAmount: getBonusFundsUsedAmount(placeBetResult),
     rewardUsed,
-    totalChargeIncludingFee: formatTotalCharge(betFee, totalStake),
+    totalChargeIncludingFee: formatTotalCharge(betFee, ownStake),
     betRow: betRowStraightSimpleGenerator({
       leg,
       placeBetResult,
@@ -62,17 +63,15 @@ export function receiptScreenListGenerator(
   currentOddsDisplayType: OddsDisplayType | undefined,
 ): ListReceipt {
   const [firstResult] = results;
-  const stake = sumOf(results, 'totalStake');
+  const ownStake = results.reduce((sum, result) => sum + getOwnStake(result), 0);
   const payout = sumOf(results, 'totalPotentialWin');
   const content = getContent(betDefinitions, results);
-  const rewardsUsed = getRewardsUsed(results, content);
-  const bonusBet = rewardsUsed.nonBoostedRewards.find(({ type }) => type === 'BONUS_BET');
   const isBoosted = isBoostedRewardUsedInBetReceipt(firstResult?.rewardUsed);
   return {
     type: Receipt.List,
-    totalWager: dollarFormatter(stake),
+    totalWager: dollarFormatter(sumOf(results, 'totalStake')),
     betId: (betDefinitions.length === 1 && firstResult?.betReceiptId) || '',
-    potentialWinnings: dollarFormatter(payout - stake + getUsedBonusBetBalance(bonusBet)),
+    potentialWinnings: dollarFormatter(payout - ownStake),
     potentialPayout: dollarFormatter(payout),
     content,
     sgpMultiples:
@@ -81,9 +80,9 @@ export function receiptScreenListGenerator(
         : undefined,
     betRows: betRowGenerator(results, betDefinitions, currentOddsDisplayType),
     bonusFundsUsedAmount: getSumOfBonusAmount(results),
-    rewardsUsed,
+    rewardsUsed: getRewardsUsed(results, content),
     oddsDetails: buildOddsDetails(firstResult, currentOddsDisplayType, content, isBoosted),
-    totalChargeIncludingFee: formatTotalCharge(sumOf(results, 'betFee'), stake),
+    totalChargeIncludingFee: formatTotalCharge(sumOf(results, 'betFee'), ownStake),
   };
 }
 
