@@ -1,6 +1,7 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { type BetKey, BetInputField } from '#/store/maths/betInput';
+import { type BetKey, BetInputField, type EntryFieldValue } from '#/store/maths/betInput';
+import { formattedStringRoundingUp } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
@@ -9,6 +10,10 @@ import { RewardedToWinField } from '../wager/RewardedToWinField';
 import { SingleInputField } from '../wager/SingleInputField';
 import { useRewardedToWin } from '../wager/useRewardedToWin';
 import { WagerInputField } from '../wager/WagerInputField';
+
+/** What was asked for while it is being written, then what the bet wins: a wager of whole cents may win a little more. */
+const getToWinText = ({ isFocused, decimal, stringFormattedValue = '' }: EntryFieldValue = {}) =>
+  isFocused || !decimal ? stringFormattedValue : formattedStringRoundingUp(decimal);
 
 interface BetInputsProps {
   betKey: BetKey;
@@ -44,7 +49,7 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
           {...shared}
           betInputFieldType={BetInputField.TO_WIN}
           title={QVLocalisedString('betSlipContainer.betInputs.toWin')}
-          value={toWin?.stringFormattedValue ?? ''}
+          value={getToWinText(toWin)}
           errorText={toWin?.error}
           debounceDelay={debounce}
         />

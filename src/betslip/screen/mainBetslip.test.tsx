@@ -1,6 +1,6 @@
 import { Keyboard, type KeyboardEvent, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { RunnerInfo } from '#/store/prices/runnerInfo';
@@ -115,4 +115,14 @@ test('the bets on all selections make room for the keyboard, and count as seen o
   move('Hide', 0);
   await expect.element(parlay).toBeVisible();
   expect(log.mock.calls.filter(([name]) => name === 'Betslip Module Viewed')).toHaveLength(1);
+});
+
+test('the winnings that were asked for become those that the button promises once they are written', async () => {
+  await open();
+  const toWin = page.getByRole('textbox', { name: '3 leg parlay, To win' });
+  await toWin.fill('20');
+  await expect.element(page.getByRole('textbox', { name: '3 leg parlay, Wager' })).toHaveValue('2.86');
+  await expect.element(toWin).toHaveValue('20');
+  await userEvent.tab();
+  await expect.element(toWin).toHaveValue('20.02');
 });
