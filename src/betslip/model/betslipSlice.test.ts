@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
-import { BetStateId } from '#/store/maths/betInput';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { betslipActions, betslipReducer } from './betslipSlice';
 import type { BetslipState, ImpliedBet } from './betslipTypes';
 import type { BetslipDocument } from './document/betslipDocument';
@@ -58,6 +58,28 @@ test('a parlay that a suspended leg takes away comes back with its wager, once',
     reduce(suspended, ...actions, answer({ parlay: combination(3) })).parlay.betWithOdds?.bet.entryValue.WAGER?.decimal;
   expect(getWager()).toBe(10);
   expect([getWager(betslipActions.placeBet({})), getWager(answer({}))]).toEqual([undefined, undefined]);
+});
+
+test('a parlay that comes back leaves its reward to the bet that has got it meanwhile', () => {
+  const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
+  const parlay = answer({ parlay: combination(3, { rewardData }) });
+  const use = (betKey: BetKey) => betslipActions.toggleReward({ betKey, rewardId: '5', decimalOdds: 3 });
+  const [leg = { marketId: '', selectionId: 0 }] = runners;
+  const failure = { ...leg, key: 'FailedRunnerStatusUpdate' as const, suspended: true };
+  const single = { key: 'NormalStraightBet' as const, bet: { legs: runners.slice(1, 2), rewardData } };
+  const suspended = reduce(
+    state,
+    betslipActions.changeBetFieldByUser({ betKey: { id: BetStateId.PARLAY }, ...wager('') }),
+    parlay,
+    use({ id: BetStateId.PARLAY }),
+    answer({ singles: [failure, single] }),
+  );
+  const getBet = (...actions: Action[]) => {
+    const { entryValue, rewardData: rewards } = reduce(suspended, ...actions, parlay).parlay.betWithOdds?.bet ?? {};
+    return [entryValue?.WAGER?.decimal, rewards?.selectedReward];
+  };
+  expect(getBet()).toEqual([25, '5']);
+  expect(getBet(use({ id: BetStateId.SINGLE, marketSelectionId: '2-7' }))).toEqual([undefined, undefined]);
 });
 
 test('the wager of a single stays in sight when a parlay takes the first place', () => {

@@ -6,7 +6,9 @@ import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType, shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RootState } from '#/store/storeTypes';
+import { listSelectedRewards } from '#/betslip/model/betRewards/betReward';
 import { getBetFromBetKey } from '#/betslip/model/selectors/betLookup';
+import { sameItems } from '#/betslip/model/selectors/sameItems';
 import { hasEntitlementTags } from './edges';
 import { selectIsQvProSubscribed } from './promotionSelectors';
 import {
@@ -62,23 +64,9 @@ export function getRewardItemValue(reward: Reward): number {
 
 /** The rewards applied anywhere on the betslip, one entry for each bet. */
 export const selectAllSelectedRewards = createSelector(
-  (state: RootState) => state.betslip.selections,
-  (state: RootState) => state.betslip.parlay.betWithOdds?.bet,
-  (state: RootState) => state.betslip.sameGameParlay,
-  (state: RootState) => state.betslip.roundRobin.bets,
-  (state: RootState) => state.betslip.teaser.bets,
-  (state: RootState) => state.betslip.sameGameMultiples.betWithOdds?.bet,
-  (selections, parlay, sameGameParlays, roundRobins, teasers, sameGameMultiple) => {
-    const bets = [
-      ...Object.values(selections),
-      parlay,
-      ...Object.values(sameGameParlays).map((entry) => entry.betWithOdds?.bet),
-      ...Object.values(roundRobins).map((entry) => entry.bet),
-      ...Object.values(teasers).map((entry) => entry.teaserBet?.bet),
-      sameGameMultiple,
-    ];
-    return bets.flatMap((bet) => bet?.rewardData?.selectedReward || []);
-  },
+  ({ betslip }: RootState) => betslip,
+  listSelectedRewards,
+  sameItems,
 );
 
 function getRewardItem(

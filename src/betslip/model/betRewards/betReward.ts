@@ -7,7 +7,8 @@ import {
 } from '#/rewards/model/rewardKinds';
 import { type BetRewardData, getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { isSameRunner } from '../bets/runners';
-import type { Bet, BetLeg } from '../betslipTypes';
+import type { Bet, BetLeg, BetslipState } from '../betslipTypes';
+import { listBets } from '../entries/betEntries';
 import { betEntryValueUpdater, bonusBetEntryValueUpdater, emptyEntryValue } from '../entries/betEntryValueUpdater';
 import { validateBetInput } from '../entries/validateBetInput';
 
@@ -42,6 +43,10 @@ export function getBonusBetBalance(bet: Bet): number | undefined {
 export const hasLostBonusBet = ({ rewardData, entryValue }: Bet, next: SelectedReward) =>
   isWrittenByBonusBet(entryValue) && next.selectedReward !== rewardData.selectedReward;
 
+/** The ids of the rewards that are applied on the betslip, one for each bet. */
+export const listSelectedRewards = (betslip: BetslipState): string[] =>
+  listBets(betslip).flatMap(({ rewardData }) => rewardData.selectedReward || []);
+
 export interface RewardToggle {
   betKey: BetKey;
   rewardId: string;
@@ -52,12 +57,12 @@ export interface RewardToggle {
 }
 
 /** Puts a reward on the bet, or takes it off again. Works on a draft of the store. */
-export function toggleBetReward(bet: Bet, { betKey, rewardId, decimalOdds, selectedLeg }: RewardToggle) {
+export function toggleBetReward(bet: Bet, { rewardId, decimalOdds, selectedLeg }: Omit<RewardToggle, 'betKey'>) {
   const { rewardData } = bet;
   if (rewardData.selectedReward === rewardId && !selectedLeg) {
     delete rewardData.selectedReward;
     delete rewardData.selectedRewardLeg;
-    bet.entryValue = bonusBetEntryValueUpdater({ betKey, decimalOdds, selectedWallets: [], selection: bet });
+    bet.entryValue = bonusBetEntryValueUpdater({ decimalOdds, selectedWallets: [], selection: bet });
     return;
   }
   const reward = rewardData.rewards[rewardId];
@@ -65,11 +70,10 @@ export function toggleBetReward(bet: Bet, { betKey, rewardId, decimalOdds, selec
   rewardData.selectedReward = rewardId;
   rewardData.selectedRewardLeg = selectedLeg;
   if (isBoostRewardWithOdds(reward)) {
-    bet.entryValue = betEntryValueUpdater(bet, { inputField: BetInputField.WAGER, betKey, decimalOdds }).entryValue;
+    bet.entryValue = betEntryValueUpdater(bet, { inputField: BetInputField.WAGER, decimalOdds }).entryValue;
   } else if (isNonBoostedWallet(reward)) {
     const isBonusBet = isBonusBetReward(reward);
     bet.entryValue = bonusBetEntryValueUpdater({
-      betKey,
       decimalOdds,
       amount: isBonusBet ? reward.balance : undefined,
       selectedWallets: isBonusBet ? [reward.id] : [],

@@ -1,10 +1,13 @@
 import { SCOPE } from '#/services/documents/implyBets';
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { SingleBetslipDataType } from '#/store/prices/priceCases';
 import { betWithOddsGenerator } from '../bets/betWithOddsGenerator';
+import { listSelectedRewards, toggleBetReward } from '../betRewards/betReward';
 import { buildSameGameParlays } from '../bets/sameGameParlays';
 import { updateTeaserGroups } from '../bets/teaserGroups';
-import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet } from '../betslipTypes';
+import { type BetslipState, type BetWithOdds, CurrentBetType, type ImpliedBet, type MainBets } from '../betslipTypes';
 import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
 
 // These change a draft of the store.
@@ -30,6 +33,16 @@ const hasSuspendedSelection = ({ singles }: BetslipDocument) =>
       single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && single.suspended === true && !single.isClosed,
   );
 
+/** While a selection was suspended, another bet may have got the reward of one that now comes back with it. */
+function releaseTakenRewards({ parlay, sameGameMultiples, sameGameParlay }: MainBets, inUse: readonly string[]) {
+  for (const { betWithOdds } of [parlay, sameGameMultiples, ...Object.values(sameGameParlay)]) {
+    const { selectedReward: rewardId } = betWithOdds?.bet.rewardData ?? {};
+    const { numberOfTokens = 1 } = getSelectedBetReward(betWithOdds?.bet) ?? {};
+    if (!betWithOdds || !rewardId || inUse.filter((id) => id === rewardId).length < numberOfTokens) continue;
+    toggleBetReward(betWithOdds.bet, { rewardId, decimalOdds: getTrueDecimalOddsOf(betWithOdds.winAvgOdds) });
+  }
+}
+
 /** The bets of the betslip's main view. */
 function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const { parlay, sameGameParlay, sameGameMultiples, markets, wallets, alternativeScopes } = document;
@@ -43,6 +56,7 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   const hasTypeChanged = currentBetType !== shown.currentBetType;
   const { beforeSuspension } = state;
   const returning = beforeSuspension?.currentBetType === currentBetType ? beforeSuspension : undefined;
+  if (returning) releaseTakenRewards(returning, listSelectedRewards(state));
   // A wager on a bet that the view no longer shows first would be placed unseen.
   const isWagerDropped = hasTypeChanged && !returning;
   const price = (previous: BetWithOdds | undefined, combination: ImpliedBet | undefined) =>

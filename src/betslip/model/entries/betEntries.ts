@@ -47,6 +47,19 @@ export function resolveEntry(betslip: BetslipState, betKey: BetKey): Bet | undef
   }
 }
 
+/** Every bet of every view, wagered or not. */
+export function listBets(betslip: BetslipState): Bet[] {
+  const { selections, parlay, sameGameParlay, sameGameMultiples, roundRobin, teaser } = betslip;
+  const combined = [
+    parlay.betWithOdds,
+    sameGameMultiples.betWithOdds,
+    ...Object.values(sameGameParlay).map(({ betWithOdds }) => betWithOdds),
+    ...Object.values(roundRobin.bets),
+    ...Object.values(teaser.bets).map(({ teaserBet }) => teaserBet),
+  ];
+  return [...Object.values(selections), ...combined.flatMap((entry) => entry?.bet ?? [])];
+}
+
 export const getEntryValue = (betslip: BetslipState, betKey: BetKey): EntryValue | undefined =>
   resolveEntry(betslip, betKey)?.entryValue;
 
