@@ -124,7 +124,8 @@ const tellCustomer = () =>
 
 function endSession({ world, headers }: ServiceCall): Answer {
   customerBookOf(world).endSession(readCookies(headers.cookie).session ?? '');
-  return createPage('You’re logged out', closeLink, 'tellSession();');
+  const forget = `document.cookie = 'session=; max-age=0; path=/${HostType.ACCOUNT_WEB}';`;
+  return createPage('You’re logged out', closeLink, `${forget} tellSession();`);
 }
 
 /** The pages of the account web site that the app shows inside itself. */

@@ -1,5 +1,6 @@
-import { firstValueFrom, Subject } from 'rxjs';
+import { filter, firstValueFrom, map, Subject } from 'rxjs';
 import { isWeb } from '#/config/platform/platformChecks';
+import { askUntilAnswered } from '#/services/http/askUntilAnswered';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import type { NativeSession } from '#/shell/coreModules/accountModule';
 import type { UserDetails } from '../model/managerTypes';
@@ -13,7 +14,6 @@ interface SiteSession {
   user?: UserDetails;
 }
 
-/** A site that is slow or away has no session to offer. */
 const LONGEST_VISIT_IN_MS = 3_000;
 
 let site = '';
@@ -27,35 +27,61 @@ export function connectAccountSite(address: string) {
  * nothing: the app asks one for the session, and has the other end it.
  */
 function createSiteAccount(): Partial<AccountBridge> {
-  const changes$ = new Subject<SiteSession>();
-  let current: SiteSession | undefined;
+  /** The page that has told of the session. */
+  const news$ = new Subject<MessageEventSource | null>();
+  let current: SiteSession = {};
+  /** Of the session that the customer has ended, which the site may not know yet. */
+  let endedToken: string | undefined;
 
-  window.addEventListener('message', ({ origin, data }: MessageEvent) => {
+  window.addEventListener('message', ({ origin, source, data }: MessageEvent) => {
     if (!site || origin !== new URL(site).origin || data?.type !== WVMessageType.SESSION_CHANGED) return;
-    current = (data.payload ?? {}) as SiteSession;
-    changes$.next(current);
+    const told = (data.payload ?? {}) as SiteSession;
+    current = told.session?.token === endedToken ? {} : told;
+    news$.next(source);
   });
 
-  async function visit(page: string): Promise<SiteSession> {
+  /** Fails when the site doesn't answer: what was known of the session then still holds. */
+  async function visit(page: string) {
     const frame = document.createElement('iframe');
     frame.hidden = true;
     frame.src = site + page;
-    const answer = firstValueFrom(changes$);
+    const isOwnNews = (source: MessageEventSource | null) => source === frame.contentWindow;
+    const answer = firstValueFrom(
+      news$.pipe(
+        filter(isOwnNews),
+        map(() => true),
+      ),
+    );
     document.body.append(frame);
-    current = (await answerInTime(answer, LONGEST_VISIT_IN_MS)) ?? {};
+    const isAnswered = await answerInTime(answer, LONGEST_VISIT_IN_MS);
     frame.remove();
-    return current;
+    if (!isAnswered) throw new Error('The account site does not answer');
   }
 
   return {
-    getSessionAsync: async () => parseSession((current ?? (await visit('/sso-auth'))).session),
-    getUserAsync: async () => current?.user,
+    async getSessionAsync() {
+      // The customer may have logged in on another tab of the browser.
+      if (!current.session) await visit('/sso-auth');
+      return parseSession(current.session);
+    },
+    getUserAsync: async () => current.user,
     subscribeSession: async (listener) => {
-      const subscription = changes$.subscribe(({ session }) => listener(parseSession(session)));
+      const subscription = news$.subscribe(() => listener(parseSession(current.session)));
       return () => subscription.unsubscribe();
     },
-    checkValidSession: async () => (await visit('/sso-auth')).session !== undefined,
-    clearSession: async () => void (await visit('/logout')),
+    async checkValidSession() {
+      await visit('/sso-auth');
+      return current.session !== undefined;
+    },
+    async clearSession() {
+      endedToken = current.session?.token ?? endedToken;
+      current = {};
+      // Without a network the site hears of it later, unless the next customer has logged in by then.
+      void askUntilAnswered(
+        () => visit('/logout'),
+        () => !current.session,
+      );
+    },
   };
 }
 
