@@ -1,4 +1,6 @@
+import { useIsNarrow } from '#/config/theme/useIsNarrow';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -12,23 +14,26 @@ interface GameAndTimeProps {
 }
 
 /**
- * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other
- * at the end of their rows, unless they leave less than half a row for the game.
+ * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other:
+ * at the end of their rows, or below the games where these need the whole row.
  */
-export const GameAndTime = ({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) => (
-  <Row alignChildren="start" flexWrap="wrap" gap="smaller">
-    <Row grow shrink ratio="50%" alignChildren="start" gap="smaller" marginRight="smaller">
-      {isLive && <LiveTag />}
-      {game ? (
-        <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={2}>
-          {game}
+export function GameAndTime({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) {
+  const isNarrow = useIsNarrow();
+  return (
+    <Box direction={isNarrow ? 'column' : 'row'} gap="smaller">
+      <Row fill={!isNarrow} alignChildren="start" gap="smaller" marginRight="smaller">
+        {isLive && <LiveTag />}
+        {game ? (
+          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={2}>
+            {game}
+          </Text>
+        ) : null}
+      </Row>
+      {time && !isLive ? (
+        <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor}>
+          {time}
         </Text>
       ) : null}
-    </Row>
-    {time && !isLive ? (
-      <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor}>
-        {time}
-      </Text>
-    ) : null}
-  </Row>
-);
+    </Box>
+  );
+}

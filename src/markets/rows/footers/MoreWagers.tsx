@@ -1,8 +1,8 @@
-import { useWindowDimensions } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { useIsNarrow } from '#/config/theme/useIsNarrow';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link, type LinkAnalyticsHandler } from '#/navigation/links/Link';
@@ -10,9 +10,6 @@ import { customPageURLCreator } from '#/navigation/urls/customPageLinks';
 import type { RouteLink } from '#/navigation/urls/routeLink';
 import type { InnerRouter } from '#/navigation/router/routerTypes';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
-import { textScale } from '#/config/theme/textScale';
-
-const SMALL_SCREEN = 375;
 
 interface MoreWagersProps {
   /** Whom the wagers are on, for screen readers. */
@@ -22,7 +19,7 @@ interface MoreWagersProps {
 }
 
 export function MoreWagersButtonText({ competitors, competitionName, shouldShowShortCopy }: MoreWagersProps) {
-  const isShort = useWindowDimensions().width / textScale < SMALL_SCREEN || shouldShowShortCopy;
+  const isNarrow = useIsNarrow();
   const hint = QVLocalisedString('cards.dateLinkFooter.moreBetsLinkAccessibilityHint', {
     competitors: competitors ?? competitionName,
   });
@@ -36,7 +33,11 @@ export function MoreWagersButtonText({ competitors, competitionName, shouldShowS
         accessibilityRole="link"
         accessibilityLabel={hint}
       >
-        {QVLocalisedString(isShort ? 'cards.dateLinkFooter.moreBetsShortLink' : 'cards.dateLinkFooter.moreBetsLink')}
+        {QVLocalisedString(
+          isNarrow || shouldShowShortCopy
+            ? 'cards.dateLinkFooter.moreBetsShortLink'
+            : 'cards.dateLinkFooter.moreBetsLink',
+        )}
       </Text>
       <Icon name="arrowRight" width={5} height={9} fill="link" />
     </>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { THEMES } from '#/config/theme/tokens/themes';
+import { useIsNarrow } from '#/config/theme/useIsNarrow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
@@ -25,12 +25,11 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
   );
 }
 
-const NARROW_PHONE = 375;
 /** The longest word must stay whole on a narrow phone, and a name of three words on any, whatever the size of the texts. */
 const SMALL_LABEL = 10;
 
 function DisplayLabel({ label }: { label: string }) {
-  const isNarrow = useWindowDimensions().width / textScale < NARROW_PHONE;
+  const isNarrow = useIsNarrow();
   const isLong = label.split(' ').length > 2;
   return (
     <Row fill alignChildren="center" contentPosition="center">
