@@ -31,3 +31,6 @@ const rewardsSlice = createSlice({
 
 export const rewardsActions = rewardsSlice.actions;
 export const rewardsReducer = ofSession(rewardsSlice.reducer);
+
+/** Nobody knows yet what the customer holds. */
+export const areRewardsPending = (state: { rewards: RewardsState }) => state.rewards === initialState;

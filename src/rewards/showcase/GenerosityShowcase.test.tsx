@@ -10,10 +10,12 @@ const boost = { id: 5, type: 'PROFIT_BOOST', generosity: 25, numberOfTokens: 3 }
 const bonusBet = { id: 6, type: 'BONUS_BET', balance: 10, numberOfTokens: 1 } as const;
 const rewardRestrictionMappings = { eventTypes: {}, events: {}, competitions: {}, markets: {} };
 
+const dependencies = { featureFlags: createTestFlags({ [Flag.FEZZA_REWARDS_HUB_LINK]: true }) };
+
 const open = (rewards: Omit<Parameters<typeof rewardsActions.setRewards>[0], 'rewardRestrictionMappings'>) =>
   renderInApp(<GenerosityShowcase />, {
     state: rootReducer(undefined, rewardsActions.setRewards({ ...rewards, rewardRestrictionMappings })),
-    dependencies: { featureFlags: createTestFlags({ [Flag.FEZZA_REWARDS_HUB_LINK]: true }) },
+    dependencies,
   });
 
 test('the ribbon counts tokens, not kinds, and leads to the page of rewards', async () => {
@@ -25,7 +27,13 @@ test('the ribbon counts tokens, not kinds, and leads to the page of rewards', as
   expect(navigate.mock.lastCall?.[0]).toBe('promotions');
 });
 
-test('without any reward there is no ribbon', async () => {
-  const { screen } = await open({ rewardTokens: {}, rewardTypes: {} });
-  expect(screen.getByRole('button').query()).toBeNull();
+test('the ribbon stands until it is known that there is no reward', async () => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const { screen, store } = await renderInApp(<GenerosityShowcase />, {
+    state: { account: { ...start.account, loginStatus: 'LOGGED_IN' } },
+    dependencies,
+  });
+  await expect.element(screen.getByRole('button', { name: 'Your rewards' })).toBeVisible();
+  store.dispatch(rewardsActions.setRewards({}));
+  await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
 });
