@@ -96,7 +96,7 @@ export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet): SavedB
   };
   return {
     id,
-    betType: typeOf({ legs: combined.legs, foldSize: combined.legs.length }),
+    betType: typeOf({ legs: combined.legs, foldSize: combined.legs.length || legs.length }),
     ...(isAvailable && { prices: toListPrice(decimalOdds) }),
     savedDate: new Date(savedAt).toISOString(),
     isSGP: combined.legs.length === 1 && groups.length === 1,

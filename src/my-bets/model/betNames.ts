@@ -38,7 +38,8 @@ export const getLegCount = ({ legs }: MyBetDetails) => legs.length;
 export const getSavedLegCount = ({ legs }: MyBetDetails) =>
   legs.filter(({ result }) => result !== MyBetResult.UNAVAILABLE).length;
 
-export const getTitledLegCount = (bet: MyBetDetails) => (bet.isSaved ? getSavedLegCount(bet) : getLegCount(bet));
+/** A saved bet of which nothing is left is called by what it was. */
+export const getTitledLegCount = (bet: MyBetDetails) => (bet.isSaved && getSavedLegCount(bet)) || getLegCount(bet);
 
 export function createParlayBetHeaderTitle(bet: MyBetDetails): string {
   const count = getTitledLegCount(bet);

@@ -42,6 +42,15 @@ test.each<[string, Partial<WireBet>, string]>([
   expect(rowsOf(betOf(change)).map((row) => row.kind)).toEqual([kind, 'BetDetailsRow', 'SpaceRow']);
 });
 
+test.each([
+  ['WON', 'UNAVAILABLE', 'Straight bet'],
+  ['UNAVAILABLE', 'UNAVAILABLE', '2 leg parlay'],
+] as const)('a saved parlay whose legs are %s and %s is called "%s"', (first, second, title) => {
+  const legs = [legOn({}, { result: first }), legOn({}, { result: second })];
+  const rows = rowsOf({ ...betOf({ betType: 'DBL', legs }), isSaved: true });
+  expect(rows[0]).toMatchObject({ parlayBetHeader: { title } });
+});
+
 test('a live game that the service has no name for has a scoreboard without teams', () => {
   const bet = betOf({ legs: [legOn({ eventDescription: null, inPlay: true })] });
   const { bets } = getAllLiveEventIdsAndEnrichBetsWithLiveData([], [bet]);
