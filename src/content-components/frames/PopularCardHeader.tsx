@@ -14,6 +14,8 @@ export interface PopularCardHeaderProps {
   bookmark?: ReactNode;
 }
 
+const HEIGHT = 34;
+
 /** The line on the gradient of a popular card. */
 export const PopularCardHeader = ({
   headerIcon,
@@ -24,16 +26,19 @@ export const PopularCardHeader = ({
   influencerImage,
   bookmark,
 }: PopularCardHeaderProps) => (
-  <Flex height={34} flexShrink={0} overflow="hidden">
-    <Flex flexGrow={1} flexShrink={1} mx="space4" align="center" gap="space1">
-      {headerIcon}
-      {!!headerText && (
-        <HeaderText size="sm" color="contentOnDark" numberOfLines={1} flexShrink={1}>
-          {headerText}
-        </HeaderText>
-      )}
+  <Flex height={HEIGHT} flexShrink={0} overflow="hidden">
+    {/* Beside a long title there is no room for how many have placed the bet: that goes to a line out of sight. */}
+    <Flex wrap flexGrow={1} flexShrink={1} height={HEIGHT} mx="space4" columnGap="space1">
+      <Flex height={HEIGHT} align="center" gap="space1">
+        {headerIcon}
+        {!!headerText && (
+          <HeaderText size="sm" color="contentOnDark" numberOfLines={1} flexShrink={1}>
+            {headerText}
+          </HeaderText>
+        )}
+      </Flex>
       {!!socialProof && (
-        <Flex align="center" flexShrink={0}>
+        <Flex height={HEIGHT} align="center">
           {isPopular && (
             <Box pr="space1">
               <Icon as={ColouredIconsFlame} color="coreOrangeL1" testID="flame-icon" />
