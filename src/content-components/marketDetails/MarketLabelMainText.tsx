@@ -7,7 +7,7 @@ interface MarketLabelMainTextProps extends Pick<MarketLabelProps, 'textVariant' 
 
 export function MarketLabelMainText({
   textVariant,
-  fontSize,
+  fontSize = 14,
   label,
   ranking,
   numberOfLines,
@@ -43,7 +43,7 @@ export function MarketLabelMainText({
             // Above a second line a name has one line only: narrow letters keep it whole and as large as what follows.
             fontFamily={numberOfLines === 1 ? 'metadataMedium' : undefined}
             fontSize={fontSize}
-            lineHeight={16}
+            lineHeight={fontSize + 2}
             color="contentDefault"
             numberOfLines={numberOfLines}
             ellipsizeMode="tail"

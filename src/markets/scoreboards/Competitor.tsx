@@ -136,6 +136,7 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
   const isOn = isEventLive && !props.isEventFinished;
   const player = isOn ? getCurrentBatterOrPitcher(props.sportDetails ?? stored, homeOrAway) : undefined;
   const isCompact = style === CompetitorStyle.COMPACT;
+  const nameSize = style === CompetitorStyle.BET_SCOREBOARD ? 12 : (fittingNameSize([name], roomForName()) ?? 14);
   const isOneLine = style !== CompetitorStyle.STANDARD || !name.includes(' ');
   const expectedPitcher = isEventLive ? undefined : pitcherName;
   const minHeight = minHeights[style];
@@ -152,16 +153,12 @@ export function CompetitorComponent(props: CompetitorComponentProps) {
           <Column shrink>
             <Text
               color={props.renderAsNavigatable ? 'link' : 'copy'}
-              fontSize={
-                style === CompetitorStyle.BET_SCOREBOARD
-                  ? 'subtitle'
-                  : (fittingNameSize([name], roomForName()) ?? 'default')
-              }
+              fontSize={nameSize}
               numberOfLines={isOneLine ? 1 : 2}
               ellipsizeMode="tail"
               accessibilityLabel={props.accessibilityName}
               testID={suffixed(testID, 'name')}
-              {...(isNative ? { lineHeight: style === CompetitorStyle.BET_SCOREBOARD ? 14 : 17 } : { marginTop: -2 })}
+              {...(isNative ? { lineHeight: nameSize + 3 } : { marginTop: -2 })}
             >
               {isCompact && expectedPitcher ? `${name} (${expectedPitcher})` : name}
             </Text>
