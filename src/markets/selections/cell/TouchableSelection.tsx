@@ -81,8 +81,14 @@ export function TouchableSelection(props: RenderedSelection) {
       {startComponent}
       {selectionName ? (
         <Text
-          style={[styles.name, !isInline && styles.centred, font, { color }]}
-          numberOfLines={props.centeredDisplay ? 1 : 2}
+          style={[
+            styles.name,
+            props.centeredDisplay && styles.centredName,
+            !isInline && styles.centred,
+            font,
+            { color },
+          ]}
+          numberOfLines={2}
           allowFontScaling={false}
         >
           {selectionName}
@@ -119,6 +125,7 @@ const MAX_PRICE_SCALE = 1.15;
 
 const styles = StyleSheet.create({
   name: scaleText({ fontSize: 13, lineHeight: 16, flexShrink: 1, minWidth: 0 }),
+  centredName: { ...scaleText({ fontSize: 13, lineHeight: 16 }, MAX_PRICE_SCALE), textAlign: 'center' },
   centred: { textAlign: 'center' },
   handicap: scaleText({ fontSize: 12, lineHeight: 15 }, MAX_PRICE_SCALE),
   atEnd: { marginLeft: 'auto', paddingLeft: 4 },
