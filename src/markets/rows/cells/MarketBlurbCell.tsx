@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
@@ -7,7 +8,7 @@ import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { DEFAULT_ROW_HEIGHT, MARKET_BLURB_HEIGHT } from '../../model/layout/layoutKinds';
-import { getFormattedBlurb, getShouldShowMore } from './blurb';
+import { getBlurbLimit, getFormattedBlurb, getShouldShowMore } from './blurb';
 
 interface MarketBlurbCellBaseProps {
   blurb: readonly string[];
@@ -90,11 +91,12 @@ export function MarketBlurbCell({
   hideBottomBorder,
 }: MarketBlurbCellProps) {
   const { navigate } = useNavigation();
+  const { width } = useWindowDimensions();
   const modalLayoutProps = { blurb, marketName, rowStyles: { alignChildren: 'center' } };
   return (
     <MarketBlurbCellBase
       blurb={blurb}
-      characterLimit={80}
+      characterLimit={getBlurbLimit(width)}
       numberOfLines={2}
       iconStyles={{ contentDistribution: 'space-around' }}
       hideBottomBorder={hideBottomBorder}

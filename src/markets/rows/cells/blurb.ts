@@ -1,3 +1,17 @@
+import { textScale } from '#/config/theme/textScale';
+
+const MOST_LETTERS = 80;
+/** In points. */
+const LETTER_WIDTH = 5.8;
+const BESIDE_TEXT = 72;
+const LETTERS_OF_READ_MORE = 13;
+
+/** How many letters leave room for the way to the others, in two lines of the screen. */
+export function getBlurbLimit(screenWidth: number): number {
+  const room = Math.floor((2 * (screenWidth - BESIDE_TEXT)) / (LETTER_WIDTH * textScale));
+  return Math.min(MOST_LETTERS, room - LETTERS_OF_READ_MORE);
+}
+
 interface BlurbCut {
   hasMoreBlurbs: boolean;
   characterLimit: number;
