@@ -31,5 +31,10 @@ export const SavedBetHeader = ({ header }: { header: BetHeader }) => (
         </Text>
       )
     )}
+    {header.games ? (
+      <Text fontSize="smallcopy" color="subCopy">
+        {header.games}
+      </Text>
+    ) : null}
   </BetCell>
 );

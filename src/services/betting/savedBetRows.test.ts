@@ -21,7 +21,7 @@ function rowsOf(document: SavedBetPricing['betslipDocument'], marketIds: string[
   const pricing: SavedBetPricing = {
     betslipDocument: { markets, ...document },
     runnersWithHandicaps: [{ marketId: '2', selectionId: 7, handicap }],
-    marketEventNames: { 2: 'Bears @ Lions' },
+    marketEventNames: { 1: 'Jets @ Bills', 2: 'Bears @ Lions' },
   };
   return transformResponseForSavedBets(pricing, 'K', legsOf(...marketIds)).K ?? [];
 }
@@ -41,7 +41,11 @@ test.each([
     { sameGameParlay: { betCombinations: [{}] }, parlay },
     { title: 'Bet Unavailable', price: '' },
   ],
-  ['a parlay', { parlay }, { kind: 'Parlay', concatenatedName: 'Bears, Moneyline, Over, Total Points' }],
+  [
+    'a parlay',
+    { parlay },
+    { kind: 'Parlay', concatenatedName: 'Bears, Moneyline, Over, Total Points', games: 'Jets @ Bills, Bears @ Lions' },
+  ],
   [
     'a single',
     { singles: [single] },

@@ -40,6 +40,8 @@ export interface BetHeader {
   title: string;
   price: string;
   concatenatedName?: string;
+  /** What the selections are on, each game once: "Bears @ Lions, Jets @ Bills". */
+  games?: string;
   sgpLegCount?: number;
   straightLegCount?: number;
 }
@@ -78,6 +80,11 @@ function concatenateNames({ legCombinations = [] }: PricedCombination, markets: 
     .join(', ');
 }
 
+const nameGames = ({ legCombinations = [] }: PricedCombination, names: SavedBetPricing['marketEventNames']): string => {
+  const games = legCombinations.flatMap(({ runners }) => (runners ?? []).map(({ marketId }) => names[marketId]));
+  return [...new Set(games)].filter(Boolean).join(', ');
+};
+
 export function formatRunnerName(name: string, handicap: number | undefined): string {
   if (!handicap || runnerNameHasHandicap(name)) return name;
   return `${name} ${formatHandicap(handicap, runnerNameContainsOverUnderKeyword(name))}`;
@@ -114,29 +121,33 @@ function buildSGPM({ betslipDocument: { sameGameMultiples = {} } }: SavedBetPric
   });
 }
 
-const buildSGP = (bet: PricedCombination, markets: ById<CachedMarket> | undefined, key: string): SavedBetRow =>
+const describe = (bet: PricedCombination, { betslipDocument, marketEventNames }: SavedBetPricing) => ({
+  concatenatedName: concatenateNames(bet, betslipDocument.markets),
+  games: nameGames(bet, marketEventNames),
+  price: toPrice(bet.winAvgOdds),
+});
+
+const buildSGP = (bet: PricedCombination, pricing: SavedBetPricing, key: string): SavedBetRow =>
   createHeader('SavedSGPBetRow', `${key}-sgp-bet`, {
     kind: 'SGP',
     title: QVLocalisedString('myBets.sgp.title'),
-    concatenatedName: concatenateNames(bet, markets),
-    price: toPrice(bet.winAvgOdds),
+    ...describe(bet, pricing),
   });
 
-const buildParlay = (bet: PricedCombination, markets: ById<CachedMarket> | undefined, key: string): SavedBetRow =>
+const buildParlay = (bet: PricedCombination, pricing: SavedBetPricing, key: string): SavedBetRow =>
   createHeader('SavedParlayBetRow', `${key}-parlay-bet`, {
     kind: 'Parlay',
     title: QVLocalisedString('myBets.parlay.title', { count: bet.legCombinations?.length ?? 0 }),
-    concatenatedName: concatenateNames(bet, markets),
-    price: toPrice(bet.winAvgOdds),
+    ...describe(bet, pricing),
   });
 
 /** Nothing for a bet that can't be placed any more. */
 function getStructureOfSavedBetBody(pricing: SavedBetPricing, key: string): SavedBetRow | undefined {
-  const { sameGameMultiples, sameGameParlay, parlay, markets } = pricing.betslipDocument;
+  const { sameGameMultiples, sameGameParlay, parlay } = pricing.betslipDocument;
   if (sameGameMultiples?.betCombination?.legCombinations) return buildSGPM(pricing, key);
   const sgp = sameGameParlay?.betCombinations?.[0];
-  if (sgp) return sgp.legCombinations && buildSGP(sgp, markets, key);
-  if (parlay?.legCombinations?.length) return buildParlay(parlay, markets, key);
+  if (sgp) return sgp.legCombinations && buildSGP(sgp, pricing, key);
+  if (parlay?.legCombinations?.length) return buildParlay(parlay, pricing, key);
   return buildStraight(pricing, key);
 }
 
