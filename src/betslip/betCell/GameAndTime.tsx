@@ -24,7 +24,7 @@ export function GameAndTime({ isLive, game, gameColor, time, timeColor = 'subCop
       <Row fill={!isNarrow} alignChildren="start" gap="smaller" marginRight="smaller">
         {isLive && <LiveTag />}
         {game ? (
-          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={2}>
+          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={3}>
             {game}
           </Text>
         ) : null}
