@@ -1,6 +1,8 @@
+import { useWindowDimensions } from 'react-native';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
@@ -38,6 +40,9 @@ function describeSelections(name: string, marketName: string) {
   return `${marketName}, ${name}`;
 }
 
+/** With the space beside it. */
+const PICTURE_WIDTH = 48;
+
 const labelsOf = ({ sbcLayoutData }: CachedMarket): ReadonlyMap<number, string> =>
   new Map(sbcLayoutData?.transformedRunners[0]?.map(({ selectionId, label }) => [selectionId, label]));
 
@@ -55,15 +60,20 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
   const eventLink = useEventURLCreator(eventId, marketLevel);
   const hasServiceLabels = useFeatureFlag(Flag.TOSCO_BRINDY_NEW_TENNIS_MARKET_LAYOUTS_TMG);
   const hasHeadShots = useFeatureFlag(Flag.SB_API_HEADSHOTS);
+  const { width } = useWindowDimensions();
+  const { spacing } = useStyleTheme();
   if (!market) return null;
   const { marketName = '', runners = [] } = market;
   const [first] = runners;
   const name = getExternalDoubleMarketLayoutTitle(marketName, eventName, competitionName, marketTitleOverride);
   const labels = hasServiceLabels ? labelsOf(market) : undefined;
+  const hasPicture = hasHeadShots && first?.logo && first.secondaryLogo;
+  const besideName = 2 * spacing.screenEdge + spacing.small + EXTERNAL_DOUBLE_SELECTION_COLUMN;
+  const room = width - besideName - (hasPicture ? PICTURE_WIDTH : 0);
   const player = { selectionId: orderedRunners[0] ?? 0, eventId, marketId, competitionName };
   return (
     <Row height={ROW_HEIGHT} alignChildren="center">
-      {hasHeadShots && first?.logo && first.secondaryLogo && (
+      {hasPicture && (
         <SelectionLogoImages
           {...player}
           playerName={name}
@@ -75,12 +85,13 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
       <Row fill alignChildren="center" contentDistribution="space-between" paddingRight="small">
         {isNameLink ? (
           <Link {...eventLink} fill backgroundColor="plain">
-            <RowName name={name} color="link" />
+            <RowName name={name} color="link" room={room} />
           </Link>
         ) : (
           <RunnerNameColumn
             {...player}
             name={name}
+            room={room}
             color={isWholeMarketLink ? 'link' : 'copy'}
             isPlayerSelection={first?.isPlayerSelection}
           />

@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react';
 import { PlayerCardAccessPoints, usePlayerCard } from '#/content-components/players/playerCard';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { RowName } from './RowName';
 
-interface RunnerNameProps {
+interface RunnerNameProps extends Pick<ComponentProps<typeof RowName>, 'room'> {
   name: string | undefined;
   color?: TextColor;
   selectionId: number;
@@ -15,9 +16,9 @@ interface RunnerNameProps {
 }
 
 /** The name beside a price. A player's opens the player's card. */
-export function RunnerNameColumn({ name = '', color = 'copy', isPlayerSelection, ...player }: RunnerNameProps) {
+export function RunnerNameColumn({ name = '', color = 'copy', room, isPlayerSelection, ...player }: RunnerNameProps) {
   const card = usePlayerCard({ ...player, playerName: name, accessPoint: PlayerCardAccessPoints.NAME });
-  const text = <RowName name={name} color={color} />;
+  const text = <RowName name={name} color={color} room={room} />;
   const hasCard = isPlayerSelection === true && card.enabled;
   return (
     <Column grow shrink contentPosition="center">
