@@ -48,10 +48,13 @@ export const toCardBase = ({ bettingOpportunityId, totalBets, isManuallyCreated 
   isManuallyCreated,
 });
 
-/** The profit of the example stake. */
-export function toWinOf({ trueOdds }: Opportunity): number {
+/**
+ * The profit of the example stake. Doubles make 1.2349999 of 1.235: without that noise it rounds to the cent that the
+ * betslip promises.
+ */
+export function toWinOf({ trueOdds }: Pick<Opportunity, 'trueOdds'>): number {
   const stake = BETTING_OPPORTUNITIES_BASE_WAGER * DEFAULT_NUMBER_OF_LINES_TO_CALCULATE_TO_WIN;
-  return stake * trueOdds - stake;
+  return Number((stake * trueOdds - stake).toFixed(6));
 }
 
 /** A runner without a present price keeps its last one. */
