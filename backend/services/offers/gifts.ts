@@ -44,7 +44,7 @@ export const secondChance: AdaptiveTokenContent = {
     title: 'Second Chance Tokens',
     iconUrl: tileOf('2x', '#5b3a9e'),
     learnMoreUrl: `https://${requiredSetting('USA_DOMAIN')}/promotions`,
-    howItWorksBullets: ['Choose the token on your betslip.', 'If the bet loses, its stake comes back as bonus funds.'],
+    howItWorksBullets: ['Choose the token on your betslip.', 'If the bet loses, its stake comes back as a bonus bet.'],
     rewardUsedTag: 'Second Chance',
   },
 };

@@ -33,7 +33,7 @@ const PROMOTIONS: readonly Promotion[] = [
     promoCode: 'NO-SWEAT-WEEK',
     eventTypeId: 'any',
     title: 'No Sweat Bet up to $10',
-    description: 'Opt in: if your next bet loses, you get its stake back as bonus funds, up to $10.',
+    description: 'Opt in: if your next bet loses, you get its stake back as a bonus bet, up to $10.',
     picture: ['$10', '#1f5fa8'],
     gifts: [{ kind: 'NO_SWEAT', amount: 1_000 }],
   },

@@ -13,9 +13,9 @@ const explanations = {
   BOOST_BUILDER: 'Raises the profit of a parlay of three legs or more.',
   EARLY_WIN: 'Your moneyline bet wins as soon as your side leads by enough.',
   SWEEPSTAKE: 'Enters your next single bet into the draw.',
-  ADAPTIVE: 'If your bet loses, its stake comes back as bonus funds.',
-  NO_SWEAT: 'If your bet loses, its stake comes back as bonus funds.',
-  BET_BACK: 'Ends a bet that is under way and returns its stake as bonus funds.',
+  ADAPTIVE: 'If your bet loses, its stake comes back as a bonus bet.',
+  NO_SWEAT: 'If your bet loses, its stake comes back as a bonus bet.',
+  BET_BACK: 'Ends a bet that is under way and returns its stake as a bonus bet.',
 } as const;
 
 function toToken(reward: OwnedReward): Reward {

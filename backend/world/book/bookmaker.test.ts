@@ -201,6 +201,21 @@ test('a fee comes on top of the stake, and back with a void bet; a bonus bet is 
   expect(playableBalance(customer.wallets)).toBe(98_900);
   settle({ 1: 'PUSH' });
   expect(playableBalance(customer.wallets)).toBe(100_000);
+  expect(book.betsOf(customer).map(({ fee }) => fee)).toEqual([0, 0]);
+});
+
+test('tokens give the stake of a lost bet, or of one that is given up, back as a bonus bet up to their value', () => {
+  const { book, customer, settle } = createBook();
+  const [, , noSweat, betBack] = customer.rewards;
+  const place = (rewardId?: number) => {
+    book.placeAll(customer, String(rewardId), [{ ...single, rewardId }]);
+    return book.betsOf(customer)[0]!.betId;
+  };
+  expect(book.voidWithToken(customer, place(), betBack!.rewardId)).toBe(500);
+  place(noSweat!.rewardId);
+  settle({ 1: 'LOSER' });
+  const bonusBets = customer.rewards.filter(({ kind }) => kind === 'BONUS_BET');
+  expect(bonusBets.map(({ amount }) => amount)).toEqual([1_000, 500, 1_050]);
 });
 
 test('an early win pays as soon as its side leads by enough, and is for bets made before the game', () => {

@@ -1,7 +1,7 @@
 import { combinedProbability, resultAt } from '../selections.ts';
 import type { RunnerResult, World } from '../worldTypes.ts';
 import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes.ts';
-import { charge } from './customerBook.ts';
+import { charge, giveReward } from './customerBook.ts';
 import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
 import { fitsBet, hasWonEarly, returnsLostStake } from './rewardRules.ts';
@@ -119,7 +119,7 @@ export class Bookmaker extends OddsMaker {
     return accepted;
   }
 
-  /** Ends an open bet for a bet-back token: what was staked returns as bonus funds, up to the token's value. */
+  /** Ends an open bet for a bet-back token: what was staked returns as a bonus bet, up to the token's value. */
   voidWithToken(customer: Customer, betId: number, rewardId: number): Cents | undefined {
     const bet = this.bets.get(betId);
     const token = this.rewardOf(customer, rewardId);
@@ -128,7 +128,7 @@ export class Bookmaker extends OddsMaker {
     const payout = Math.min(stakeOf(bet), token.amount ?? 0);
     token.isUsed = true;
     bet.rewardId = rewardId;
-    customer.wallets.bonus += payout;
+    this.giveBonusBet(customer, payout);
     this.close(bet, customer, 'voidedWithToken', 0);
     return payout;
   }
@@ -265,11 +265,16 @@ export class Bookmaker extends OddsMaker {
     if (isVoid) {
       if (reward) reward.isUsed = false;
       customer.wallets.deposit += bet.fee;
+      bet.fee = 0;
     }
     if (returned === 0 && reward && returnsLostStake(reward)) {
-      customer.wallets.bonus += Math.min(bet.stakePerLine * lines.length, reward.amount ?? 0);
+      this.giveBonusBet(customer, Math.min(stakeOf(bet), reward.amount ?? 0));
     }
     this.close(bet, customer, 'settled', returned);
+  }
+
+  private giveBonusBet(customer: Customer, amount: Cents) {
+    giveReward(customer, { kind: 'BONUS_BET', amount }, this.world.clock.now());
   }
 
   private close(bet: Bet, customer: Customer, state: Exclude<BetState, 'open'>, returned: Cents) {

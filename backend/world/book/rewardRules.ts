@@ -34,7 +34,7 @@ const boosts = new Set<string>(['PROFIT_BOOST', 'LIVE_PROFIT_BOOST', 'BOOST_BUIL
 export const boostOf = (reward: Pick<Reward, 'kind' | 'percent'> | undefined): number =>
   reward && boosts.has(reward.kind) ? (reward.percent ?? 0) : 0;
 
-/** Both give the stake of a lost bet back as bonus funds. */
+/** Both give the stake of a lost bet back as a bonus bet. */
 export const returnsLostStake = (reward: Reward | undefined) =>
   reward?.kind === 'NO_SWEAT' || reward?.kind === 'ADAPTIVE';
 
