@@ -84,9 +84,14 @@ function readPromise(generate: BetDefinitionsGenerator) {
   const state = bench.store.getState();
   const wager = view.getTotalWagerAmount(state);
   const fees = calculateTotalFees(view.getValidBets(state.betslip, state.cache.runnerInfos));
+  const charge = wager + fees - view.getUsedBonusBetAmount(state);
   return {
-    charge: wager + fees - view.getUsedBonusBetAmount(state),
-    amounts: { totalWager: dollarFormatter(wager), potentialWinnings: `$${view.getFormattedTotalToWin(state)}` },
+    charge,
+    amounts: {
+      totalWager: dollarFormatter(wager),
+      totalChargeIncludingFee: dollarFormatter(charge),
+      potentialWinnings: `$${view.getFormattedTotalToWin(state)}`,
+    },
   };
 }
 
