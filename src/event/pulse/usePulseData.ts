@@ -64,7 +64,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const region = useStateSelector(getSportsbookRegion);
   const isScaling = useFeatureFlag(Flag.TRAVOK_PULSE_SCALING_2_100);
   const onlyManual = useFeatureFlag(Flag.TRAVOK_PULSE_MANUAL_REC_FILTER_2_101);
-  const isEnabled = useFeatureFlag(Flag.QYT_ENABLE_PULSE) && enabled;
+  const isOn = useFeatureFlag(Flag.QYT_ENABLE_PULSE);
   const order = useOrder(eventId, isScaling);
   const [latest, setLatest] = useState<AgedAnswer>();
   const isNeeded = !latest || isScaling || hasParlay(latest);
@@ -76,7 +76,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
         ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
         : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
     intervalOf(latest),
-    isEnabled && isNeeded && (isWatched || !latest),
+    isOn && enabled && isNeeded && (isWatched || !latest),
   );
   if (data !== latest) setLatest(data);
 
@@ -89,8 +89,9 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
     if (data) receive(data);
   }, [data]);
 
-  const fail = useEffectEvent(() => onLoadData({ items: [], loaded: true }));
+  const hasNone = !isOn || isErrored;
+  const doWithout = useEffectEvent(() => onLoadData({ items: [], loaded: true }));
   useEffect(() => {
-    if (isErrored) fail();
-  }, [isErrored]);
+    if (hasNone) doWithout();
+  }, [hasNone]);
 }
