@@ -1,3 +1,4 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { toBoardScore } from '#/event/scoreboard/scores/boardScore';
@@ -70,43 +71,59 @@ const drive: HeaderScore = {
   timeoutsRemaining: { home: 2, away: 3 },
   periods: { 1: { home: 7, away: 0 }, 2: { home: 3, away: 17 }, 3: { home: 7, away: 7 } },
 };
-const heads: readonly EventPageScore[] = [
-  {},
-  { score: { ...drive, isRedZone: true } },
-  {
-    score: { ...drive, possession: 'home', isRedZone: true, break: { type: 'timeout', team: 'home', text: 'Timeout' } },
-  },
-  { score: { ...drive, break: { type: 'challenge', team: 'away', text: 'Challenge' } } },
-  { score: { ...drive, break: { type: 'review', text: 'Under review' } } },
-  {
-    score: {
-      home: 102,
-      away: 99,
-      possession: 'home',
-      clock: 'Q4 0:31',
-      fouls: { home: 3, away: 6 },
-      bonus: { home: 'double_bonus', away: 'no_bonus' },
+const { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL } = EventTypeId;
+const heads: readonly (readonly [number, EventPageScore])[] = [
+  [AMERICAN_FOOTBALL, {}],
+  [AMERICAN_FOOTBALL, { score: { ...drive, isRedZone: true } }],
+  [
+    AMERICAN_FOOTBALL,
+    {
+      score: {
+        ...drive,
+        possession: 'home',
+        isRedZone: true,
+        break: { type: 'timeout', team: 'home', text: 'Timeout' },
+      },
     },
-  },
-  {
-    sportDetails: {
-      home: { runs: 13 },
-      away: { runs: 10 },
-      balls: 3,
-      strikes: 2,
-      outs: 1,
-      bases: [1, 3],
-      inningHalf: 'TOP',
-      currentInning: 9,
+  ],
+  [AMERICAN_FOOTBALL, { score: { ...drive, break: { type: 'challenge', team: 'away', text: 'Challenge' } } }],
+  [AMERICAN_FOOTBALL, { score: { ...drive, break: { type: 'review', text: 'Under review' } } }],
+  [BASKETBALL, {}],
+  [
+    BASKETBALL,
+    {
+      score: {
+        home: 102,
+        away: 99,
+        possession: 'home',
+        clock: 'Q4 0:31',
+        fouls: { home: 3, away: 6 },
+        bonus: { home: 'double_bonus', away: 'no_bonus' },
+      },
     },
-  },
+  ],
+  [
+    BASEBALL,
+    {
+      sportDetails: {
+        home: { runs: 13 },
+        away: { runs: 10 },
+        balls: 3,
+        strikes: 2,
+        outs: 1,
+        bases: [1, 3],
+        inningHalf: 'TOP',
+        currentInning: 9,
+      },
+    },
+  ],
 ];
 
 const HeadsOfPages = () => (
   <Column gap="small">
-    {heads.map((head, index) => (
+    {heads.map(([eventTypeId, head], index) => (
       <Column key={index} padding="siblingSpace" backgroundColor="scoreboardBackground">
-        <GameBoard {...teams} score={toBoardScore(head)} isOver={false} hasHelmets={false} />
+        <GameBoard {...teams} score={toBoardScore(head)} isOver={false} eventTypeId={eventTypeId} hasHelmets={false} />
       </Column>
     ))}
   </Column>

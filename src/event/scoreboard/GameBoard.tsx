@@ -1,3 +1,4 @@
+import { EventTypeId } from '#/config/sports/eventTypeId';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -14,6 +15,7 @@ export interface GameBoardProps extends BoardTeams {
   /** Absent until it has come. */
   score: BoardScore | undefined;
   isOver: boolean;
+  eventTypeId: number | undefined;
   /** College football has helmets for badges: they look at each other. */
   hasHelmets: boolean;
 }
@@ -22,12 +24,14 @@ export interface GameBoardProps extends BoardTeams {
 const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, ' at\u00A0$1\u00A0');
 
 /** Both teams with their scores and, between them, where the game stands. */
-export function GameBoard({ leftTeam, rightTeam, score, isOver, hasHelmets }: GameBoardProps) {
+export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, hasHelmets }: GameBoardProps) {
   const isNarrow = useIsNarrow();
   const left = score?.sides[leftTeam.teamSide];
   const right = score?.sides[rightTeam.teamSide];
-  const { clock, plate, location, interruption } = score ?? {};
-  const hasMarkers = location !== undefined;
+  const { plate, location, interruption } = score ?? {};
+  const hasMarkers = eventTypeId === EventTypeId.AMERICAN_FOOTBALL && !isOver;
+  const isClockReplaceable = eventTypeId === EventTypeId.BASKETBALL && !isOver;
+  const clock = score?.clock ?? (isClockReplaceable ? QVLocalisedString('scoreboard.live') : undefined);
   return (
     <Row width="100%" alignChildren="center">
       {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}

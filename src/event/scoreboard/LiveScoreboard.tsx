@@ -9,7 +9,7 @@ import { GameBoard, type GameBoardProps } from './GameBoard';
 import { ScoreboardPages } from './ScoreboardPages';
 import { ScoreTable } from './ScoreTable';
 
-interface LiveScoreboardProps extends Omit<GameBoardProps, 'hasHelmets'> {
+interface LiveScoreboardProps extends Omit<GameBoardProps, 'eventTypeId' | 'hasHelmets'> {
   eventId: number;
 }
 
@@ -29,7 +29,7 @@ export function LiveScoreboard({ eventId, ...board }: LiveScoreboardProps) {
       sport,
       eventId,
     });
-  const pages = [<GameBoard key="game" {...board} hasHelmets={comp === 'NCAAF'} />];
+  const pages = [<GameBoard key="game" {...board} eventTypeId={eventTypeId} hasHelmets={comp === 'NCAAF'} />];
   if (score?.periods) {
     const columns = createScoreTable(score, eventTypeId, comp?.startsWith('NCAA'));
     pages.push(<ScoreTable key="periods" columns={columns} teams={[leftTeam, rightTeam]} />);

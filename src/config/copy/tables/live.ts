@@ -62,6 +62,7 @@ export const inplay = {
 export const scoreboard = {
   bookend: { label: 'All games' },
   betNow: 'Bet Now',
+  live: 'LIVE',
   timeouts: '{left} timeouts left',
   pages: { previous: 'Previous page of the scoreboard', next: 'Next page of the scoreboard' },
 };

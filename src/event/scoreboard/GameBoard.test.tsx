@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { renderInApp } from '#/testing/renderInApp';
+import { GameBoard } from './GameBoard';
+import { toBoardScore } from './scores/boardScore';
+import { getTeamsBySide } from './scores/boardTeams';
+import type { HeaderScore } from '#/services/documents/live/scores';
+
+const teams = getTeamsBySide({ name: 'Harbors' }, { name: 'Otters' }, true);
+
+async function draw(eventTypeId: number, score: HeaderScore) {
+  const board = { ...teams, eventTypeId, isOver: false, hasHelmets: false };
+  const { screen } = await renderInApp(<GameBoard {...board} score={toBoardScore({ score })} />);
+  return screen;
+}
+
+test('before a kick-off, which has no place on the field, the board says who has the ball', async () => {
+  const screen = await draw(EventTypeId.AMERICAN_FOOTBALL, { possession: 'home', clock: 'Q1 15:00' });
+  await expect.element(screen.getByLabelText('has the ball')).toBeVisible();
+});
+
+test('a basketball game without a clock is said to be live, and what interrupts it', async () => {
+  const screen = await draw(EventTypeId.BASKETBALL, { break: { type: 'timeout', team: 'home', text: 'Timeout' } });
+  await expect.element(screen.getByText('LIVE')).toBeVisible();
+  await expect.element(screen.getByText('Timeout')).toBeVisible();
+});
