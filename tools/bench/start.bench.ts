@@ -1,9 +1,8 @@
 import { execSync } from 'node:child_process';
 import { type Browser, chromium, type Page } from 'playwright';
-import { build, mergeConfig } from 'vite';
+import { build } from 'vite';
 import { startServer } from '../../backend/server.ts';
 import { findChromium } from '../chromium.ts';
-import { reactNativeInBrowser } from '../viteShared.ts';
 import { median } from './timing.ts';
 
 export const name = 'Start and tabs';
@@ -66,16 +65,13 @@ async function measureStart(browser: Browser, address: string): Promise<number> 
 export async function run(): Promise<string> {
   execSync('npx vite build --logLevel warn');
   const bytecode = execSync('npx tsx tools/buildAndroid.ts', { encoding: 'utf8' }).trim();
-  const root = `${import.meta.dirname}/emptyApp`;
-  const outDir = `${process.cwd()}/${EMPTY_APP}`;
-  await build(
-    mergeConfig(reactNativeInBrowser(true), {
-      root,
-      configFile: false,
-      logLevel: 'warn',
-      build: { outDir, emptyOutDir: true },
-    }),
-  );
+  // In the same phone, whose own start is part of what both need; its gallery would bring in the whole app.
+  const emptyApp = `${import.meta.dirname}/emptyApp.tsx`;
+  await build({
+    logLevel: 'warn',
+    resolve: { alias: { '#/app/renderApp': emptyApp, './runGallery.tsx': emptyApp } },
+    build: { outDir: `${process.cwd()}/${EMPTY_APP}` },
+  });
 
   const [server, emptyServer] = await Promise.all(
     ['dist/phone', EMPTY_APP].map((staticFolder) => startServer({ seed: 1, port: 0, staticFolder })),
@@ -85,11 +81,12 @@ export async function run(): Promise<string> {
     executablePath: findChromium(),
     args: [`--host-resolver-rules=MAP 127.0.0.1:8080 ${new URL(server.url).host}`],
   });
-  const app = `${server.url}/screen.html?region=NJ&country=US`;
+  const path = '/screen.html?region=NJ&country=US';
+  const app = server.url + path;
   const starts = { empty: [] as number[], app: [] as number[] };
   // In turn: what else the machine does slows both.
   for (let round = 0; round < STARTS; round++) {
-    starts.empty.push(await measureStart(browser, `${emptyServer.url}/index.html`));
+    starts.empty.push(await measureStart(browser, emptyServer.url + path));
     starts.app.push(await measureStart(browser, app));
   }
   const [emptyInMs, oddsInMs] = [median(starts.empty), median(starts.app)];

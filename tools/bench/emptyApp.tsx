@@ -23,5 +23,5 @@ const EmptyApp = () => (
   </Provider>
 );
 
-AppRegistry.registerComponent('EmptyApp', () => EmptyApp);
-AppRegistry.runApplication('EmptyApp', { rootTag: document.getElementById('root') });
+/** Stands in the place of the app's own. */
+export const renderApp = () => AppRegistry.registerComponent('QuorvelSportsbookNative', () => EmptyApp);
