@@ -198,6 +198,22 @@ test('round robins go with the last selection that is ticked for them', () => {
   expect(reduce(unticked, betslipActions.removeSelection({ marketSelectionId: 'unknown' }))).toBe(unticked);
 });
 
+test('a reward on a bet of the round robins is free again once there are none', () => {
+  const rewardData = { rewards: { 5: { id: 5, type: 'BONUS_BET' as const, numberOfTokens: 1, balance: 25 } } };
+  const rewarded = reduce(
+    state,
+    answer({ scope: 'MULTIPLES', parlay: combination(9, { rewardData }) }),
+    betslipActions.toggleReward({
+      betKey: { id: BetStateId.ROUND_ROBIN, betType: 'TREBLE' },
+      rewardId: '5',
+      decimalOdds: 9,
+    }),
+  );
+  const getReward = (alternativeScopes: BetslipDocument['alternativeScopes']) =>
+    reduce(rewarded, answer({ alternativeScopes })).roundRobin.bets.TREBLE?.bet.rewardData.selectedReward;
+  expect([getReward(['MULTIPLES']), getReward([])]).toEqual(['5', undefined]);
+});
+
 test('each view keeps its own bets: an answer for one leaves those of the others alone', () => {
   const roundRobins = [combination(2, { betType: 'DOUBLE', numLines: 3 })];
   const next = reduce(state, answer({ scope: 'MULTIPLES', parlay: combination(9), roundRobins }));

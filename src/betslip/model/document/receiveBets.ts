@@ -33,13 +33,19 @@ const hasSuspendedSelection = ({ singles }: BetslipDocument) =>
       single.key === SingleBetslipDataType.FailedRunnerStatusUpdate && single.suspended === true && !single.isClosed,
   );
 
+/** As if the customer had taken it off: a wager that a bonus bet wrote goes, too. */
+function releaseReward({ bet, winAvgOdds }: BetWithOdds) {
+  const { selectedReward: rewardId } = bet.rewardData;
+  if (rewardId) toggleBetReward(bet, { rewardId, decimalOdds: getTrueDecimalOddsOf(winAvgOdds) });
+}
+
 /** While a selection was suspended, another bet may have got the reward of one that now comes back with it. */
 function releaseTakenRewards({ parlay, sameGameMultiples, sameGameParlay }: MainBets, inUse: readonly string[]) {
   for (const { betWithOdds } of [parlay, sameGameMultiples, ...Object.values(sameGameParlay)]) {
-    const { selectedReward: rewardId } = betWithOdds?.bet.rewardData ?? {};
+    const { selectedReward } = betWithOdds?.bet.rewardData ?? {};
     const { numberOfTokens = 1 } = getSelectedBetReward(betWithOdds?.bet) ?? {};
-    if (!betWithOdds || !rewardId || inUse.filter((id) => id === rewardId).length < numberOfTokens) continue;
-    toggleBetReward(betWithOdds.bet, { rewardId, decimalOdds: getTrueDecimalOddsOf(betWithOdds.winAvgOdds) });
+    const isTaken = inUse.filter((id) => id === selectedReward).length >= numberOfTokens;
+    if (betWithOdds && isTaken) releaseReward(betWithOdds);
   }
 }
 
@@ -78,6 +84,9 @@ function receiveMainBets(state: BetslipState, document: BetslipDocument) {
   state.beforeSuspension = hasSuspendedSelection(document) ? (beforeSuspension ?? shown) : undefined;
   state.wallets = wallets;
   state.roundRobin.isEligible = document.roundRobins.length > 0 || alternativeScopes.includes(SCOPE.MULTIPLES);
+  // Their view can't be opened: a reward would be in use where nobody sees it.
+  if (!state.roundRobin.isEligible && !state.beforeSuspension)
+    Object.values(state.roundRobin.bets).forEach(releaseReward);
   state.teaser.isEligible = alternativeScopes.includes(SCOPE.TEASER);
 }
 
