@@ -31,6 +31,7 @@ export const betslipPages = {
   }),
   [RouteNames.DEEPLINK_ADD_TO_BETSLIP]: overTabs({
     path: '/add-to-betslip',
+    addressParams: ['marketId', 'selectionId', 'shareBetId', 'shareCode', 'holdingVisited'],
     options: { headerShown: false, presentation: 'transparentModal' },
     screen: lazyScreen(() => import('./sharing/received/DeepLinkAddToBetSlipScreen')),
   }),

@@ -44,8 +44,8 @@ test("the browser's address has what the page needs to open again, and its back 
   const { screen, container } = await openSite();
   container.navigate(RouteNames.SPORT, { eventTypeName: 'golf', tab: 'futures', betKey: 'secret' });
   await expect.poll(getAddress).toBe('/sports/golf?tab=futures');
-  container.navigate(RouteNames.BOX_SCORE, { eventId: 7, isModal: true });
-  await expect.poll(getAddress).toBe('/box-score?eventId=7');
+  container.navigate(RouteNames.BOX_SCORE, { 'eventId%5B0%5D': '7', 'eventId[1]': '8', isModal: true });
+  await expect.poll(getAddress).toBe('/box-score?eventId%5B0%5D=7&eventId%5B1%5D=8');
 
   // Loaded anew, the site remembers no page of before.
   await screen.unmount();

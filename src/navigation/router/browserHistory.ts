@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { appendQuery } from '#/config/urls/appendQuery';
+import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
 import type { TabStacks } from './containerAction';
@@ -37,7 +38,11 @@ function createStateOf(name: string, params: RouteParams, tabStacks: TabStacks):
 function getAddress(name: string, params: RouteParams = {}) {
   const page = findPage(name);
   const { path, others } = fillPath(page?.path ?? `/${name}`, params);
-  const shown = ['tab', ...(page?.addressParams ?? [])].map((key) => [key, others[key] || undefined]);
+  const names = ['tab', ...(page?.addressParams ?? [])];
+  // A list has a param for each of its values: "marketId[0]", whose brackets may be escaped.
+  const shown = Object.entries(others)
+    .map(([key, value]) => [safeDecodeURIComponent(key), value || undefined] as const)
+    .filter(([key]) => names.includes(key.replace(/\[\d+\]$/, '')));
   return appendQuery(path, Object.fromEntries(shown));
 }
 
