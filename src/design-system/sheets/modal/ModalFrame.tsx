@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal as PlatformModal, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScreenDialog } from './ScreenDialog';
 
 interface ModalFrameProps {
   isOpen: boolean;
@@ -36,11 +37,7 @@ export function ModalFrame({ isOpen, isInScreen, onBack, onDismissed, children }
       </PlatformModal>
     );
   }
-  return isOpen ? (
-    <View role="dialog" aria-modal style={StyleSheet.absoluteFill}>
-      {body}
-    </View>
-  ) : null;
+  return isOpen ? <ScreenDialog onBack={onBack}>{body}</ScreenDialog> : null;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -35,11 +35,12 @@ const tapAt = (x: number, y: number) => {
 const settled = () => new Promise((resolve) => setTimeout(resolve, 350));
 
 test.each([
-  ['a modal', Modal],
-  ['a bottom sheet', BottomSheetModal],
-])('%s keeps the focus inside, closes on back and says so once, each time', async (_name, of) => {
+  ['a modal', { of: Modal }],
+  ['one inside the screen', { of: Modal, disableNativeModal: true }],
+  ['a bottom sheet', { of: BottomSheetModal }],
+])('%s keeps the focus inside, closes on back and says so once, each time', async (_name, props) => {
   const onAfterClose = vi.fn();
-  const screen = await render(<Caller of={of} onAfterClose={onAfterClose} />);
+  const screen = await render(<Caller {...props} onAfterClose={onAfterClose} />);
   for (const closes of [1, 2]) {
     await screen.getByRole('button', { name: 'Open' }).click();
     await expect.element(screen.getByText('Explained')).toBeVisible();

@@ -1,0 +1,40 @@
+import { type ComponentProps, type KeyboardEvent, useEffect, useRef } from 'react';
+import type { ScreenDialog as PhoneDialog } from './ScreenDialog';
+
+/** In a browser the keyboard's focus comes in, stays, and goes back to where it was; Escape is the way back. */
+export function ScreenDialog({ onBack, children }: ComponentProps<typeof PhoneDialog>) {
+  const dialog = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const before = document.activeElement;
+    const takeFocus = () => dialog.current?.focus({ preventScroll: true });
+    const keepFocus = ({ target }: FocusEvent) => {
+      // Another dialog may have opened over this one.
+      if (target instanceof Element && !target.closest('[aria-modal="true"]')) takeFocus();
+    };
+    takeFocus();
+    document.addEventListener('focusin', keepFocus);
+    return () => {
+      document.removeEventListener('focusin', keepFocus);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, []);
+  const leave = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') onBack?.();
+  };
+  return (
+    <>
+      <div
+        ref={dialog}
+        role="dialog"
+        aria-modal
+        tabIndex={-1}
+        onKeyUp={leave}
+        style={{ position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' }}
+      >
+        {children}
+      </div>
+      {/* Behind the last thing to press the focus would leave the page. */}
+      <div tabIndex={0} />
+    </>
+  );
+}
