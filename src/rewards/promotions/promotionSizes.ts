@@ -2,5 +2,6 @@
 export const PROMO_WIDTH = 312;
 export const PROMO_IMAGE_HEIGHT = 110;
 export const PROMO_BUTTON_BOX_HEIGHT = 50;
-export const PROMO_HEIGHT = PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT;
+/** With its border. */
+export const PROMO_HEIGHT = 1 + PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT + 1;
 export const SPACE_BETWEEN_PROMO = 'siblingSpace';
