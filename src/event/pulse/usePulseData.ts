@@ -78,7 +78,8 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
     intervalOf(latest),
     isOn && enabled && isNeeded && (isWatched || !latest),
   );
-  if (data !== latest) setLatest(data);
+  // A failed request leaves the pace as it is.
+  if (data && data !== latest) setLatest(data);
 
   const receive = useEffectEvent((answer: AgedAnswer) => {
     dispatch(storeAttachments(answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
