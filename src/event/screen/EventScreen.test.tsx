@@ -95,7 +95,8 @@ test('a page that can’t be had is asked for again; the next visit shows at onc
   const tryAgain = first.screen.getByRole('button', { name: 'Try again' });
   await expect.element(tryAgain).toBeVisible();
   isDown = false;
-  await tryAgain.click();
+  // At once: the page also asks again by itself, and the button would be gone.
+  (tryAgain.element() as HTMLElement).click();
   await expect.element(first.screen.getByText('Winner')).toBeVisible();
   const state = first.store.getState();
   await first.screen.unmount();

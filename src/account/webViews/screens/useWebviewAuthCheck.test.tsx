@@ -42,16 +42,16 @@ test.each<[RouteName[], RouteName[]]>([
     getDependencies: () => ({ analytics }) as unknown as Dependencies,
     getTabStacks: () => new Map(),
   });
-  const { store } = await renderInApp(
+  const { store, screen } = await renderInApp(
     <SportsbookThemeContextProvider cookies={{ set: () => undefined }} storage={createTestStorage()}>
       <router.RouterComponent onRouterReady={() => undefined} />
     </SportsbookThemeContextProvider>,
     { dependencies: { router, analytics } },
   );
-  for (const name of opened) {
+  for (const [index, name] of opened.entries()) {
     router.router.navigate(name);
     await expect.poll(() => router.router.getState()?.name).toBe(name);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await expect.poll(() => screen.getByText('A page', { exact: true }).elements().length).toBe(index + 1);
   }
 
   store.dispatch(accountActions.logout());
