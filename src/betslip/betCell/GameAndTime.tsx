@@ -1,4 +1,4 @@
-import { useIsNarrow } from '#/config/theme/useIsNarrow';
+import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -18,7 +18,7 @@ interface GameAndTimeProps {
  * at the end of their rows, or below the games where these need the whole row.
  */
 export function GameAndTime({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) {
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrowForTexts();
   return (
     <Box direction={isNarrow ? 'column' : 'row'} gap="smaller">
       <Row fill={!isNarrow} alignChildren="start" gap="smaller" marginRight="smaller">

@@ -21,6 +21,7 @@ interface EventTabRequest {
   eventId: number;
   eventTypeId: number;
   isInPlay: boolean;
+  isFinished: boolean;
   /** As the live service has it: it also knows of the end of a game whose other tabs still hold markets. */
   status: string | undefined;
 }
@@ -41,7 +42,7 @@ function useAskedTabName(eventId: number) {
  * Keeps the selected tab of an event's page current while the page is in front: asks for it when it is opened, when the
  * game begins or ends and, during the game, again and again.
  */
-export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTabRequest) {
+export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status }: EventTabRequest) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
   const isInFront = useHostScreenIsActive();
@@ -105,8 +106,9 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, status }: EventTab
 
   return {
     marketBlurbs: latest?.marketBlurbs,
-    /** The service no longer knows the game. */
-    isMissing,
+    // A game that the service no longer knows is over.
+    isInPlay: isInPlay && !isMissing,
+    isFinished: isFinished || isMissing,
     hasTabFailed: failedTab !== undefined && failedTab === tab,
     retryTab: () => loop.current?.refreshNow(),
   };

@@ -39,9 +39,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   const phase = useEventPhase(eventId);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
-  const tab = useEventTab({ eventId, eventTypeId, ...phase });
-  const isFinished = phase.isFinished || tab.isMissing;
-  const isInPlay = phase.isInPlay && !tab.isMissing;
+  const { isInPlay, isFinished, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
   const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
   const competitionId = useStateSelector((state) => getEventCMSContent(state, { eventId })?.competitionId);
   useLogEventContentLoaded(eventId, isInPlay, Boolean(defaultTab));

@@ -23,9 +23,7 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
   const [pressedPill, setPressedPill] = useState<string>();
   useStoredDocument(eventId, initialState, mapInitialStateToStore);
   useEventMarketUpdates(eventId);
-  const { isMissing, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
-  const isFinished = phase.isFinished || isMissing;
-  const isInPlay = phase.isInPlay && !isMissing;
+  const { isInPlay, isFinished, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
   // The statistics of a game that is on open in one place; once it has ended, each has a pill.
   const wantedPill = isFinished && pressedPill === PillsOptions.STATS ? PillsOptions.BOX_SCORE : pressedPill;
   const context = {

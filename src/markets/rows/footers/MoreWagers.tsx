@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import { useIsNarrow } from '#/config/theme/useIsNarrow';
+import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Link, type LinkAnalyticsHandler } from '#/navigation/links/Link';
@@ -19,7 +19,7 @@ interface MoreWagersProps {
 }
 
 export function MoreWagersButtonText({ competitors, competitionName, shouldShowShortCopy }: MoreWagersProps) {
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrowForTexts();
   const hint = QVLocalisedString('cards.dateLinkFooter.moreBetsLinkAccessibilityHint', {
     competitors: competitors ?? competitionName,
   });

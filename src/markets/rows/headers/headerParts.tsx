@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { THEMES } from '#/config/theme/tokens/themes';
-import { useIsNarrow } from '#/config/theme/useIsNarrow';
+import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
@@ -29,7 +29,7 @@ export function MarketTitle({ marketTitle }: { marketTitle?: string }) {
 const SMALL_LABEL = 10;
 
 function DisplayLabel({ label }: { label: string }) {
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrowForTexts();
   const isLong = label.split(' ').length > 2;
   return (
     <Row fill alignChildren="center" contentPosition="center">

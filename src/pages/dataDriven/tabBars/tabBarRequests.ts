@@ -28,6 +28,7 @@ const detailsRoutes: Readonly<Record<string, ContentRoutes | undefined>> = {
   [ContentRoutes.PASS_THE_LEG_TAB_BAR]: ContentRoutes.PASS_THE_LEG_TAB_DETAILS,
   [ContentRoutes.LIVENOW_TAB_BAR]: ContentRoutes.LIVENOW_TAB_DETAILS,
   [ContentRoutes.CUSTOM_CMS_PAGE_TAB_BAR]: ContentRoutes.CUSTOM_CMS_PAGE_TAB_DETAILS,
+  [ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR]: ContentRoutes.SPORT_PAGE_TAB_DETAILS,
 };
 /** Several bars of these pages share one address. */
 const routesWithBarId: readonly (string | undefined)[] = [

@@ -4,6 +4,7 @@ import { withSecondTry } from '#/services/http/withSecondTry';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
 import type { TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
+import { getTabDetails } from './tabBarRequests';
 
 /** A sport's page has groups of tabs, and the tabs of the selected group as filters below them. */
 export function useSportTabs() {
@@ -17,15 +18,7 @@ export function useSportTabs() {
           }),
         ),
       ),
-    /** Nothing when it can't be had. */
-    getTab: ({ id, competitionIds, type }: TabRecord) =>
-      withTimeLimit(
-        getDataDrivenContent.fetch<TabRecord>(ContentRoutes.SPORT_PAGE_TAB_DETAILS, undefined, {
-          tabId: id,
-          competitionIds: competitionIds?.join(',') || undefined,
-          tabType: type || undefined,
-          includeMarketPrices: 'true',
-        }),
-      ).catch(() => undefined),
+    getTab: (tab: TabRecord) =>
+      getTabDetails({ getDataDrivenContent, endpoint: ContentRoutes.SPORT_PAGE_TOP_LEVEL_TAB_BAR }, tab, true),
   };
 }
