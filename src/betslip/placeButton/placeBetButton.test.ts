@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
+import type { SameGameParlay } from '../model/betslipTypes';
 import { BetNowMSTP } from './BetNowMSTP';
 import { createFastBetButton } from './createFastBetButton';
 
@@ -37,6 +38,13 @@ function buttonOf(
 const tenDollars = singleOf('A-1', { entryValue: wagered(10, 30) });
 const more = singleOf('B-1', { entryValue: wagered(15.5, 20) });
 const moved = { ...openRunner, oddsChange: 'DECREASE' as const };
+const movedSgp = {
+  type: 'BETTABLE',
+  eventId: 7,
+  expanded: false,
+  runnerConflicts: [],
+  betWithOdds: { ...multipleOf(['A-1', 'B-1']), oddsChange: 'DECREASE' },
+} satisfies SameGameParlay;
 const withFee = { ...tenDollars, betFee: { value: 30 } };
 const inError = singleOf('B-1', { entryValue: { WAGER: { decimal: 1, error: 'Max wager $0.50' } } });
 
@@ -71,6 +79,12 @@ test.each<[string, Situation, Customer, string[]]>([
   [
     'moved odds',
     { singles: [tenDollars], runners: { 'A-1': moved } },
+    {},
+    ['Accept and place bet', 'To win: $30.00', 'enabled'],
+  ],
+  [
+    'a same game parlay whose price alone has moved',
+    { singles: [tenDollars, singleOf('B-1')], sameGameParlay: { 7: movedSgp } },
     {},
     ['Accept and place bet', 'To win: $30.00', 'enabled'],
   ],

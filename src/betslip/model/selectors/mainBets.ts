@@ -5,11 +5,22 @@ import { OddsChange } from '#/store/prices/movement';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import { getText, isBettableSGP } from '../entries/betEntries';
-import type { BetslipState, BetWithOdds } from '../betslipTypes';
+import type { Bet, BetslipState, BetWithOdds } from '../betslipTypes';
 import { sameItems } from './sameItems';
 
 const getSelections = ({ selections }: BetslipState) => selections;
 const getInfos = (_betslip: BetslipState, infos: RunnerInfos) => infos;
+
+/** The priced bets of several selections in the main view: parlay, same game parlays and their multiple. */
+const getMultiples = createSelector(
+  ({ parlay }: BetslipState) => parlay,
+  ({ sameGameParlay }: BetslipState) => sameGameParlay,
+  ({ sameGameMultiples }: BetslipState) => sameGameMultiples,
+  (parlay, sameGameParlays, sameGameMultiples): BetWithOdds[] =>
+    [parlay, ...Object.values(sameGameParlays).filter(isBettableSGP), sameGameMultiples].flatMap(
+      ({ betWithOdds }) => betWithOdds ?? [],
+    ),
+);
 
 interface MainBet {
   entry: BetWithOdds;
@@ -17,21 +28,10 @@ interface MainBet {
   marketSelectionId?: string;
 }
 
-/** Every bet of the main view: singles, parlay, same game parlays and their multiple. */
-const getMainBets = createSelector(
-  getSelections,
-  ({ parlay }: BetslipState) => parlay,
-  ({ sameGameParlay }: BetslipState) => sameGameParlay,
-  ({ sameGameMultiples }: BetslipState) => sameGameMultiples,
-  (selections, parlay, sameGameParlays, sameGameMultiples): MainBet[] => {
-    const singles = Object.entries(selections).map(([marketSelectionId, bet]) => ({
-      entry: { bet },
-      marketSelectionId,
-    }));
-    const multiples = [parlay, ...Object.values(sameGameParlays).filter(isBettableSGP), sameGameMultiples];
-    return [...singles, ...multiples.flatMap(({ betWithOdds }) => (betWithOdds ? [{ entry: betWithOdds }] : []))];
-  },
-);
+const getMainBets = createSelector(getSelections, getMultiples, (selections, multiples): MainBet[] => [
+  ...Object.entries(selections).map(([marketSelectionId, bet]) => ({ entry: { bet }, marketSelectionId })),
+  ...multiples.map((entry) => ({ entry })),
+]);
 
 const createFilter = (test: typeof betValidator.canPlaceBet) =>
   createSelector(
@@ -52,13 +52,12 @@ export const getBetsInError = createFilter(betValidator.isInError);
 
 export const getOddsChangedBets = createSelector(
   getSelections,
-  ({ parlay }: BetslipState) => parlay.betWithOdds,
+  getMultiples,
   getInfos,
-  (selections, parlay, infos) => {
-    const hasParlayChanged = parlay?.oddsChange !== undefined && parlay.oddsChange !== OddsChange.NONE;
-    const singles = Object.values(selections).filter(({ id }) => infos[id]?.oddsChange !== OddsChange.NONE);
-    return hasParlayChanged ? [parlay.bet, ...singles] : singles;
-  },
+  (selections, multiples, infos): Bet[] => [
+    ...multiples.flatMap(({ bet, oddsChange = OddsChange.NONE }) => (oddsChange === OddsChange.NONE ? [] : bet)),
+    ...Object.values(selections).filter(({ id }) => infos[id]?.oddsChange !== OddsChange.NONE),
+  ],
 );
 
 const fields = [BetInputField.TO_WIN, BetInputField.WAGER];
