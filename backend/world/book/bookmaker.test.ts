@@ -94,10 +94,14 @@ test('one request places once, however often it is sent', () => {
   expect(playableBalance(customer.wallets)).toBe(98_950);
 });
 
-test('bonus funds pay first, where the customer wants them used', () => {
+test('bonus funds pay first, where the customer wants them used, also for what a bonus bet leaves and for fees', () => {
   const { book, customer } = createBook();
-  customer.wallets.bonus = 400;
-  book.placeAll(customer, 'reference', [{ ...single, usesBonusFunds: true }]);
+  const rewardId = customer.rewards[0]!.rewardId;
+  customer.wallets.bonus = 1_000;
+  const bet = { ...single, usesBonusFunds: true, fee: 50 };
+  book.placeAll(customer, 'beside a bonus bet', [{ ...bet, stakePerLine: 1_500, rewardId }]);
+  expect(customer.wallets).toEqual({ deposit: 100_000, winnings: 0, bonus: 450 });
+  book.placeAll(customer, 'alone', [bet]);
   expect(customer.wallets).toEqual({ deposit: 99_350, winnings: 0, bonus: 0 });
 });
 

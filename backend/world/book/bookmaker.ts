@@ -172,9 +172,10 @@ export class Bookmaker extends OddsMaker {
     if (stakePerLine > largestStakePerLine(odds, foldSize)) return refuse('STAKE');
     const ownStake = stake - paidByBonusBet(stake, reward);
     const fee = ownStake > 0 ? (request.fee ?? 0) : 0;
-    const payment = charge(customer.wallets, ownStake, request.usesBonusFunds && reward === undefined);
-    // Bonus funds pay no fees.
-    if (!payment || !charge(customer.wallets, fee)) return refuse('FUNDS');
+    // Of the rewards, only bonus bets go with bonus funds: these pay what the bonus bet leaves of the charge.
+    const usesBonusFunds = request.usesBonusFunds && (reward === undefined || reward.kind === 'BONUS_BET');
+    const payment = charge(customer.wallets, ownStake, usesBonusFunds);
+    if (!payment || !charge(customer.wallets, fee, usesBonusFunds)) return refuse('FUNDS');
     if (reward) reward.isUsed = true;
 
     const bet = this.open(customer, {
