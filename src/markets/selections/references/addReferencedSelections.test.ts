@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
+import { alertActions } from '#/navigation/model/alertSlice';
+import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { SET_USER_SELECTIONS_LIMIT } from '#/store/session/sessionActions';
 import { createStreamBench } from '#/testing/streamBench';
 import { addReferencedSelections } from './addReferencedSelections';
@@ -52,10 +54,20 @@ function open(answer: () => Promise<unknown> = async () => found) {
 
 test('selections are found under the ids that others know their markets by; what is there already is no refusal', async () => {
   const { add, betslip, dialogs } = open();
-  expect(await add('x1', 'gone')).toBe(true);
+  expect(await add('x1')).toBe(true);
   expect(betslip()).toEqual(['1-7']);
   expect(await add('1')).toBe(true);
   expect([betslip(), dialogs()]).toEqual([['1-7'], []]);
+});
+
+test('the customer learns that a part of the bet is gone, also where the rest is on the betslip already', async () => {
+  const { add, betslip, store } = open();
+  const titles = () => store.getState().alert.dialogQueue.map(({ title }) => title);
+  expect(await add('1', 'gone')).toBe(true);
+  expect([betslip(), titles()]).toEqual([['1-7'], ['Some selections not added']]);
+  store.dispatch(alertActions.removeAlertId(DialogConstants.BET_PLACEMENT_SELECTIONS_ERROR_DIALOG_ID));
+  expect(await add('1', 'gone')).toBe(true);
+  expect(titles()).toEqual(['Some selections not added']);
 });
 
 test('nothing is added where not everything fits', async () => {

@@ -63,12 +63,17 @@ export const addReferencedSelections =
     const found = await dispatch(fetchBehindDialog(runners));
     if (!found?.length) return dispatch(refuse(buildErrorDialog(), 'runner_not_found'));
 
-    // Whoever follows somebody else's bet would take the rest for the whole.
-    const isPartOfLink = selectionSource.kind === SelectionSourceKinds.DEEPLINK && found.length < runners.length;
+    // The customer would take the rest for the whole bet.
+    const tellWhatIsMissing = () => {
+      if (found.length < runners.length) dispatch(alertActions.showAlert(buildErrorDialog('some')));
+    };
     const state = getState();
     const isOnBetslip = isSelectionInBetSlip(state);
     const selections = withoutRepeats(found.filter((runner) => !isOnBetslip(runner)));
-    if (selections.length === 0) return true;
+    if (selections.length === 0) {
+      tellWhatIsMissing();
+      return true;
+    }
     const limit = state.session.selectionsLimit;
     if (Object.keys(state.betslip.selections).length + selections.length > limit) {
       return dispatch(refuse(buildDialog(limit, AlertOnLimitCopyKind.DEEPLINK), 'max_selections_reached'));
@@ -89,6 +94,6 @@ export const addReferencedSelections =
         },
       }),
     );
-    if (isAdded && isPartOfLink) dispatch(alertActions.showAlert(buildErrorDialog('some')));
+    if (isAdded) tellWhatIsMissing();
     return isAdded;
   };
