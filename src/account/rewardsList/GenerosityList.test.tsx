@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { hideBalance } from '#/store/session/sessionActions';
 import { GenerosityList } from './GenerosityList';
 
@@ -60,4 +61,16 @@ test('in the popup they are seen once it is open', async () => {
   expect(closed.log).not.toHaveBeenCalled();
   const open = await renderInApp(<GenerosityList moduleName="account_panel" isOpen />, surroundings);
   expect(open.log).toHaveBeenCalledOnce();
+});
+
+test('rewards that come later than the list stay folded until the customer wants them', async () => {
+  const { screen, store } = await renderInApp(<GenerosityList moduleName="account" />, {
+    state: { ...state, rewards: atStart.rewards },
+    dependencies: { featureFlags: createTestFlags() },
+  });
+  const title = screen.getByRole('button', { name: 'Your rewards' });
+  await expect.element(title).toBeVisible();
+  store.dispatch(rewardsActions.setRewards({ rewardTypes: state.rewards.rewardTypes }));
+  await title.click();
+  await expect.element(screen.getByText('2 Bet Back Tokens')).toBeVisible();
 });

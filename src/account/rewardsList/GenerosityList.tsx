@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ModuleNames } from '#/analytics';
 import { Column, RowDivider } from '#/design-system/sportsbook';
+import { areRewardsPending } from '#/rewards/model/rewardsSlice';
 import { isBalanceHidden } from '#/store/session';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GenerosityAccountCard } from './GenerosityAccountCard';
@@ -16,11 +17,13 @@ interface GenerosityListProps {
 
 /** The customer's rewards and bonuses; hidden together with the balance. */
 export function GenerosityList({ moduleName, isOpen }: GenerosityListProps) {
-  const [isRewardsHidden, setIsRewardsHidden] = useState(false);
+  const isPending = useStateSelector(areRewardsPending);
+  // What comes later than the list stays folded, or all below would move under the finger.
+  const [isRewardsHidden, setIsRewardsHidden] = useState(isPending);
   const items = useGetGenerosityListItems(moduleName);
   const isHidden = useStateSelector(isBalanceHidden);
   useTrackRewardsAnalytic({ isOpen, isRewardsHidden, moduleName });
-  if (isHidden || items.length === 0) return null;
+  if (isHidden || (items.length === 0 && !isPending)) return null;
 
   return (
     <Column backgroundColor="plain" borderTopWidth={1} borderTopColor="internal">

@@ -3,8 +3,10 @@ import type { FlatList } from 'react-native';
 import { RouteNames } from '#/config/routes/routeNames';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
+import { AccountListSkeleton } from './AccountListSkeleton';
 import { itemRenderer } from './itemRenderer';
 import { getRowKey, type ListRow } from './listRows';
+import { useAreRewardsAwaited } from './useAreRewardsAwaited';
 import { useListViewModelCreator } from './useListViewModelCreator';
 
 const ownRoutes = [RouteNames.ACCOUNT, RouteNames.ACCOUNT_SUMMARY];
@@ -12,11 +14,13 @@ const ownRoutes = [RouteNames.ACCOUNT, RouteNames.ACCOUNT_SUMMARY];
 export function AccountList() {
   const list = useRef<FlatList<ListRow>>(null);
   const rows = useListViewModelCreator();
+  const isWaiting = useAreRewardsAwaited();
   useEnableNavScrollListToTop(list, ownRoutes);
   return (
     <KeyboardAvoidingList
       listRef={list}
-      items={rows}
+      items={isWaiting ? rows.slice(0, 1) : rows}
+      footerComponent={isWaiting ? AccountListSkeleton : null}
       itemRenderer={itemRenderer}
       keyExtractor={getRowKey}
       keyboardDismissMode="on-drag"

@@ -1,0 +1,27 @@
+import { Box, Column, Row, RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
+
+const Bar = ({ width, height = 12 }: { width: number; height?: number }) => (
+  <Box width={width} height={height} borderRadius={2} backgroundColor="skeletonContent" />
+);
+
+const rows = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** What stands below the balance, before the customer's rewards are known. */
+export const AccountListSkeleton = () => (
+  <Column backgroundColor="plain" testID="account-list-skeleton">
+    {rows.map((row) => (
+      <Column key={row}>
+        <SkeletonAnimatableView>
+          <Row minHeight={60} alignChildren="center" gap="small" paddingX="screenEdge">
+            <Box width={35} height={35} borderRadius={18} backgroundColor="skeletonContent" />
+            <Column gap="siblingSpace">
+              <Bar width={138} />
+              <Bar width={85} height={4} />
+            </Column>
+          </Row>
+        </SkeletonAnimatableView>
+        <RowDivider />
+      </Column>
+    ))}
+  </Column>
+);
