@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
@@ -38,9 +38,11 @@ export function useGetContentManagedPage(
     PAGE_POLLING_INTERVAL,
   );
   const store = useEffectEvent((document: ContentManagedPage) => void dispatch(storeAction(document)));
-  const isLost = data !== undefined && !isStored;
+  const latest = useRef<ContentManagedPage>(undefined);
   useEffect(() => {
-    if (data) store(data);
-  }, [data, isLost]);
+    if (!data || (isStored && data === latest.current)) return;
+    latest.current = data;
+    store(data);
+  }, [data, isStored]);
   return { data, error, isLoading, isSuccess, isErrored, retry: makeManualRequest };
 }

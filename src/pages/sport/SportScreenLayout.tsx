@@ -20,9 +20,11 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
   const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
   const entry = useStateSelector((state) => state.sportCMPContent[eventTypeId]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? eventTypeName);
+  const receive = receiveSportPageLayout(routeTab);
   const { data, error, retry } = useGetContentManagedPage(
     { eventTypeId },
-    receiveSportPageLayout(routeTab),
+    // An empty answer doesn't say whose it is: it counts as long as there is no other.
+    (document) => receive(entry ? document : { ...document, page: { ...document.page, eventTypeId } }),
     entry !== undefined,
   );
   const schemaMarkupParams = useCompetitorsMarkup({ eventTypeId });
