@@ -12,12 +12,12 @@ import { PULSE_PAGE_TYPES } from '#/event/pulse/pulseItems';
 import { usePulseData } from '#/event/pulse/usePulseData';
 import { ListEmptyComponent } from '#/markets/list/EventList';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { inPlayActions } from '../model/inPlaySlice';
+import { getHasLiveSports, inPlayActions } from '../model/inPlaySlice';
 import { LiveCasinoContent } from './casinoAndRacing/LiveCasinoContent';
 import { LiveCasinoGamesContent } from './casinoAndRacing/LiveCasinoGamesContent';
 import { RacingContent } from './casinoAndRacing/RacingContent';
@@ -72,10 +72,11 @@ function LiveContentBody({ tabId, pulseItems }: { tabId: string; pulseItems: rea
 export function LiveContent() {
   const { isErrored, isLoading, retry } = useGetInPlayTabs();
   const pulseItems = usePulseTab();
+  const hasSports = useStateSelector(({ cache }) => getHasLiveSports(cache.inPlay));
   const hasTabs = useStateSelector(({ cache }) => cache.inPlay.tabs.tabRecords.length > 0);
   const selectedTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab);
-  if (!hasTabs && isErrored) return <PageFailed onRetry={() => void retry()} />;
-  if (!hasTabs && isLoading) return <MarketListSkeleton />;
+  if (!hasSports && isErrored) return <FailedPage onRetry={() => void retry()} />;
+  if (!hasSports && isLoading) return <MarketListSkeleton />;
   return (
     <Column fill backgroundColor="screen">
       <PageHeader title={QVLocalisedString('pageTitlesWeb.live')} />

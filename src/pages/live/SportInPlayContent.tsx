@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useIsFocused } from '@react-navigation/native';
 import { AVB_EVENT } from '#/services/documents/content';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useReplayedPolling } from '#/navigation/replay';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
@@ -9,7 +10,6 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { ContentList } from '../managed/ContentList';
 import { buildInPlayCardList } from '../model/cards/displayCards';
 import { inPlayActions } from '../model/inPlaySlice';
@@ -60,16 +60,19 @@ export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?
 
 /** The games of one sport that are on, by competition. */
 export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
-  const { data, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
+  const { data, isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
   useInterestedLiveSport(eventTypeId);
   const store = useStore<RootState>();
   const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);
   const card = record?.cards?.[AVB_EVENT];
-  const watchable = useWatchLiveEligibility(card && 'display' in card ? card.display : undefined, eventTypeId);
+  // A sport whose last game is over may have no card any more.
+  const listed = card && 'display' in card ? card.display : record?.cards && [];
+  const watchable = useWatchLiveEligibility(listed, eventTypeId);
   const displays = useSortDelayedTennisEvents(watchable.displays, eventTypeId);
   if (!displays) {
-    if (watchable.isErrored) return <PageFailed onRetry={() => void watchable.retry()} />;
-    return record?.networkError ? <PageFailed onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
+    if (watchable.isErrored) return <FailedPage onRetry={() => void watchable.retry()} />;
+    const hasFailed = record?.networkError && !isLoading;
+    return hasFailed ? <FailedPage onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
   }
   // The rows name what the cache holds; its prices are no business of theirs.
   const { markets, events, competitions } = store.getState().cache.cmsContent;

@@ -6,6 +6,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isWeb } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { useReplayedPolling } from '#/navigation/replay';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -34,7 +35,9 @@ export function useInPlayRequest() {
   const sportsbookRegion = useStateSelector(getSportsbookRegion);
   const { getInPlayContent } = methods[HostType.SB_API];
   return (options: InPlayOptions, headers: ReplayHeaders | undefined) =>
-    getInPlayContent.fetch({ apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), sportsbookRegion, ...options }, headers);
+    withSecondTry(() =>
+      getInPlayContent.fetch({ apiKey: runtimeEnv.getApiKey(ApiKey.QUORVEL), sportsbookRegion, ...options }, headers),
+    );
 }
 
 /** Asks which sports are on until there are any. */
@@ -43,7 +46,7 @@ export function useGetInPlayTabs() {
   const sections = useInPlaySections();
   const request = useInPlayRequest();
   const [hasTabs, setHasTabs] = useState(false);
-  const { data, isErrored, isLoading, isPending, makeManualRequest } = useReplayedPolling(
+  const { data, isErrored, makeManualRequest } = useReplayedPolling(
     IN_PLAY_SOURCE,
     (headers) => request({ includeTabs: true, ...sections }, headers),
     TABS_POLLING_INTERVAL,
@@ -57,5 +60,6 @@ export function useGetInPlayTabs() {
   useEffect(() => {
     if (data) receive(data);
   }, [data]);
-  return { isErrored, isLoading: isLoading || isPending, retry: makeManualRequest };
+  // What is known stays while it is asked for again: there may be no game for hours.
+  return { isErrored, isLoading: !data && !isErrored, retry: makeManualRequest };
 }

@@ -28,3 +28,12 @@ test('sports come and go while the live page is open; who follows one that has e
   const less = { ...page(TENNIS), eventTypeId: BASKETBALL };
   expect(tabsAndChoice(inPlayReducer(later, inPlayActions.receiveInPlayContent(less)))).toEqual([[TENNIS], TENNIS]);
 });
+
+test('recommended bets that come before the sports don’t take the place of the first sport', () => {
+  const { TENNIS, BASKETBALL, PULSE } = EventTypeId;
+  const early = inPlayReducer(undefined, inPlayActions.receivePulseTab('The Pulse'));
+  const first = inPlayReducer(early, inPlayActions.receiveInPlayTabs(page(TENNIS, BASKETBALL)));
+  expect(first.selectedTab).toBe(String(TENNIS));
+  const chosen = inPlayReducer(first, inPlayActions.selectTab(String(PULSE)));
+  expect(inPlayReducer(chosen, inPlayActions.receiveInPlayTabs(page(TENNIS))).selectedTab).toBe(String(PULSE));
+});

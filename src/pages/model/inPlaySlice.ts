@@ -60,6 +60,10 @@ const listsOfLinks: readonly number[] = [EventTypeId.LIVE_CASINO, EventTypeId.RA
 const pulseTabId = String(EventTypeId.PULSE);
 const watchLiveTabId = String(EventTypeId.WATCH_LIVE);
 
+/** Whether the service has told what is on: recommended bets may come before that. */
+export const getHasLiveSports = ({ tabs }: Pick<InPlayContent, 'tabs'>) =>
+  tabs.tabRecords.some(({ id }) => id !== pulseTabId);
+
 function selectAnyTab(state: InPlayContent) {
   const { tabRecords } = state.tabs;
   if (tabRecords.some(({ id }) => id === state.selectedTab)) return;
@@ -71,6 +75,8 @@ function selectAnyTab(state: InPlayContent) {
 function receiveTabs(state: InPlayContent, { tabs, defaultTab }: NonNullable<InPlayPage['tabs']>) {
   // The pulse tab is the app's own: the service doesn't know it.
   const pulseTab = state.tabs.tabRecords.find(({ id }) => id === pulseTabId);
+  // As long as it stood alone, it showed without having been chosen.
+  if (!getHasLiveSports(state)) state.selectedTab = '';
   const counters = new Map(state.tabs.tabRecords.map(({ id, counter }) => [id, counter]));
   const tabRecords = tabs.tabRecords.map(({ id, title = '', cards = [] }): TabRecord => {
     const counter = counters.get(String(id));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { ListEmptyComponent } from '#/markets/list/EventList';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { LiveCasinoTable, LiveRace } from '../../model/inPlaySlice';
@@ -19,7 +19,7 @@ export function ListedContent<Item extends LiveCasinoTable | LiveRace>({
 }: ListedContentProps<Item>) {
   const { isErrored, makeManualRequest } = useGetInPlayContent(eventTypeId);
   const list = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]?.list) as readonly Item[] | undefined;
-  if (!list) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
+  if (!list) return isErrored ? <FailedPage onRetry={() => void makeManualRequest()} /> : <MarketListSkeleton />;
   if (list.length === 0) return <ListEmptyComponent />;
   return (
     <List
