@@ -2,7 +2,7 @@
  * The characters that a part of a web address may hold, as a class of a regular expression. Promotion codes come in
  * capitals; names never do.
  */
-export const urlParameterConstraint = '[A-Za-z0-9-]';
+export const urlParameterConstraint = "[A-Za-z0-9'-]";
 
 const others = new RegExp(urlParameterConstraint.replace('[', '[^'), 'g');
 

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { getMajorSportRoute } from './getMajorSportRoute';
 
 test.each([
-  ["ncaab-men's-matches", 'ncaab'],
-  ['nhl---matches', 'nhl'],
-  ['nfl', 'nfl'],
-  ['larkspur-open', ''],
-])('games of %s lead to the page "%s"', (urlName, pageId) => expect(getMajorSportRoute(urlName)).toBe(pageId));
+  ["NCAAB Men's Matches", 'ncaab'],
+  ['NHL - Matches', 'nhl'],
+  ['NFL', 'nfl'],
+  ['Larkspur Open', ''],
+])('games of %s lead to the page "%s"', (name, pageId) =>
+  expect(getMajorSportRoute(formatStringToSafePathComponent(name))).toBe(pageId),
+);

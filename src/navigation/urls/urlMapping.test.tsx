@@ -17,6 +17,7 @@ test.each([
   [own('?utm=1'), RouteNames.HOME, { utm: '1' }],
   [own('/sports/football'), RouteNames.SPORT, { eventTypeName: 'football' }],
   [own('/sports/football/nfc/a-v-b-123'), RouteNames.EVENT, { competitionName: 'nfc', eventName: 'a-v-b-123' }],
+  [own("/sports/basketball/men's-cup"), RouteNames.COMPETITION, { competitionName: "men's-cup" }],
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],
   ['https://nj.' + PRIMARY_WEB_HOST + '/my-bets', RouteNames.MY_BETS, {}],
   ['https://elsewhere.example/deposit', RouteNames.DEPOSIT, {}],
