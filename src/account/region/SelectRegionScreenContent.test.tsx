@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { RegionContext } from '#/config/session/RegionContext';
 import { renderInApp } from '#/testing/renderInApp';
 import SelectRegionScreenContent from './SelectRegionScreenContent';
 
@@ -12,14 +13,21 @@ test('where the selector is off there is no such page; its button leads home', a
   expect(navigate.mock.calls[0]?.[0]).toBe('home');
 });
 
-test('where it is on it offers no region to choose, nor lets the customer wait for one', async () => {
-  const { screen } = await renderInApp(<SelectRegionScreenContent />, {
+test('where it is on, a press on a region starts the app there', async () => {
+  const setAppRegion = vi.fn();
+  const liveRegions = [{ region: 'NJ', regionName: 'New Jersey', isAppUpdateRequired: false }];
+  const content = (
+    <RegionContext value={{ liveRegions, setAppRegion }}>
+      <SelectRegionScreenContent />
+    </RegionContext>
+  );
+  const { screen, navigate } = await renderInApp(content, {
     dependencies: {
       cookies: { set: () => undefined },
       featureFlags: createTestFlags({ MIRTAL_ENABLE_WEB_REGION_SELECTOR: true }),
     },
   });
-  await expect.element(screen.getByText(/^Sports betting is available/).first()).toBeVisible();
-  expect(screen.getByRole('button').elements()).toHaveLength(0);
-  expect(screen.getByRole('progressbar').elements()).toHaveLength(0);
+  await screen.getByRole('button', { name: 'Select region New Jersey' }).click();
+  expect(setAppRegion).toHaveBeenCalledWith('NJ');
+  expect(navigate.mock.calls[0]?.[0]).toBe('home');
 });

@@ -130,7 +130,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
         }
       : undefined;
   return (
-    <RegionContext value={{ setAppRegion, confirmationModalState }}>
+    <RegionContext value={{ liveRegions, setAppRegion, confirmationModalState }}>
       <SportsbookLoadingWrapper cookies={root.cookies} storage={root.storage} dependencies={dependencies} />
     </RegionContext>
   );

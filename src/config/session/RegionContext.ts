@@ -11,6 +11,8 @@ export interface RegionConfirmation {
 }
 
 interface AppRegion {
+  /** Where the sportsbook is offered. */
+  liveRegions: readonly LiveRegion[];
   /** Null drops the region: start-up finds out anew where the customer is. */
   setAppRegion(region: string | null): void;
   /** Asks a customer who has travelled where to play. */
@@ -18,4 +20,4 @@ interface AppRegion {
 }
 
 /** The region that the whole app runs in; start-up provides it. */
-export const RegionContext = createContext<AppRegion>({ setAppRegion: () => undefined });
+export const RegionContext = createContext<AppRegion>({ liveRegions: [], setAppRegion: () => undefined });

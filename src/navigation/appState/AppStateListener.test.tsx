@@ -34,7 +34,7 @@ async function open(account: object = {}) {
   const setAppRegion = vi.fn();
   const logDev = vi.fn();
   const app = await renderInApp(
-    <RegionContext value={{ setAppRegion }}>
+    <RegionContext value={{ liveRegions: [], setAppRegion }}>
       <AppStateListener />
     </RegionContext>,
     { dependencies: { accountManager, storage, analytics: { logDev }, featureFlags: { get: () => false } } },

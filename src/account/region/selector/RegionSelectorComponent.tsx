@@ -13,9 +13,8 @@ interface RegionSelectorComponentProps {
   product?: ClientProduct;
   deviceTopPadding: number;
   onRegionSelected(region: string): void;
-  /** Empty until they are known, unless the list is complete. */
+  /** Empty until they are known. */
   liveRegions: readonly LiveRegion[];
-  isListComplete?: boolean;
   appStoreUrl: string;
   country: EnvironmentCountry;
   theme: 'dark' | 'light';
@@ -30,7 +29,6 @@ export function RegionSelectorComponent({
   deviceTopPadding,
   onRegionSelected,
   liveRegions,
-  isListComplete,
   appStoreUrl,
   country,
   theme,
@@ -48,7 +46,6 @@ export function RegionSelectorComponent({
         style={{ flex: 1, width: '100%', backgroundColor: tokens.colors.backgroundSurface }}
         data={generateScreenContent({
           regions: liveRegions,
-          isListComplete,
           country,
           product,
           gpsRegion,

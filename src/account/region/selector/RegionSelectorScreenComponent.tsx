@@ -16,8 +16,6 @@ export interface RegionSelectorScreenProps {
   cookies: AppCookies;
   storage: AppStorage;
   liveRegions: readonly LiveRegion[];
-  /** No region is to come: an empty list stays empty. */
-  isListComplete?: boolean;
   appStoreUrl: string;
   country?: string;
   theme: 'dark' | 'light';

@@ -40,8 +40,6 @@ interface ScreenContent {
   /** Where the customer is. */
   gpsRegion: string | null;
   lastKnownLiveRegion?: string;
-  /** No region is to come: an empty list stays empty. */
-  isListComplete?: boolean;
   /** A web page around the list has a heading of its own. */
   isNative?: boolean;
 }
@@ -53,7 +51,6 @@ export function generateScreenContent({
   product,
   gpsRegion,
   lastKnownLiveRegion,
-  isListComplete = false,
   isNative = true,
 }: ScreenContent): ScreenElement[] {
   const texts = getDomainSpecificValues(product, country);
@@ -84,7 +81,7 @@ export function generateScreenContent({
 
   return [
     ...top,
-    ...(hasRegions || !isListComplete ? generateRegionItems(regions, lastKnownLiveRegion) : []),
+    ...generateRegionItems(regions, lastKnownLiveRegion),
     spacer,
     ...bottom,
     ...(isNative ? [spacer] : []),
