@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
+import { getAppPart } from '#/config/dependencies/appPart';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isNative } from '#/config/platform/platformChecks';
+import { isNative, isWeb } from '#/config/platform/platformChecks';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -71,6 +72,8 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const preLiveState = usePreLiveStateConfig();
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
+  // The web site can't check where a customer is: it says where bets are taken.
+  const needsApp = isWeb && placeBetState === PlaceBetButtonState.LOCATION_NOT_VERIFIED;
   useLogDepositButton(placeBetState, source);
 
   function press() {
@@ -82,6 +85,10 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     logBetInputFieldComplete();
     Keyboard.dismiss();
   }
+  function offerApp() {
+    const checkLocation = getAppPart('checkLocationAgain');
+    if (checkLocation) store.dispatch(checkLocation('Betslip'));
+  }
   const margins = bare ? withoutMargins : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
   const content = showProgress ? (
     <CheckingOddsProgressView isLow={bare} />
@@ -91,13 +98,13 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
       type="primary"
       fill
       minHeight={bare ? BET_INPUT_HEIGHT : 50}
-      text={preLiveState?.betButtonMessage ?? title}
+      text={preLiveState?.betButtonMessage ?? (needsApp ? QVLocalisedString('downloadNativeAppModal.title') : title)}
       numberOfLinesText={2}
-      subText={subTitle}
-      disabled={preLiveState !== undefined || isDisabled}
+      subText={needsApp ? undefined : subTitle}
+      disabled={preLiveState !== undefined || (isDisabled && !needsApp)}
       ignoresSecondPress
       testID="place-bet-button"
-      onInteraction={press}
+      onInteraction={needsApp ? offerApp : press}
     />
   );
   if (bare) return content;
