@@ -1,9 +1,10 @@
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
 
-const leaguesWithPlays: readonly string[] = ['NFL', 'NBA', 'NCAAF', 'NCAAB', 'MLB'];
-const leaguesWithBoxScore: readonly string[] = [...leaguesWithPlays, 'NHL'];
+/** Each feature needs tables of its league's own. */
+export const leaguesWithPlays: readonly string[] = ['NFL', 'NBA', 'NCAAF', 'NCAAB', 'MLB'];
+export const leaguesWithBoxScore: readonly string[] = [...leaguesWithPlays, 'NHL'];
 
-/** What can be told of a game while it is on: each needs tables of its league's own. */
+/** What can be told of a game while it is on. */
 export function getLiveBettingFeatures(eventStatus: LiveEventStatusDocument = {}) {
   const { comp = '', status = '', isBoxScoreAvailable, isPbpAvailable } = eventStatus;
   const isOver = status.toLowerCase() === 'finished';

@@ -1,9 +1,7 @@
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-
-const withPlayByPlay = ['NFL', 'NBA', 'NCAAF', 'NCAAB', 'MLB'];
-const withBoxScore = [...withPlayByPlay, 'NHL'];
+import { leaguesWithBoxScore, leaguesWithPlays } from '#/live/model/liveBettingFeatures';
 
 /** What can be followed of a competition's games. */
 export function useMyBetsLiveBettingFeatures(
@@ -17,8 +15,8 @@ export function useMyBetsLiveBettingFeatures(
   const competitions = typeof scored === 'object' ? scored.supportedCompetitions : undefined;
   const isCovered = (list: readonly string[] | undefined) => comp !== undefined && list?.includes(comp) === true;
   return {
-    isPlayByPlayAvailable: hasPlayByPlay === true && isCovered(withPlayByPlay),
-    isBoxScoreAvailable: hasBoxScore === true && isCovered(withBoxScore),
+    isPlayByPlayAvailable: hasPlayByPlay === true && isCovered(leaguesWithPlays),
+    isBoxScoreAvailable: hasBoxScore === true && isCovered(leaguesWithBoxScore),
     isScoreAvailable: hasScore === true && ((comp === 'NFL' && isOnForNFL) || isCovered(competitions)),
   };
 }
