@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { scheduleOnRN } from 'react-native-worklets';
 import { dropClickOfSwipe } from './dropClickOfSwipe';
 import { decideSwipe, followFinger, getSlideOutDuration } from './swipeDecision';

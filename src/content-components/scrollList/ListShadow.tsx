@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { Extrapolation, interpolate, type SharedValue } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { LinearGradient, type LinearGradientProps } from '../frames/LinearGradient';
 
 export type Orientation = 'horizontal' | 'vertical';

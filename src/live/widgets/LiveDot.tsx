@@ -1,12 +1,6 @@
 import { useEffect } from 'react';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useSharedValue, withRepeat, withSequence, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
 const Direction = { IN: 1, OUT: 0 } as const;

@@ -75,9 +75,9 @@ export function allSportsRowRenderer(row: SideBarRow) {
         </Column>
       );
     case SideBarRowType.QUICKLINK:
-      return <AllSportsQuickLink {...row} />;
+      return <AllSportsQuickLink linkDetails={row.linkDetails} parentSection={row.parentSection} />;
     case SideBarRowType.QUICKLINK_SPORT:
-      return <AllSportsSportLink {...row} />;
+      return <AllSportsSportLink eventType={row.eventType} parentSection={row.parentSection} />;
     case SideBarRowType.SEPARATOR:
       return (
         <Column height={1} backgroundColor="content">

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Platform, View } from 'react-native';
 import type { AppCookies, AppStorage } from '#/config/storage/storageTypes';
 import { App } from '../../App';
 import type { Dependencies } from '../../dependencies';
@@ -33,7 +33,8 @@ export function SportsbookLoadingWrapper({ cookies, storage, dependencies }: Spo
     measureAppStart(dependencies);
     setReady(dependencies);
     // A fade that was stopped has revealed nothing: the app has gone away meanwhile.
-    Animated.timing(opacity, { toValue: 0, duration: FADE_IN_MS, useNativeDriver: true }).start(({ finished }) => {
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(opacity, { toValue: 0, duration: FADE_IN_MS, useNativeDriver }).start(({ finished }) => {
       if (finished && current.current === dependencies) setRevealed(dependencies);
     });
   }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type LayoutRectangle, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 
 /** The coloured ground of the selected pill; it slides from one to the next. */

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { ProgressBarVariants } from '../../sportsbook/constants/ProgressBarVariants';
 import { colorOf } from '../../sportsbook/styles/colorOf';

@@ -1,4 +1,5 @@
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';

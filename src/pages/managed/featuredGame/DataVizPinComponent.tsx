@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, { useSharedValue, withSpring } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';

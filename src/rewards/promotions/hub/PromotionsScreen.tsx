@@ -55,8 +55,8 @@ export default function PromotionsScreen() {
     <QVScreenBase>
       <QVScreenBaseBody>
         <Column fill backgroundColor="screen">
-          {promoCode && <PromotionDetails key={promoCode} promoCode={promoCode} />}
-          {!promoCode && (named.displaycasinoonly ? <CasinoPromotions /> : <PromotionsHub />)}
+          {promoCode !== '' && <PromotionDetails key={promoCode} promoCode={promoCode} />}
+          {promoCode === '' && (named.displaycasinoonly ? <CasinoPromotions /> : <PromotionsHub />)}
         </Column>
       </QVScreenBaseBody>
     </QVScreenBase>
