@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import {
@@ -15,7 +16,10 @@ import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
+import { getIsMarketInPlay, getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { CardRows } from '../model/cards/cardRows';
+import { unique } from '../model/cards/couponRows';
 import { drawPageRow } from './rows/drawPageRow';
 
 const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
@@ -43,6 +47,11 @@ export function ContentList({
   const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
   const blurbs = useMarketBlurbs(marketBlurbs);
+  // Some games begin while the customer looks at them.
+  const liveEventIds = useStateSelector((state) => {
+    const inPlay = allMarketIds.flatMap((id) => (getIsMarketInPlay(state, id) && getMarket(state, id)?.eventId) || []);
+    return unique([...allLiveEventIds, ...inPlay]);
+  }, shallowEqual);
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   return (
     <>
@@ -65,7 +74,7 @@ export function ContentList({
         idsToFetch={allMarketIds}
         disabledInterestedIdsFetch={isAskedForBySelections}
       />
-      <InterestedLiveEventIdsLifecycleHandler uniqueKey={uniqueKey} idsToFetch={allLiveEventIds} />
+      <InterestedLiveEventIdsLifecycleHandler uniqueKey={uniqueKey} idsToFetch={liveEventIds} />
     </>
   );
 }

@@ -12,6 +12,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { StreamTag } from '#/design-system/shared/tags/StreamTag';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Time } from '#/design-system/sportsbook/text/Time';
+import { createGetIsFinished } from '#/live/model/scoreSelectors';
 import { Link } from '#/navigation/links/Link';
 import type { RouteLink } from '#/navigation/urls/routeLink';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
@@ -48,6 +49,7 @@ interface FooterProps {
 const createFooterSelectors = () => ({
   getDateTime: createGetDateTime(),
   getIsInPlay: createGetEventMarketInPlay(),
+  getIsFinished: createGetIsFinished(),
   getIsSGPAvailable: createGetIsSGPAvailable(),
   selectPromos: createSelectPromosForEvent(),
 });
@@ -63,6 +65,7 @@ function useFooterDetails({ eventId, marketId, defaultMarketId = marketId }: Foo
     displayTime: useStateSelector((state) => selectors.getDateTime(state, event)),
     dateTime: (market ? market.marketTime : record?.openDate) ?? '',
     inPlay: useStateSelector((state) => selectors.getIsInPlay(state, event)),
+    isFinished: useStateSelector((state) => selectors.getIsFinished(state, event)),
     isSGPAvailable: useStateSelector((state) => selectors.getIsSGPAvailable(state, event)),
     isLiveVideoAvailable: useHasEligibleLiveVideo(eventId),
     promoCodes: useStateSelector((state) => selectors.selectPromos(state, eventId)),
@@ -88,11 +91,14 @@ const LiveDataHighLights = ({
 function EventStatus({
   eventId,
   inPlay,
+  isFinished,
   isSGPAvailable,
   isLiveVideoAvailable,
   promoCodes,
   ...time
 }: Details & { eventId: number }) {
+  // The list has the game until it is renewed.
+  if (isFinished) return <GameClock eventId={eventId} />;
   return (
     // Read out as one, but for a tag to press.
     <Row alignChildren="center" accessible={promoCodes.length === 0} shrink>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { getEventName } from '#/store/content/contentNames';
+import { getIsMarketInPlay } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { MAX_ENTITIES_LIMIT } from '../../model/layout/layoutKinds';
 import type { MarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
@@ -25,14 +26,18 @@ import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT,
 // One event a row: its sides on the left, their prices on the right.
 
 /** In a list each event says how it stands; the page of an event says so once, above its markets. */
-const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay?: boolean, eventId?: number) =>
+const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay: boolean, eventId?: number) =>
   inPlay && displayWithDate.shouldDisplayWithDate ? eventId : undefined;
+
+/** The layout tells how it was when the list came: the game may have begun since. */
+const useIsInPlay = (marketId: string) => useStateSelector((state) => getIsMarketInPlay(state, marketId));
 
 /** Win, draw or lose: three prices in a line behind the names of the sides. */
 export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
   const { layout, layoutConfig, onLinkInteraction } = props;
   const { market, orderedRunners, eventId } = layout;
   const { marketLevel } = useMarketDetails(market.marketId);
+  const inPlay = useIsInPlay(market.marketId);
   const sides = orderedRunners.filter((_runner, index) => index !== 1);
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && sides.every(({ logo }) => logo);
   return (
@@ -41,7 +46,7 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
         <WrapWebInLinkNativeInColumn
           eventId={eventId}
           marketLevel={marketLevel}
-          inPlay={market.inPlay}
+          inPlay={inPlay}
           enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
           onLinkInteraction={onLinkInteraction}
         >
@@ -50,7 +55,7 @@ export function WinTieWinMarketLayout(props: BodyProps<WinTieWinLayout>) {
               key={runnerName}
               name={runnerName}
               logo={hasLogos ? logo : undefined}
-              scoredEventId={getScoredEventId(layoutConfig, market.inPlay, eventId)}
+              scoredEventId={getScoredEventId(layoutConfig, inPlay, eventId)}
               fittedNames={sides.map(({ runnerName: side = '' }) => side)}
             />
           ))}
@@ -79,6 +84,7 @@ export const calculateWinTieWinLayoutRowHeight = ({ hasDate, hasReward }: Height
 /** One side below the other, each with its price. */
 export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
   const { market, orderedRunners, eventId } = props.layout;
+  const inPlay = useIsInPlay(market.marketId);
   const hasLogos = props.layoutConfig.displayLogos.shouldDisplayLogos && orderedRunners.every(({ logo }) => logo);
   return (
     <MarketBody {...props} marketId={market.marketId} eventId={eventId} competitors={namesOf(orderedRunners)}>
@@ -87,7 +93,7 @@ export function HeadToHeadMarketLayout(props: BodyProps<HeadToHeadLayout>) {
           <SideName
             name={runnerName}
             logo={hasLogos ? logo : undefined}
-            scoredEventId={getScoredEventId(props.layoutConfig, market.inPlay, eventId)}
+            scoredEventId={getScoredEventId(props.layoutConfig, inPlay, eventId)}
           />
           <PriceCell
             marketId={market.marketId}
@@ -107,12 +113,15 @@ export const calculateHeadToHeadLayoutRowHeight = ({ hasDate, hasReward }: Heigh
   heightOfLines(2) + heightOfFooter(hasDate, hasReward) + 1;
 
 /** Before a game there may be more to know of its teams than their prices. */
-function useGameStats({ layout, layoutConfig }: BodyProps<GamelinesLayout>, lines: readonly GameLine[]) {
-  const { eventId, defaultMarket } = layout;
+function useGameStats(
+  { layout: { eventId }, layoutConfig }: BodyProps<GamelinesLayout>,
+  lines: readonly GameLine[],
+  inPlay: boolean,
+) {
   const [isOpen, setIsOpen] = useState(false);
   const hasStats = useStateSelector((state) => getEventHasStats(state, { eventId }));
   const [first, second] = lines;
-  const isOffered = hasStats && layoutConfig.displayStatsButton.shouldDisplayStatsButton && !defaultMarket.inPlay;
+  const isOffered = hasStats && layoutConfig.displayStatsButton.shouldDisplayStatsButton && !inPlay;
   if (!isOffered || eventId === undefined || !first || !second) return undefined;
   const content = (
     <CouponStats
@@ -136,7 +145,8 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
   const { market, marketLevel } = useMarketDetails(defaultMarket.marketId);
   const eventName = useStateSelector((state) => getEventName(state, eventId));
   const hasLogos = layoutConfig.displayLogos.shouldDisplayLogos && lines.every(({ logo }) => logo);
-  const stats = useGameStats(props, lines);
+  const inPlay = useIsInPlay(defaultMarket.marketId);
+  const stats = useGameStats(props, lines, inPlay);
   const rankings = useStateSelector((state) =>
     layoutConfig.displayRankings.shouldDisplayRankings ? selectTeamRankings(state) : undefined,
   );
@@ -154,7 +164,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
           <WrapWebInLinkNativeInColumn
             eventId={eventId}
             marketLevel={marketLevel}
-            inPlay={defaultMarket.inPlay}
+            inPlay={inPlay}
             enableCompetitorNavigation={layoutConfig.enableCompetitorNavigation}
             onLinkInteraction={onLinkInteraction}
           >
@@ -163,7 +173,7 @@ export function GamelinesMarketLayout(props: BodyProps<GamelinesLayout>) {
               logo={hasLogos ? logo : undefined}
               note={pitcherName}
               ranking={getRankingBySelectionId(teamId, rankings, true, market?.competitionId)}
-              scoredEventId={getScoredEventId(layoutConfig, defaultMarket.inPlay, eventId)}
+              scoredEventId={getScoredEventId(layoutConfig, inPlay, eventId)}
               fittedNames={lines.map((side) => side.name)}
             />
           </WrapWebInLinkNativeInColumn>

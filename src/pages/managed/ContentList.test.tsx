@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { rootReducer } from '#/app/store/rootReducer';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { topLevelLiveStatsActions } from '#/live/model/liveStatsSlice';
+import { MarketLayoutTemplate } from '#/services/documents/content';
+import { getLiveStatsDocument } from '#/services/documents/live/liveStatsDocument';
+import { getInterestedPollingDataEvents } from '#/store/polling/pollingSelectors';
+import { marketOf, openMarkets } from '#/testing/marketRecords';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+import { buildCouponDisplayList } from '../model/cards/couponRows';
+import { ContentList } from './ContentList';
+
+test('a game that begins and ends while its list is looked at is told with its score', async () => {
+  const start = rootReducer(undefined, { type: 'start' });
+  const market = marketOf('1.5', { selectionId: 1, runnerName: 'Ash' }, { selectionId: 2, runnerName: 'Oak' });
+  const events = { 1: { eventId: 1, name: 'Ash @ Oak' } };
+  const display = { marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows: [{ marketIds: ['1.5'] }] };
+  const content = buildCouponDisplayList([display], 'coupon', { markets: { '1.5': market }, events });
+  const { screen, store } = await renderInApp(
+    <OnlyScreen>
+      <ContentList content={content} uniqueKey="page" />
+    </OnlyScreen>,
+    {
+      state: { ...start, cache: { ...start.cache, cmsContent: { ...start.cache.cmsContent, events } } },
+      dependencies: { featureFlags: createTestFlags() },
+    },
+  );
+  const tellScore = (home: number, status: string) => {
+    const basketballDetails = { status, period: 'Q2', home: { score: home }, away: { score: 2 } };
+    store.dispatch(
+      topLevelLiveStatsActions.receiveLiveStats(getLiveStatsDocument([{ eventId: 1, basketballDetails }])),
+    );
+  };
+  openMarkets(store, { ...market, inPlay: true });
+  await expect.poll(() => Object.values(getInterestedPollingDataEvents(store.getState()))).toEqual([[1]]);
+  const mark = screen.getByText('LIVE', { exact: true });
+  tellScore(77, 'IN_PLAY');
+  await expect.element(screen.getByLabelText('current score 77')).toBeVisible();
+  await expect.element(mark).toBeVisible();
+  tellScore(88, 'FINISHED');
+  await expect.element(screen.getByText('Finished')).toBeVisible();
+  await expect.element(screen.getByLabelText('current score 88')).toBeVisible();
+  await expect.element(mark).not.toBeInTheDocument();
+});
