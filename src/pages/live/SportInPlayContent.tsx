@@ -3,14 +3,16 @@ import { useStore } from 'react-redux';
 import { useIsFocused } from '@react-navigation/native';
 import { AVB_EVENT } from '#/services/documents/content';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { DisplayMarketHeaderTitle } from '#/markets/model/layout/displayOptions';
 import { useReplayedPolling } from '#/navigation/replay';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { interestedPollingDataActions } from '#/store/polling/interestedPollingDataSlice';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { ContentList } from '../managed/ContentList';
+import { ContentList, pageLayoutConfig } from '../managed/ContentList';
 import { buildInPlayCardList } from '../model/cards/displayCards';
 import { inPlayActions } from '../model/inPlaySlice';
 import { IN_PLAY_SOURCE, useInPlayRequest, useInPlaySections } from './useGetInPlayTabs';
@@ -58,12 +60,16 @@ export function useGetInPlayContent(eventTypeId: number, options: { includeTabs?
   return answer;
 }
 
+/** Each competition's name stands above its games already. */
+const layoutConfig = { ...pageLayoutConfig, displayMarketHeaderTitle: DisplayMarketHeaderTitle.Hide };
+
 /** The games of one sport that are on, by competition. */
 export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
-  const { data, isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
+  const { isLoading, makeManualRequest } = useGetInPlayContent(eventTypeId, { includeTabs: true });
   useInterestedLiveSport(eventTypeId);
   const store = useStore<RootState>();
   const record = useStateSelector(({ cache }) => cache.inPlay.records[eventTypeId]);
+  const marketBlurbs = useMarketBlurbs(record?.marketBlurbs);
   const card = record?.cards?.[AVB_EVENT];
   // A sport whose last game is over may have no card any more.
   const listed = card && 'display' in card ? card.display : record?.cards && [];
@@ -78,9 +84,10 @@ export function SportInPlayContent({ eventTypeId }: { eventTypeId: number }) {
   const { markets, events, competitions } = store.getState().cache.cmsContent;
   return (
     <ContentList
-      content={buildInPlayCardList(displays, { markets, events, competitions, marketBlurbs: data?.marketBlurbs })}
+      content={buildInPlayCardList(displays, { markets, events, competitions, marketBlurbs })}
       uniqueKey={`LIVE-${eventTypeId}`}
-      marketBlurbs={data?.marketBlurbs}
+      marketBlurbs={marketBlurbs}
+      settings={{ layoutConfig }}
     />
   );
 }

@@ -22,7 +22,7 @@ import type { CardRows } from '../model/cards/cardRows';
 import { unique } from '../model/cards/couponRows';
 import { drawPageRow } from './rows/drawPageRow';
 
-const layoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
+export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 
 export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings'> {
   content: CardRows;
@@ -63,7 +63,7 @@ export function ContentList({
           ...showAll,
           marketBlurbs: blurbs,
           getRewardAnnotationCopyFromRestrictions,
-          layoutConfig,
+          layoutConfig: pageLayoutConfig,
           drawFeatureRow: drawPageRow,
           ...settings,
         }}

@@ -35,6 +35,7 @@ export interface LiveRace {
 /** What a tab of the live page was last told. */
 interface InPlayRecord {
   cards?: InPlayPage['cards'];
+  marketBlurbs?: InPlayPage['marketBlurbs'];
   /** What a tab without games lists. */
   list?: readonly (LiveCasinoTable | LiveRace)[];
   networkError?: boolean;
@@ -117,9 +118,9 @@ const inPlaySlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards, tabs } }) => {
+    builder.addCase(receiveContent, (state, { payload: { eventTypeId, cards, tabs, marketBlurbs } }) => {
       const list = Object.values(cards).flatMap((card) => (card?.content ?? []) as NonNullable<InPlayRecord['list']>);
-      const record: InPlayRecord = listsOfLinks.includes(eventTypeId) ? { list } : { cards };
+      const record: InPlayRecord = listsOfLinks.includes(eventTypeId) ? { list } : { cards, marketBlurbs };
       (state as InPlayContent).records[eventTypeId] = record;
       if (tabs?.tabs.tabRecords.length) receiveTabs(state as InPlayContent, tabs);
     }),
