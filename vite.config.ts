@@ -13,11 +13,13 @@ const phoneStart = {
   platform: [folder('phone/browser/screen/completeReactNative.ts')],
   shell: [folder('phone/browser/screen/drawShellLayer.tsx')],
   texts: [folder('src/config/copy/QVLocalisedString.ts')],
-  app: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
+  start: [folder('phone/browser/screen/runApp.ts'), folder('src/index.ts')],
+  app: [folder('src/app/sportsbook.ts')],
   home: [folder('src/pages/home/Home.tsx')],
 };
 const webStart = {
-  app: [folder('web/main.ts'), folder('src/index.web.ts')],
+  start: [folder('web/main.ts'), folder('src/index.web.ts')],
+  app: [folder('src/app/sportsbook.ts')],
   home: [folder('src/pages/home/Home.tsx')],
 };
 
@@ -43,7 +45,8 @@ export default defineConfig(({ command, mode }) => {
     build: {
       rolldownOptions: {
         input: isWeb ? undefined : phonePages,
-        output: { codeSplitting: startFiles(start) },
+        // One character beyond ASCII, and the browser keeps the whole file in two bytes for each.
+        output: { charset: 'ascii', codeSplitting: startFiles(start) },
       },
       outDir: folder(isWeb ? 'dist/web' : 'dist/phone'),
       emptyOutDir: true,

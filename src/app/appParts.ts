@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import type { PendingBet } from '#/account/wallets/pendingBet';
-import { EventNames, logEarlyAmplitude, trackTimeSpent, useFeatureFlagViewTracking } from '#/analytics';
 import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
 import { pendingBet } from '#/betslip/placement/pendingBet';
 import { isWeb } from '#/config/platform/platformChecks';
@@ -26,12 +25,16 @@ import type { AppThunk, RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
 
-/**
- * What rooms ask of rooms above them, which they can't import. The start hands all of it in before it draws; they take it
- * with `getAppPart()` or, a component, give it its place with `placeFor()`.
- */
-export interface AppParts {
+/** What the start itself needs, too. */
+interface StartParts {
   configAnalytics: ConfigAnalytics;
+}
+
+/**
+ * What rooms ask of rooms above them, which they can't import. The start hands all of it in before the sportsbook draws;
+ * they take it with `getAppPart()` or, a component, give it its place with `placeFor()`.
+ */
+export interface AppParts extends StartParts {
   pages: Pages;
   dialogBodies: Readonly<Partial<Record<string, DialogBody>>>;
   pendingBet: PendingBet;
@@ -56,17 +59,7 @@ export interface AppParts {
   CasinoTransferBody: ComponentType<{ toCasino: boolean; casinoCrossSell: CrossSellSettings }> | null;
 }
 
-export const appParts: AppParts = {
-  configAnalytics: {
-    trackTimeSpent,
-    useFeatureFlagViewTracking,
-    logLaunchRegionFallback: (region, logToConsole) =>
-      logEarlyAmplitude({
-        event: EventNames.REGION_SELECTOR_LAUNCH_SPORTSBOOK_REGION_FALLBACK,
-        params: { region: region ?? '' },
-        logToConsole,
-      }),
-  },
+export const appParts: Omit<AppParts, keyof StartParts> = {
   pages,
   dialogBodies,
   pendingBet,

@@ -5,19 +5,15 @@ import { useRegionConfirmationModal } from '#/account/region/confirmation/useReg
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createExperimentClient, type ExperimentClient } from '#/config/flags/experiments/experimentClient';
-import { RouteNames } from '#/config/routes/routeNames';
 import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
-import { contentPages } from '#/pages/contentPages';
-import { createSportsbookDependencies } from '../container/createSportsbookDependencies';
-import { SportsbookLoadingWrapper } from './skeleton/SportsbookLoadingWrapper';
 import { useEarlyAnalytics } from './earlyAnalytics';
 import { LoadingScreen } from './LoadingScreen';
-import { RegionSelector } from './RegionSelector';
 import { renderWithoutRegion } from './renderWithoutRegion';
 import type { RootProperties } from './rootTypes';
 import { useOpenedLinks } from './useOpenedLinks';
 import { useRegion } from './useRegion';
+import { type Sportsbook, useSportsbook } from './useSportsbook';
 
 interface SportsbookRootProps {
   root: RootProperties;
@@ -35,6 +31,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const analytics = useEarlyAnalytics(root.storage);
   const [launchUrl, setLaunchUrl] = useState(root.launch.launchUrl);
   const [container, setContainer] = useState<{ region: string; dependencies: Dependencies }>();
+  const sportsbook = useSportsbook();
   const regionState = useRegion();
   const { appRegion, gpsRegion, liveRegions, appDisplayState, willShowModal } = regionState;
   const dependencies = container?.region === appRegion ? container?.dependencies : undefined;
@@ -46,12 +43,10 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const experiments = useRef<ExperimentClient>(undefined);
   const findRegion = useEffectEvent((isNeeded: () => boolean) => {
     experiments.current = startExperiments(root);
-    // Most starts lead there. What fails now is loaded when the page opens.
-    contentPages[RouteNames.HOME].screen.preload().catch(() => undefined);
     void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
     hasStarted.current = true;
   });
-  const createContainer = useEffectEvent(async (region: string) => {
+  const createContainer = useEffectEvent((region: string, { createSportsbookDependencies }: Sportsbook) => {
     const ownExperiments = experiments.current ?? startExperiments(root);
     experiments.current = undefined;
     return createSportsbookDependencies({
@@ -68,21 +63,28 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   });
 
   useEffect(() => {
+    if (appRegion !== null) return undefined;
+    let isNeeded = true;
+    findRegion(() => isNeeded);
+    return () => {
+      isNeeded = false;
+    };
+  }, [appRegion]);
+
+  useEffect(() => {
+    if (appRegion === null || !sportsbook) return undefined;
     // A region that was changed or dropped meanwhile gets no container.
     let isCurrent = true;
-    if (appRegion === null) findRegion(() => isCurrent);
-    else {
-      void createContainer(appRegion).then((created) => {
-        if (!isCurrent || !created) return;
-        setContainer({ region: appRegion, dependencies: created });
-        // A link opens once: the next container starts on the home page.
-        setLaunchUrl(undefined);
-      });
-    }
+    void createContainer(appRegion, sportsbook).then((created) => {
+      if (!isCurrent || !created) return;
+      setContainer({ region: appRegion, dependencies: created });
+      // A link opens once: the next container starts on the home page.
+      setLaunchUrl(undefined);
+    });
     return () => {
       isCurrent = false;
     };
-  }, [appRegion]);
+  }, [appRegion, sportsbook]);
 
   useEffect(() => askForRegion(), [dependencies]);
 
@@ -103,8 +105,10 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     regionState.setAppRegion(region);
   }
 
+  const isLookingForRegion = appRegion === null && appDisplayState !== RenderScreenType.REGION_SELECTOR;
+  if (!sportsbook || isLookingForRegion) return <LoadingScreen />;
+  const { RegionSelector, SportsbookLoadingWrapper } = sportsbook;
   if (appRegion === null) {
-    if (appDisplayState !== RenderScreenType.REGION_SELECTOR) return <LoadingScreen />;
     return (
       <RegionSelector
         cookies={root.cookies}
