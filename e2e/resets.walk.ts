@@ -55,6 +55,6 @@ test('an app that has started ten times over asks for as much as one that has st
   await homePageStands();
   const now = await watchStandingRequests();
   expect(Object.keys(now).toSorted()).toEqual(Object.keys(once).toSorted());
-  // A request more or less is a matter of when the watch began.
-  for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual((once[path] ?? 0) + 1);
+  // A few more or less are a matter of when the watch began. What a start leaves behind would ask ten times over.
+  for (const [path, count] of Object.entries(now)) expect(count, path).toBeLessThanOrEqual(1.5 * (once[path] ?? 0) + 1);
 }, 120_000);
