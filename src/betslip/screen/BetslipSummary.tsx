@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -7,12 +8,17 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { MainBetslipFooter } from '../placeButton/MainBetslipFooter';
 import { BetslipNotificationBox } from './combinedBets/BetslipNotificationBox';
 
-/** Of the window: the selections stay in sight. */
-const MOST_OF_THE_WINDOW = 0.5;
+/** How high the bets may be, so that their selections stay in sight above them. They scroll. */
+function getMostHeight(windowHeight: number, keyboardHeight: number, footerHeight: number): number {
+  if (keyboardHeight > 0) return (windowHeight - keyboardHeight) / 2;
+  // The wager, at least, can be seen.
+  return Math.max(windowHeight * 0.6 - footerHeight, windowHeight / 3);
+}
 
 /** Lies over the end of the list, and over the keyboard: the bets on all selections, and the button that places them. */
 export function BetslipSummary({ onHeight }: { onHeight(height: number): void }) {
   const { height: windowHeight } = useWindowDimensions();
+  const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
   const isWritingInList = useStateSelector(({ betslip }) => !betslip.isOverlayVisible) && keyboardHeight > 0;
   return (
@@ -29,13 +35,15 @@ export function BetslipSummary({ onHeight }: { onHeight(height: number): void })
               // It stays what it is behind the keyboard: drawn anew, its bets would be reported as seen again.
               display: isWritingInList ? 'none' : 'flex',
               flexGrow: 0,
-              maxHeight: (windowHeight - keyboardHeight) * MOST_OF_THE_WINDOW,
+              maxHeight: getMostHeight(windowHeight, keyboardHeight, footerHeight),
             }}
             keyboardShouldPersistTaps="handled"
           >
             <BetslipNotificationBox />
           </ScrollView>
-          <MainBetslipFooter />
+          <Measure onLayout={({ height }) => setFooterHeight(height)}>
+            <MainBetslipFooter />
+          </Measure>
         </Column>
       </Measure>
     </Column>
