@@ -29,7 +29,7 @@ export function BetTitle({ variant, legCount, showsLegCount }: BetTitleProps) {
   return (
     <Row shrink alignChildren="center" accessible accessibilityRole="header">
       {variant !== 'parlay' && <Box marginRight="smaller">{variant === 'sgp_plus' ? <SGPMultiTag /> : <SGPTag />}</Box>}
-      <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={2}>
+      <Text shrink fontVariation="bold" fontSize="subheading" numberOfLines={3}>
         {variant !== 'sgp' && legCount > 0 && <Text style={!showsLegCount && invisible}>{`${legCount}\u00A0`}</Text>}
         {QVLocalisedString(`betSlipContainer.parlayCell.${title}`)}
       </Text>

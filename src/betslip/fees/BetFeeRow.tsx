@@ -12,7 +12,7 @@ interface BetFeeRowProps {
   feeAmount?: number;
   totalWagerAmount?: number;
   usedBonusBetAmount?: number;
-  paddingX?: Space;
+  paddingLeft?: Space;
   paddingTop?: Space;
   paddingBottom?: Space;
 }

@@ -14,7 +14,7 @@ export function TeaserLeagueHeader({ groupId, competitionId }: { groupId: number
       minHeight={52}
       alignChildren="center"
       paddingRight="screenEdge"
-      paddingY="smaller"
+      paddingY="siblingSpace"
       backgroundColor="plain"
       borderTopWidth={1}
       borderBottomWidth={1}

@@ -57,7 +57,7 @@ const cells: { [Kind in VM]?: (item: ItemOf<Kind>) => ReactElement } = {
       totalWagerAmount={totalWagerAmount}
       usedBonusBetAmount={usedBonusBetAmount}
       // Below the amounts that it belongs to.
-      paddingX={sectionName === 'sgpExpander' ? 'screenEdge' : DEFAULT_ICON_SIZE}
+      paddingLeft={sectionName === 'sgpExpander' ? 'screenEdge' : DEFAULT_ICON_SIZE}
       paddingBottom="siblingSpace"
     />
   ),

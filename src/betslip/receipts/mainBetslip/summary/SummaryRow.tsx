@@ -28,6 +28,8 @@ export function SummaryRow({
   multipleBonusBetsUsed,
 }: SummaryRowProps) {
   const isText = typeof value === 'string';
+  const hasBonusFunds = Boolean(bonusFundsAmount);
+  const hasTags = hasBonusFunds || rewardsUsed.length > 0;
   return (
     <Row
       accessible={isText}
@@ -38,22 +40,33 @@ export function SummaryRow({
       gap="siblingSpace"
       alignChildren="center"
     >
-      <Text grow color="copy">
+      <Text grow shrink color="copy">
         {title}
       </Text>
-      <Column gap="smaller" alignChildren="end">
-        {rewardsUsed.map((reward) => (
-          <GenerosityTag key={reward.type} tagToShow={reward} multipleBonusBetsUsed={multipleBonusBetsUsed} />
-        ))}
-        {Boolean(bonusFundsAmount) && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsAmount }} />}
-      </Column>
-      {isText ? (
-        <Text shrink textAlign="right" color="copy" fontVariation="bold" fontSize={valueFontSize}>
-          {value}
-        </Text>
-      ) : (
-        value
-      )}
+      <Row
+        flexWrap="wrap"
+        contentPosition="end"
+        alignChildren="center"
+        gap="siblingSpace"
+        // The title gives way to a plain amount only. Where all don't fit in one line, the tags stand above the amount.
+        style={{ flexShrink: isText && !hasTags ? 0 : 1000 }}
+      >
+        {hasTags && (
+          <Column gap="smaller" alignChildren="end">
+            {rewardsUsed.map((reward) => (
+              <GenerosityTag key={reward.type} tagToShow={reward} multipleBonusBetsUsed={multipleBonusBetsUsed} />
+            ))}
+            {hasBonusFunds && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsAmount }} />}
+          </Column>
+        )}
+        {isText ? (
+          <Text shrink textAlign="right" color="copy" fontVariation="bold" fontSize={valueFontSize}>
+            {value}
+          </Text>
+        ) : (
+          value
+        )}
+      </Row>
     </Row>
   );
 }
