@@ -48,7 +48,7 @@ function useCompetitionPage({ competitionId, competitionNameURL, eventTypeId }: 
   useEffect(() => {
     if (data) receive(data);
   }, [data]);
-  return { data, error, retry: makeManualRequest };
+  return { error, retry: makeManualRequest };
 }
 
 /** The schedule is always open; only futures open and close. */
@@ -59,7 +59,7 @@ const getTabSpecificHeaderIdExpansion = (tabId: string | undefined) =>
 /** The schedule and futures of one competition. */
 export function PageContentLoader(props: PageContentLoaderProps) {
   const { competitionName, competitionNameURL, eventTypeId, eventId } = props;
-  const { data, error, retry } = useCompetitionPage(props);
+  const { error, retry } = useCompetitionPage(props);
   const entry = useStateSelector(({ cache }) => cache.competitionContent[competitionNameURL]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
@@ -71,7 +71,6 @@ export function PageContentLoader(props: PageContentLoaderProps) {
       contentKey="cache.competitionContent"
       contentId={competitionNameURL}
       analyticsModuleKey={AnalyticsTabsModuleKey.COMPETITION_TAB}
-      marketBlurbs={data?.marketBlurbs}
       settings={getTabSpecificHeaderIdExpansion(tab?.id)}
       error={error}
       onRetry={() => void retry()}

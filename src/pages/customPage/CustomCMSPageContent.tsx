@@ -22,7 +22,7 @@ const pageWithoutFooter = 'oddsboosts';
 export function CustomCMSPageContent({ customPageId }: { customPageId: string }) {
   const { tab: routeTab } = useScreenRouteParams<{ tab?: string }>();
   const entry = useStateSelector(({ cache }) => cache.customPageContent[customPageId]);
-  const { data, error, retry } = useGetContentManagedPage(
+  const { error, retry } = useGetContentManagedPage(
     { customPageId },
     receiveCustomPageLayout(customPageId, routeTab),
     entry !== undefined,
@@ -58,7 +58,6 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         contentKey="cache.customPageContent"
         contentId={customPageId}
         analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
-        marketBlurbs={data?.marketBlurbs}
         error={error}
         onRetry={() => void retry()}
         game={eventId && game.medium && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}

@@ -41,7 +41,7 @@ export function HomeContent() {
         uniqueKey="HOME"
         content={{ list: listData, allMarketIds: home.allMarketIds, allLiveEventIds: home.allLiveEventIds }}
         initialCouponExpandedStates={home.initialCouponExpandedStates}
-        marketBlurbs={home.marketBlurbs}
+        marketBlurbs={home.page.marketBlurbs}
         headerComponent={<PagePromotions />}
         footerComponent={<SEOFooter text={getSeoTextToDisplay(home.page.seoRecords, undefined, home.page.pageSEOId)} />}
         handleViewableItemsChanged={({ viewableItems: [first] }) => {

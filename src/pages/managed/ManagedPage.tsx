@@ -17,14 +17,14 @@ import { PageUnavailable } from '#/navigation/emptyStates/PageUnavailable';
 const TALL_DISPLAY = isIOSDevice ? 700 : 750;
 
 type ShownEntry = Pick<PageEntry, 'tabs' | 'selectedTab' | 'tabbedListData'> &
-  Partial<Pick<PageEntry, 'initialCouponExpandedStates'>>;
+  Partial<Pick<PageEntry, 'initialCouponExpandedStates' | 'marketBlurbs'>>;
 
 export const getSelectedTab = ({ tabs, selectedTab, tabbedListData }: ShownEntry) => ({
   tab: tabs.tabRecords.find(({ id }) => id === selectedTab),
   rows: tabbedListData[selectedTab] ?? noRows,
 });
 
-interface ManagedPageProps extends Pick<ContentListProps, 'marketBlurbs' | 'settings'> {
+interface ManagedPageProps extends Pick<ContentListProps, 'settings'> {
   /** Absent until the page has come once. */
   entry: ShownEntry | undefined;
   contentKey: ContentKey;
@@ -47,7 +47,6 @@ export function ManagedPage({
   contentKey,
   contentId,
   analyticsModuleKey,
-  marketBlurbs,
   settings,
   error,
   onRetry,
@@ -73,7 +72,7 @@ export function ManagedPage({
         content={rows}
         uniqueKey={`${contentKey}-${contentId}`}
         initialCouponExpandedStates={entry.initialCouponExpandedStates}
-        marketBlurbs={marketBlurbs}
+        marketBlurbs={entry.marketBlurbs}
         settings={settings}
         headerComponent={
           <>

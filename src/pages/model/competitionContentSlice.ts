@@ -16,7 +16,7 @@ interface CompetitionIdentity {
   competitionName: string;
 }
 
-interface CompetitionEntry extends TabbedContent {
+interface CompetitionEntry extends TabbedContent, Pick<CompetitionLayout, 'marketBlurbs'> {
   competitionId: number;
   tabbedListData: Record<string, CardRows>;
 }
@@ -45,6 +45,7 @@ function createEntry(payload: ReceivedCompetition, previous: CompetitionEntry | 
     defaultTab,
     selectedTab: chooseTab(previous?.selectedTab, initialTabTitleForRoute, defaultTab, tabRecords),
     tabbedListData,
+    marketBlurbs,
   };
 }
 

@@ -19,7 +19,6 @@ export interface HomeContent extends Omit<CardRows, 'list'> {
   pillData: { id: string; title: string }[];
   listData: ContentRow[];
   initialCouponExpandedStates: Record<string, boolean>;
-  marketBlurbs?: ContentManagedPage['marketBlurbs'];
   pulse: HomePulse;
   page?: PageEntry;
 }
@@ -60,7 +59,6 @@ function layOutHome(state: HomeContent, document: ContentManagedPage): HomeConte
     allMarketIds,
     allLiveEventIds,
     initialCouponExpandedStates: page.initialCouponExpandedStates,
-    marketBlurbs: document.marketBlurbs,
   };
 }
 

@@ -18,6 +18,7 @@ export interface PageEntry extends TabbedContent {
   promoCarouselPageCardId?: string;
   /** By coupon group. */
   initialCouponExpandedStates: Record<string, boolean>;
+  marketBlurbs: ContentManagedPage['marketBlurbs'];
   /** Texts for search engines; the page's own is one of them. */
   seoRecords?: ContentManagedPage['seo'];
   pageSEOId?: string;
@@ -97,6 +98,7 @@ export function createPageEntry(
       document.cardsForCouponsInitialExpandedState,
       tabRecords,
     ),
+    marketBlurbs: document.marketBlurbs,
     seoRecords: document.seo,
     pageSEOId: document.page.seo,
   };

@@ -21,7 +21,7 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
   const entry = useStateSelector((state) => state.sportCMPContent[eventTypeId]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? eventTypeName);
   const receive = receiveSportPageLayout(routeTab);
-  const { data, error, retry } = useGetContentManagedPage(
+  const { error, retry } = useGetContentManagedPage(
     { eventTypeId },
     // An empty answer doesn't say whose it is: it counts as long as there is no other.
     (document) => receive(entry ? document : { ...document, page: { ...document.page, eventTypeId } }),
@@ -41,7 +41,6 @@ export default function SportScreenLayout({ eventTypeId, eventTypeName }: SportS
         contentKey="sportCMPContent"
         contentId={eventTypeId}
         analyticsModuleKey={AnalyticsTabsModuleKey.SPORTS_TAB}
-        marketBlurbs={data?.marketBlurbs}
         error={error}
         onRetry={() => void retry()}
         top={<PagePromotions eventTypeId={eventTypeId} />}
