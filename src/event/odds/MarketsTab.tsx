@@ -1,4 +1,4 @@
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
 import type { ListedItem } from '#/markets/list/marketGroups';
@@ -64,7 +64,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, 
     drawFeatureRow: drawEventRow,
   };
   if (rows.some(isQuickBets)) return <QuickBetsPart eventId={eventId} />;
-  if (!tab || isLoading(rows)) return hasFailed ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
+  if (!tab || isLoading(rows)) return hasFailed ? <FailedPage onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>
       <EventList

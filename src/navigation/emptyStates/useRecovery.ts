@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { useRetryOnline } from '../frame/useRetryOnline';
 import { ConnectionStatus } from '../model/appStateSlice';
 import { useStateSelector } from '#/store/useStateSelector';
 
@@ -21,4 +22,6 @@ export function useRecovery(hasFailed: boolean, retry: () => void, delayInMs: nu
     const timer = setTimeout(() => tryAgain(), hasJustFailed ? delayInMs : 0);
     return () => clearTimeout(timer);
   }, [canRecover, hasFailed, delayInMs]);
+  // An app that has started without a network heard of no loss: it takes itself for online all the time.
+  useRetryOnline(canRecover, retry);
 }

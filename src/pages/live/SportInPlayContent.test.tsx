@@ -12,7 +12,11 @@ import { inPlayActions } from '../model/inPlaySlice';
 import { SportInPlayContent } from './SportInPlayContent';
 
 const market = { ...marketOf('7', { selectionId: 1 }, { selectionId: 2 }), competitionId: 3, marketType: 'MONEY_LINE' };
-const display = { competitionId: 3, marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows: [{ marketIds: ['7'] }] };
+const display = {
+  competitionId: 3,
+  marketLayoutTemplate: MarketLayoutTemplate.HeadToHead,
+  rows: [{ marketIds: ['7'] }],
+};
 const games = {
   eventTypeId: EventTypeId.TENNIS,
   cards: { [AVB_EVENT]: { display: [display] } },
