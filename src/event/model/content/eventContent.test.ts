@@ -113,4 +113,8 @@ test('the customer’s bets have a tab in front of the others', () => {
     selectedTabName: 'Game Lines',
   });
   expect(reduce(open({}))).toMatchObject({ selectedTab: '' });
+
+  const byLink = open({ a: lines, b: { title: 'Totals' } }, { selectedTabName: 'my-bets' });
+  expect(reduce(byLink, open({ a: lines }), bets)).toMatchObject({ selectedTab: '0', selectedTabName: 'My Bets' });
+  expect(reduce(byLink, actions.selectTab({ eventId: 5, id: 'b' }), bets)?.selectedTab).toBe('b');
 });

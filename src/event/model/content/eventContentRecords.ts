@@ -34,6 +34,8 @@ export interface EventContentRecord extends TabbedContent {
   selectedTabName: string;
   dataVizSelectionIsToggled: boolean;
   hasMultipleDataViz: boolean;
+  /** A link leads to the customer's bets, which come after the page. */
+  opensBets?: boolean;
   eventBets?: { activeBets: MyBetDetails[]; settledBets: MyBetDetails[] };
   pulse?: { pulseItems: readonly PulseItem[]; loaded: boolean };
   /** How many screens show the event. */

@@ -15,9 +15,11 @@ interface OfEvent {
   eventId: number | string;
 }
 
+const betsTabTitle = () => QVLocalisedString('eventBets.tab.title');
+
 const createBetsTab = (activeBets: number): TabRecord => ({
   id: BETS_TAB_ID,
-  title: QVLocalisedString('eventBets.tab.title'),
+  title: betsTabTitle(),
   cards: [],
   counter: activeBets,
 });
@@ -29,7 +31,10 @@ const toTabRecord = ({ id, title = '', cards }: NonNullable<EventDocument['tabs'
 });
 
 /** A route names its tab as it stands after a press, or in the form of an address from outside. */
-export function findTabIdByPathTitle(pathTitle: string, tabs: readonly TabRecord[]): string | undefined {
+export function findTabIdByPathTitle(
+  pathTitle: string,
+  tabs: readonly Pick<TabRecord, 'id' | 'title'>[],
+): string | undefined {
   const wanted = formatStringToSafePathComponent(pathTitle);
   return tabs.findLast(({ title }) => formatStringToSafePathComponent(title) === wanted)?.id;
 }
@@ -49,11 +54,21 @@ function chooseTabs(document: EventDocument, previous: EventContentRecord | unde
   return { tabRecords, defaultTab, selectedTab: named ?? kept ?? defaultTab };
 }
 
+const leadsToBets = (pathTitle: string) =>
+  findTabIdByPathTitle(pathTitle, [{ id: BETS_TAB_ID, title: betsTabTitle() }]) !== undefined;
+
 const titleOf = (tabRecords: readonly TabRecord[], tabId: string) =>
   tabRecords.find(({ id }) => id === tabId)?.title ?? '';
 
+const openTab = (record: EventContentRecord, id: string): EventContentRecord => ({
+  ...record,
+  selectedTab: id,
+  selectedTabName: titleOf(record.tabs.tabRecords, id),
+  opensBets: false,
+});
+
 function stateFromEventDoc(document: EventDocument, previous: EventContentRecord | undefined): EventContentRecord {
-  const { page, events, incrementMountCount } = document;
+  const { page, events, incrementMountCount, selectedTabName } = document;
   const { displayDataPerPill, listData, allMarketIds, marketsMissingPrices } = displayDataFromLayoutEventDoc(
     document,
     previous?.displayDataPerPill,
@@ -75,6 +90,7 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
     defaultTab,
     selectedTab,
     selectedTabName: titleOf(tabRecords, selectedTab),
+    opensBets: selectedTabName ? leadsToBets(String(selectedTabName)) : previous?.opensBets,
     dataVizSelectionIsToggled: previous?.dataVizSelectionIsToggled ?? false,
     hasMultipleDataViz: previous?.hasMultipleDataViz ?? false,
     mountCount: (previous?.mountCount ?? 0) + (incrementMountCount ? 1 : 0),
@@ -85,21 +101,17 @@ function withBets(record: EventContentRecord, bets: readonly MyBetDetails[]): Ev
   const activeBets = bets.filter(({ isSettled }) => isSettled === false);
   const settledBets = bets.filter(({ isSettled }) => isSettled === true);
   const others = record.tabs.tabRecords.filter(({ id }) => id !== BETS_TAB_ID);
-  const tabs = bets.length > 0 && {
-    tabs: { ...record.tabs, tabRecords: [createBetsTab(activeBets.length), ...others] },
-  };
-  return { ...record, ...tabs, eventBets: { activeBets, settledBets } };
+  const eventBets = { activeBets, settledBets };
+  if (bets.length === 0) return { ...record, eventBets, opensBets: false };
+  const tabs = { ...record.tabs, tabRecords: [createBetsTab(activeBets.length), ...others] };
+  const next = { ...record, eventBets, tabs };
+  return record.opensBets ? openTab(next, BETS_TAB_ID) : next;
 }
 
 function withoutBets({ eventBets: _bets, ...record }: EventContentRecord): EventContentRecord {
   const tabRecords = record.tabs.tabRecords.filter(({ id }) => id !== BETS_TAB_ID);
-  const selectedTab = record.selectedTab === BETS_TAB_ID ? record.defaultTab : record.selectedTab;
-  return {
-    ...record,
-    tabs: { ...record.tabs, tabRecords },
-    selectedTab,
-    selectedTabName: titleOf(tabRecords, selectedTab),
-  };
+  const next = { ...record, tabs: { ...record.tabs, tabRecords } };
+  return record.selectedTab === BETS_TAB_ID ? openTab(next, record.defaultTab) : next;
 }
 
 type Update<Payload> = (record: EventContentRecord, payload: Payload) => EventContentRecord;
@@ -145,11 +157,7 @@ const eventContentSlice = createSlice({
         return dequal(pulse, record.pulse) ? record : { ...record, pulse };
       },
     ),
-    selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => ({
-      ...record,
-      selectedTab: id,
-      selectedTabName: titleOf(record.tabs.tabRecords, id),
-    })),
+    selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => openTab(record, id)),
     clearBetsTabFromEvent: (state, { payload: eventId }: PayloadAction<number | string>) =>
       change(state, eventId, withoutBets),
     eventDataVizSelectionToggle: onRecord<Toggle>((record, { toggle }) => ({
@@ -171,7 +179,11 @@ const eventContentSlice = createSlice({
         },
       )
       .addCase(EVENT_UNMOUNT, (state, { payload: { eventId } }: ReturnType<typeof eventUnmount>) =>
-        change(state, eventId, (record) => ({ ...record, mountCount: Math.max(0, (record.mountCount ?? 0) - 1) })),
+        change(state, eventId, (record) => ({
+          ...record,
+          mountCount: Math.max(0, (record.mountCount ?? 0) - 1),
+          opensBets: false,
+        })),
       ),
 });
 
