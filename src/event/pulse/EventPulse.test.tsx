@@ -4,6 +4,7 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { appStateActions, QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import type { EventContentRecord } from '../model/content/eventContentRecords';
@@ -11,10 +12,10 @@ import { EventPulse } from './EventPulse';
 
 afterEach(() => void vi.useRealTimers());
 
-async function open(isOn: boolean, answer?: () => Promise<object>) {
+async function open(isOn: boolean, answer?: () => Promise<object>, flags: object = {}) {
   const start = rootReducer(undefined, { type: 'start' });
   const fetch = vi.fn(() => ({ promise: answer?.(), cancelToken: axios.CancelToken.source() }));
-  const { screen } = await renderInApp(
+  const { screen, store } = await renderInApp(
     <OnlyScreen>
       <EventPulse eventId={1} listKey="pulse" />
     </OnlyScreen>,
@@ -22,11 +23,11 @@ async function open(isOn: boolean, answer?: () => Promise<object>) {
       state: { ...start, cache: { ...start.cache, eventRecords: { 1: {} as EventContentRecord } } },
       dependencies: {
         methods: { [HostType.PULSE]: { getPulseCards: { fetch } } },
-        featureFlags: createTestFlags({ [Flag.QYT_ENABLE_PULSE]: isOn }),
+        featureFlags: createTestFlags({ [Flag.QYT_ENABLE_PULSE]: isOn, ...flags }),
       },
     },
   );
-  return { screen, fetch };
+  return { screen, store, fetch };
 }
 
 test('where recommended bets are switched off, nothing waits for them', async () => {
@@ -43,4 +44,17 @@ test('after a failed request they are asked for again as soon as before', async 
     await vi.advanceTimersByTimeAsync(2000);
     expect(fetch).toHaveBeenCalledTimes(requests);
   }
+});
+
+test('where only the pulse tab keeps them current, each return to another page asks for them once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const answer = async () => ({ cards: [{ id: '1', cardType: 'SGP' }], maxAge: 2 });
+  const { store, fetch } = await open(true, answer, { [Flag.SPRAVEN_PULSE_TAB_SELECTED_POLLING]: true });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.BACKGROUND));
+  await vi.advanceTimersByTimeAsync(10_000);
+  store.dispatch(appStateActions.updateAppState(QVAppStateStatus.ACTIVE));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(fetch).toHaveBeenCalledTimes(2);
 });

@@ -6,8 +6,9 @@ import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import type { RouteName } from '#/config/routes/routeNames';
-import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getSportsbookRegion, isInBackground } from '#/config/session/sessionSelectors';
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { PulseAnswer } from '#/services/documents/live/pulseCards';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
@@ -29,13 +30,6 @@ const intervalOf = (answer: AgedAnswer | undefined) =>
 
 /** Singles have live prices of their own; the prices of the others come with the cards. */
 const hasParlay = ({ cards = [] }: PulseAnswer) => cards.some(({ cardType }) => cardType && cardType !== 'SINGLE');
-
-/** With the pulse tab's own switch, cards are asked for again only while that tab is open. */
-function useIsPulseWatched() {
-  const isSwitchOn = useFeatureFlag(Flag.SPRAVEN_PULSE_TAB_SELECTED_POLLING);
-  const isOnPulseTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab === String(EventTypeId.PULSE));
-  return !isSwitchOn || isOnPulseTab;
-}
 
 function useOrder(eventId: number | undefined, isScaling: boolean) {
   const competitionId = useStateSelector((state) => getEventCompetitionId(state, { eventId }));
@@ -68,18 +62,28 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const order = useOrder(eventId, isScaling);
   const [latest, setLatest] = useState<AgedAnswer>();
   const isNeeded = !latest || isScaling || hasParlay(latest);
-  const isWatched = useIsPulseWatched();
+  // With the pulse tab's own switch, other pages ask once for each visit.
+  const isAskedByVisit = useFeatureFlag(Flag.SPRAVEN_PULSE_TAB_SELECTED_POLLING);
+  const isOnPulseTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab === String(EventTypeId.PULSE));
+  const isPolled = isNeeded && (!isAskedByVisit || isOnPulseTab || !latest);
 
-  const { data, isErrored } = usePollingAPI<AgedAnswer>(
+  const { data, isErrored, makeManualRequest } = usePollingAPI<AgedAnswer>(
     () =>
       isScaling
         ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
         : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
     intervalOf(latest),
-    isOn && enabled && isNeeded && (isWatched || !latest),
+    isOn && enabled && isPolled,
   );
   // A failed request leaves the pace as it is.
   if (data && data !== latest) setLatest(data);
+
+  const isInForeground = !useStateSelector(isInBackground);
+  const isVisited = useHostScreenIsActive() && isInForeground && isOn && enabled;
+  const beginVisit = useEffectEvent(() => void (isAskedByVisit && !isPolled && makeManualRequest()));
+  useEffect(() => {
+    if (isVisited) beginVisit();
+  }, [isVisited]);
 
   const receive = useEffectEvent((answer: AgedAnswer) => {
     dispatch(storeAttachments(answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
