@@ -1,6 +1,7 @@
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import type { SideName, SportEvent, World } from '../../world/worldTypes.ts';
 import { createEventLayout } from '../content/eventPage.ts';
+import { listRemarks } from '../content/remarks.ts';
 import { attachEvent } from '../wire/attachments.ts';
 import { helmetOf } from '../wire/pictures.ts';
 import { availabilityOf, leagueCodeOf } from './leagues.ts';
@@ -26,7 +27,7 @@ export function createEventPageDocument(world: World, event: SportEvent): EventP
   return {
     eventInfo: { eventId, eventTypeId, competitionId, comp: leagueCodeOf(event), selectedPill: 'odds' },
     content: {
-      odds: layout,
+      odds: { ...layout, marketBlurbs: listRemarks(world) },
       homeTeam: describeTeam(event, 'home'),
       awayTeam: describeTeam(event, 'away'),
       openDate,

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
-import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { isNotFound } from '#/services/http/answers';
 import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
@@ -49,7 +48,6 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
   const tab = useAskedTabName(eventId);
   const replayHeaders = useReplayHeaders(SOURCE);
   const isHeld = isFrozen(useFreezeForReplay(SOURCE));
-  const [latest, setLatest] = useState<EventLayout>();
   const [failedTab, setFailedTab] = useState<string>();
   const [isMissing, setIsMissing] = useState(false);
   const isGone = useRef(false);
@@ -62,7 +60,6 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
       const document = await withTimeLimit(getEventPageData.fetch(parameters, replayHeaders.current(tab)));
       if (isGone.current) return;
       dispatch(eventContentReceived({ preventBetsTab: isInPlay })(document));
-      setLatest(document);
       setIsMissing(false);
       setFailedTab((failed) => (failed === tab ? undefined : failed));
     } catch (error) {
@@ -105,7 +102,6 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
   }, []);
 
   return {
-    marketBlurbs: latest?.marketBlurbs,
     // A game that the service no longer knows is over.
     isInPlay: isInPlay && !isMissing,
     isFinished: isFinished || isMissing,

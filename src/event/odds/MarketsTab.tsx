@@ -13,7 +13,6 @@ import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -28,7 +27,6 @@ interface MarketsTabProps {
   eventId: number;
   tabId: string;
   isInPlay: boolean;
-  marketBlurbs: MarketBlurbs;
   /** Its markets could not be had. */
   hasFailed: boolean;
   retry(): void;
@@ -40,12 +38,13 @@ const isLoading = (rows: readonly ContentRow[]) =>
   rows.some(({ type }) => type === EventContentDisplayTypes.UnresolvedMarketName);
 
 /** One tab of a game's markets, of which the first is open. */
-export function MarketsTab({ eventId, tabId, isInPlay, marketBlurbs, hasFailed, retry }: MarketsTabProps) {
+export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: MarketsTabProps) {
   const tab = useStateSelector((state) => {
     const record = getEventRecord(state, { eventId });
     const title = record?.tabs.tabRecords.find(({ id }) => id === tabId)?.title;
     return record?.displayDataPerPill[title ?? ''];
   });
+  const marketBlurbs = useStateSelector((state) => getEventRecord(state, { eventId })?.marketBlurbs);
   const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;

@@ -1,9 +1,7 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
-import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
-import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -14,16 +12,13 @@ const EventBetsTab = lazyPart(async () => (await import('../bets/EventBetsTab'))
 interface OddsContentProps {
   eventId: number;
   isInPlay: boolean;
-  /** Of the latest document. */
-  marketBlurbs: MarketBlurbs | undefined;
   hasTabFailed: boolean;
   retryTab(): void;
 }
 
 /** The tabs of a game's markets and, in front of them, the customer's bets on it. */
-export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, retryTab }: OddsContentProps) {
+export function OddsContent({ eventId, isInPlay, hasTabFailed, retryTab }: OddsContentProps) {
   const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab ?? '');
-  const allBlurbs = useMarketBlurbs(marketBlurbs);
 
   function drawTab(tabId: string) {
     if (tabId === BETS_TAB_ID) return <EventBetsTab eventId={eventId} />;
@@ -32,7 +27,6 @@ export function OddsContent({ eventId, isInPlay, marketBlurbs, hasTabFailed, ret
         eventId={eventId}
         tabId={tabId}
         isInPlay={isInPlay}
-        marketBlurbs={allBlurbs}
         hasFailed={hasTabFailed && tabId === selectedTab}
         retry={retryTab}
       />

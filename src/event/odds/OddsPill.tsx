@@ -9,7 +9,7 @@ const DataDrivenEventOdds = placeFor('DataDrivenEventOdds');
 
 /** The odds of a game: as the gateway lays them out, where it does, else by tabs. */
 export function OddsPill({ eventId }: { eventId: number }) {
-  const { data, isFinished, isInPlay, marketBlurbs, hasTabFailed, retryTab } = useEventScreenContext();
+  const { data, isFinished, isInPlay, hasTabFailed, retryTab } = useEventScreenContext();
   const isDynamic = useIsDynamicEventPageSupported(data?.eventInfo?.eventTypeId, data?.eventInfo?.competitionId);
   const [hasLayout, setHasLayout] = useState(false);
   if (isFinished) return <EventFinishedState eventId={eventId} />;
@@ -17,13 +17,7 @@ export function OddsPill({ eventId }: { eventId: number }) {
     <>
       {isDynamic && <DataDrivenEventOdds eventId={eventId} onContent={setHasLayout} />}
       {!(isDynamic && hasLayout) && (
-        <OddsContent
-          eventId={eventId}
-          isInPlay={isInPlay}
-          marketBlurbs={marketBlurbs}
-          hasTabFailed={hasTabFailed}
-          retryTab={retryTab}
-        />
+        <OddsContent eventId={eventId} isInPlay={isInPlay} hasTabFailed={hasTabFailed} retryTab={retryTab} />
       )}
     </>
   );

@@ -57,13 +57,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
       {isFinished ? (
         <EventFinishedState eventId={eventId} />
       ) : (
-        <OddsContent
-          eventId={eventId}
-          isInPlay={isInPlay}
-          marketBlurbs={tab.marketBlurbs ?? data?.marketBlurbs}
-          hasTabFailed={tab.hasTabFailed}
-          retryTab={tab.retryTab}
-        />
+        <OddsContent eventId={eventId} isInPlay={isInPlay} hasTabFailed={tab.hasTabFailed} retryTab={tab.retryTab} />
       )}
     </>
   );

@@ -1,6 +1,5 @@
 import { createContext, useContext } from 'react';
 import type { EventPageDocument } from '#/services/documents/live/eventPage';
-import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 
 /** What the pieces of an event's page share. */
 export interface EventScreenState {
@@ -11,8 +10,6 @@ export interface EventScreenState {
   /** The pill whose content shows, a `PillsOptions` value. */
   selectedPill: string;
   handlePillSelected(pillId: string): void;
-  /** The explanations that the latest document brought. */
-  marketBlurbs?: MarketBlurbs;
   /** The markets of the selected tab could not be had. They are asked for again; `retryTab` doesn't wait. */
   hasTabFailed: boolean;
   retryTab(): void;

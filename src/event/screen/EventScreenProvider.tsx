@@ -37,7 +37,6 @@ export function EventScreenProvider({ eventId, eventTypeId, initialState, childr
     }),
     handlePillSelected: setPressedPill,
     ...tab,
-    marketBlurbs: tab.marketBlurbs ?? initialState?.content?.odds?.marketBlurbs,
   };
   return <EventScreenContext value={context}>{children}</EventScreenContext>;
 }

@@ -29,6 +29,7 @@ function open(tabs: Record<string, Tab>, options: EventContentOptions = {}) {
     response: {
       layout: {
         page: { eventId: 5 },
+        marketBlurbs: { competitions: {}, markets: { 9: ['Overtime counts'] } },
         tabs: Object.fromEntries(entries.map(([id, { title }]) => [id, { id, title, cards: [{ id }] }])),
         tabsDisplayOrder: entries.map(([id]) => id),
         cards: Object.fromEntries(
@@ -89,15 +90,16 @@ test('a closed market leaves with its name; a tab of quick bets isn’t empty wi
 });
 
 test('a market without prices holds its place until they come', () => {
-  const page = open({ a: { title: 'Game Lines', markets: [market('1', false)] } });
-  expect(reduce(page)?.marketsMissingPrices).toEqual(['1']);
-  expect(rowsOf(reduce(page), 'Game Lines')?.[1]).toBe('PLACE_HOLDER_MARKET a-1-placeholder');
-  const priced = reduce(page, actions.unpricedMarketsUpdated({ eventId: 5, marketIds: ['1'] }));
+  const page = open({ a: { title: 'Game Lines', markets: [market('9', false)] } });
+  expect(reduce(page)?.marketsMissingPrices).toEqual(['9']);
+  expect(rowsOf(reduce(page), 'Game Lines')?.[1]).toBe('PLACE_HOLDER_MARKET a-9-placeholder');
+  const priced = reduce(page, actions.unpricedMarketsUpdated({ eventId: 5, marketIds: ['9'] }));
   expect(priced?.marketsMissingPrices).toEqual([]);
   expect(rowsOf(priced, 'Game Lines')?.map((row) => row.split(' ')[0])).toEqual([
     'PILL',
     'MARKET_NAME',
     'MARKET_HEADER',
+    'MARKET_BLURB',
     'MARKET',
   ]);
 });

@@ -2,6 +2,7 @@ import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import type { EventContentOptions } from '#/store/content/contentActions';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 
@@ -29,6 +30,8 @@ export interface EventContentRecord extends TabbedContent {
   displayDataPerPill: DisplayDataPerPill;
   allMarketIds: string[];
   marketsMissingPrices: string[];
+  /** Of all documents: each brings those of its own markets only. */
+  marketBlurbs: MarketBlurbs;
   /** The empty text when the event has none. */
   primaryMarketId: string;
   selectedTabName: string;

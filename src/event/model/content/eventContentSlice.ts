@@ -3,7 +3,9 @@ import { dequal } from 'dequal';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
+import { mergeMarketBlurbs } from '#/markets/model/layout/blurbText';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
+import { NO_BLURBS } from '#/services/documents/pages/pageDocuments';
 import { EVENT_CONTENT_RECEIVED, EVENT_UNMOUNT, type eventUnmount } from '#/store/content/contentActions';
 import type { TabRecord } from '#/store/content/tabbedContent';
 import { BETS_TAB_ID } from '../betsTab';
@@ -69,8 +71,9 @@ const openTab = (record: EventContentRecord, id: string): EventContentRecord => 
 
 function stateFromEventDoc(document: EventDocument, previous: EventContentRecord | undefined): EventContentRecord {
   const { page, events, incrementMountCount, selectedTabName } = document;
+  const marketBlurbs = mergeMarketBlurbs(previous?.marketBlurbs ?? NO_BLURBS, document.marketBlurbs);
   const { displayDataPerPill, listData, allMarketIds, marketsMissingPrices } = displayDataFromLayoutEventDoc(
-    document,
+    { ...document, marketBlurbs },
     previous?.displayDataPerPill,
   );
   const { tabRecords, defaultTab, selectedTab } = chooseTabs(document, previous);
@@ -85,6 +88,7 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
     // Once the last market has closed, a document without markets says nothing new.
     allMarketIds: isOver ? emptyMarketIds : allMarketIds,
     marketsMissingPrices,
+    marketBlurbs,
     primaryMarketId: events[page.eventId ?? '']?.primaryMarketId ?? '',
     tabs: { routeName: RouteNames.EVENT, tabRecords },
     defaultTab,

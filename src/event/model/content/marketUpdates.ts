@@ -2,7 +2,7 @@ import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { generateLayoutDataForMarketsWithPrices } from '#/markets/model/rows/marketGroupRows';
 import { shouldHideMarketNameCell } from '#/markets/model/rows/shouldHideMarketNameCell';
 import { EventContentDisplayTypes, type MarketLayoutTemplate } from '#/services/documents/content';
-import { NO_BLURBS } from '#/services/documents/pages/pageDocuments';
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { emptyMarketIds, type EventContentRecord, type PillDisplayData, type PillRow } from './eventContentRecords';
 import { emtpySectionItems, sumUp } from './pillRows';
 
@@ -68,7 +68,7 @@ export const withoutClosedMarkets = (record: EventContentRecord, closedIds: read
     };
   });
 
-function layOutPlaceholder(row: ContentRow, pillId: string): ContentRow[] {
+function layOutPlaceholder(row: ContentRow, pillId: string, marketBlurbs: MarketBlurbs): ContentRow[] {
   if (row.type !== Kinds.PlaceHolderMarket || !row.marketDetails) return [];
   const { marketId, marketDetails, layoutType, tabName, eventName } = row;
   const rows = generateLayoutDataForMarketsWithPrices({
@@ -78,7 +78,7 @@ function layOutPlaceholder(row: ContentRow, pillId: string): ContentRow[] {
     pillId,
     tabName,
     eventName,
-    marketBlurbs: NO_BLURBS,
+    marketBlurbs,
   });
   return rows?.listData ?? [];
 }
@@ -98,7 +98,7 @@ export const withPricedMarkets = (record: EventContentRecord, pricedIds: readonl
     let hasNewRows = false;
     const listData = pill.listData.flatMap((row) => {
       if (row.type !== Kinds.PlaceHolderMarket || !arrived.includes(row.marketId)) return [row];
-      const rows = layOutPlaceholder(row, id);
+      const rows = layOutPlaceholder(row, id, record.marketBlurbs);
       hasNewRows ||= rows.length > 0;
       return rows;
     });

@@ -33,3 +33,13 @@ export const getBlurbTextMarketTypeBlurbPrioritised: GetBlurbText = (blurbs, req
   const ofCompetition = getCompetitionBlurbs(blurbs, request);
   return ofCompetition.length > 0 ? ofCompetition : (blurbs.markets[request.marketId] ?? noBlurb);
 };
+
+const isEmpty = (record: object | undefined) => !record || Object.keys(record).length === 0;
+
+/** Later texts win; none is ever taken away. */
+export function mergeMarketBlurbs(held: MarketBlurbs, incoming: MarketBlurbs): MarketBlurbs {
+  if (isEmpty(incoming.competitions) && isEmpty(incoming.markets)) return held;
+  const competitions: Record<string, MarketBlurbs['competitions'][string]> = { ...held.competitions };
+  for (const [id, texts] of Object.entries(incoming.competitions)) competitions[id] = { ...competitions[id], ...texts };
+  return { competitions, markets: { ...held.markets, ...incoming.markets } };
+}
