@@ -12,9 +12,9 @@ import { receiveSportPageLayout, selectSportCMPContentTab, sportCMPContentReduce
 createTestFlags();
 
 const market = (marketId: string) => ({ ...marketOf(marketId, { selectionId: 1 }, { selectionId: 2 }), eventId: 5 });
-const coupon = (marketId: string) => ({
+const coupon = (...marketIds: string[]) => ({
   title: 'Games',
-  display: [{ marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows: [{ eventId: 5, marketIds: [marketId] }] }],
+  display: [{ marketLayoutTemplate: MarketLayoutTemplate.HeadToHead, rows: [{ eventId: 5, marketIds }] }],
   attachmentsDependent: true,
   attachmentsFullyLoaded: true,
 });
@@ -86,6 +86,13 @@ describe('a page that the content service lays out', () => {
       selectSportCMPContentTab('2', 6423),
     );
     expect(selected(sportCMPContentReducer(chosen, receive(document, 'Games')))).toBe('2');
+  });
+
+  test('a coupon tells how many games it has, however many markets they have', () => {
+    const document = page([card('a')]);
+    const layout = { ...document.layout, coupons: { a: coupon('10', '11') } };
+    const { list } = sportCMPContentReducer(undefined, receive({ ...document, layout }))[6423]?.tabbedListData[1] ?? {};
+    expect(list?.find(({ type }) => type === 'COUPON_HEADER')).toMatchObject({ numberOfGames: 1 });
   });
 
   test('a card without markets shows nothing', () => {

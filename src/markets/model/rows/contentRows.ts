@@ -52,7 +52,8 @@ export interface CouponHeaderRow {
   isCollapsible: boolean;
   hasNextCell: boolean;
   startsExpanded: boolean;
-  marketIds: readonly string[];
+  /** Each may have several markets. */
+  numberOfGames: number;
   boldText?: boolean;
   topBorder?: boolean;
   collapsedBottomBorderOnly?: boolean;

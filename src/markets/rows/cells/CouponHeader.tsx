@@ -12,7 +12,7 @@ import { couponHeaderAnalyticsHandler } from '../parts/rowLogs';
 
 interface CouponHeaderProps extends Pick<
   CouponHeaderRow,
-  'couponId' | 'couponGroupId' | 'marketIds' | 'boldText' | 'displayNumberOfGames'
+  'couponId' | 'couponGroupId' | 'numberOfGames' | 'boldText' | 'displayNumberOfGames'
 > {
   isExpanded: boolean;
   onClick(couponGroupId: string): void;
@@ -25,7 +25,7 @@ interface CouponHeaderProps extends Pick<
 export function CouponHeader({
   couponId,
   couponGroupId,
-  marketIds,
+  numberOfGames,
   boldText = false,
   displayNumberOfGames = false,
   isExpanded,
@@ -38,7 +38,7 @@ export function CouponHeader({
   const title = useStateSelector((state) =>
     displayMarketHeaderTitle.shouldDisplayHeaderTitle ? getCouponTitle(state, couponId) : '',
   );
-  const games = QVLocalisedString('markets.horizontalCoupon.gamesAvailable', { number: marketIds.length });
+  const games = QVLocalisedString('markets.horizontalCoupon.gamesAvailable', { number: numberOfGames });
   function toggleSection() {
     onClick(couponGroupId);
     couponHeaderAnalyticsHandler(analytics)(isExpanded, title);
@@ -56,7 +56,7 @@ export function CouponHeader({
         <Text shrink numberOfLines={1} fontSize="subheading" fontVariation={boldText ? 'bold' : undefined}>
           {title}
         </Text>
-        {displayNumberOfGames && marketIds.length > 1 && (
+        {displayNumberOfGames && numberOfGames > 1 && (
           <Column marginTop={1} marginLeft="smaller" marginRight="small">
             <Text color="subCopy" accessibilityLabel={games} numberOfLines={1}>
               {games}

@@ -47,7 +47,7 @@ function buildCoupon(request: CardRequest, couponIndex: number, coupon: CouponRe
     isCollapsible: entry.isCollapsible ?? false,
     hasNextCell: card.link !== undefined || couponIndex < card.coupons.length - 1,
     startsExpanded: !entry.isCollapsed,
-    marketIds: rows.allMarketIds,
+    numberOfGames: rows.allEventIds.length,
     boldText,
     topBorder,
     collapsedBottomBorderOnly: isSideways && collapsedBottomBorderOnly,
