@@ -12,7 +12,6 @@ import { ContentList } from '../managed/ContentList';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useGetContentManagedPage } from '../managed/useGetContentManagedPage';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
-import { useHomePulseData } from './useHomePulseData';
 
 /** The home page as editors lay it out: all sports below each other, and a pill for each. */
 export function HomeContent() {
@@ -22,7 +21,6 @@ export function HomeContent() {
     homeCMPContentActions.receiveHomePageLayout,
     home.page !== undefined,
   );
-  useHomePulseData(home.listData);
   const list = useRef<FlatList<ListedItem>>(null);
   const [selectedPill, setSelectedPill] = useState<string>();
   const { pillData, listData } = home;

@@ -21,6 +21,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import type { CardRows } from '../model/cards/cardRows';
 import { unique } from '../model/cards/couponRows';
 import { drawPageRow } from './rows/drawPageRow';
+import { useHomePulseData } from './useHomePulseData';
 
 export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 
@@ -43,6 +44,7 @@ export function ContentList({
   ...props
 }: ContentListProps) {
   useStatsEventIdsAPI();
+  useHomePulseData(list);
   const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
   const expansion = useExpandedListItems(initialCouponExpandedStates, couponExpasionIdResolver);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();

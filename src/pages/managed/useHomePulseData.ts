@@ -8,7 +8,7 @@ import { EventContentDisplayTypes } from '#/services/documents/content';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { homeCMPContentActions } from '../model/homeCMPContentSlice';
 
-/** Loads the recommended bets of the home page, if it has a place for them. */
+/** Loads the recommended bets of the home page for a page that has a place for them. */
 export function useHomePulseData(rows: readonly ContentRow[]) {
   const dispatch = useStoreDispatch();
   const isOn = useFeatureFlag(Flag.VORN_CONTEXTUAL_PULSE_HOME_PAGE_1_86);
