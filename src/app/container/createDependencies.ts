@@ -11,8 +11,7 @@ import { createAmplitudeVendor, sendAmplitudeManualExposureEvents } from '#/anal
 import type { Dependencies } from '#/app/dependencies';
 import { HostType } from '#/config/environment/hostTypes';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
-import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
-import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
+import type { RegionFlags } from '#/config/flags/createFeatureFlags';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { getLaunchSportsbookRegion } from '#/config/launch/launchSportsbookRegion';
 import { hasCasinoCrossSell } from '#/config/staticConfig/siteDataSelectors';
@@ -34,7 +33,6 @@ import { getPxHeaders } from '#/services/px';
 import { answerInTime } from '#/shell/bridge/answerInTime';
 import { systemSettings } from '#/shell/device/systemSettings';
 import { createAppStore } from '../store/createAppStore';
-import { getStateJson } from '#/store/static/stateJson';
 import { createAppRouter } from './createAppRouter';
 import { createDeepLinkManager } from './deepLinkManager';
 import { largeScreenStaticSizes, smallScreenStaticSizes } from './staticSizes';
@@ -49,7 +47,7 @@ export interface ContainerInput {
   config: AppConfig;
   region: string;
   gpsRegion: string | null;
-  experiments: ExperimentClient;
+  flags: Promise<RegionFlags>;
 }
 
 /**
@@ -64,13 +62,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   const getStore = () => dependencies.store;
 
   const runtimeEnv = getRuntimeEnv(config, storage, getStore);
-  const { featureFlags, amplitudeExposure } = await createFeatureFlags(
-    storage,
-    region,
-    getStateJson(),
-    runtimeEnv,
-    input.experiments,
-  );
+  const { featureFlags, amplitudeExposure } = await input.flags;
   runtimeEnv.setFeatureFlags(featureFlags);
   Object.assign(dependencies, { runtimeEnv, featureFlags });
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
+import type { RegionFlags } from '#/config/flags/createFeatureFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { EarlyAnalytics } from '../start/earlyAnalytics';
 import { createDependencies } from './createDependencies';
@@ -18,7 +18,7 @@ test('a launch on the heels of a slow one gets its container last, also when the
       region,
       gpsRegion: null,
       launchUrl: undefined,
-      experiments: {} as ExperimentClient,
+      flags: Promise.resolve({} as RegionFlags),
     });
   let failSlowOne = (_error: Error) => {};
   const slow = new Promise<never>((_resolve, reject) => {

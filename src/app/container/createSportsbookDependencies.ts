@@ -1,5 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
-import type { ExperimentClient } from '#/config/flags/experiments/experimentClient';
+import type { RegionFlags } from '#/config/flags/createFeatureFlags';
 import type { AppConfig } from '#/config/launch/launchTypes';
 import { optionalSetting } from '#/config/settings/settings';
 import { initGetQuickLinkDetails } from '#/navigation/quickLinks/getQuickLinkDetails';
@@ -19,7 +19,7 @@ interface ContainerRequest {
   region: string;
   gpsRegion: string | null;
   launchUrl: string | undefined;
-  experiments: ExperimentClient;
+  flags: Promise<RegionFlags>;
 }
 
 async function buildContainer({
@@ -28,7 +28,7 @@ async function buildContainer({
   region,
   gpsRegion,
   launchUrl,
-  experiments,
+  flags,
 }: ContainerRequest): Promise<Dependencies | undefined> {
   try {
     const version = {
@@ -42,7 +42,7 @@ async function buildContainer({
       cookies,
       region,
       gpsRegion,
-      experiments,
+      flags,
       config: { runtimeConfig: { ...launch, launchUrl }, version },
     });
     analytics.logEndCreateDependencies();

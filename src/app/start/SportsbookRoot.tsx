@@ -4,16 +4,18 @@ import { RenderScreenType } from '#/account/region/fetchRegions';
 import { useRegionConfirmationModal } from '#/account/region/confirmation/useRegionConfirmationModal';
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
+import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
 import { createExperimentClient, type ExperimentClient } from '#/config/flags/experiments/experimentClient';
 import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
+import { getStateJson } from '#/store/static/stateJson';
 import { useEarlyAnalytics } from './earlyAnalytics';
 import { LoadingScreen } from './LoadingScreen';
 import { renderWithoutRegion } from './renderWithoutRegion';
 import type { RootProperties } from './rootTypes';
+import { loadSportsbook, useSportsbook } from './sportsbookCode';
 import { useOpenedLinks } from './useOpenedLinks';
 import { useRegion } from './useRegion';
-import { type Sportsbook, useSportsbook } from './useSportsbook';
 
 interface SportsbookRootProps {
   root: RootProperties;
@@ -21,10 +23,11 @@ interface SportsbookRootProps {
   isCachedRegionEnabled: boolean;
 }
 
-function startExperiments({ launch, storage }: RootProperties): ExperimentClient {
-  const runtimeEnv = getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
-  return createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
-}
+const getStartEnv = ({ launch, storage }: RootProperties) =>
+  getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
+
+const startExperiments = (root: RootProperties) =>
+  createExperimentClient(getStartEnv(root), getGeneratedDeviceId(root.storage));
 
 /** From launch to the running app, and round again whenever the region is dropped. */
 export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootProps) {
@@ -46,45 +49,34 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
     hasStarted.current = true;
   });
-  const createContainer = useEffectEvent((region: string, { createSportsbookDependencies }: Sportsbook) => {
+  const createContainer = useEffectEvent(async (region: string) => {
     const ownExperiments = experiments.current ?? startExperiments(root);
     experiments.current = undefined;
-    return createSportsbookDependencies({
-      root,
-      analytics,
-      region,
-      gpsRegion,
-      launchUrl,
-      experiments: ownExperiments,
-    });
+    // Asked for while the code may still be on its way.
+    const flags = createFeatureFlags(root.storage, region, getStateJson(), getStartEnv(root), ownExperiments);
+    const sportsbook = await loadSportsbook();
+    return sportsbook?.createSportsbookDependencies({ root, analytics, region, gpsRegion, launchUrl, flags });
   });
   const askForRegion = useEffectEvent(() => {
     if (isCachedRegionEnabled) confirmation.showModal();
   });
 
   useEffect(() => {
-    if (appRegion !== null) return undefined;
-    let isNeeded = true;
-    findRegion(() => isNeeded);
-    return () => {
-      isNeeded = false;
-    };
-  }, [appRegion]);
-
-  useEffect(() => {
-    if (appRegion === null || !sportsbook) return undefined;
     // A region that was changed or dropped meanwhile gets no container.
     let isCurrent = true;
-    void createContainer(appRegion, sportsbook).then((created) => {
-      if (!isCurrent || !created) return;
-      setContainer({ region: appRegion, dependencies: created });
-      // A link opens once: the next container starts on the home page.
-      setLaunchUrl(undefined);
-    });
+    if (appRegion === null) findRegion(() => isCurrent);
+    else {
+      void createContainer(appRegion).then((created) => {
+        if (!isCurrent || !created) return;
+        setContainer({ region: appRegion, dependencies: created });
+        // A link opens once: the next container starts on the home page.
+        setLaunchUrl(undefined);
+      });
+    }
     return () => {
       isCurrent = false;
     };
-  }, [appRegion, sportsbook]);
+  }, [appRegion]);
 
   useEffect(() => askForRegion(), [dependencies]);
 

@@ -13,6 +13,11 @@ import type { FeatureFlags } from './flagTypes';
 /** The app starts without experiments rather than let its customer wait longer. */
 const LONGEST_WAIT_IN_MS = 3_000;
 
+export interface RegionFlags {
+  featureFlags: FeatureFlags;
+  amplitudeExposure: AmplitudeExposure[];
+}
+
 /**
  * The flags of this run: the environment's defaults, over them the customer's experiments, over both the remote
  * sportsbook configuration.
@@ -23,7 +28,7 @@ export async function createFeatureFlags(
   launchState: LaunchState,
   runtimeEnv: Pick<RuntimeEnv, 'target'>,
   experiments: ExperimentClient,
-): Promise<{ featureFlags: FeatureFlags; amplitudeExposure: AmplitudeExposure[] }> {
+): Promise<RegionFlags> {
   const { values, variants } = resolveRemoteFlags(launchState.stateFeatureFlags, region);
   // A failure ends here and not in the client, or the cache would keep the gap.
   const rawFlags = (await answerInTime(getAmplitudeFlags(region, storage, experiments), LONGEST_WAIT_IN_MS)) ?? {};

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { askUntilAnswered } from '#/services/http/askUntilAnswered';
+import type * as sportsbookCode from '../sportsbook';
+
+type SportsbookCode = typeof sportsbookCode;
+
+let code: Promise<SportsbookCode | undefined> | undefined;
+
+/** The sportsbook itself, which is most of the app's code: it is read while the start looks for the region. */
+export const loadSportsbook = () =>
+  (code ??= askUntilAnswered(
+    () => import('../sportsbook'),
+    () => true,
+  ));
+
+/** The same to draw from, as soon as it is there. */
+export function useSportsbook() {
+  const [sportsbook, setSportsbook] = useState<SportsbookCode>();
+  useEffect(() => void loadSportsbook().then(setSportsbook), []);
+  return sportsbook;
+}
