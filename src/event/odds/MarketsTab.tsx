@@ -1,4 +1,4 @@
-import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
 import type { ListedItem } from '#/markets/list/marketGroups';
@@ -63,7 +63,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
     drawFeatureRow: drawEventRow,
   };
   if (rows.some(isQuickBets)) return <QuickBetsPart eventId={eventId} />;
-  if (!tab || isLoading(rows)) return hasFailed ? <FailedPage onRetry={retry} /> : <MarketListSkeleton />;
+  if (!tab || isLoading(rows)) return hasFailed ? <PageFailed onRetry={retry} /> : <MarketListSkeleton />;
   return (
     <>
       <EventList

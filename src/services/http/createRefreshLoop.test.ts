@@ -1,3 +1,4 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createRefreshLoop } from './createRefreshLoop';
 
@@ -47,4 +48,20 @@ test('failures in a row have waits of their own, until one succeeds', async () =
   await vi.advanceTimersByTimeAsync(24_000);
   loop.end();
   expect(times).toEqual([0, 10, 11, 13, 23]);
+});
+
+test('after a failure the network’s return ends the wait', async () => {
+  NativeModules.NetworkMonitoring = { addListener: () => undefined, removeListeners: () => undefined };
+  const refresh = vi.fn(async () => undefined).mockRejectedValueOnce(new Error('offline'));
+  const loop = createRefreshLoop({ refresh, isImmediate: true, waitInMs: () => 30_000 });
+  loop.resume();
+  await vi.advanceTimersByTimeAsync(1_000);
+  const returnNetwork = () => DeviceEventEmitter.emit('NetworkStatusChanged', { isConnected: true });
+  returnNetwork();
+  expect(refresh).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(1_000);
+  returnNetwork();
+  expect(refresh).toHaveBeenCalledTimes(2);
+  loop.end();
+  delete NativeModules.NetworkMonitoring;
 });

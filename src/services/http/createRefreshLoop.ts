@@ -1,3 +1,5 @@
+import { networkMonitoring } from '#/shell/device/networkMonitoring';
+
 interface RefreshLoopOptions {
   /** Asks once. A rejection counts as a failure and is nobody's error. */
   refresh(): Promise<unknown>;
@@ -9,7 +11,8 @@ interface RefreshLoopOptions {
 
 /**
  * Keeps what a screen shows fresh: the next request comes a while after the last answer. While the screen is covered
- * nothing is asked for; what came due meanwhile is asked for when the customer comes back.
+ * nothing is asked for; what came due meanwhile is asked for when the customer comes back. After failures the return of
+ * the network ends the wait.
  */
 export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: RefreshLoopOptions) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -44,6 +47,18 @@ export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: Re
     else isDue = true;
   }
 
+  /** Asks now, whatever the clock says. */
+  function refreshNow() {
+    clearTimeout(timer);
+    come();
+  }
+  const network = networkMonitoring.addListener(({ isConnected }) => {
+    if (!isConnected || failures === 0) return;
+    // A request that is still lost to the old network is the first failure of a new row.
+    failures = 0;
+    refreshNow();
+  });
+
   if (!isImmediate) schedule();
   return {
     resume() {
@@ -53,13 +68,10 @@ export function createRefreshLoop({ refresh, waitInMs, isImmediate = false }: Re
     pause() {
       isRunning = false;
     },
-    /** Asks now, whatever the clock says. */
-    refreshNow() {
-      clearTimeout(timer);
-      come();
-    },
+    refreshNow,
     end() {
       hasEnded = true;
+      network.remove();
       clearTimeout(timer);
     },
   };
