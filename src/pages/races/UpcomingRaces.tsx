@@ -44,6 +44,7 @@ export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesPro
     eventName: EventNames.UPCOMING_RACES_SCROLLED,
     module: ModuleNames.LIVE_RACING_HOME,
   });
+  const isOnlyItem = races.length === 1;
   return (
     <Column backgroundColor="content" marginBottom="siblingSpace">
       <UpcomingRacesBlurb />
@@ -51,10 +52,10 @@ export function UpcomingRaces({ races, hasMoreButton = false }: UpcomingRacesPro
         horizontal
         showsHorizontalScrollIndicator={false}
         onScrollEndDrag={logScroll}
-        contentContainerStyle={{ minHeight: RACE_CARD_HEIGHT, padding: 12, gap: 8, flexGrow: 1 }}
+        contentContainerStyle={[{ minHeight: RACE_CARD_HEIGHT, padding: 12, gap: 8 }, isOnlyItem && { width: '100%' }]}
       >
         {races.map((race, index) => (
-          <UpcomingRacesCard key={race.id} race={race} position={index + 1} isOnlyItem={races.length === 1} />
+          <UpcomingRacesCard key={race.id} race={race} position={index + 1} isOnlyItem={isOnlyItem} />
         ))}
       </ScrollView>
       {hasMoreButton && <MoreRacesButton />}
