@@ -11,6 +11,7 @@ import { useRewardsSheetController } from '../rewards/useRewardsSheetController'
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { DataDrivenUiItem } from '../screenState/screenStateTypes';
 import { type TabbedList, useTabsBeginAtTop } from '../tabBars/useTabsBeginAtTop';
+import { ItemBoundary } from './ItemBoundary';
 import { getItemType, getKey, renderComponent } from './renderComponent';
 import { renderMap } from './renderMap';
 
@@ -65,7 +66,9 @@ export function DduiController({
         keyExtractor={getKey}
         getItemType={getItemType}
         stickyIndices={stickyIndices}
-        itemRenderer={(item, index) => renderComponent(transformItem(item), renderMap, { ...place, index })}
+        itemRenderer={(item, index) => (
+          <ItemBoundary item={item}>{renderComponent(transformItem(item), renderMap, { ...place, index })}</ItemBoundary>
+        )}
         useFlashList
         fill
       />

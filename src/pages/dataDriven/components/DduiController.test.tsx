@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { RouteNames } from '#/config/routes/routeNames';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+import { DduiScreenProvider } from '../screenState/DduiScreenContext';
+import { DduiController } from './DduiController';
+
+test('an item that can’t be drawn leaves the others on the page', async () => {
+  const items = [
+    { component: 'MarketLayout', marketGrid: 'none' },
+    { component: 'LinkRow', label: 'See all games' },
+  ];
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <DduiScreenProvider routeName={RouteNames.HOME}>
+        <DduiController items={items} routeName={RouteNames.HOME} dataDrivenUiKey="home" />
+      </DduiScreenProvider>
+    </OnlyScreen>,
+    { dependencies: { featureFlags: createTestFlags() } },
+  );
+  await expect.element(screen.getByText('See all games')).toBeVisible();
+});
