@@ -38,12 +38,12 @@ export function DefaultVariant({
         bg="backgroundSurface"
         align="center"
         justify="center"
-        height={showHorizontalSeparator ? 50 : 49}
+        minHeight={showHorizontalSeparator ? 50 : 49}
         gap={showHorizontalSeparator ? 'space4' : 'space05'}
         px={paddingX}
         py={showHorizontalSeparator ? 'space4' : paddingY}
       >
-        <BodyText color={contentColor} numberOfLines={1} textAlign="center" flexShrink={1}>
+        <BodyText color={contentColor} numberOfLines={2} textAlign="center" flexShrink={1}>
           {label}
         </BodyText>
         {arrow && <Icon as={arrow} width={size} height={size} color={contentColor} testID={`${arrowType}-arrow`} />}

@@ -41,7 +41,7 @@ export function MarketLayoutTitleBar({
         gap="space1"
       >
         <Flex align="center" gap="space1">
-          <BodyText color="systemInfoContentAccent" numberOfLines={1} ellipsizeMode="tail" flexShrink={1}>
+          <BodyText color="systemInfoContentAccent" numberOfLines={2} ellipsizeMode="tail" flexShrink={1}>
             {eventName}
           </BodyText>
           <Icon as={ArrowsChevronRight} color="systemInfoContentAccent" width={chevronSize} height={chevronSize} />

@@ -9,7 +9,7 @@ export interface MatchupSide {
 
 export function MarketMatchupHeaderLabel({ label, icon }: MatchupSide) {
   return (
-    <Box flex={1} minWidth={0} alignItems="center" px="space1" testID={`marketMatchupHeader-column-${label}`}>
+    <Box flex={1} minWidth={0} px="space1" testID={`marketMatchupHeader-column-${label}`}>
       <MarketLabel
         label={label}
         textVariant="label"

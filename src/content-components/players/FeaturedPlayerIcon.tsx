@@ -1,3 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
 import { BodyText, Touchable } from '#/design-system/talvora';
 import type { TextProps } from '#/design-system/talvora/text/Text';
 import { ItemPosition, type Jersey, PlayerImage, type PlayerImageProps } from './PlayerImage';
@@ -35,7 +36,7 @@ export const FeaturedPlayerIcon = <Player extends FeaturedPlayer>({
   ...image
 }: FeaturedPlayerIconProps<Player>) => (
   <Touchable
-    width={81}
+    width={roomForText(81)}
     alignItems="center"
     accessibilityRole="button"
     accessibilityLabel={player.name}
@@ -59,7 +60,7 @@ export const FeaturedPlayerIcon = <Player extends FeaturedPlayer>({
       lineHeight="labelSmall"
       textAlign="center"
       mt="space1"
-      width={72}
+      width={roomForText(72)}
       numberOfLines={2}
       textBreakStrategy="simple"
       android_hyphenationFrequency="none"
