@@ -2,6 +2,7 @@ import { EventInfo } from '#/content-components/eventInfo/EventInfo';
 import { format12HourDateTime } from '#/config/dates/dateFormats';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Image } from '#/design-system/talvora';
+import { EventSeparatorType, getMarketLayoutSeparator } from '#/markets/model/layout/eventNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { PlayerCardEvent, PlayerPropsDocument } from '#/services/documents/live/playerProps';
 import { usePlayerPropsModalContext } from './PlayerPropsModalContext';
@@ -24,6 +25,10 @@ export function PlayerPropsPlayerEventInfo({ event, teamsMap = {} }: PlayerProps
     const src = logo || logoSvg;
     return src ? <Image src={src} resizeMode="contain" style={logoSize} /> : undefined;
   };
+  const logos = [logoOf(awayTeamId), logoOf(homeTeamId)];
+  // "Home v Away": the logos stand as the names do.
+  if (getMarketLayoutSeparator(eventName) === EventSeparatorType.VS) logos.reverse();
+  const [leftLogo, rightLogo] = logos;
   function openEvent() {
     const { eventLink, eventTypeName } = deconstructUrl(url);
     navigate(RouteNames.EVENT, { title: eventName, eventTypeName, eventName: eventLink, competitionName, uri: url });
@@ -32,8 +37,8 @@ export function PlayerPropsPlayerEventInfo({ event, teamsMap = {} }: PlayerProps
     <EventInfo
       matchup={eventName}
       teams={teams}
-      homeIcon={logoOf(homeTeamId)}
-      awayIcon={logoOf(awayTeamId)}
+      awayIcon={leftLogo}
+      homeIcon={rightLogo}
       time={eventDate ? format12HourDateTime(eventDate) : ''}
       inPlay={isLive}
       onPress={openEvent}

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+import { PlayerPropsPlayerEventInfo } from './PlayerPropsPlayerEventInfo';
+
+const teamsMap = { 1: { logo: '/images/home.svg' }, 2: { logo: '/images/away.svg' } } as never;
+
+test.each([
+  ['Lornby v Norvale', { leftTeam: 'Lornby', delimiter: 'v', rightTeam: 'Norvale' }, ['home', 'away']],
+  ['Norvale @ Lornby', { leftTeam: 'Norvale', delimiter: '@', rightTeam: 'Lornby' }, ['away', 'home']],
+])('in "%s" each team has its own logo', async (eventName, teams, logos) => {
+  const event = { eventId: 5, eventName, homeTeamId: 1, awayTeamId: 2, teams };
+  await renderInApp(
+    <OnlyScreen>
+      <PlayerPropsPlayerEventInfo event={event} teamsMap={teamsMap} />
+    </OnlyScreen>,
+  );
+  const shown = () => [...document.images].map(({ src }) => /(\w+)\.svg/.exec(src)?.[1]);
+  await expect.poll(shown).toEqual(logos);
+});
