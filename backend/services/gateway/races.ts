@@ -55,6 +55,8 @@ function createRace(world: World, number: number): WireRace {
       const [saddleColor, numberColor] = saddleCloths[cloth] ?? saddleCloths[0];
       const [numerator, denominator] = odds[index + random.whole(0, 2)] ?? odds[0];
       const { first, last } = pick(random, PEOPLE);
+      // White would not be seen.
+      const silkColour = saddleColor === '#ffffff' ? numberColor : saddleColor;
       return {
         biNumber: cloth + 1,
         saddleColor,
@@ -65,7 +67,7 @@ function createRace(world: World, number: number): WireRace {
           {
             horseName: `${pick(random, horseWords)} ${pick(random, horseNouns)}`,
             jockey: `${first} ${last}`,
-            timeform: { silkUrl: jerseyOf({ colour: saddleColor }, cloth + 1) },
+            timeform: { silkUrl: jerseyOf({ colour: silkColour }, cloth + 1) },
           },
         ],
       };

@@ -38,7 +38,7 @@ export function JockeySilk({ runner }: { runner: Runner }) {
     );
   }
   return (
-    <Box width={CELL_WIDTH} contentPosition="center" alignChildren="center">
+    <Box width={CELL_WIDTH} height="100%" contentPosition="center" alignChildren="center">
       <Image
         src={silkUrl}
         resizeMode="contain"
