@@ -5,11 +5,13 @@ const MOST_LETTERS = 80;
 const LETTER_WIDTH = 5.8;
 const BESIDE_TEXT = 72;
 const LETTERS_OF_READ_MORE = 13;
+/** The first line ends where its last whole word does. */
+const LOST_AT_LINE_END = 8;
 
 /** How many letters leave room for the way to the others, in two lines of the screen. */
 export function getBlurbLimit(screenWidth: number): number {
   const room = Math.floor((2 * (screenWidth - BESIDE_TEXT)) / (LETTER_WIDTH * textScale));
-  return Math.min(MOST_LETTERS, room - LETTERS_OF_READ_MORE);
+  return Math.min(MOST_LETTERS, room - LOST_AT_LINE_END - LETTERS_OF_READ_MORE);
 }
 
 interface BlurbCut {
