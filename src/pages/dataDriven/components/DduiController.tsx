@@ -67,7 +67,9 @@ export function DduiController({
         getItemType={getItemType}
         stickyIndices={stickyIndices}
         itemRenderer={(item, index) => (
-          <ItemBoundary item={item}>{renderComponent(transformItem(item), renderMap, { ...place, index })}</ItemBoundary>
+          <ItemBoundary item={item}>
+            {renderComponent(transformItem(item), renderMap, { ...place, index })}
+          </ItemBoundary>
         )}
         useFlashList
         fill

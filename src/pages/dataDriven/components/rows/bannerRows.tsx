@@ -42,8 +42,8 @@ export function AnnouncementComponent({
     <Flex
       justify="center"
       bg="backgroundSurface"
-      mt={standsUnderTabs ? 'space0' : 'space3'}
-      mb="space3"
+      pt={standsUnderTabs ? 'space0' : 'space3'}
+      pb="space3"
       testID={`${displayTitle}-announcement`}
     >
       <Announcements
