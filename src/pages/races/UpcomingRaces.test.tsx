@@ -9,10 +9,10 @@ test('the only race shows its odds on the screen, however long the names of its 
     currentOdds: { numerator: 5, denominator: 2 },
     runners: [{ horseName: 'Silver Lantern '.repeat(9) }],
   };
-  const races = Object.values(toUpcomingRacesRecords([{ id: 1, trackName: 'Saratoga', bettingInterests: [horse] }]));
+  const { 1: race } = toUpcomingRacesRecords([{ id: 1, trackName: 'Saratoga', bettingInterests: [horse] }]);
   const { screen } = await renderInApp(
     <div style={{ width: '100vw' }}>
-      <UpcomingRaces races={races} />
+      <UpcomingRaces races={race ? [race] : []} />
     </div>,
   );
   await expect.element(screen.getByText('5/2')).toBeInTheDocument();
