@@ -7,18 +7,22 @@ interface ItemBoundaryProps {
   children: ReactNode;
 }
 
+interface ItemBoundaryState {
+  item?: DataDrivenUiItem;
+  hasFailed: boolean;
+}
+
 /** An item that can't be drawn costs the page its own place only, until the service sends it anew. */
-export class ItemBoundary extends Component<ItemBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ItemBoundary extends Component<ItemBoundaryProps, ItemBoundaryState> {
+  override state: ItemBoundaryState = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
+  static getDerivedStateFromProps = ({ item }: ItemBoundaryProps, state: ItemBoundaryState) =>
+    item === state.item ? null : { item, hasFailed: false };
+
   override componentDidCatch(error: unknown) {
     errorReporting.captureException(error);
-  }
-
-  override componentDidUpdate({ item }: ItemBoundaryProps) {
-    if (this.state.hasFailed && item !== this.props.item) this.setState({ hasFailed: false });
   }
 
   override render() {
