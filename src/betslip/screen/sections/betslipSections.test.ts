@@ -52,6 +52,11 @@ test.each<[string, Situation, { parlay?: string; stopped?: string; straights?: s
     { parlay: 'a| |c', stopped: 'stopped: b', straights: 'header' },
   ],
   [
+    'legs of a parlay of which one is left, until there is a new price',
+    { ...three, runners: { 'a-1': suspended, 'b-1': suspended } },
+    { parlay: 'c', stopped: 'stopped: a b', straights: 'header' },
+  ],
+  [
     'one selection left to bet on',
     { singles: singlesOf('a-1', 'b-1'), runners: { 'b-1': suspended } },
     { straights: 'a$ b$' },
