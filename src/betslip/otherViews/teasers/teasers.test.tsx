@@ -17,7 +17,7 @@ const offerOf = (offset: number, decimalOdds: number): EdgeOffer => ({
   edgePrice: { trueOdds: { decimalOdds: { decimalOdds } } },
 });
 
-function openTeaser(change: Partial<TeaserGroup> = {}) {
+function openTeaser(change: Partial<TeaserGroup> = {}, stopped?: string) {
   const offers = [offerOf(6, 2), offerOf(6.5, 1.8)];
   const teaserBet = multipleOf(ids, { entryValue: wagered(10), offers }, 2);
   const group: TeaserGroup = {
@@ -35,7 +35,12 @@ function openTeaser(change: Partial<TeaserGroup> = {}) {
         runnerInfos: Object.fromEntries(
           Object.entries(lines).map(([id, handicap]) => [
             id,
-            { ...openRunner, handicap, handicapChange: OddsChange.NONE },
+            {
+              ...openRunner,
+              handicap,
+              handicapChange: OddsChange.NONE,
+              ...(id === stopped && { runnerStatus: 'SUSPENDED' }),
+            },
           ]),
         ),
       } as RootState['cache'],
@@ -66,4 +71,11 @@ test('a teaser that can’t be placed says why, and its wager waits', async () =
   await screen.getByRole('checkbox', { name: /a-1/ }).click();
   await expect.element(screen.getByText('Include 2 or more selections to place a Teaser')).toBeVisible();
   await expect.element(screen.getByRole('textbox', { name: /Wager/ })).toBeDisabled();
+});
+
+test('a selection that nobody can bet on at the moment says so in place of its line', async () => {
+  const { screen } = await openTeaser({}, 'a-1');
+  await expect.element(screen.getByText('+10')).toBeVisible();
+  await expect.element(screen.getByText('Suspended')).toBeVisible();
+  expect(screen.getByText('+2.5').query()).toBeNull();
 });

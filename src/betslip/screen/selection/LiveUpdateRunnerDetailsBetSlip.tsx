@@ -23,7 +23,7 @@ interface LiveUpdateRunnerDetailsBetSlipProps {
   hideCashoutIndicator?: boolean;
   /** As a bet of its own, with the boost that it has. */
   isSingleBet?: boolean;
-  /** In place of the price. */
+  /** In place of the price, while the selection has one. */
   children?: ReactNode;
 }
 
@@ -62,7 +62,9 @@ export function LiveUpdateRunnerDetailsBetSlip(props: LiveUpdateRunnerDetailsBet
         <Column fill>
           <RunnerTitle marketId={marketId} selectionId={selectionId} />
         </Column>
-        {props.children ?? <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />}
+        {(!isStopped && props.children) || (
+          <RunnerOdds marketSelectionId={marketSelectionId} showsBoost={isSingleBet} />
+        )}
       </Row>
       <Row alignChildren="center" gap="smaller" flexWrap="wrap">
         <Text fontSize="smallcopy" color={isStopped ? 'subCopy' : 'copy'} numberOfLines={2} shrink>
