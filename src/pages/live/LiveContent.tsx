@@ -13,6 +13,7 @@ import { usePulseData } from '#/event/pulse/usePulseData';
 import { ListEmptyComponent } from '#/markets/list/EventList';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
+import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { PageHeader } from '#/navigation/headers/PageHeader';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -72,6 +73,7 @@ function LiveContentBody({ tabId, pulseItems }: { tabId: string; pulseItems: rea
 export function LiveContent() {
   const { isErrored, isLoading, retry } = useGetInPlayTabs();
   const pulseItems = usePulseTab();
+  useTabOfLink('cache.inPlay');
   const hasSports = useStateSelector(({ cache }) => getHasLiveSports(cache.inPlay));
   const hasTabs = useStateSelector(({ cache }) => cache.inPlay.tabs.tabRecords.length > 0);
   const selectedTab = useStateSelector(({ cache }) => cache.inPlay.selectedTab);

@@ -6,6 +6,7 @@ import { SEOTags, type SEOTagsProps } from '#/design-system/sportsbook/seo/SEOTa
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { ContentKey } from '#/navigation/contentTabs/contentWithTabs';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
+import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { noRows } from '../model/cards/cardRows';
 import type { PageEntry } from '../model/pageEntry';
@@ -55,6 +56,7 @@ export function ManagedPage({
   footer,
   seo,
 }: ManagedPageProps) {
+  useTabOfLink(contentKey, contentId);
   const canPin = useDisplayDimensions().height >= TALL_DISPLAY && Boolean(game);
   const [isPinned, setIsPinned] = useState(false);
   const hasPinnedGame = canPin && isPinned;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -13,6 +13,7 @@ import { loadData } from './tabBarLoading';
 import type { TabBarOptions } from './tabBarOptions';
 import { onTabClick } from './tabPresses';
 import { TabStrip, type TabStripProps } from './TabStrip';
+import { useFollowTabLink } from './useFollowTabLink';
 
 interface TabBarSettings
   extends
@@ -46,17 +47,6 @@ function RoomForTabs({ index }: Pick<ListPlace, 'index'>) {
   const below = useDduiScreenContext().state.listData?.items[index + 1];
   const hasPlaceholders = below?.metadata?.[DataDrivenUiControlledContent.TAB_CONTROLLED];
   return hasPlaceholders ? null : <View style={{ height }} />;
-}
-
-/** Tells of a link to a tab of a page that is open already: the first load follows the one that the page came with. */
-function useFollowTabLink(deepLinkId: string | undefined, follow: (deepLinkId: string) => void) {
-  const followed = useRef(deepLinkId);
-  const followNew = useEffectEvent(() => {
-    if (followed.current === deepLinkId) return;
-    followed.current = deepLinkId;
-    if (deepLinkId) follow(deepLinkId);
-  });
-  useEffect(() => followNew(), [deepLinkId]);
 }
 
 /** The tabs of a page. What follows the bar in the list belongs to the selected one. */

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import axios from 'axios';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
@@ -43,6 +44,18 @@ function Rows() {
   );
 }
 
+function SportPage({ tab: firstTab }: { tab?: string }) {
+  const [tab, setTab] = useState(firstTab);
+  return (
+    <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params: { tab } }}>
+      <button onClick={() => setTab('futures')}>Follow a link</button>
+      <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
+        <Rows />
+      </DduiScreenProvider>
+    </NavigationRouteContext>
+  );
+}
+
 async function open(tab?: string, failures = 0) {
   createTestFlags();
   const answer = async (route: string, tabId?: string) => {
@@ -55,14 +68,7 @@ async function open(tab?: string, failures = 0) {
     cancelToken: axios.CancelToken.source(),
   });
   const methods = { [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: { fetch } } };
-  const { screen, store } = await renderInApp(
-    <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params: { tab } }}>
-      <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
-        <Rows />
-      </DduiScreenProvider>
-    </NavigationRouteContext>,
-    { dependencies: { methods } },
-  );
+  const { screen, store } = await renderInApp(<SportPage tab={tab} />, { dependencies: { methods } });
   const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
 
   await refresh();
@@ -73,6 +79,13 @@ test('a link may name the group that opens; its markets are stored as those of a
   const { screen, store } = await open('futures');
   await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
   expect(store.getState().cache.cmsContent.markets['Super Bowl']).toMatchObject({ hasSGM: true });
+});
+
+test('so may one that is followed while the page is open', async () => {
+  const { screen } = await open();
+  await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
+  await screen.getByText('Follow a link').click();
+  await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
 });
 
 test('who leaves a filter with its group isn’t taken back to it by the next refresh', async () => {

@@ -9,6 +9,7 @@ import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { ComponentKeys } from '../screenState/pageVocabulary';
 import { countPress, watchTab } from './pressCounts';
 import { TabStrip } from './TabStrip';
+import { useFollowTabLink } from './useFollowTabLink';
 import { useSportTabs } from './useSportTabs';
 
 interface SportPageTopLevelTabBarProps extends ListPlace {
@@ -53,6 +54,17 @@ export function SportPageTopLevelTabBar({
 
   const tabBarData = state.topLevelTabBarData;
   const isMissing = !tabBarData?.tabs.length;
+  function press(selectedTabId: string) {
+    if (selectedTabId === tabBarData?.selectedTabId) return;
+    countPress(dataDrivenUiKey);
+    screenDispatch({ type: 'sportPageTopLevelTabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
+    // In the place of the refresh of a filter that the customer has left with its group.
+    keepFresh(false);
+  }
+  useFollowTabLink(deepLinkId, (linkId) => {
+    const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
+    if (linked) press(linked.id);
+  });
   // A list that recycles its rows draws the bar anew: what the customer has chosen since stays, and stays fresh.
   const begin = useEffectEvent(() => void (isMissing && keepFresh(true)));
   useEffect(() => begin(), [dataDrivenUiKey]);
@@ -69,20 +81,5 @@ export function SportPageTopLevelTabBar({
       </Box>
     );
   }
-  return (
-    <TabStrip
-      tabBarData={tabBarData}
-      testID="sport-page-top-level-tab-bar"
-      onPress={(selectedTabId) => {
-        if (selectedTabId === tabBarData.selectedTabId) return;
-        countPress(dataDrivenUiKey);
-        screenDispatch({
-          type: 'sportPageTopLevelTabBarClickAction',
-          payload: { selectedTabId, tabBarIndex: index },
-        });
-        // In the place of the refresh of a filter that the customer has left with its group.
-        keepFresh(false);
-      }}
-    />
-  );
+  return <TabStrip tabBarData={tabBarData} testID="sport-page-top-level-tab-bar" onPress={press} />;
 }
