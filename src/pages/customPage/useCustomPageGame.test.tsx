@@ -11,8 +11,9 @@ function Game({ eventId }: { eventId: number }) {
   return <p>{`${eventId}: ${media ? media.length : 'not known'}`}</p>;
 }
 
-test('a game on no list of the page can be followed; one that the services donâ€™t know leaves its place', async () => {
-  const liveStats = { 1: { mediaTypes: [{ mediaType: MediaTypes.INHOUSE_VISUALIZATION }] } };
+test('a game on no list of the page can be followed; one that is over, or that the services donâ€™t know, leaves its place', async () => {
+  const mediaTypes = [{ mediaType: MediaTypes.INHOUSE_VISUALIZATION }];
+  const liveStats = { 1: { mediaTypes }, 4: { mediaTypes, sportDetails: { status: 'FINISHED' } } };
   const getLiveStats = {
     fetch: (_key: string, [[eventId]]: [[number]]) => ({
       promise: eventId === 3 ? Promise.reject(new Error('down')) : Promise.resolve({ liveStats }),
@@ -20,7 +21,7 @@ test('a game on no list of the page can be followed; one that the services donâ€
   };
   const { screen } = await renderInApp(
     <>
-      {[1, 2, 3].map((eventId) => (
+      {[1, 2, 3, 4].map((eventId) => (
         <Game key={eventId} eventId={eventId} />
       ))}
     </>,
@@ -32,5 +33,5 @@ test('a game on no list of the page can be followed; one that the services donâ€
       },
     },
   );
-  for (const text of ['1: 1', '2: 0', '3: 0']) await expect.element(screen.getByText(text)).toBeVisible();
+  for (const text of ['1: 1', '2: 0', '3: 0', '4: 0']) await expect.element(screen.getByText(text)).toBeVisible();
 });

@@ -10,7 +10,10 @@ import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 const MEDIA_POLLING_INTERVAL = 60_000;
 const noMedia: readonly MediaTypeEntry[] = [];
 
-/** The game may be on no list of the page, whose scores would bring this along. One that nobody knows has no media. */
+/**
+ * The game may be on no list of the page, whose scores would bring this along. One that nobody knows has no media, nor
+ * has one that is over: its page may stay open for days.
+ */
 function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] | undefined {
   const { methods, runtimeEnv } = useDependencies();
   const isActive = useHostScreenIsActive();
@@ -22,7 +25,9 @@ function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] |
     },
     eventId !== undefined,
   );
-  return data || isErrored ? (data?.liveStats[eventId ?? 0]?.mediaTypes ?? noMedia) : undefined;
+  if (!data && !isErrored) return undefined;
+  const { mediaTypes = noMedia, sportDetails } = data?.liveStats[eventId ?? 0] ?? {};
+  return sportDetails?.status === 'FINISHED' ? noMedia : mediaTypes;
 }
 
 /** What the game above a page's markets can be followed with; nothing until that is known. */
