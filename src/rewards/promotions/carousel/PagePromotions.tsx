@@ -12,24 +12,16 @@ interface PagePromotionsProps {
   eventTypeId?: number | string;
   /** Of a page that editors have put together. */
   customPageId?: string;
-  /** The page is known to have offers: their place is kept until they are there. */
-  keepsPlace?: boolean;
 }
 
-/** The offers of the home page, or of the page that is named. */
-export function PagePromotions({ eventTypeId, customPageId, keepsPlace }: PagePromotionsProps) {
+/** The offers of the home page, or of the page that is named. Most have some: the place is kept until that is known. */
+export function PagePromotions({ eventTypeId, customPageId }: PagePromotionsProps) {
   const hasPlacements = useFeatureFlag(Flag.VESKO_ENABLE_USE_PROMOTIONS_V2);
   if (eventTypeId === undefined && hasPlacements) {
     const page = customPageId === undefined ? { context: 'homePage' } : { context: 'customPage', customPageId };
-    return (
-      <PromoCarouselV2
-        {...page}
-        placement={`${customPageId ?? ''}${placements[page.context]}`}
-        keepsPlace={keepsPlace}
-      />
-    );
+    return <PromoCarouselV2 {...page} placement={`${customPageId ?? ''}${placements[page.context]}`} />;
   }
   const place = eventTypeId ?? customPageId?.toUpperCase().replaceAll('-', '_');
   const containerId = place === undefined ? HOME_CONTAINER : `${HOME_CONTAINER}_${place}`;
-  return <PromoCarousel containerIds={[containerId]} keepsPlace={keepsPlace} />;
+  return <PromoCarousel containerIds={[containerId]} />;
 }

@@ -6,7 +6,7 @@ import { usePromotionSwitches } from '../feed/usePromotionSwitches';
 import { PromoCarouselList } from './PromoCarouselList';
 
 /** The offers of named containers. */
-export function PromoCarousel({ containerIds, keepsPlace }: { containerIds: readonly string[]; keepsPlace?: boolean }) {
+export function PromoCarousel({ containerIds }: { containerIds: readonly string[] }) {
   const { isQvProEnabled, generosityGamesEnabled } = usePromotionSwitches();
   const { requestCount, isErrored } = useGetPromotions(containerIds, isQvProEnabled, generosityGamesEnabled);
   const promoCodes = useStateSelector(
@@ -17,7 +17,7 @@ export function PromoCarousel({ containerIds, keepsPlace }: { containerIds: read
     <PromoCarouselList
       promoCodes={promoCodes}
       module={containerIds[0] ?? 'sportsbook_carousel'}
-      isLoading={keepsPlace && requestCount === 0 && !isErrored}
+      isLoading={requestCount === 0 && !isErrored}
     />
   );
 }

@@ -14,7 +14,7 @@ export function PromoCarouselComponent({ context: { eventId, eventTypeId } = {} 
   if (isInPlay) return null;
   return (
     <Box bg={eventId === undefined ? 'coreNavyD4' : 'backgroundBase'} testID="PromoCarouselContainer">
-      <PagePromotions eventTypeId={eventTypeId} keepsPlace />
+      <PagePromotions eventTypeId={eventTypeId} />
     </Box>
   );
 }
