@@ -21,8 +21,14 @@ const contentTypes: Readonly<Record<LiveMedia, string>> = {
 
 const WIDE_SCREEN = 16 / 9;
 
+interface BvpMediaProps {
+  eventId: number;
+  /** Its place is kept until it is known. */
+  medium: LiveMedia | undefined;
+}
+
 /** The live video service's own page for an event. It ends as soon as another screen is in front. */
-export function BvpMedia({ eventId, medium }: { eventId: number; medium: LiveMedia }) {
+export function BvpMedia({ eventId, medium }: BvpMediaProps) {
   const { runtimeEnv } = useDependencies();
   const isInFront = useIsFocused();
   const display = useDisplayDimensions();
@@ -33,7 +39,7 @@ export function BvpMedia({ eventId, medium }: { eventId: number; medium: LiveMed
   const address = addParametersToUrl(`${runtimeEnv.getHost(HostType.BVP)}/GetPlayer.do`, {
     eID: eventId,
     autoSize: false,
-    contentType: contentTypes[medium],
+    contentType: medium && contentTypes[medium],
     width,
     height,
     contentOnly: true,
@@ -42,7 +48,7 @@ export function BvpMedia({ eventId, medium }: { eventId: number; medium: LiveMed
   });
   return (
     <Row height={height} contentPosition="center" backgroundColor="primaryAccent" testID="bvp-media">
-      {isInFront && (
+      {isInFront && medium && (
         <ConnectedNativeWebView
           key={medium}
           uri={address}

@@ -64,7 +64,7 @@ export function PageContentLoader(props: PageContentLoaderProps) {
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
-  const medium = useFeaturedMedia(eventId)?.[0];
+  const media = useFeaturedMedia(eventId);
   return (
     <ManagedPage
       entry={entry}
@@ -74,7 +74,7 @@ export function PageContentLoader(props: PageContentLoaderProps) {
       settings={getTabSpecificHeaderIdExpansion(tab?.id)}
       error={error}
       onRetry={() => void retry()}
-      game={eventId && medium && <BvpMedia eventId={eventId} medium={medium} />}
+      game={eventId && media?.length !== 0 && <BvpMedia eventId={eventId} medium={media?.[0]} />}
       footer={
         sportName ? (
           <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />

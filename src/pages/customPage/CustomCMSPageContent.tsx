@@ -60,7 +60,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
         error={error}
         onRetry={() => void retry()}
-        game={eventId && game.medium && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}
+        game={eventId && game.media?.length !== 0 && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}
         top={
           <>
             {game.media?.length === 0 && <PagePromotions customPageId={customPageId} />}
