@@ -65,6 +65,16 @@ test('a section within another loses nothing of what follows it', () => {
   expect(ids()).toEqual(['outer', 'in outer', 'inner', 'last', 'end']);
 });
 
+test('a tab that has nothing to show says so, until it has', () => {
+  const { dispatch, ids } = open(RouteNames.HOME, row('tabs'), row('footer'));
+  const receive = (...tabs: TabRecord[]) =>
+    dispatch({ type: 'receiveTabBarDataAction', payload: { tabBarData: { tabs }, tabBarIndex: 0 } });
+  receive(tab('one'));
+  expect(ids()).toEqual(['tabs', 'EmptyState', 'footer']);
+  receive(tab('one', row('1')));
+  expect(ids()).toEqual(['tabs', '1', 'footer']);
+});
+
 test('tabs change what is shown, priced and polled; refreshes keep the pill and the other tabs', () => {
   const { dispatch, ids, events, getState } = open(RouteNames.HOME, row('tabs'), row('footer'));
   const receive = (selectedTabId: string, tabs: TabRecord[]) =>

@@ -28,6 +28,12 @@ export const LOADING_CONTENT: readonly DataDrivenUiItem[] = [
   ...Array.from({ length: 5 }, () => placeholder('MarketLayoutLoadingSkeleton', ...underPills)),
 ];
 
+export const emptyState = (title: string, subtitle: string): readonly DataDrivenUiItem[] => [
+  { ...placeholder('EmptyState', TAB_CONTROLLED), emptyStateConfig: { title, subtitle } },
+];
+/** Of a tab that has nothing to show. */
+const DEFAULT_EMPTY_STATE_CONTENT = emptyState('emptyState.emptyTabState.title', 'emptyState.emptyTabState.subtitle');
+
 export function showTabContent(
   state: DduiScreenState,
   tabBarIndex: number,
@@ -103,12 +109,13 @@ export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (sta
   const received = response?.tabs ?? [];
   const selected = findTabOrFirst(received, selectedTabId);
   if (!selected) return state;
-  const isWithoutContent = isInitialLoad === true && payload.includeSelectedTabContent === false;
+  const isContentOnItsWay = isInitialLoad === true && payload.includeSelectedTabContent === false;
+  const content = selected.content?.length ? selected.content : DEFAULT_EMPTY_STATE_CONTENT;
   handleReceiveTabBarDataAnalytics(state, selected, isInitialLoad, services);
 
   const held = new Map(state.tabBarData?.tabs.map((tab) => [tab.id, tab]));
   const tabs = received.map((tab) => (tab === selected ? tab : { ...tab, ...held.get(tab.id), count: tab.count }));
-  const shown = showTabContent(state, tabBarIndex, isWithoutContent ? LOADING_CONTENT : selected.content);
+  const shown = showTabContent(state, tabBarIndex, isContentOnItsWay ? LOADING_CONTENT : content);
   const next = createUpdatedState(shown, response, tabs, selected);
 
   const onRender = response?.analytics?.onRender;

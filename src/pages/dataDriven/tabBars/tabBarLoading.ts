@@ -1,7 +1,7 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
 import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
-import { LOADING_CONTENT } from '../screenState/tabBarActions';
+import { emptyState, LOADING_CONTENT } from '../screenState/tabBarActions';
 import { watchTabOnScreen } from './pressCounts';
 import { registerTabForPolling } from './registerTabForPolling';
 import type { TabBarOptions } from './tabBarOptions';
@@ -16,13 +16,6 @@ const TAB_BAR_LOADING_CONTENT: readonly DataDrivenUiItem[] = [
   ...LOADING_CONTENT,
 ];
 
-const emptyState = (title: string, subtitle: string): readonly DataDrivenUiItem[] => [
-  { component: 'EmptyState', metadata: tabControlled, emptyStateConfig: { title, subtitle } },
-];
-export const DEFAULT_EMPTY_STATE_CONTENT = emptyState(
-  'emptyState.emptyTabState.title',
-  'emptyState.emptyTabState.subtitle',
-);
 export const DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT = emptyState(
   'emptyState.networkError.networkErrorTitle',
   'emptyState.networkError.networkErrorSubtitle',
