@@ -9,6 +9,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -20,7 +21,14 @@ import { useStateSelector } from '#/store/useStateSelector';
 
 const STRIP_HEIGHT = 26;
 export const PROMINENT_CARD_HEIGHT = 100;
-const logoStyle = { width: 60, height: 60 };
+const LOGO_SIZE = 60;
+
+/** Keeps its place, also where the team has none. */
+const Logo = ({ src }: { src: string }) => (
+  <Box width={LOGO_SIZE}>
+    <Image src={src} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE }} />
+  </Box>
+);
 
 function CountDownTimer({ startTime }: { startTime: string }) {
   const region = useStateSelector(getSportsbookRegion);
@@ -113,11 +121,11 @@ export function ProminentCard({ leftLogo, rightLogo, startTime, inPlay, eventId 
         {inPlay && <Icon name="arrowRight" size={9} fill="copyDarkBackground" />}
       </Row>
       <Row fill alignChildren="center" contentDistribution="space-between" paddingX="screenEdge">
-        <Image src={leftLogo} resizeMode="contain" style={logoStyle} />
+        <Logo src={leftLogo} />
         <Column minWidth={80} alignChildren="center">
           {inPlay ? <ProminentCardLive eventId={eventId} /> : <ProminentCardPreLive startTime={startTime} />}
         </Column>
-        <Image src={rightLogo} resizeMode="contain" style={logoStyle} />
+        <Logo src={rightLogo} />
       </Row>
     </Touchable>
   );

@@ -41,7 +41,7 @@ export function PromotionCard({ cardId, position = 1, imageStyle = PromotionImag
   const details = useStateSelector((state) => getDetails(state, cardId));
   const quickLink = useQuickLinkCreator(details?.link);
   const log = usePromotionalCardAnalytics(cardId, position);
-  if (!details) return null;
+  if (!details?.backgroundImageURL) return null;
   return (
     <QuickLink
       quickLink={quickLink}
