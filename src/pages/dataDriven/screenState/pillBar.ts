@@ -1,6 +1,7 @@
 import { EventNames } from '#/analytics';
 import { Flag } from '#/config/flags/flag';
 import { dduiAnalyticsHandler } from './dduiAnalytics';
+import { contentOf } from './emptyContent';
 import { replaceControlledItems, withList } from './listData';
 import { ComponentNames, DataDrivenUiControlledContent } from './pageVocabulary';
 import type {
@@ -58,7 +59,7 @@ export function selectPill(
   const { PILL_CONTROLLED } = DataDrivenUiControlledContent;
   const shown = withList(
     state,
-    replaceControlledItems(state.listData.items, pillBarIndex, pill?.content, PILL_CONTROLLED),
+    replaceControlledItems(state.listData.items, pillBarIndex, pill && contentOf(pill), PILL_CONTROLLED),
   );
   const next = { ...shown, pillBarData: { selectedPillId: pill?.id ?? '', pills, selectedPillIndex: position } };
   if (!QVFeatureFlags.get(Flag.PLIM_ONLY_POLL_MARKETS_FOR_SELECTED_PILL)) return next;

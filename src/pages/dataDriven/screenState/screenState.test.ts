@@ -131,6 +131,8 @@ test('the tabs of a sport have tabs of their own, which start from the first', (
   const press = { selectedTabId: 'futures', tabBarIndex: 1 };
   dispatch({ type: 'sportPageSubLevelTabBarClickAction', payload: press });
   expect([ids(), getState().subLevelTabBarData?.selectedTabId]).toEqual([['tabs', 'sub', 'g'], 'futures']);
+  dispatch({ type: 'sportPageSubLevelTabBarClickAction', payload: { ...press, tabDetails: tab('futures') } });
+  expect(ids()).toEqual(['tabs', 'sub', 'EmptyState']);
   const tabDetails = tab('futures', row('f'));
   dispatch({ type: 'sportPageSubLevelTabBarClickAction', payload: { ...press, tabDetails } });
   expect(ids()).toEqual(['tabs', 'sub', 'f']);

@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics';
 import { dduiAnalyticsHandler } from './dduiAnalytics';
+import { contentOf } from './emptyContent';
 import { withList } from './listData';
 import { ComponentNames } from './pageVocabulary';
 import { findPill, findPillBar, selectPill } from './pillBar';
@@ -64,7 +65,7 @@ function showTopLevelTab(
   const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
   const topLevelTabBarData = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex };
   const shown = {
-    ...showTabContent(state, tabBarIndex, tab?.content, ComponentNames.SIMPLE_TAB_BAR),
+    ...showTabContent(state, tabBarIndex, tab && contentOf(tab), ComponentNames.SIMPLE_TAB_BAR),
     topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
   };
   dduiAnalyticsHandler({
@@ -84,7 +85,7 @@ function showTopLevelTab(
   const [first] = subTabs;
   services.analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(first, 0));
   const subLevelTabBarData = { tabBarId, selectedTabId: first?.id ?? '', tabs: subTabs };
-  const next = { ...showTabContent(shown, subTabBarIndex, first?.content), subLevelTabBarData };
+  const next = { ...showTabContent(shown, subTabBarIndex, first && contentOf(first)), subLevelTabBarData };
   return withPills(withPricingOf(next, first), selectedPillId);
 }
 
@@ -127,12 +128,12 @@ export const sportPageSubLevelTabBarClickAction: ScreenActionHandler<TabPress & 
   if (!tab) return state;
   const selected = { ...subLevelTabBarData, selectedTabId: tab.id };
   // Its content is on its way; until then the list stays.
-  if (!tab.content?.length) return { ...state, subLevelTabBarData: selected };
+  if (!tabDetails && !tab.content?.length) return { ...state, subLevelTabBarData: selected };
 
   const { analytics } = services;
   analytics.log(EventNames.PAGE_SUB_TAB_VIEWED, viewed(tab, position));
   const tabs = selected.tabs.map((held) => (held.id === tab.id ? tab : held));
-  const shown = { ...showTabContent(state, tabBarIndex, tab.content), subLevelTabBarData: { ...selected, tabs } };
+  const shown = { ...showTabContent(state, tabBarIndex, contentOf(tab)), subLevelTabBarData: { ...selected, tabs } };
   const next = withPills(withPricingOf(shown, tab), state.pillBarData?.selectedPillId);
   if (findPillBar(next.listData.items) >= 0) {
     const topLevelTab = topLevelTabBarData?.tabs.find(({ id }) => id === topLevelTabBarData.selectedTabId);

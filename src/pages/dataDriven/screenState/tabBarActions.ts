@@ -1,5 +1,6 @@
 import { EventNames } from '#/analytics';
 import { dduiAnalyticsHandler, generatePageTabViewedAnalytics, PASS_THE_LEG_MODULE, positionOf } from './dduiAnalytics';
+import { contentOf } from './emptyContent';
 import { findTabBar, replaceControlledItems, withList } from './listData';
 import { type ComponentNames, ContentRoutes, DataDrivenUiControlledContent, DDUI_PAGES } from './pageVocabulary';
 import { getCarouselAttachments, getPillBarStateUpdate, mergeIds, selectFirstPill } from './pillBar';
@@ -27,12 +28,6 @@ export const LOADING_CONTENT: readonly DataDrivenUiItem[] = [
   placeholder('MarketHeaderLoadingSkeleton', ...underPills),
   ...Array.from({ length: 5 }, () => placeholder('MarketLayoutLoadingSkeleton', ...underPills)),
 ];
-
-export const emptyState = (title: string, subtitle: string): readonly DataDrivenUiItem[] => [
-  { ...placeholder('EmptyState', TAB_CONTROLLED), emptyStateConfig: { title, subtitle } },
-];
-/** Of a tab that has nothing to show. */
-const DEFAULT_EMPTY_STATE_CONTENT = emptyState('emptyState.emptyTabState.title', 'emptyState.emptyTabState.subtitle');
 
 export function showTabContent(
   state: DduiScreenState,
@@ -110,12 +105,11 @@ export const receiveTabBarDataAction: ScreenActionHandler<ReceivedTabBar> = (sta
   const selected = findTabOrFirst(received, selectedTabId);
   if (!selected) return state;
   const isContentOnItsWay = isInitialLoad === true && payload.includeSelectedTabContent === false;
-  const content = selected.content?.length ? selected.content : DEFAULT_EMPTY_STATE_CONTENT;
   handleReceiveTabBarDataAnalytics(state, selected, isInitialLoad, services);
 
   const held = new Map(state.tabBarData?.tabs.map((tab) => [tab.id, tab]));
   const tabs = received.map((tab) => (tab === selected ? tab : { ...tab, ...held.get(tab.id), count: tab.count }));
-  const shown = showTabContent(state, tabBarIndex, isContentOnItsWay ? LOADING_CONTENT : content);
+  const shown = showTabContent(state, tabBarIndex, isContentOnItsWay ? LOADING_CONTENT : contentOf(selected));
   const next = createUpdatedState(shown, response, tabs, selected);
 
   const onRender = response?.analytics?.onRender;

@@ -75,7 +75,7 @@ export function SportPageSubLevelTabBar({
           const isSameTab = watchTab(dataDrivenUiKey);
           const details = await getTab(tab);
           if (!details) throw new Error('The tab could not be had.');
-          if (details.content?.length && isSameTab()) show(selectedTabId, details);
+          if (details.content && isSameTab()) show(selectedTabId, details);
         },
       }),
     );

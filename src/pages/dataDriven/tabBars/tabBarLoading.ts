@@ -1,7 +1,8 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
+import { emptyState } from '../screenState/emptyContent';
 import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
-import { emptyState, LOADING_CONTENT } from '../screenState/tabBarActions';
+import { LOADING_CONTENT } from '../screenState/tabBarActions';
 import { watchTabOnScreen } from './pressCounts';
 import { registerTabForPolling } from './registerTabForPolling';
 import type { TabBarOptions } from './tabBarOptions';
