@@ -1,3 +1,6 @@
+import { useRoute } from '@react-navigation/native';
+import { type RefObject, useRef } from 'react';
+import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -7,12 +10,14 @@ import {
 } from '#/content-components/interest/InterestedIds';
 import type { ContentListSettings } from '#/markets/list/contentListSettings';
 import { EventList, type EventListProps } from '#/markets/list/EventList';
+import type { ListedItem } from '#/markets/list/marketGroups';
 import { useMarketBlurbs } from '#/markets/list/marketBlurbs';
 import { couponExpasionIdResolver, useExpandedListItems } from '#/markets/list/useExpandedListItems';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { DisplayStatsButton } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
+import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
@@ -25,7 +30,8 @@ import { useHomePulseData } from './useHomePulseData';
 
 export const pageLayoutConfig = { ...defaultMarketLayoutDisplayConfig, displayStatsButton: DisplayStatsButton.Enabled };
 
-export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings'> {
+export interface ContentListProps extends Omit<EventListProps, 'rows' | 'settings' | 'listRef'> {
+  listRef?: RefObject<FlatList<ListedItem> | null>;
   content: CardRows;
   /** Tells pages of the same kind apart. */
   uniqueKey: string;
@@ -41,8 +47,12 @@ export function ContentList({
   initialCouponExpandedStates,
   marketBlurbs,
   settings,
+  listRef,
   ...props
 }: ContentListProps) {
+  const ownRef = useRef<FlatList<ListedItem>>(null);
+  const shownList = listRef ?? ownRef;
+  useEnableNavScrollListToTop(shownList, [useRoute().name]);
   useStatsEventIdsAPI();
   useHomePulseData(list);
   const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
@@ -59,6 +69,7 @@ export function ContentList({
     <>
       <EventList
         {...props}
+        listRef={shownList}
         rows={list}
         settings={{
           ...expansion,
