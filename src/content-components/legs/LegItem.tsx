@@ -4,7 +4,7 @@ import type { Leg } from './leg';
 import { LegIcon } from './LegIcon';
 import { PopularCardLink } from './PopularCardLink';
 
-/** One selection in one line. */
+/** One selection in one line: narrow letters keep names whole. */
 export function LegItem({ leg }: { leg: Leg }) {
   const { runnerName, handicap, marketName, abbreviatedEventNameShort: eventName, onPressLink } = leg;
   return (
@@ -33,10 +33,10 @@ export function LegItem({ leg }: { leg: Leg }) {
               {` ${handicap}`}
             </Text>
           )}
-          {` - ${marketName}`}
+          <Text fontFamily="metadataMedium">{` - ${marketName}`}</Text>
         </BodyText>
         {!!eventName && (
-          <BodyText size="sm" color="contentSubtle" testID="eventName">
+          <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" testID="eventName">
             {eventName}
           </BodyText>
         )}

@@ -43,8 +43,17 @@ export function MarketLabel({
           numberOfLines={subText ? 1 : 2}
         />
         {subText && (
-          <BodyText size="sm" lineHeight={12} color="contentSubtle" numberOfLines={1} ellipsizeMode="tail">
-            {subTextIndicator && <BodyText size="sm" lineHeight={12} strong>{`${subTextIndicator} `}</BodyText>}
+          <BodyText
+            size="sm"
+            fontFamily="metadataMedium"
+            lineHeight={12}
+            color="contentSubtle"
+            numberOfLines={1}
+            ellipsizeMode="tail"
+          >
+            {subTextIndicator && (
+              <BodyText size="sm" fontFamily="metadataMedium" lineHeight={12} strong>{`${subTextIndicator} `}</BodyText>
+            )}
             {subText}
           </BodyText>
         )}

@@ -1,6 +1,7 @@
 import { textScale } from '#/config/theme/textScale';
 
 const FONT_SIZE = 14;
+/** On the screen: where there is no room, whole words matter more than the customer's text size. */
 const LEAST_FONT_SIZE = 9;
 const STEP = 0.5;
 
@@ -44,6 +45,6 @@ export function fittingNameSize(
   const hasRoom = (size: number) => names.every((name) => fits(name, room / (size * textScale), lines));
   if (hasRoom(usualSize)) return undefined;
   let size = usualSize - STEP;
-  while (size > LEAST_FONT_SIZE && !hasRoom(size)) size -= STEP;
+  while (size * textScale > LEAST_FONT_SIZE && !hasRoom(size)) size -= STEP;
   return size;
 }

@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
+import { fittingNameSize } from '#/content-components/marketDetails/fittingNameSize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -15,6 +16,11 @@ import { useEventToEventRequest } from './useEventToEventRequest';
 
 /** What the header's buttons take of its width. */
 const BUTTONS_WIDTH = isAndroidDevice ? 160 : 110;
+
+const ICON_SIZE = 17;
+const TITLE_SIZE = 16;
+/** A title is never smaller than what stands under it. */
+const SUBTITLE_SIZE = 12;
 
 /** Of the upright window, however the device is held. */
 function getTitleWidth() {
@@ -47,9 +53,17 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
   const data = useEventToEventRequest({ competitionId });
   if (!data) return null;
 
+  const name = data.competitionName || competitionName;
+  const fittingSize = fittingNameSize([name], width - ICON_SIZE, 1, TITLE_SIZE) ?? TITLE_SIZE;
   const title = (
-    <Text shrink fontVariation="bold" fontSize="subheading" color="copyDarkBackground" numberOfLines={1}>
-      {data.competitionName || competitionName}
+    <Text
+      shrink
+      fontVariation="bold"
+      fontSize={Math.max(fittingSize, SUBTITLE_SIZE)}
+      color="copyDarkBackground"
+      numberOfLines={1}
+    >
+      {name}
     </Text>
   );
   // Of a game that nobody knows any longer, there is no competition to look through.
@@ -65,7 +79,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
       <Column width={width} alignChildren={isAndroidDevice ? 'start' : 'center'}>
         <Row alignChildren="center" maxWidth={width}>
           {title}
-          <Icon name="triangleDown" size={17} fill="copyDarkBackground" />
+          <Icon name="triangleDown" size={ICON_SIZE} fill="copyDarkBackground" />
         </Row>
         <Text fontSize="subtitle" color="copyDarkBackground" maxWidth={width}>
           {getSubtitle(data.sortedEvents.length)}
