@@ -10,7 +10,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 
 const Competitor = ({ name = '', logo }: TeamLivery) => (
   <TeamPlayerLogo name={name} logo={logo} size={20}>
-    <BodyText strong color="contentDefault" numberOfLines={1}>
+    <BodyText strong color="contentDefault" numberOfLines={2} flexShrink={1}>
       {name}
     </BodyText>
   </TeamPlayerLogo>
@@ -49,13 +49,13 @@ export function BettingOpportunitiesEventGroup({
           )}
         </Box>
         <Box maxWidth={170}>
-          <BodyText size="sm" color="contentSubtle" textAlign="right">
+          <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
             {numberOfCards === 1
               ? QVLocalisedString('parlayHub.eventIdGroups.oneParlay')
               : QVLocalisedString('parlayHub.eventIdGroups.numberOfParlays', { count: numberOfCards })}
           </BodyText>
           {event?.openDate && (
-            <BodyText size="sm" color="contentSubtle" textAlign="right">
+            <BodyText size="sm" fontFamily="metadataMedium" color="contentSubtle" textAlign="right">
               {formatAbsoluteDatesAbbreviated(event.openDate, region)}
             </BodyText>
           )}
