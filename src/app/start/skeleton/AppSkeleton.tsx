@@ -49,14 +49,27 @@ function AppSkeletonScreen() {
 
 function AppSkeletonHeader() {
   const { top } = useSafeAreaInsets();
+  const { spacing, gradientCoordinates } = useStyleTheme();
   return (
-    <LinearGradient colors="appHeader" style={{ paddingTop: top }}>
-      <View style={{ height: getHeaderHeight(), flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 }}>
+    <LinearGradient
+      colors="appHeader"
+      start={gradientCoordinates.leftTop}
+      end={gradientCoordinates.rightBottom}
+      style={{ paddingTop: top }}
+    >
+      <View
+        style={{
+          height: getHeaderHeight(),
+          flexDirection: 'row',
+          alignItems: 'center',
+          paddingHorizontal: spacing.siblingSpace,
+        }}
+      >
         <Icon
           name="sbLogo"
           title="Quorvel Sportsbook"
-          width={99}
-          height={26}
+          height={24}
+          fill="copyDarkBackground"
           accessibilityLabel={QVLocalisedString('accessibility.header.quorvelLogo')}
         />
       </View>
@@ -84,14 +97,19 @@ function HomePlaceholder() {
   );
 }
 
+/** As the navigation library draws it. */
+const TAB_BAR_HEIGHT = 49;
+
 function AppSkeletonTabs() {
+  const { bottom } = useSafeAreaInsets();
   const { borderColors, backgroundColors } = useStyleTheme();
   return (
     <View
       style={{
-        height: 80,
+        height: TAB_BAR_HEIGHT + bottom,
+        paddingBottom: bottom,
         flexDirection: 'row',
-        justifyContent: 'space-evenly',
+        justifyContent: 'space-around',
         alignItems: 'center',
         borderTopWidth: 0.333,
         borderTopColor: borderColors.default,
@@ -99,7 +117,7 @@ function AppSkeletonTabs() {
       }}
     >
       {tabs.map((tab) => (
-        <View key={`TabSkeleton-${tab}`} style={{ alignItems: 'center', gap: 6 }}>
+        <View key={`TabSkeleton-${tab}`} style={{ alignItems: 'center', gap: 4 }}>
           <Block width={20} height={20} />
           <Block width={32} height={8} />
         </View>
