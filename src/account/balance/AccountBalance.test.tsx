@@ -15,7 +15,7 @@ const collection: WalletCollection = {
 const atStart = rootReducer(undefined, { type: 'test' });
 const stateWith = (loginStatus: RootState['account']['loginStatus'], balanceHidden = false): RootState => ({
   ...atStart,
-  account: { ...atStart.account, loginStatus },
+  account: { ...atStart.account, loginStatus, user: { userId: '7', username: 'ann' } },
   session: { ...atStart.session, balanceHidden },
 });
 
@@ -37,9 +37,15 @@ async function open(state: RootState) {
 
 test('the breakdown is hidden with the balance and comes back with it', async () => {
   const { screen, store } = await open(stateWith('LOGGED_IN'));
-  await expect.element(screen.getByTestId('accountBalanceSkeleton')).toBeVisible();
+  const skeleton = screen.getByTestId('accountBalanceSkeleton');
+  await expect.element(skeleton).toBeVisible();
+  const place = skeleton.element().parentElement;
+  const measure = () => place?.firstElementChild?.getBoundingClientRect().height;
+  const heightBefore = measure();
   store.dispatch(walletActions.setWallets(collection));
   await expect.element(screen.getByText('$40.00')).toBeVisible();
+  // Otherwise what stands below would move under the finger.
+  expect(measure()).toBe(heightBefore);
 
   await screen.getByRole('button', { name: 'Show details' }).click();
   await expect.element(screen.getByText('$12.50')).toBeVisible();
