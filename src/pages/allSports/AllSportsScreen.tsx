@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import { SEOTags } from '#/design-system/sportsbook/seo/SEOTags';
 import { JoinNowBanner } from '#/navigation/entry/JoinNowBanner';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
@@ -10,6 +11,7 @@ const AllSportsScreen = () => (
   <QVScreenBase>
     <QVScreenBaseBody>
       <JoinNowBanner />
+      <SEOTags seoRecords={{ page: QVLocalisedString('sidebar.allSports.seo') }} pageSEOId="page" />
       <Suspense fallback={<MarketListSkeleton />}>
         <AllSportsContent />
       </Suspense>

@@ -104,7 +104,14 @@ export const allProducts = {
 
 export const sidebar = {
   popularBetting: { title: 'Popular', linkAccessibiltyLabel: '{liveNow} {title}, {position} of {totalLinks}' },
-  allSports: { title: 'All Sports' },
+  allSports: {
+    title: 'All Sports',
+    seo: {
+      title: 'Sports Betting Odds on All Sports',
+      description:
+        'Every sport that you can bet on at Quorvel Sportsbook. Choose yours and find the latest odds on games, players and futures.',
+    },
+  },
   quickLinks: { title: 'Quick Links' },
 };
 
