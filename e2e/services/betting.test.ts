@@ -264,7 +264,7 @@ test('a profit boost raises the price, once', async () => {
     betPrice: { trueOdds: offer?.edgePrice?.trueOdds },
     originalBetPrice: { trueOdds: single?.winAvgOdds?.trueOdds },
   });
-  expect((await place([boosted])).results[0]?.resultCode).toBe('GENERAL_FAILURE');
+  expect((await place([boosted])).results[0]?.resultCode).toBe('REWARD_CONSTRAINTS_NOT_MET');
 });
 
 test('a bet-back token returns the stake of a bet that is under way', async () => {

@@ -77,7 +77,7 @@ type Result = NonNullable<PlaceBetAnswer['result']>[number];
 
 const resultCodes: Record<BetFailure, PlaceBetResultCode> = {
   STAKE: PlaceBetResultCode.GENERAL_FAILURE,
-  REWARD: PlaceBetResultCode.GENERAL_FAILURE,
+  REWARD: PlaceBetResultCode.REWARD_CONSTRAINTS_NOT_MET,
   FUNDS: PlaceBetResultCode.INSUFFICIENT_FUNDS,
   SELECTIONS: PlaceBetResultCode.BET_PLACEMENT_RUNNER_FAILURE,
   OTHER: PlaceBetResultCode.OTHER_FAILURE_IN_REQUEST,
