@@ -72,7 +72,7 @@ async function open(tab?: string, failures = 0) {
   const refresh = () => store.getState().dataDrivenUiController.pollingRegistry.sport?.registrations.tabBar?.callback();
 
   await refresh();
-  return { screen, store, refresh };
+  return { screen, store, refresh, fail: () => void (failures = 2) };
 }
 
 test('a link may name the group that opens; its markets are stored as those of all pages are', async () => {
@@ -101,6 +101,13 @@ test('who leaves a filter with its group isn’t taken back to it by the next re
 
 test('a service that fails once costs the customer a moment, not the page', async () => {
   const { screen } = await open(undefined, 1);
+  await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
+});
+
+test('a refresh that fails changes nothing, and the next one comes sooner', async () => {
+  const { screen, refresh, fail } = await open();
+  fail();
+  await expect(refresh()).rejects.toThrow();
   await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
 });
 

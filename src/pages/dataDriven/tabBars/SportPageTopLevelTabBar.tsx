@@ -30,16 +30,23 @@ export function SportPageTopLevelTabBar({
   const { getTabs } = useSportTabs();
   const [hasFailed, setHasFailed] = useState(false);
   const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
-  async function load() {
+  async function load(): Promise<boolean> {
     const isSameTab = watchTab(dataDrivenUiKey);
     const answer = await getTabs(id).catch(() => undefined);
-    setHasFailed(!answer?.tabs?.length);
-    if (!answer?.tabs?.length || !isSameTab()) return;
-    const linked = deepLinkId ? answer.tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
+    const tabs = answer?.tabs ?? [];
+    setHasFailed(tabs.length === 0);
+    if (tabs.length === 0) return false;
+    if (!isSameTab()) return true;
+    const linked = deepLinkId ? tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
     screenDispatch({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
-      payload: { tabs: answer.tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
+      payload: { tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
     });
+    return true;
+  }
+  async function refresh() {
+    // The loop asks again sooner.
+    if (!(await load())) throw new Error('The tabs could not be had.');
   }
   const keepFresh = (shouldPollImmediately: boolean) =>
     dispatch(
@@ -48,7 +55,7 @@ export function SportPageTopLevelTabBar({
         key: ComponentKeys.TAB_BAR,
         interval: pollingInterval,
         shouldPollImmediately,
-        callback: load,
+        callback: refresh,
       }),
     );
 
