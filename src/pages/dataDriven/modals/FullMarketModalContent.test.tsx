@@ -24,3 +24,15 @@ test('the prices of a market that is shown in full stay current', async () => {
   const kept = () => Object.values(store.getState().interestedPollingData.markets).flat();
   await expect.poll(kept).toEqual(['7']);
 });
+
+test('the sheet of a whole market says all about it by itself: another sheet would take its place', async () => {
+  const marketBlurb = 'Players who do not take part are void. '.repeat(12).trim();
+  const { screen, navigate } = await renderInApp(
+    <OnlyScreen>
+      <FullMarketModalContent modalContent={{ marketBlurb, marketRows: [], marketGrid: [[{}]] }} />
+    </OnlyScreen>,
+    { dependencies: { featureFlags: createTestFlags() } },
+  );
+  await screen.getByText(marketBlurb).click();
+  expect(navigate).not.toHaveBeenCalled();
+});

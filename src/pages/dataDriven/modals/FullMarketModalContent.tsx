@@ -1,20 +1,28 @@
 import { ScrollView } from 'react-native';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { MarketBlurb } from '#/content-components/marketLayout/MarketBlurb';
+import { Box } from '#/design-system/talvora';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketLayoutComponent, type MarketLayoutItem } from '../components/markets/MarketLayoutComponent';
 import { useMarketsOfItems } from '../components/markets/useMarketsOfItems';
 
-/** Every row of a market that the page cuts short. */
+/** Every row of a market that the page cuts short, and all that there is to say about it. */
 export function FullMarketModalContent({ modalContent }: { modalContent: MarketLayoutItem }) {
+  const { marketBlurb, ...market } = modalContent;
   const { sourceRoute = RouteNames.DDUI_MODAL } = useScreenRouteParams<{ sourceRoute?: RouteName }>();
   const dispatch = useStoreDispatch();
   // The page below is out of sight, and its prices stand still.
   useMarketsOfItems(RouteNames.DDUI_MODAL, [modalContent]);
   return (
     <ScrollView>
+      {!!marketBlurb && (
+        <Box bg="backgroundSurface" px="space4" pt="space3">
+          <MarketBlurb text={marketBlurb} />
+        </Box>
+      )}
       <MarketLayoutComponent
-        {...modalContent}
+        {...market}
         routeName={sourceRoute}
         dispatch={dispatch}
         index={0}
