@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
+import { roomForText } from '#/config/theme/textScale';
 import { Icon } from '../../sportsbook/icons/Icon';
 import { Column } from '../../sportsbook/layout/Column';
 import { Row } from '../../sportsbook/layout/Row';
@@ -64,7 +65,7 @@ export function ModalHeader({
   title,
   closeButtonAction,
   closeElement,
-  height = 52,
+  height = roomForText(52),
   marginTop,
   showDivider = true,
   alignHeader,
