@@ -3,7 +3,8 @@ import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 
 export interface Display {
-  marketLayoutTemplate: MarketLayoutTemplate;
+  /** Without one a market stands under its own name. */
+  marketLayoutTemplate?: MarketLayoutTemplate;
   rows: { eventId: number; marketIds: string[] }[];
 }
 

@@ -3,7 +3,7 @@ import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
 import { CardType } from '#/store/content/cardSelectors';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { sportName } from '../wire/attachments.ts';
-import { type Display, displayAlone, displayEvents, marketIdsOf } from './displays.ts';
+import { type Display, displayEvents, marketIdsOf } from './displays.ts';
 import { isFilmed } from '../live/media.ts';
 import { findCompetitionByPage } from './pageIds.ts';
 import { listStarPlayers } from './starPlayers.ts';
@@ -40,7 +40,9 @@ function games(world: World, competition: Competition, limit?: number): Coupon {
 }
 
 function futures(world: World, competition: Competition): Coupon {
-  const display = listFutures(world, competition.competitionId).map(displayAlone);
+  const display = listFutures(world, competition.competitionId).map(({ eventId, marketId }) => ({
+    rows: [{ eventId, marketIds: [marketId] }],
+  }));
   return { competition, title: `${competition.name} Futures`, display };
 }
 
