@@ -28,8 +28,8 @@ export function SummaryRow({
   multipleBonusBetsUsed,
 }: SummaryRowProps) {
   const isText = typeof value === 'string';
-  const hasBonusFunds = Boolean(bonusFundsAmount);
-  const hasTags = hasBonusFunds || rewardsUsed.length > 0;
+  const tags = bonusFundsAmount ? [...rewardsUsed, { type: 'BONUS_FUNDS', balance: bonusFundsAmount }] : rewardsUsed;
+  const hasTags = tags.length > 0;
   return (
     <Row
       accessible={isText}
@@ -53,10 +53,11 @@ export function SummaryRow({
       >
         {hasTags && (
           <Column gap="smaller" alignChildren="end">
-            {rewardsUsed.map((reward) => (
-              <GenerosityTag key={reward.type} tagToShow={reward} multipleBonusBetsUsed={multipleBonusBetsUsed} />
+            {tags.map((tag) => (
+              <Row key={tag.type}>
+                <GenerosityTag tagToShow={tag} multipleBonusBetsUsed={multipleBonusBetsUsed} />
+              </Row>
             ))}
-            {hasBonusFunds && <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsAmount }} />}
           </Column>
         )}
         {isText ? (
