@@ -11,7 +11,7 @@ import { BetslipNotificationBox } from './combinedBets/BetslipNotificationBox';
 /** How high the bets may be, so that their selections stay in sight above them. They scroll. */
 function getMostHeight(windowHeight: number, keyboardHeight: number, footerHeight: number): number {
   if (keyboardHeight > 0) return (windowHeight - keyboardHeight) / 2;
-  // The wager, at least, can be seen.
+  // The wager, at least, stays within reach.
   return Math.max(windowHeight * 0.6 - footerHeight, windowHeight / 3);
 }
 
