@@ -33,7 +33,7 @@ function breakInTwo(text: string): [string, string] {
 /** What a banner is about, in a square of 24: the first that its text names. */
 const emblems: readonly [about: RegExp, outline: string][] = [
   [/boost/i, 'M13.5 1.5 4 13.5H11L9.5 22.5 20 9.5H13L13.5 1.5Z'],
-  [/sweat|back/i, 'M12 1.5 21 5V11.5C21 17 17 21 12 22.5C7 21 3 17 3 11.5V5ZM7 12 10.8 15.8 17.2 8.6'],
+  [/sweat|back/i, 'M12 1.5 21 5V11.5C21 17 17 21 12 22.5C7 21 3 17 3 11.5V5ZM7 12 10.8 15.8 17.2 8.6 10.8 15.8'],
   [
     /./,
     'M2.5 7H21.5V11.5H2.5ZM4 11.5H20V22H4ZM12 7V22M12 7C5 7 6.5 1 9.5 2.2 11 2.8 12 7 12 7ZM12 7C19 7 17.5 1 14.5 2.2 13 2.8 12 7 12 7Z',
