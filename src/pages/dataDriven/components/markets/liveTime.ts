@@ -40,9 +40,9 @@ export function formatBasketballStatus(period: unknown, remaining: unknown): str
 }
 
 export function formatFootballStatus(period: unknown, remaining: unknown): string {
-  if (!isTime(remaining)) return '';
+  if (!isTime(period) || !isTime(remaining)) return '';
   if (period === 2 && remaining === 0) return fullCopy().HALF_TIME;
-  return `${Number(period) <= 4 ? `Q${String(period)}` : 'OT'} ${liveTimeToMinAndSecFormat(remaining)}`;
+  return `${period <= 4 ? `Q${period}` : 'OT'} ${liveTimeToMinAndSecFormat(remaining)}`;
 }
 
 export function formatHockeyStatus(period: unknown, remaining: unknown): string {
