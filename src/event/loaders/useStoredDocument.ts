@@ -3,6 +3,7 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import type { EventLayout } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived, eventUnmount } from '#/store/content/contentActions';
 import type { AppThunk } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { eventContentActions, findTabIdByPathTitle } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -24,9 +25,13 @@ export function useStoredDocument<Document extends object>(
 ) {
   const dispatch = useStoreDispatch();
   const { tab: selectedTabName } = useScreenRouteParams<{ tab?: string }>();
-  const store = useEffectEvent((received: Document) =>
-    dispatch(eventContentReceived({ selectedTabName, incrementMountCount: true })(toLayout(received))),
-  );
+  const isKnown = useStateSelector((state) => getEventRecord(state, { eventId }) !== undefined);
+  const store = useEffectEvent((received: Document) => {
+    const layout = toLayout(received);
+    // An empty document doesn't say whose it is: it counts as long as there is no other.
+    const page = isKnown ? layout.page : { ...layout.page, eventId };
+    dispatch(eventContentReceived({ selectedTabName, incrementMountCount: true })({ ...layout, page }));
+  });
   useEffect(() => {
     if (!document) return undefined;
     store(document);

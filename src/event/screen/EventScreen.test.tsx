@@ -124,6 +124,18 @@ test('so is one that is taken off while its page is open', async () => {
   await expect.element(screen.getByText('This matchup has ended')).toBeVisible();
 });
 
+test('no empty page stands between the placeholders of a game and its markets', async () => {
+  let shown = '';
+  const observer = new MutationObserver((changes) => {
+    for (const { addedNodes } of changes) for (const node of addedNodes) shown += node.textContent;
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+  const { screen } = await open(async () => page);
+  await expect.element(screen.getByText('Winner')).toBeVisible();
+  observer.disconnect();
+  expect(shown).not.toContain('Nothing here now');
+});
+
 test('a page without any tab has nothing to show', async () => {
   const { screen } = await open(async () => ({ eventInfo: { eventId: EVENT_ID } }));
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();

@@ -16,13 +16,15 @@ interface EventScreenProps {
 export function EventScreen({ eventId, eventTypeId }: EventScreenProps) {
   const { data, isErrored, isMissing, retry } = useGetEventScreen({ eventId });
   // What an earlier visit has left is shown at once, whatever becomes of the document.
-  const hasContent = useStateSelector((state) => Boolean(getEventRecord(state, { eventId })?.defaultTab));
+  const defaultTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab);
 
   function drawContent() {
     if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
-    if (hasContent) return <EventContentWrapper eventId={eventId} />;
+    if (defaultTab) return <EventContentWrapper eventId={eventId} />;
     if (isErrored) return <PageFailed onRetry={retry} />;
-    return data ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <EventPageSkeleton />;
+    // It takes a moment from the document to what the store makes of it.
+    const isEmpty = data && defaultTab !== undefined;
+    return isEmpty ? <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} /> : <EventPageSkeleton />;
   }
   return (
     <EventScreenProvider eventId={eventId} eventTypeId={eventTypeId} initialState={data}>

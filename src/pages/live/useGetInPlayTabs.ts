@@ -60,6 +60,6 @@ export function useGetInPlayTabs() {
   useEffect(() => {
     if (data) receive(data);
   }, [data]);
-  // What is known stays while it is asked for again: there may be no game for hours.
-  return { isErrored, isLoading: !data && !isErrored, retry: makeManualRequest };
+  // Tabs that have come are in the store in a moment. That there are none stays known while it is asked for again.
+  return { isErrored, isLoading: hasTabs || (!data && !isErrored), retry: makeManualRequest };
 }
