@@ -82,7 +82,8 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     oneTab(world, homeTabs(world, regionOf({ headers })), query.tabId),
   'GET /homepage/live-count': ({ world }) => ({ count: listLiveEvents(world).length }),
 
-  'GET /livenow': () => liveData({ content: [tabBar('live'), footer] }),
+  'GET /livenow': ({ world, headers }) =>
+    liveData({ content: liveTabs(world, regionOf({ headers })).length > 0 ? [tabBar('live'), footer] : [] }),
   'GET /livenow/tabs': ({ world, query, headers }) => tabsOf(world, liveTabs(world, regionOf({ headers })), query),
   'GET /livenow/tabDetails': ({ world, query, headers }) =>
     oneTab(world, liveTabs(world, regionOf({ headers })), query.tabId),

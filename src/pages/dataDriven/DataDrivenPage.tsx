@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -35,6 +36,19 @@ interface DataDrivenPageProps {
 /** The `H2_0` page is the home page on a tab of its own. */
 const stateRouteOf = (routeName: RouteName) => (routeName === RouteNames.H2_0 ? RouteNames.HOME : routeName);
 
+const EMPTY_PAGE_LASTS = 60_000;
+
+/** A page without any item has no tabs that would keep it fresh: it is asked for again itself, while it is in front. */
+function useFreshness(isEmpty: boolean, ask: () => void) {
+  const isWaiting = useIsFocused() && isEmpty;
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setInterval(() => askAgain(), EMPTY_PAGE_LASTS);
+    return () => clearInterval(timer);
+  }, [isWaiting]);
+}
+
 /** A page that the gateway lays out, from its skeleton to its end. */
 export function DataDrivenPage({
   endpoint,
@@ -64,6 +78,8 @@ export function DataDrivenPage({
   // A new document is a new page, whose tabs load again.
   const [shown, setShown] = useState({ data, version: 0 });
   if (data !== shown.data) setShown({ data, version: shown.version + 1 });
+
+  useFreshness(data?.content?.length === 0, retry);
 
   if (isWaiting) return Loading;
   if (isErrored || (data && !data.content)) {

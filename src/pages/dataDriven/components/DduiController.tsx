@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
+import { ListEmptyComponent } from '#/markets/list/EventList';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';
@@ -62,6 +63,7 @@ export function DduiController({
       <List
         items={rows}
         headerComponent={head}
+        emptyComponent={items.length === 0 ? ListEmptyComponent : undefined}
         listRef={list}
         keyExtractor={getKey}
         getItemType={getItemType}
