@@ -64,7 +64,7 @@ export function Link({
     <Touchable
       accessibilityRole="link"
       {...props}
-      {...(isWeb && { anchor: { href: getLinkHrefDetails(route, parameters).href, rel } })}
+      {...(isWeb && route && { anchor: { href: getLinkHrefDetails(route, parameters).href, rel } })}
       onInteraction={() => open(route)}
     />
   );
