@@ -1,4 +1,7 @@
+import { BETS_TAB_ID } from '#/event/model/betsTab';
+import { eventContentActions } from '#/event/model/content/eventContentSlice';
 import { getEventInPlayByEventId } from '#/event/model/eventPlaySelectors';
+import { getEventRecord } from '#/event/model/eventRecordSelectors';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -19,13 +22,23 @@ export function EventPageTabBar({
   ...props
 }: TabBarItemProps & ListPlace) {
   const { eventName = '' } = useScreenRouteParams<{ eventName?: string }>();
-  const isInPlay = useStateSelector((state) =>
-    getEventInPlayByEventId(state, eventIdFromEventNameURLPart(eventName) ?? 0),
-  );
+  const eventId = eventIdFromEventNameURLPart(eventName) ?? 0;
+  const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
+  /** Only while the customer's own bets are open. */
+  const tabBehindBets = useStateSelector((state) => {
+    const record = getEventRecord(state, { eventId });
+    return record?.selectedTab === BETS_TAB_ID ? record.defaultTab : undefined;
+  });
   const { tabs = [] } = useDduiScreenContext().state.tabBarData ?? {};
 
   const draw: DrawTab = (tab, press, isSelected, pressTab) => {
-    if (tab.metadata?.conditionalTabComponentToRender !== 'MyBetsTab') return drawTab(tab, press, isSelected, pressTab);
+    if (tab.metadata?.conditionalTabComponentToRender !== 'MyBetsTab') {
+      const open = () => {
+        if (tabBehindBets) props.dispatch(eventContentActions.selectTab({ id: tabBehindBets, eventId }));
+        press();
+      };
+      return drawTab(tab, open, isSelected, pressTab);
+    }
     const leave = () => pressTab(findSelectedTab(tabs, {}) ?? '');
     return <MyBetsTab tab={tab} press={press} isSelected={isSelected} leave={leave} />;
   };

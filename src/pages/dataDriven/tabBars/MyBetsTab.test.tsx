@@ -1,19 +1,25 @@
 import { expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { rootReducer } from '#/app/store/rootReducer';
+import { BETS_TAB_ID } from '#/event/model/betsTab';
 import type { EventContentRecord } from '#/event/model/content/eventContentRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { MyBetsTab } from './MyBetsTab';
 
 const start = rootReducer(undefined, { type: 'start' });
 
-const open = (bets: number) => {
+const open = (bets: number, selectedTab = '') => {
   const eventBets = { activeBets: Array.from({ length: bets }, () => ({})), settledBets: [] };
-  const record = { eventBets, tabs: { tabRecords: [] } } as unknown as EventContentRecord;
+  const record = { eventBets, selectedTab, tabs: { tabRecords: [] } } as unknown as EventContentRecord;
   const leave = vi.fn();
+  const press = vi.fn();
   const tab = { id: 'own', label: 'My Bets', eventIds: [7] };
   const state = { ...start, cache: { ...start.cache, eventRecords: { 7: record } } };
-  return { leave, drawn: renderInApp(<MyBetsTab tab={tab} isSelected press={() => {}} leave={leave} />, { state }) };
+  return {
+    leave,
+    press,
+    drawn: renderInApp(<MyBetsTab tab={tab} isSelected={!selectedTab} press={press} leave={leave} />, { state }),
+  };
 };
 
 test('the tab of own bets is there for who has any; whoever logs out on it is led away', async () => {
@@ -27,4 +33,10 @@ test('the tab of own bets is there for who has any; whoever logs out on it is le
   expect(leave).not.toHaveBeenCalled();
   store.dispatch(accountActions.logout());
   await vi.waitFor(() => expect(leave).toHaveBeenCalledOnce());
+});
+
+test('a link to the customer’s bets opens their tab', async () => {
+  const { press, drawn } = open(1, BETS_TAB_ID);
+  await drawn;
+  await vi.waitFor(() => expect(press).toHaveBeenCalledOnce());
 });

@@ -22,17 +22,22 @@ export function MyBetsTab({ tab, isSelected, press, leave }: MyBetsTabProps) {
   const eventId = Number(tab.eventIds?.[0]);
   const { activeBets = [], settledBets = [] } =
     useStateSelector((state) => getEventRecord(state, { eventId })?.eventBets) ?? {};
+  const hasBets = activeBets.length + settledBets.length > 0;
+  const isOpened = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab === BETS_TAB_ID);
   const isLost = useStateSelector(isLoggedOut) && isSelected;
   const leaveBets = useEffectEvent(leave);
   useEffect(() => {
     if (isLost) leaveBets();
   }, [isLost]);
 
-  if (activeBets.length + settledBets.length === 0) return null;
-  function open() {
-    press();
-    // Has them asked for anew.
-    dispatch(eventContentActions.selectTab({ id: BETS_TAB_ID, eventId }));
-  }
+  // By a press, or by a link that has led to the page.
+  const follow = useEffectEvent(() => void (!isSelected && press()));
+  useEffect(() => {
+    if (hasBets && isOpened) follow();
+  }, [hasBets, isOpened]);
+
+  if (!hasBets) return null;
+  // Has them asked for anew, too.
+  const open = () => dispatch(eventContentActions.selectTab({ id: BETS_TAB_ID, eventId }));
   return drawTab({ ...tab, count: activeBets.length || undefined }, open, isSelected, leave);
 }
