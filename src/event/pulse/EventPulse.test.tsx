@@ -35,14 +35,15 @@ test('where recommended bets are switched off, nothing waits for them', async ()
   await expect.poll(() => screen.container.innerText).toBe('');
 });
 
-test('after a failed request they are asked for again as soon as before', async () => {
+test('a request that fails is made again at once, then as soon as before', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const answer = vi.fn(() => Promise.reject<object>(new Error('down')));
   answer.mockResolvedValueOnce({ cards: [{ id: '1', cardType: 'SGP' }], maxAge: 2 });
   const { fetch } = await open(true, answer);
-  for (const requests of [2, 3, 4]) {
-    await vi.advanceTimersByTimeAsync(2000);
-    expect(fetch).toHaveBeenCalledTimes(requests);
+  let requests = 1;
+  for (const pause of [2000, 1000, 2000, 1000]) {
+    await vi.advanceTimersByTimeAsync(pause);
+    expect(fetch).toHaveBeenCalledTimes((requests += 1));
   }
 });
 

@@ -10,6 +10,7 @@ import { getSportsbookRegion, isInBackground } from '#/config/session/sessionSel
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { withSecondTry } from '#/services/http/withSecondTry';
 import type { PulseAnswer } from '#/services/documents/live/pulseCards';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { getEventCompetitionId } from '#/store/content/eventSelectors';
@@ -68,10 +69,13 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const isPolled = isNeeded && (!isAskedByVisit || isOnPulseTab || !latest);
 
   const { data, isErrored, makeManualRequest } = usePollingAPI<AgedAnswer>(
+    // A failure takes away what is shown, and on the live page the tab that the customer may be on.
     () =>
-      isScaling
-        ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
-        : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
+      withSecondTry(() =>
+        isScaling
+          ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
+          : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
+      ),
     intervalOf(latest),
     isOn && enabled && isPolled,
   );
