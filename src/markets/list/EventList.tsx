@@ -3,25 +3,14 @@ import type { FlatList } from 'react-native';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { List } from '#/design-system/sportsbook/lists/List';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
-import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
 import type { ContentRow } from '../model/rows/contentRows';
 import { MarketNameCell } from '../rows/cells/MarketNameCell';
 import { ContentRowCell } from './ContentRowCell';
 import type { ContentListSettings } from './contentListSettings';
+import { ListEmptyComponent } from './ListEmptyComponent';
 import { createHeightForRow } from './listGeometry';
 import { groupRows, type ListedItem, type MarketGroup } from './marketGroups';
-
-/** What a tab shows that has nothing. */
-export const ListEmptyComponent = () => (
-  <ScreenEmptyState
-    icon="emptyStateCoupons"
-    titleCopy="emptyState.emptyTabState.title"
-    subtitleCopy="emptyState.emptyTabState.subtitle"
-    buttonCopy="emptyState.emptyTabState.backButton"
-    buttonShouldNavigateBack
-  />
-);
 
 export interface EventListProps extends Pick<
   ListProps<ListedItem>,

@@ -10,7 +10,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { PULSE_PAGE_TYPES } from '#/event/pulse/pulseItems';
 import { usePulseData } from '#/event/pulse/usePulseData';
-import { ListEmptyComponent } from '#/markets/list/EventList';
+import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { useTabOfLink } from '#/navigation/contentTabs/useTabOfLink';

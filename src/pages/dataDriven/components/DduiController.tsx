@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
-import { ListEmptyComponent } from '#/markets/list/EventList';
+import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { DduiControllerOrchestration } from '../DduiControllerOrchestration';

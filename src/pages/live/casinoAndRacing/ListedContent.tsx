@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
-import { ListEmptyComponent } from '#/markets/list/EventList';
+import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { useStateSelector } from '#/store/useStateSelector';
