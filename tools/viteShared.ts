@@ -1,12 +1,28 @@
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import type { UserConfig } from 'vite';
+import type { Plugin, UserConfig } from 'vite';
 
 /** A real build's own settings in place of the dummy ones: a JSON file inside the repository, kept out of git. */
 const settingsFile = process.env.SETTINGS_FILE;
 const repository = fileURLToPath(new URL('..', import.meta.url));
 const webFirst = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
+
+/**
+ * The library for gestures takes all of the library for animations with a `require`, of which nothing can be left out. It
+ * uses four things.
+ */
+const animationsByName: Plugin = {
+  name: 'animations-by-name',
+  apply: 'build',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /react-native-gesture-handler.*\/reanimatedWrapper\.js$/ },
+    handler: (code) =>
+      `import animated, { setGestureState, useEvent, useSharedValue } from 'react-native-reanimated';
+      ${code.replace(/require\('react-native-reanimated'\)/, '{ default: animated, setGestureState, useEvent, useSharedValue }')}`,
+  },
+};
 
 /** What every browser build of the app needs: React Native drawn by react-native-web. */
 export function reactNativeInBrowser(isProduction: boolean): UserConfig {
@@ -16,7 +32,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
     'process.env.NODE_ENV': JSON.stringify(isProduction ? 'production' : 'development'),
   };
   return {
-    plugins: [react({ compiler: true })],
+    plugins: [react({ compiler: true }), animationsByName],
     define,
     resolve: {
       extensions: webFirst,

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import type { ModalProps } from './Modal';
 import { ModalFrame } from './ModalFrame';
+import { onceVisible } from './onceVisible';
 import { useCommonModalValues } from './useCommonModalValues';
 import { useDragDown } from './useDragDown';
 
@@ -18,7 +19,7 @@ type BottomSheetModalProps = Pick<
 const unselectable = { userSelect: 'none' } as ViewStyle;
 
 /** Shows its children in a sheet at the bottom edge. A tap above it, a pull and "back" all ask the caller to close it. */
-export function BottomSheetModal({
+export const BottomSheetModal = onceVisible(function BottomSheetModal({
   isVisible,
   isInScreen,
   children,
@@ -47,4 +48,4 @@ export function BottomSheetModal({
       </Animated.View>
     </ModalFrame>
   );
-}
+});

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { HiddenTouchArea } from '../../accessibility/HiddenTouchArea';
 import { ModalFrame } from './ModalFrame';
+import { onceVisible } from './onceVisible';
 import { useCommonModalValues } from './useCommonModalValues';
 
 export interface ModalProps {
@@ -32,7 +33,7 @@ export interface ModalProps {
 }
 
 /** Shows its children in the middle of the dimmed screen. */
-export function Modal({
+export const Modal = onceVisible(function Modal({
   isVisible,
   children,
   animateFromBottom = true,
@@ -66,6 +67,6 @@ export function Modal({
       </Animated.View>
     </ModalFrame>
   );
-}
+});
 
 const styles = StyleSheet.create({ small: { marginTop: 'auto' } });
