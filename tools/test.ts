@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 
 interface Outcome {
   name: string;
@@ -30,21 +30,54 @@ async function check(name: string, command: string): Promise<Outcome> {
   return report({ name, passed: isGood ? 1 : 0, failed: isGood ? 0 : 1, seconds, output });
 }
 
-async function tests(project: string): Promise<Outcome> {
+async function runTests(project: string, skippedFiles: readonly string[] = []) {
   const file = join(reports, `${project}.json`);
-  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file}`;
-  const { isGood, output, seconds } = await run(command);
-  const { passed, failed } = countTests(file);
+  rmSync(file, { force: true });
+  const skip = skippedFiles.map((path) => `--exclude ${path}`).join(' ');
+  const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file} ${skip}`;
+  return { ...(await run(command)), ...countTests(file) };
+}
+
+async function tests(project: string): Promise<Outcome> {
+  const { isGood, passed, failed, passedFiles, ...first } = await runTests(project);
+  if (!isGood && first.output.includes('Browser connection was closed')) {
+    // The browser has broken down: the tests that it owes get another one.
+    const done = passedFiles.reduce((total, { tests: count }) => total + count, 0);
+    const rest = await runTests(
+      project,
+      passedFiles.map(({ path }) => path),
+    );
+    return report({
+      name: project,
+      passed: done + rest.passed,
+      failed: rest.isGood ? rest.failed : Math.max(rest.failed, 1),
+      seconds: first.seconds + rest.seconds,
+      output: rest.output,
+    });
+  }
   // A run can fail with no failed test: a file that does not load, an error that nobody caught.
-  return report({ name: project, passed, failed: isGood ? failed : Math.max(failed, 1), seconds, output });
+  return report({ name: project, passed, failed: isGood ? failed : Math.max(failed, 1), ...first });
+}
+
+interface TestReport {
+  numPassedTests: number;
+  numFailedTests: number;
+  numFailedTestSuites: number;
+  testResults: { name: string; assertionResults: { status: string }[] }[];
 }
 
 function countTests(file: string) {
   try {
-    const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(file, 'utf8'));
-    return { passed: numPassedTests as number, failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0) };
+    const { numPassedTests, numFailedTests, numFailedTestSuites, testResults }: TestReport = JSON.parse(
+      readFileSync(file, 'utf8'),
+    );
+    const passedFiles = testResults
+      .filter(({ assertionResults }) => assertionResults.length > 0)
+      .filter(({ assertionResults }) => assertionResults.every(({ status }) => status === 'passed'))
+      .map(({ name, assertionResults }) => ({ path: relative('.', name), tests: assertionResults.length }));
+    return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0), passedFiles };
   } catch {
-    return { passed: 0, failed: 1 };
+    return { passed: 0, failed: 1, passedFiles: [] };
   }
 }
 
