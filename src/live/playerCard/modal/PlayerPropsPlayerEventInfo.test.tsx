@@ -3,7 +3,11 @@ import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { PlayerPropsPlayerEventInfo } from './PlayerPropsPlayerEventInfo';
 
-const teamsMap = { 1: { logo: '/images/home.svg' }, 2: { logo: '/images/away.svg' } } as never;
+/** One that can't be had would go. */
+const drawLogo = (team: string) => ({
+  logo: `data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' id='${team}'/>`,
+});
+const teamsMap = { 1: drawLogo('home'), 2: drawLogo('away') } as never;
 
 test.each([
   ['Lornby v Norvale', { leftTeam: 'Lornby', delimiter: 'v', rightTeam: 'Norvale' }, ['home', 'away']],
@@ -15,6 +19,6 @@ test.each([
       <PlayerPropsPlayerEventInfo event={event} teamsMap={teamsMap} />
     </OnlyScreen>,
   );
-  const shown = () => [...document.images].map(({ src }) => /(\w+)\.svg/.exec(src)?.[1]);
+  const shown = () => [...document.images].map(({ src }) => /id='(\w+)/.exec(decodeURIComponent(src))?.[1]);
   await expect.poll(shown).toEqual(logos);
 });
