@@ -35,28 +35,20 @@ async function runTests(project: string, skippedFiles: readonly string[] = []) {
   rmSync(file, { force: true });
   const skip = skippedFiles.map((path) => `--exclude ${path}`).join(' ');
   const command = `vitest run --project ${project} --reporter=default --reporter=json --outputFile=${file} ${skip}`;
-  return { ...(await run(command)), ...countTests(file) };
+  const { isGood, ...outcome } = await run(command);
+  const counts = countTests(file);
+  // A run can fail with no failed test: a file that does not load, an error that nobody caught.
+  return { name: project, ...outcome, ...counts, failed: isGood ? counts.failed : Math.max(counts.failed, 1) };
 }
 
 async function tests(project: string): Promise<Outcome> {
-  const { isGood, passed, failed, passedFiles, ...first } = await runTests(project);
-  if (!isGood && first.output.includes('Browser connection was closed')) {
-    // The browser has broken down: the tests that it owes get another one.
-    const done = passedFiles.reduce((total, { tests: count }) => total + count, 0);
-    const rest = await runTests(
-      project,
-      passedFiles.map(({ path }) => path),
-    );
-    return report({
-      name: project,
-      passed: done + rest.passed,
-      failed: rest.isGood ? rest.failed : Math.max(rest.failed, 1),
-      seconds: first.seconds + rest.seconds,
-      output: rest.output,
-    });
-  }
-  // A run can fail with no failed test: a file that does not load, an error that nobody caught.
-  return report({ name: project, passed, failed: isGood ? failed : Math.max(failed, 1), ...first });
+  const first = await runTests(project);
+  if (first.failed === 0 || !first.output.includes('Browser connection was closed')) return report(first);
+  // The browser has broken down: the tests that it owes get another one.
+  const { passedFiles, seconds } = first;
+  const rest = await runTests(project, Object.keys(passedFiles));
+  const passed = Object.values(passedFiles).reduce((total, count) => total + count, rest.passed);
+  return report({ ...rest, passed, seconds: seconds + rest.seconds });
 }
 
 interface TestReport {
@@ -74,10 +66,15 @@ function countTests(file: string) {
     const passedFiles = testResults
       .filter(({ assertionResults }) => assertionResults.length > 0)
       .filter(({ assertionResults }) => assertionResults.every(({ status }) => status === 'passed'))
-      .map(({ name, assertionResults }) => ({ path: relative('.', name), tests: assertionResults.length }));
-    return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0), passedFiles };
+      .map(({ name, assertionResults }) => [relative('.', name), assertionResults.length] as const);
+    return {
+      passed: numPassedTests,
+      failed: Math.max(numFailedTests, numFailedTestSuites > 0 ? 1 : 0),
+      /** With the number of their tests. */
+      passedFiles: Object.fromEntries(passedFiles),
+    };
   } catch {
-    return { passed: 0, failed: 1, passedFiles: [] };
+    return { passed: 0, failed: 1, passedFiles: {} };
   }
 }
 

@@ -30,13 +30,12 @@ export function addStaticFiles(app: FastifyInstance, folder: string | undefined)
     const fileName = isPage ? '/index.html' : path;
     const file = request.method === 'GET' ? await readPageFile(folder, fileName) : undefined;
     if (file) {
-      return (
-        reply
-          .type(contentTypes[extname(fileName)] ?? 'application/octet-stream')
-          // The names of built files change with their content.
-          .header('cache-control', path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache')
-          .send(file)
-      );
+      // The names of built files change with their content.
+      const isKept = path.startsWith('/assets/');
+      return reply
+        .type(contentTypes[extname(fileName)] ?? 'application/octet-stream')
+        .header('cache-control', isKept ? 'max-age=31536000, immutable' : 'no-cache')
+        .send(file);
     }
     reportUnknown(request);
     return reply.code(404).send({ message: 'There is nothing at this address.' });

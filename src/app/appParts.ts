@@ -25,16 +25,13 @@ import type { AppThunk, RootState } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
 
-/** What the start itself needs, too. */
-interface StartParts {
-  configAnalytics: ConfigAnalytics;
-}
-
 /**
  * What rooms ask of rooms above them, which they can't import. The start hands all of it in before the sportsbook draws;
  * they take it with `getAppPart()` or, a component, give it its place with `placeFor()`.
  */
-export interface AppParts extends StartParts {
+export interface AppParts {
+  /** The start itself needs them: it hands them in before all others. */
+  configAnalytics: ConfigAnalytics;
   pages: Pages;
   dialogBodies: Readonly<Partial<Record<string, DialogBody>>>;
   pendingBet: PendingBet;
@@ -59,7 +56,7 @@ export interface AppParts extends StartParts {
   CasinoTransferBody: ComponentType<{ toCasino: boolean; casinoCrossSell: CrossSellSettings }> | null;
 }
 
-export const appParts: Omit<AppParts, keyof StartParts> = {
+export const appParts: Omit<AppParts, 'configAnalytics'> = {
   pages,
   dialogBodies,
   pendingBet,

@@ -47,5 +47,6 @@ const EmptyApp = () => (
     </SafeAreaProvider>
   </GestureHandlerRootView>
 );
+
 /** Stands in the place of the app's own. */
 export const renderApp = () => AppRegistry.registerComponent('QuorvelSportsbookNative', () => EmptyApp);

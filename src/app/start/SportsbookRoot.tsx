@@ -5,7 +5,7 @@ import { useRegionConfirmationModal } from '#/account/region/confirmation/useReg
 import type { Dependencies } from '#/app/dependencies';
 import { getRuntimeEnv } from '#/config/environment/getRuntimeEnv';
 import { createFeatureFlags } from '#/config/flags/createFeatureFlags';
-import { createExperimentClient, type ExperimentClient } from '#/config/flags/experiments/experimentClient';
+import { createExperimentClient } from '#/config/flags/experiments/experimentClient';
 import { RegionContext } from '#/config/session/RegionContext';
 import { getGeneratedDeviceId } from '#/config/storage/generatedDeviceId';
 import { getStateJson } from '#/store/static/stateJson';
@@ -23,11 +23,12 @@ interface SportsbookRootProps {
   isCachedRegionEnabled: boolean;
 }
 
-const getStartEnv = ({ launch, storage }: RootProperties) =>
-  getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
-
-const startExperiments = (root: RootProperties) =>
-  createExperimentClient(getStartEnv(root), getGeneratedDeviceId(root.storage));
+/** Asks at once for the experiments that all regions share. What it gives back asks for the flags of one region. */
+function startFlags({ launch, storage }: RootProperties) {
+  const runtimeEnv = getRuntimeEnv({ runtimeConfig: launch }, storage, () => undefined);
+  const experiments = createExperimentClient(runtimeEnv, getGeneratedDeviceId(storage));
+  return (region: string) => createFeatureFlags(storage, region, getStateJson(), runtimeEnv, experiments);
+}
 
 /** From launch to the running app, and round again whenever the region is dropped. */
 export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootProps) {
@@ -42,20 +43,20 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
   const hasStarted = useRef(false);
-  /** Of the next container. */
-  const experiments = useRef<ExperimentClient>(undefined);
+  /** For the next container. */
+  const nextFlags = useRef<ReturnType<typeof startFlags>>(undefined);
   const findRegion = useEffectEvent((isNeeded: () => boolean) => {
-    experiments.current = startExperiments(root);
+    nextFlags.current = startFlags(root);
     void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
     hasStarted.current = true;
   });
   const createContainer = useEffectEvent(async (region: string) => {
-    const ownExperiments = experiments.current ?? startExperiments(root);
-    experiments.current = undefined;
+    const getFlags = nextFlags.current ?? startFlags(root);
+    nextFlags.current = undefined;
     // Asked for while the code may still be on its way.
-    const flags = createFeatureFlags(root.storage, region, getStateJson(), getStartEnv(root), ownExperiments);
-    const sportsbook = await loadSportsbook();
-    return sportsbook?.createSportsbookDependencies({ root, analytics, region, gpsRegion, launchUrl, flags });
+    const flags = getFlags(region);
+    const code = await loadSportsbook();
+    return code?.createSportsbookDependencies({ root, analytics, region, gpsRegion, launchUrl, flags });
   });
   const askForRegion = useEffectEvent(() => {
     if (isCachedRegionEnabled) confirmation.showModal();

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getPersonalizationKeys, getPersonalizationLoadingState } from '../model/personalizationSlice';
 import { DduiController } from './components/DduiController';
@@ -44,8 +45,9 @@ function useFreshness(isEmpty: boolean, ask: () => void) {
   const askAgain = useEffectEvent(ask);
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const timer = setInterval(() => askAgain(), EMPTY_PAGE_LASTS);
-    return () => clearInterval(timer);
+    const loop = createRefreshLoop({ refresh: async () => askAgain(), waitInMs: () => EMPTY_PAGE_LASTS });
+    loop.resume();
+    return loop.end;
   }, [isWaiting]);
 }
 

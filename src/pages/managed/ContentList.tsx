@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { type RefObject, useRef } from 'react';
+import { createSelector } from '@reduxjs/toolkit';
+import { type RefObject, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Flag } from '#/config/flags/flag';
@@ -21,7 +22,7 @@ import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollLis
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
-import { getIsMarketInPlay, getMarket } from '#/store/content/marketSelectors';
+import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { CardRows } from '../model/cards/cardRows';
 import { unique } from '../model/cards/couponRows';
@@ -60,10 +61,15 @@ export function ContentList({
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
   const blurbs = useMarketBlurbs(marketBlurbs);
   // Some games begin while the customer looks at them.
-  const liveEventIds = useStateSelector((state) => {
-    const inPlay = allMarketIds.flatMap((id) => (getIsMarketInPlay(state, id) && getMarket(state, id)?.eventId) || []);
-    return unique([...allLiveEventIds, ...inPlay]);
-  }, shallowEqual);
+  const getLiveEventIds = useMemo(
+    () =>
+      createSelector(getMarkets, (markets) => {
+        const inPlay = allMarketIds.flatMap((id) => (markets[id]?.inPlay === true && markets[id].eventId) || []);
+        return unique([...allLiveEventIds, ...inPlay]);
+      }),
+    [allMarketIds, allLiveEventIds],
+  );
+  const liveEventIds = useStateSelector(getLiveEventIds, shallowEqual);
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
   return (
     <>
