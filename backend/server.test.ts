@@ -1,3 +1,6 @@
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { type RunningServer, startServer } from './server.ts';
@@ -42,6 +45,19 @@ test('each fault befalls a real client, as often as asked', async () => {
   await misbehave({ role, kind: 'hang' });
   await expect(ask(status, { signal: AbortSignal.timeout(150) })).rejects.toThrow('timeout');
   expect((await ask('/CONFIG/static/NJ.json')).ok).toBe(true);
+});
+
+test('the built page’s script comes compressed', async () => {
+  const staticFolder = await mkdtemp(join(tmpdir(), 'page-'));
+  const script = 'start();\n'.repeat(1000);
+  await mkdir(join(staticFolder, 'assets'));
+  await writeFile(join(staticFolder, 'assets/app.js'), script);
+  const withPage = await startServer({ ...settings, staticFolder });
+  const answer = await fetch(`${withPage.url}/assets/app.js`);
+  expect(answer.headers.get('content-encoding')).toBe('gzip');
+  expect(await answer.text()).toBe(script);
+  await withPage.close();
+  await rm(staticFolder, { recursive: true });
 });
 
 test('a field can be missing, in maps and in each member of a list', async () => {

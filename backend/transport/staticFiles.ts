@@ -1,5 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 import { drawGamePicture } from '../services/casino/gamePictures.ts';
 import { drawPicture } from '../services/wire/pictures.ts';
@@ -18,8 +20,18 @@ const contentTypes: Readonly<Partial<Record<string, string>>> = {
   '.woff2': 'font/woff2',
 };
 
+const compress = promisify(gzip);
+const hasText = (fileName: string) => /\.(css|html|js|json|svg)$/.test(fileName);
+
 /** The built page, and the pictures that service answers point to. */
 export function addStaticFiles(app: FastifyInstance, folder: string | undefined) {
+  const compressed = new Map<string, Promise<Buffer>>();
+  function compressOnce(path: string, file: Buffer) {
+    const running = compressed.get(path) ?? compress(file);
+    compressed.set(path, running);
+    return running;
+  }
+
   app.setNotFoundHandler(async (request, reply) => {
     const path = decodeURIComponent(pathOf(request.url));
     const picture = drawPicture(path) ?? drawGamePicture(path);
@@ -32,10 +44,12 @@ export function addStaticFiles(app: FastifyInstance, folder: string | undefined)
     if (file) {
       // The names of built files change with their content.
       const isKept = path.startsWith('/assets/');
+      const isCompressed = isKept && hasText(fileName) && request.headers['accept-encoding']?.includes('gzip') === true;
+      if (isCompressed) reply.header('content-encoding', 'gzip');
       return reply
         .type(contentTypes[extname(fileName)] ?? 'application/octet-stream')
         .header('cache-control', isKept ? 'max-age=31536000, immutable' : 'no-cache')
-        .send(file);
+        .send(isCompressed ? await compressOnce(path, file) : file);
     }
     reportUnknown(request);
     return reply.code(404).send({ message: 'There is nothing at this address.' });
