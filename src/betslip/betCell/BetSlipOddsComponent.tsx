@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { OddsChange } from '#/store/prices/movement';
-import { BoostedOdds } from '../receipts/mainBetslip/BoostedOdds';
+import { BoostedOdds } from './BoostedOdds';
 
 interface BetSlipOddsComponentProps {
   /** In the customer's format. */

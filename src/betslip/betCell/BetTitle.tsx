@@ -2,7 +2,7 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
-import { SGPMultiTag } from '../receipts/mainBetslip/SGPMultiTag';
+import { SGPMultiTag } from './SGPMultiTag';
 import type { BetCellVariant } from './parlayCellVariant';
 
 interface BetTitleProps {

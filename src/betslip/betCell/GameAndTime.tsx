@@ -11,26 +11,36 @@ interface GameAndTimeProps {
   gameColor: TextColor;
   time?: string;
   timeColor?: TextColor;
+  gameTestID?: string;
+  timeTestID?: string;
 }
 
 /**
  * The game of a selection, and when it starts or that it has started. The times of all selections stand below each other:
  * at the end of their rows, or below the games where these need the whole row.
  */
-export function GameAndTime({ isLive, game, gameColor, time, timeColor = 'subCopy' }: GameAndTimeProps) {
+export function GameAndTime({
+  isLive,
+  game,
+  gameColor,
+  time,
+  timeColor = 'subCopy',
+  gameTestID,
+  timeTestID,
+}: GameAndTimeProps) {
   const isNarrow = useIsNarrowForTexts();
   return (
     <Box direction={isNarrow ? 'column' : 'row'} gap="smaller">
       <Row fill={!isNarrow} alignChildren="start" gap="smaller" marginRight="smaller">
         {isLive && <LiveTag />}
         {game ? (
-          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={3}>
+          <Text fill fontSize="smallcopy" color={gameColor} numberOfLines={3} testID={gameTestID}>
             {game}
           </Text>
         ) : null}
       </Row>
       {time && !isLive ? (
-        <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor}>
+        <Text fontSize="smallcopy" fontVariation="condensed" color={timeColor} testID={timeTestID}>
           {time}
         </Text>
       ) : null}

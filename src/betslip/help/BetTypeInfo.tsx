@@ -1,5 +1,5 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { BetslipInfo } from '../kit/info/BetslipInfo';
+import { BetslipInfo } from './BetslipInfo';
 import { CheckItem } from './CheckItem';
 import { openBettingGuide } from './openBettingGuide';
 

@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
-import { BetslipInfo } from '../kit/info/BetslipInfo';
+import { BetslipInfo } from './BetslipInfo';
 import type { HelpCopy } from './BetslipHelpModal';
 import { openBettingGuide } from './openBettingGuide';
 

@@ -8,7 +8,8 @@ export interface BetReceiptActionsProps {
   numberOfBetsInBetslip: number;
   retainSelectionsAction(): void;
   doneAction(): void;
-  showMyBets(): void;
+  showMyBets?(): void;
+  testIDs?: { reuse?: string; done: string };
 }
 
 const half = {
@@ -30,12 +31,13 @@ function useIsPastDoublePress(): boolean {
   return isPast;
 }
 
-/** The ways on from a receipt: the same selections once more, the list of all bets, or nothing further. */
+/** The ways on from a receipt: the same selections once more, the list of all bets where it can be reached, or nothing further. */
 export function BetReceiptActions({
   numberOfBetsInBetslip,
   retainSelectionsAction,
   doneAction,
   showMyBets,
+  testIDs = { done: 'bet-receipt-done-btn' },
 }: BetReceiptActionsProps) {
   const isPastDoublePress = useIsPastDoublePress();
   return (
@@ -46,13 +48,15 @@ export function BetReceiptActions({
       backgroundColor="plain"
       paddingX="screenEdge"
     >
-      <Button
-        type="naked"
-        marginTop={0}
-        marginBottom={0}
-        text={QVLocalisedString('app.tabs.myBets')}
-        onInteraction={showMyBets}
-      />
+      {showMyBets && (
+        <Button
+          type="naked"
+          marginTop={0}
+          marginBottom={0}
+          text={QVLocalisedString('app.tabs.myBets')}
+          onInteraction={showMyBets}
+        />
+      )}
       <Row gap="siblingSpace">
         <Button
           {...half}
@@ -62,13 +66,14 @@ export function BetReceiptActions({
             one: 'betReceipt.reuse.one',
             other: 'betReceipt.reuse.other',
           })}
+          testID={testIDs.reuse}
           onInteraction={retainSelectionsAction}
         />
         <Button
           {...half}
           type="secondary"
           text={QVLocalisedString('betReceipt.done')}
-          testID="bet-receipt-done-btn"
+          testID={testIDs.done}
           onInteraction={doneAction}
         />
       </Row>

@@ -8,7 +8,7 @@ import { Receipt, type ReceiptScreen } from '../model/receipts/receiptModel';
 import { WarningBox } from '../notices/WarningBox';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { BetReceiptFooter } from './casino/BetReceiptFooter';
-import { BetReceiptHeader } from './mainBetslip/BetReceiptHeader';
+import { BetReceiptHeader } from './rows/BetReceiptHeader';
 import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
 
@@ -29,7 +29,7 @@ function ReceiptWithoutDetails() {
   const { title, body } = QVLocalisedString('betReceipt.header.withoutDetails');
   return (
     <Column fill>
-      <BetReceiptHeader title={title} betId="" />
+      <BetReceiptHeader title={title} />
       <Text padding="screenEdge">{body}</Text>
     </Column>
   );

@@ -1,4 +1,4 @@
-import { SummaryRow } from '#/betslip/receipts/mainBetslip/summary/SummaryRow';
+import { SummaryRow } from '#/betslip/receipts/rows/SummaryRow';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';

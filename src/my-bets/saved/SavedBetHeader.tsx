@@ -1,4 +1,4 @@
-import { SGPMultiTag } from '#/betslip/receipts/mainBetslip/SGPMultiTag';
+import { SGPMultiTag } from '#/betslip/betCell/SGPMultiTag';
 import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';

@@ -3,11 +3,11 @@ import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { type BetRow, type ListReceipt, Row } from '../../model/receipts/receiptModel';
-import { BetReceiptHeader } from './BetReceiptHeader';
+import { BetReceiptHeader } from '../rows/BetReceiptHeader';
 import { betRowRenderer } from './cells/betRowRenderer';
 import { ShareBetslipButton } from './share/ShareBetslipButton';
 import { MultipleBetsSummary } from './summary/MultipleBetsSummary';
-import { ToggleSelections } from './ToggleSelections';
+import { ToggleSelections } from '../rows/ToggleSelections';
 
 /** As the button that placed them counts: each line of a round robin is a bet. */
 const countBets = (rows: readonly BetRow[]) =>
@@ -20,7 +20,7 @@ export function MultipleBetReceipt({ screen }: { screen: ListReceipt }) {
   return (
     <Column fill>
       <BetReceiptHeader
-        content={content}
+        betType={content}
         title={QVLocalisedString(`betSlipReceiptMultipleBets.header.${content}`, { headerNumber: countBets(betRows) })}
         betId={betId}
       >

@@ -4,7 +4,7 @@ import { ProgressBarVariants } from '#/design-system/sportsbook/constants/Progre
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getStatTypeFromMarket } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
+import { getStatTypeFromMarket } from '#/betslip/receipts/rows/getRunnerDetailsAccessibilityLabel';
 import { OverUnderType } from '../../model/myBetsVocabulary';
 
 /** How far beyond the line the end zone reaches, as a part of the line. */

@@ -8,7 +8,7 @@ import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { Link, type LinkProps } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/shared/getRunnerDetailsAccessibilityLabel';
+import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/rows/getRunnerDetailsAccessibilityLabel';
 import { getCurrentStat } from '../../model/currentStat';
 import { BetOdds } from './BetOdds';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';

@@ -1,8 +1,8 @@
 import type { BetMoney } from '#/betslip/model/receipts/receiptModel';
-import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../../rows/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from '../summary/DetailCellBottom';
+import { DetailCellBottom } from '../../rows/DetailCellBottom';
 
 export const ParlayCell = ({ row }: { row: BetMoney }) => (
   <>

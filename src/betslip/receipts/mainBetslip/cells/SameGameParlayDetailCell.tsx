@@ -4,10 +4,10 @@ import { getEventName } from '#/store/content/contentNames';
 import { createGetDateTime } from '#/store/content/eventSelectors';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../../rows/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from '../summary/DetailCellBottom';
+import { DetailCellBottom } from '../../rows/DetailCellBottom';
 
 /** All legs of a same game parlay share their game, which any of their markets tells. */
 export function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?: string } }) {
@@ -17,6 +17,7 @@ export function SameGameParlayDetailCell({ row }: { row: BetMoney & { marketId?:
     <>
       <BetReceiptRunnerDetails
         {...betDetails(row)}
+        betType="SGP"
         runnerName={QVLocalisedString('betSlipContainer.sameGameParlay.details.title')}
         marketName={QVLocalisedString('betSlipContainer.sameGameParlay.details.marketName', {
           noOfLegs: row.numberOfLegs,

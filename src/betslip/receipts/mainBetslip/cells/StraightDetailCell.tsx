@@ -1,7 +1,7 @@
 import type { StraightDetailRow } from '#/betslip/model/receipts/receiptModel';
 import { ReceiptRunnerDetails } from '../selection/ReceiptRunnerDetails';
 import { betDetails } from './betDetails';
-import { DetailCellBottom } from '../summary/DetailCellBottom';
+import { DetailCellBottom } from '../../rows/DetailCellBottom';
 
 export const StraightDetailCell = ({ row }: { row: StraightDetailRow }) => (
   <>

@@ -1,10 +1,10 @@
 import type { ParlayDetailRow, Row } from '#/betslip/model/receipts/receiptModel';
 import { getTeaserCompetitionName } from '#/config/staticConfig/siteDataSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../../rows/BetReceiptRunnerDetails';
 import { betDetails } from './betDetails';
 import { BetLegLines } from './BetLegLines';
-import { DetailCellBottom } from '../summary/DetailCellBottom';
+import { DetailCellBottom } from '../../rows/DetailCellBottom';
 
 export function TeaserCell({ row }: { row: Extract<ParlayDetailRow, { type: typeof Row.Teaser }> }) {
   const { numberOfLegs, marketId = '', edgeContext } = row;

@@ -1,5 +1,5 @@
 import type { TeaserSimpleRow } from '#/betslip/model/receipts/receiptModel';
-import { BetReceiptRunnerDetails } from '../selection/BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails } from '../../rows/BetReceiptRunnerDetails';
 import { useReceiptRunner } from '../selection/useReceiptRunner';
 import { useTeasedLine } from './useTeasedLine';
 

@@ -1,5 +1,5 @@
 import type { StraightSimpleRow } from '../../../model/receipts/receiptModel';
-import { BetReceiptRunnerDetails, type BetReceiptRunnerDetailsProps } from './BetReceiptRunnerDetails';
+import { BetReceiptRunnerDetails, type BetReceiptRunnerDetailsProps } from '../../rows/BetReceiptRunnerDetails';
 import { useReceiptRunner } from './useReceiptRunner';
 
 type Given = Pick<

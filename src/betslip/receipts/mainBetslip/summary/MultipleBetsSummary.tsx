@@ -1,18 +1,18 @@
 import { Content, type ListReceipt } from '#/betslip/model/receipts/receiptModel';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { BoostedOdds } from '../../../betCell/BoostedOdds';
 import { SGPMultiplesSummary } from '../../../sameGame/SGPMultiplesSummary';
-import { BoostedOdds } from '../BoostedOdds';
-import { SummaryRow } from './SummaryRow';
+import { MoneySummary } from '../../rows/MoneySummary';
+import { SummaryRow } from '../../rows/SummaryRow';
 
 const oneBet: readonly Content[] = [Content.Parlay, Content.SGP, Content.SingleTeaser];
 
 /** What the bets of a receipt cost together and what they can pay. */
 export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
-  const { content, sgpMultiples, totalChargeIncludingFee, oddsDetails, rewardsUsed } = receipt;
+  const { content, sgpMultiples, oddsDetails, rewardsUsed } = receipt;
   const { boostedRewards, nonBoostedRewards, multipleBonusBetsUsed } = rewardsUsed;
   const { runnerDisplayPreviousOdds: before, runnerDisplayCurrentOdds: after } = oddsDetails;
-  const copy = QVLocalisedString(`betReceipt.${oneBet.includes(content) ? 'single' : 'multiple'}.summary`);
   const odds =
     boostedRewards.length > 0 && before ? (
       <BoostedOdds
@@ -43,32 +43,17 @@ export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
           <RowDivider />
         </>
       )}
-      <SummaryRow
-        title={copy.wager}
-        value={receipt.totalWager}
-        rewardsUsed={nonBoostedRewards}
+      <MoneySummary
+        titles={QVLocalisedString(`betReceipt.${oneBet.includes(content) ? 'single' : 'multiple'}.summary`)}
+        wager={receipt.totalWager}
+        totalChargeIncludingFee={receipt.totalChargeIncludingFee}
+        odds={after && odds}
+        toWin={receipt.potentialWinnings}
+        totalPayout={receipt.potentialPayout}
+        rewardsUsed={{ wager: nonBoostedRewards, odds: boostedRewards, toWin: before ? [] : boostedRewards }}
         bonusFundsAmount={receipt.bonusFundsUsedAmount}
         multipleBonusBetsUsed={multipleBonusBetsUsed}
       />
-      {totalChargeIncludingFee !== undefined && (
-        <>
-          <RowDivider />
-          <SummaryRow
-            title={QVLocalisedString('betReceipt.multiple.summary.totalChargeIncludingFee')}
-            value={totalChargeIncludingFee}
-          />
-        </>
-      )}
-      <RowDivider />
-      {after !== '' && (
-        <>
-          <SummaryRow title={copy.odds} value={odds} rewardsUsed={boostedRewards} />
-          <RowDivider />
-        </>
-      )}
-      <SummaryRow title={copy.toWin} value={receipt.potentialWinnings} rewardsUsed={before ? [] : boostedRewards} />
-      <RowDivider />
-      <SummaryRow title={copy.totalPayout} value={receipt.potentialPayout} valueFontSize="subheading" />
       <RowDivider fullWidth />
     </Column>
   );

@@ -1,0 +1,43 @@
+import { BetReceiptHeader } from '#/betslip/receipts/rows/BetReceiptHeader';
+import { BetReceiptRunnerDetails } from '#/betslip/receipts/rows/BetReceiptRunnerDetails';
+import { MoneySummary } from '#/betslip/receipts/rows/MoneySummary';
+import LocalisedString, { kitCopyTree } from '#/config/copy/LocalisedString';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { detailsTestIDs } from './detailsTestIDs';
+import type { SingleBetReceiptRecord } from './receiptRecords';
+
+/** One bet on one selection. */
+export function SingleBetReceipt({ receipt }: { receipt: SingleBetReceiptRecord }) {
+  const { legDescription, bonusBetAmount } = receipt;
+  if (!legDescription) return <Column fill />;
+  return (
+    <Column fill contentPosition="end">
+      <BetReceiptHeader
+        title={LocalisedString('betReceipt.header.straight.title')}
+        betId={receipt.betId}
+        date={receipt.date}
+      />
+      <Column backgroundColor="plain">
+        <BetReceiptRunnerDetails
+          runnerName={legDescription}
+          eventName={receipt.singleEventName}
+          betSlipTime={receipt.singleFormattedEventTime.toUpperCase()}
+          runnerDisplayCurrentOdds={receipt.oddsDisplay}
+          testIDs={detailsTestIDs.bet}
+        />
+        <RowDivider fullWidth />
+      </Column>
+      <MoneySummary
+        titles={kitCopyTree.betReceipt.single.summary}
+        wager={receipt.totalWager}
+        totalChargeIncludingFee={receipt.totalChargeIncludingFee}
+        odds={receipt.odds}
+        toWin={receipt.winnings}
+        totalPayout={receipt.payout}
+        rewardsUsed={{ wager: bonusBetAmount ? [{ type: 'BONUS_BET', balance: bonusBetAmount }] : [] }}
+        bonusFundsAmount={receipt.bonusFundsAmount}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,108 @@
+import { formatHandicap, getShouldIncludeHandicap } from '#/config/text/handicaps';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { GenerosityTag } from '#/rewards/tags/GenerosityTag';
+import type { RewardUsed } from '#/services/betting/rewardUsed';
+import { GameAndTime } from '../../betCell/GameAndTime';
+import { BetReceiptRunnerDetailsHeader } from './BetReceiptRunnerDetailsHeader';
+import { getRunnerDetailsAccessibilityLabel } from './getRunnerDetailsAccessibilityLabel';
+import { getMarketLine } from './marketLine';
+
+export interface BetReceiptRunnerDetailsProps {
+  /** A selection, or the title of a whole bet. */
+  runnerName: string;
+  marketName?: string;
+  /** "SGP" and "sgmMultiples" have a logo. */
+  betType?: string;
+  eventName?: string;
+  betSlipTime?: string;
+  inPlay?: boolean;
+  isOverUnder?: boolean;
+  placeBetSelectedPitcher?: string;
+  handicap?: number;
+  runnerDisplayCurrentOdds?: string;
+  runnerDisplayPreviousOdds?: string;
+  rewardUsed?: RewardUsed;
+  /** In dollars. */
+  bonusFundsUsedAmount?: number;
+  legRewardUsed?: 'EARLY_WIN';
+  testIDs?: { title?: string; odds?: string; market?: string; eventName?: string; eventTime?: string };
+}
+
+/** The head of a bet or a leg: what was backed, its market, the rewards in it and its game. */
+export function BetReceiptRunnerDetails({
+  runnerName,
+  marketName = '',
+  eventName = '',
+  betSlipTime = '',
+  inPlay = false,
+  placeBetSelectedPitcher,
+  handicap,
+  isOverUnder,
+  runnerDisplayCurrentOdds = '',
+  rewardUsed,
+  bonusFundsUsedAmount,
+  testIDs = {},
+  ...header
+}: BetReceiptRunnerDetailsProps) {
+  const line = getShouldIncludeHandicap({ originalHandicap: handicap, runnerName })
+    ? formatHandicap(handicap, isOverUnder)
+    : '';
+  const title = line ? `${runnerName} ${line}` : runnerName;
+  const market = getMarketLine(marketName, placeBetSelectedPitcher);
+  const game = eventName.trim();
+  const time = betSlipTime.trim();
+  // Bonus funds are shown with their amount.
+  const reward = rewardUsed?.type === 'BONUS_FUNDS' ? undefined : rewardUsed;
+  return (
+    <Column paddingX="screenEdge" paddingY="small">
+      <Column
+        accessible
+        accessibilityRole="text"
+        accessibilityLabel={getRunnerDetailsAccessibilityLabel({
+          runnerName: title,
+          marketName: market,
+          runnerDisplayCurrentOdds,
+          eventName,
+          betSlipTime,
+        })}
+      >
+        <BetReceiptRunnerDetailsHeader
+          {...header}
+          title={title}
+          runnerDisplayCurrentOdds={runnerDisplayCurrentOdds}
+          rewardUsed={rewardUsed}
+          titleTestID={testIDs.title}
+          oddsTestID={testIDs.odds}
+        />
+        {market !== '' && (
+          <Text marginTop="smallest" color="subCopy" fontSize="smallcopy" testID={testIDs.market}>
+            {market}
+          </Text>
+        )}
+      </Column>
+      {(reward || Boolean(bonusFundsUsedAmount)) && (
+        <Row marginTop="smaller" gap="smaller" flexWrap="wrap">
+          {reward && <GenerosityTag tagToShow={reward} />}
+          {Boolean(bonusFundsUsedAmount) && (
+            <GenerosityTag tagToShow={{ type: 'BONUS_FUNDS', balance: bonusFundsUsedAmount }} />
+          )}
+        </Row>
+      )}
+      {(inPlay || game !== '' || time !== '') && (
+        // Told with the selection.
+        <Column accessibilityHideChildren marginTop="smaller">
+          <GameAndTime
+            isLive={inPlay}
+            game={game}
+            gameColor="copy"
+            time={time}
+            gameTestID={testIDs.eventName}
+            timeTestID={testIDs.eventTime}
+          />
+        </Column>
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,42 @@
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import type { RewardUsed } from '#/services/betting/rewardUsed';
+import { SGPMultiBetIcon } from '../../betCell/SGPMultiBetIcon';
+import { BetSlipOddsPrice } from './BetSlipOddsPrice';
+
+interface BetReceiptRunnerDetailsHeaderProps {
+  /** The name with the line at which the bet was placed. */
+  title: string;
+  /** "SGP" and "sgmMultiples" have a logo. */
+  betType?: string;
+  runnerDisplayCurrentOdds: string;
+  runnerDisplayPreviousOdds?: string;
+  rewardUsed?: RewardUsed;
+  legRewardUsed?: 'EARLY_WIN';
+  titleTestID?: string;
+  oddsTestID?: string;
+}
+
+/** What was bet on, and at which price. */
+export const BetReceiptRunnerDetailsHeader = ({
+  title,
+  betType,
+  rewardUsed,
+  legRewardUsed,
+  titleTestID,
+  oddsTestID,
+  ...odds
+}: BetReceiptRunnerDetailsHeaderProps) => (
+  <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace">
+    <Row shrink alignChildren="center" gap="smaller">
+      <SGPMultiBetIcon betType={betType} testIDPrefix="receipt" />
+      <Text shrink color="copy" fontSize="subheading" fontVariation="bold" testID={titleTestID}>
+        {title}
+      </Text>
+      {legRewardUsed && <RewardIcon iconName={generosityIconMap[legRewardUsed].iconName} size="sm" />}
+    </Row>
+    <BetSlipOddsPrice {...odds} liveProfitBoostUsed={rewardUsed?.type === 'LIVE_PROFIT_BOOST'} testID={oddsTestID} />
+  </Row>
+);
