@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { EventCategories, EventLabel, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { RowDivider } from '#/design-system/sportsbook';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -12,12 +13,13 @@ import { SavedBetInformationModal } from './SavedBetInformationModal';
 interface SavedBetsBarProps {
   onToggle(): void;
   selectionIsSaved: boolean;
+  isSaving: boolean;
   /** Of analytics. */
   module: string;
 }
 
 /** Takes the bet off the betslip and keeps it for later. */
-export function SavedBetsBar({ onToggle, selectionIsSaved, module }: SavedBetsBarProps) {
+export function SavedBetsBar({ onToggle, selectionIsSaved, isSaving, module }: SavedBetsBarProps) {
   const { analytics } = useDependencies();
   const [isExplained, setIsExplained] = useState(false);
   const label = QVLocalisedString('betSlipContainer.savedBets.label');
@@ -46,10 +48,14 @@ export function SavedBetsBar({ onToggle, selectionIsSaved, module }: SavedBetsBa
           accessibilityRole="button"
           accessibilityLabel={label}
           accessibilityHint={QVLocalisedString('betSlipContainer.savedBets.accessibility.hint')}
-          accessibilityState={{ selected: selectionIsSaved }}
+          accessibilityState={{ selected: selectionIsSaved, busy: isSaving }}
           onInteraction={onToggle}
         >
-          <Icon name={selectionIsSaved ? 'bookmarkFill' : 'bookmark'} size={24} fill="link" />
+          {isSaving ? (
+            <ProgressView />
+          ) : (
+            <Icon name={selectionIsSaved ? 'bookmarkFill' : 'bookmark'} size={24} fill="link" />
+          )}
         </Touchable>
       </Row>
       <RowDivider fullWidth />

@@ -108,6 +108,10 @@ const nameBet = ({ legs = [] }: BetToSave | Pick<SavedBet, 'legs'>) =>
     .sort()
     .join();
 
+/** Both together: so long the customer waits at most. */
+const LONGEST_LOOK_IN_MS = 10_000;
+const LONGEST_SAVE_IN_MS = 15_000;
+
 /** Bets that the service may have got, though no answer came: it would keep a second copy of each. */
 const savesInDoubt = new Set<string>();
 
@@ -116,12 +120,12 @@ async function keepOnce(bet: BetToSave, methods: Dependencies['methods']): Promi
   const { saveBet: request, getSavedBets } = methods[HostType.SBS];
   const name = nameBet(bet);
   if (savesInDoubt.has(name)) {
-    const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch());
+    const { savedBets = [] } = await withTimeLimit(getSavedBets.fetch(), LONGEST_LOOK_IN_MS);
     savesInDoubt.delete(name);
     if (savedBets.some((kept) => nameBet(kept) === name)) return true;
   }
   savesInDoubt.add(name);
-  const { isSuccess } = await withTimeLimit(request.fetch(bet));
+  const { isSuccess } = await withTimeLimit(request.fetch(bet), LONGEST_SAVE_IN_MS);
   savesInDoubt.delete(name);
   return isSuccess;
 }

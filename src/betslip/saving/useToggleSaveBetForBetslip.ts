@@ -22,5 +22,5 @@ export function useToggleSaveBetForBetslip(module: string) {
     await dispatch(saveBetslip(module));
     setIsSaving(false);
   }
-  return { onToggleSavedBet, selectionIsSaved };
+  return { onToggleSavedBet, selectionIsSaved, isSaving };
 }

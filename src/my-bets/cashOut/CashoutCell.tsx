@@ -9,10 +9,7 @@ import { MyBetsTab } from '../model/myBetsVocabulary';
 import { IsOtherStateContext, SelectedTabContext } from '../rows/myBetsContexts';
 import { CashoutButton } from './CashoutButton';
 
-/**
- * Where an open bet can be cashed out. A bet that ends while it is on screen keeps the place, so that nothing moves under
- * the customer's finger; among the settled bets there is none.
- */
+/** Where an open bet can be cashed out. */
 export function CashoutCell({ betId, bonusBetsUsed }: { betId: string; bonusBetsUsed: boolean }) {
   const isElsewhere = use(IsOtherStateContext) || use(SelectedTabContext) === MyBetsTab.SETTLED;
   const isEligible = useStateSelector((state) => isCashoutEligible(state, betId));

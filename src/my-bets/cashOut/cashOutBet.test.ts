@@ -8,7 +8,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { createStreamBench } from '#/testing/streamBench';
 import { createCashoutRecords } from '../model/cashoutRecords';
-import { canCashout, getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { canCashout, getCashoutQuoteValue, getCashoutRequesting } from '../model/cashoutSelectors';
 import {
   myBetsDefaultStateRecordsActions as lists,
   myBetsDefaultStateRecordsCashoutActions as cashout,
@@ -23,21 +23,24 @@ const available = (quote: number) => ({
   1: { betId: '1', quote, quoteStatus: 'AVAILABLE', cashOutToken: `for ${quote}`, betDelay: 3, stake: 10 },
 });
 const lost = new Error('The connection was cut.');
+const silence = new Promise<never>(() => undefined);
 
 interface Service {
-  /** What becomes of each cash out: the service's word, or no answer. */
-  outcomes: (string | Error | undefined)[];
+  /** What becomes of each cash out: the service's word, no answer, or silence. */
+  outcomes: (string | Error | undefined | Promise<never>)[];
   /** What a new quote is; nothing when the service doesn't quote. */
   newQuote?: number;
   /** How the bet ended, as the settled ones tell. */
   closed?: { result: string; pandl: number };
   /** A game's page has a list of its own. */
   isListed?: boolean;
+  /** Whether the settled bets can be had. */
+  areBetsSilent?: boolean;
 }
 
 /** An open bet that is quoted at 12.50 dollars. */
-function open({ outcomes, newQuote, closed, isListed = true }: Service) {
-  const request = <Answer>(answer: Answer | Error) => ({
+function open({ outcomes, newQuote, closed, isListed = true, areBetsSilent = false }: Service) {
+  const request = <Answer>(answer: Answer | Error | Promise<never>) => ({
     promise: answer instanceof Error ? Promise.reject(answer) : Promise.resolve(answer),
     cancelToken: { cancel: () => undefined },
   });
@@ -53,12 +56,12 @@ function open({ outcomes, newQuote, closed, isListed = true }: Service) {
           fetch(body: object) {
             sent.push(body);
             const outcome = outcomes.shift();
-            return request(outcome instanceof Error ? outcome : { respStatus: outcome });
+            return request(typeof outcome === 'object' ? outcome : { respStatus: outcome });
           },
         },
       },
       [HostType.DQN]: { getBetQuotes: { fetch: () => request(newQuote ? available(newQuote) : lost) } },
-      [HostType.SB_API]: { getMyBets: { fetch: () => request({ bets: settled }) } },
+      [HostType.SB_API]: { getMyBets: { fetch: () => request(areBetsSilent ? silence : { bets: settled }) } },
     },
   });
   const bets = [betOf(), betOf({ betId: '2' })];
@@ -112,7 +115,32 @@ test('a bet is bought back once for the amount that was confirmed, however often
   expect(app.dialogs()).toEqual([]);
 });
 
-test('the customer gets what they have read, though the quote moves on while they read it', async () => {
+test('a quote that rises while the customer reads the dialog is theirs: they are asked about it, once', async () => {
+  const app = open({ outcomes: ['SUCCESS'] });
+  app.start();
+  app.quote(20);
+  await app.press('positive');
+  expect([app.sent, app.dialogs()]).toEqual([[], [expect.stringMatching(/amount changed.*\$20\.00/)]]);
+  app.quote(21);
+  await app.press('positive');
+  expect(app.sent).toMatchObject([{ quote: 20, cashOutToken: 'for 20' }]);
+  expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 20 });
+});
+
+test('nobody waits longer than 30 s for a silent service, and the button is there for another try', async () => {
+  const app = open({ outcomes: [silence], areBetsSilent: true });
+  app.start();
+  await app.press('positive');
+  await vi.advanceTimersByTimeAsync(24_000);
+  expect(getCashoutRequesting(app.state(), '1')).toBe(true);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(getCashoutRequesting(app.state(), '1')).toBe(false);
+  expect(app.dialogs()).toEqual([expect.stringMatching(/^Still checking/)]);
+  app.start();
+  expect(app.dialogs()).toHaveLength(2);
+});
+
+test('the customer gets what they have read, though the quote falls while they read it', async () => {
   const app = open({ outcomes: ['SUCCESS'] });
   app.start();
   app.quote(11);

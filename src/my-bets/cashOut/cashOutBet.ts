@@ -1,14 +1,29 @@
 import { EventNames } from '#/analytics';
 import { getSessionId } from '#/config/session/sessionSelectors';
 import { askInDialog } from '#/navigation/dialogs/askInDialog';
+import type { CashOutRequest } from '#/services/cashOut/scoMethods';
 import type { AppThunk } from '#/store/storeTypes';
 import { getCashoutOffer } from '../model/cashoutSelectors';
-import { createConfirmDialog } from './cashoutDialogs';
+import { createChangedQuoteDialog, createConfirmDialog } from './cashoutDialogs';
 import { logCashout } from './cashoutAnalytics';
 import { requestCashout } from './requestCashout';
 
 /** The bets of each store that are being cashed out, from the press on the button to the end. */
 const busyBets = new WeakMap<object, Set<string>>();
+
+/**
+ * Gives the quote that the customer takes. The dialog's text stands still while the bet's worth moves on: who could get
+ * more by now is asked about that, once.
+ */
+const askForConsent =
+  (betId: string, offer: CashOutRequest): AppThunk<Promise<CashOutRequest | undefined>> =>
+  async (dispatch, getState) => {
+    if ((await dispatch(askInDialog(createConfirmDialog(betId, offer.quote)))) !== 'positive') return undefined;
+    const latest = getCashoutOffer(getState(), betId);
+    if (!latest || latest.quote <= offer.quote) return offer;
+    const answer = await dispatch(askInDialog(createChangedQuoteDialog(betId, latest.quote)));
+    return answer === 'positive' ? latest : undefined;
+  };
 
 /**
  * What a press on the cash-out button starts. It is the app that goes on with it, not the button: that one may be gone
@@ -25,10 +40,10 @@ export const cashOutBet =
     const sessionId = getSessionId(getState());
     try {
       dispatch(logCashout(EventNames.CASHOUT_CONFIRMED, betId));
-      if ((await dispatch(askInDialog(createConfirmDialog(betId, offer.quote)))) !== 'positive') return;
+      const accepted = await dispatch(askForConsent(betId, offer));
       // The dialog may have outlived its customer.
-      if (getSessionId(getState()) !== sessionId) return;
-      await dispatch(requestCashout(betId, offer));
+      if (!accepted || getSessionId(getState()) !== sessionId) return;
+      await dispatch(requestCashout(betId, accepted));
     } finally {
       busy.delete(betId);
     }

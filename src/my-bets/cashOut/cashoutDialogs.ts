@@ -42,7 +42,9 @@ export function createChangedQuoteDialog(betId: string, quote: number): DialogCo
   };
 }
 
-export function createUnavailableDialog(betId: string, reason: 'generalError' | 'marketSuspended'): DialogConfig {
+export type UnavailableReason = 'generalError' | 'marketSuspended' | 'noAnswer';
+
+export function createUnavailableDialog(betId: string, reason: UnavailableReason): DialogConfig {
   return {
     id: `${DialogConstants.DIALOG_ID_CASHOUT_ERROR}-${betId}`,
     contentStyle,

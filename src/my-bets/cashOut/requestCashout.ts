@@ -12,10 +12,13 @@ import { getCashoutOffer, getCashoutQuote, isKnownToBeOver } from '../model/cash
 import { CashoutBetStatus, QuoteStatus } from '../model/cashoutVocabulary';
 import { myBetsDefaultStateRecordsCashoutActions as actions } from '../model/myBetsActions';
 import { logCashout } from './cashoutAnalytics';
-import { createChangedQuoteDialog, createUnavailableDialog } from './cashoutDialogs';
+import { createChangedQuoteDialog, createUnavailableDialog, type UnavailableReason } from './cashoutDialogs';
 import { findClosedBets } from './findClosedBets';
 
-const LONGEST_ANSWER_IN_MS = 30_000;
+/** So long the customer looks at "Cashing out", whatever the service does. */
+const LONGEST_WAIT_IN_MS = 30_000;
+/** Leaves time to look the bet up within the wait. */
+const LONGEST_ANSWER_IN_MS = 15_000;
 const PAYMENT_TAKES_MS = 3_000;
 
 /** The bet can still be cashed out, but not as quoted. */
@@ -28,7 +31,8 @@ const outdatedQuote: readonly string[] = [
 /** Something else has ended the bet: perhaps a cash out whose answer got lost. */
 const closedBet: readonly string[] = [CashoutBetStatus.DUPLICATE_CASHOUT, CashoutBetStatus.BET_CLOSED];
 
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
+const pause = (delayInMs: number) =>
+  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), delayInMs));
 
 const renewQuote =
   (betId: string): AppThunk<Promise<void>> =>
@@ -44,52 +48,65 @@ interface Answer {
 /** A refused request may carry the service's word, too. Without it nobody knows what has become of the request. */
 const readRefusal = (error: unknown) => (error as { data?: Answer } | undefined)?.data?.respStatus;
 
-/** Sends the quote that the customer has agreed to, and finds out what has become of it. */
-const sendCashout =
-  (betId: string, request: CashOutRequest): AppThunk<Promise<string>> =>
-  async (dispatch, getState, { methods, storage }) => {
-    const sessionId = getSessionId(getState());
-    dispatch(actions.cashoutRequesting({ betId, requesting: true }));
+interface Outcome {
+  respStatus?: string;
+  paid: number;
+}
+
+/** Sends the quote that the customer has agreed to, and finds out what has become of it, however long that takes. */
+const settleCashout =
+  (betId: string, request: CashOutRequest): AppThunk<Promise<Outcome>> =>
+  async (dispatch, _getState, { methods, storage }) => {
     // So long a bet on a live game waits at the service before it is bought back.
     const delayInMs = (request.betDelay ?? 0) * 1000;
     storage.setItem(StorageKey.CASH_OUT_PAID_UNTIL, String(Date.now() + delayInMs + PAYMENT_TAKES_MS));
     const answer = withTimeLimit(methods[HostType.SCO].requestCashout.fetch(request), delayInMs + LONGEST_ANSWER_IN_MS);
-    let respStatus = await answer.then((body: Answer | undefined) => body?.respStatus, readRefusal);
-    let paid = request.quote;
+    const respStatus = await answer.then((body: Answer | undefined) => body?.respStatus, readRefusal);
     if (respStatus === undefined || closedBet.includes(respStatus)) {
       // The request may still be waiting there.
       await pause(delayInMs);
       const [closed] = await dispatch(findClosedBets([betId]));
       if (closed?.result === MyBetResult.CASHED_OUT) {
-        respStatus = CashoutBetStatus.SUCCESS;
-        paid = closed.pandl ?? paid;
+        return { respStatus: CashoutBetStatus.SUCCESS, paid: closed.pandl ?? request.quote };
       }
     }
     if (respStatus !== undefined && outdatedQuote.includes(respStatus)) await dispatch(renewQuote(betId));
+    return { respStatus, paid: request.quote };
+  };
+
+/** Nothing when the outcome isn't known in time. The bet on screen still changes as soon as it is. */
+const sendCashout =
+  (betId: string, request: CashOutRequest): AppThunk<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const sessionId = getSessionId(getState());
+    dispatch(actions.cashoutRequesting({ betId, requesting: true }));
+    const outcome = await Promise.race([dispatch(settleCashout(betId, request)), pause(LONGEST_WAIT_IN_MS)]);
+    const respStatus = outcome?.respStatus;
     // Nobody is there any longer to whom the outcome would mean something.
-    if (getSessionId(getState()) !== sessionId) return respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+    if (getSessionId(getState()) !== sessionId) return respStatus;
 
     dispatch(actions.cashoutRequesting({ betId, requesting: false }));
-    if (respStatus === CashoutBetStatus.SUCCESS) {
-      dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: paid }));
+    if (outcome && respStatus === CashoutBetStatus.SUCCESS) {
+      dispatch(actions.cashoutSuccess({ betId, cashedOutQuote: outcome.paid }));
       dispatch(logCashout(EventNames.CASHOUT_SUCCESS, betId));
     } else {
       dispatch(actions.cashoutError({ betId, respStatus }));
       dispatch(logCashout(EventNames.CASHOUT_FAILED, betId, respStatus));
     }
-    return respStatus ?? CashoutBetStatus.GENERAL_FAILURE;
+    return outcome && (respStatus ?? CashoutBetStatus.GENERAL_FAILURE);
   };
 
+const suspended: readonly (string | undefined)[] = [CashoutBetStatus.MARKET_SUSPENDED, QuoteStatus.SUSPENDED];
+const explain = (status: string | undefined) => (suspended.includes(status) ? 'marketSuspended' : 'generalError');
+
 const tellUnavailable =
-  (betId: string, isSuspended: boolean): AppThunk =>
+  (betId: string, reason: UnavailableReason): AppThunk =>
   (dispatch) =>
-    void dispatch(
-      alertActions.showAlert(createUnavailableDialog(betId, isSuspended ? 'marketSuspended' : 'generalError')),
-    );
+    void dispatch(alertActions.showAlert(createUnavailableDialog(betId, reason)));
 
 /**
  * Cashes a bet out for what the customer has agreed to. The service keeps its word on a quote for a while, so they get
- * what they have read although the bet's worth moves on. Once the quote is refused, they are asked about a new one.
+ * what they have read although the bet's worth falls. Once the quote is refused, they are asked about a new one.
  */
 export const requestCashout =
   (betId: string, accepted: CashOutRequest): AppThunk<Promise<void>> =>
@@ -104,13 +121,12 @@ export const requestCashout =
       // A bet that has ended otherwise says so itself.
       if (respStatus === CashoutBetStatus.SUCCESS || isKnownToBeOver(getState(), betId)) return;
       if (!isSameCustomer()) return;
-      if (!outdatedQuote.includes(respStatus)) {
-        return dispatch(tellUnavailable(betId, respStatus === CashoutBetStatus.MARKET_SUSPENDED));
-      }
+      if (respStatus === undefined) return dispatch(tellUnavailable(betId, 'noAnswer'));
+      if (!outdatedQuote.includes(respStatus)) return dispatch(tellUnavailable(betId, explain(respStatus)));
       const offered = getCashoutOffer(getState(), betId);
       if (!offered) {
         const { quoteStatus } = getCashoutQuote(getState(), betId)?.quoteResult ?? {};
-        return dispatch(tellUnavailable(betId, quoteStatus === QuoteStatus.SUSPENDED));
+        return dispatch(tellUnavailable(betId, explain(quoteStatus)));
       }
       // The same amount under a new quote needs no new consent, once.
       const needsConsent: boolean = isRenewed || offered.quote !== request.quote;

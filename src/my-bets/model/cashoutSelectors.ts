@@ -1,8 +1,7 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
 import type { CashOutRequest } from '#/services/cashOut/scoMethods';
-import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { RootState } from '#/store/storeTypes';
-import { BetStatus, QuoteStatus } from './cashoutVocabulary';
+import { BetStatus, CashoutBetStatus, QuoteStatus } from './cashoutVocabulary';
 import { getMyBetsState } from './myBetsSlice';
 
 type Rule<Value> = (state: RootState, betId: string) => Value;
@@ -24,13 +23,12 @@ export function getMyBetById(state: RootState, betId: string) {
 
 /**
  * Some bets are never bought back: their customers aren't told so with every one of them. Nor are those whose bet has
- * been decided while they looked at it.
+ * ended while they looked at it.
  */
 export function isCashoutEligible(state: RootState, betId: string): boolean {
-  const bet = getMyBetById(state, betId);
-  if (bet?.isSettled && bet.result !== MyBetResult.CASHED_OUT) return false;
-  const quote = getCashoutQuote(state, betId);
-  return quote !== undefined && quote.quoteResult?.quoteStatus !== QuoteStatus.NOT_ELIGIBLE;
+  const record = getRecord(state, betId);
+  if (!record || record.betStatus === CashoutBetStatus.SUCCESS || getMyBetById(state, betId)?.isSettled) return false;
+  return record.quote.quoteResult?.quoteStatus !== QuoteStatus.NOT_ELIGIBLE;
 }
 
 /** Wherever the bet is listed. */
