@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { roomForText } from '#/config/theme/textScale';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
-import { formatInput, isValidInput, withoutDecoration } from './amountText';
+import { formatInput, isValidInput, withoutDecoration } from '#/store/maths/amountText';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
 import { InputFieldContentNative } from './InputFieldContentNative';

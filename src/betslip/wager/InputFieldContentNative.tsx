@@ -7,7 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
-import { getNumberFromText } from './amountText';
+import { getNumberFromText } from '#/store/maths/amountText';
 import { getTextColor } from './fieldColors';
 import { amountSteps, sizeThatFits, titleSteps } from './sizeThatFits';
 

@@ -7,7 +7,7 @@ import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/st
 import { useStateSelector } from '#/store/useStateSelector';
 import type { betslipActions } from '../model/betslipSlice';
 import { getCurrentBetType } from '../model/selectors/betslipSelectors';
-import { formatWithThousandsAndDecimals, isValidInput, stripCommas, withoutDecoration } from './amountText';
+import { formatWithThousandsAndDecimals, isValidInput, stripCommas, withoutDecoration } from '#/store/maths/amountText';
 import { BET_INPUT_HEIGHT } from './betInputHeight';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
