@@ -19,7 +19,11 @@ export function useRecovery(hasFailed: boolean, retry: () => void, delayInMs: nu
     const hasJustFailed = hasFailed && !wasFailed.current;
     wasFailed.current = hasFailed;
     if (!canRecover) return undefined;
-    const timer = setTimeout(() => tryAgain(), hasJustFailed ? delayInMs : 0);
+    let timer = setTimeout(goOn, hasJustFailed ? delayInMs : 0);
+    function goOn() {
+      timer = setTimeout(goOn, delayInMs);
+      tryAgain();
+    }
     return () => clearTimeout(timer);
   }, [canRecover, hasFailed, delayInMs]);
   // An app that has started without a network heard of no loss: it takes itself for online all the time.

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addParametersToUrl, path, pathOf, RefusedPath } from './addresses';
-import { convertNulls, getResponseAgeHeaders } from './answers';
+import { getResponseAgeHeaders } from './answers';
 
 test('queries are encoded, unset values stay away, lists and zones stay readable', () => {
   const parameters = {
@@ -28,8 +28,7 @@ test('a value stays one segment of the path, whatever it holds; one that would l
   }
 });
 
-test('nulls go at every depth; without caching headers the age is unknown', () => {
-  expect(convertNulls({ a: null, b: [{ c: null, d: 0 }], e: { f: null } })).toStrictEqual({ b: [{ d: 0 }], e: {} });
+test('without caching headers the age of an answer is unknown', () => {
   expect(getResponseAgeHeaders({ headers: { 'cache-control': 'public, max-age=5', age: '2' } })).toEqual({
     maxAge: 5,
     age: 2,

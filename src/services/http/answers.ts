@@ -30,28 +30,6 @@ export function getResponseAgeHeaders({ headers }: Pick<ServiceResponse, 'header
   return { maxAge: toSeconds(maxAge), age: toSeconds(headers.age) };
 }
 
-/**
- * Services write null for "there is none"; the app knows one way to say so, at every depth. The documents' types
- * describe what is left.
- */
-export function convertNulls<Value>(value: Value, kept: readonly string[] = []): Value {
-  return withoutNulls(value, kept) as Value;
-}
-
-function withoutNulls(value: unknown, kept: readonly string[]): unknown {
-  if (value === null) return undefined;
-  if (Array.isArray(value)) return value.map((member) => withoutNulls(member, kept));
-  if (typeof value !== 'object') return value;
-  // A page's document has thousands of members: lists of them in between would cost more than reading it did.
-  const plain: Record<string, unknown> = {};
-  for (const key in value) {
-    const member = (value as Record<string, unknown>)[key];
-    if (member !== null) plain[key] = withoutNulls(member, kept);
-    else if (kept.includes(key)) plain[key] = null;
-  }
-  return plain;
-}
-
 /** The time on the service's clock when it answered. */
 export const getServerTime = ({ headers }: Pick<ServiceResponse, 'headers'>) => headers.date as string | undefined;
 

@@ -1,7 +1,8 @@
 import axios, { type CancelTokenSource } from 'axios';
 import type { HostType } from '#/config/environment/hostTypes';
 import { addParametersToUrl, type QueryParameters, RefusedPath, type RequestPath } from './addresses';
-import { answerBody, convertNulls, type HttpErrorRecord, isHttpErrorRecord } from './answers';
+import { readAnswer } from '../documents/readAnswer';
+import { answerBody, type HttpErrorRecord, isHttpErrorRecord } from './answers';
 import type { HttpClient, OperationHandle, ServiceRequestConfig, ServiceResponse } from './httpTypes';
 
 export interface RequestOptions<Result = never> extends Partial<
@@ -68,7 +69,7 @@ export function requestsTo(
       path instanceof RefusedPath
         ? Promise.reject(path.error)
         : send(addParametersToUrl(path, query), config).then((answer) =>
-            settle(answer, shape, { answerRefusal, keptNulls }),
+            settle(answer, shape, { answerRefusal, keptNulls, host: config.host }),
           );
     return { promise, cancelToken: source };
   }
@@ -88,7 +89,7 @@ export function requestsTo(
 function settle(
   answer: unknown,
   shape: Shape<unknown, unknown>,
-  { answerRefusal, keptNulls }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls'>,
+  { answerRefusal, keptNulls, host }: Pick<RequestOptions<unknown>, 'answerRefusal' | 'keptNulls'> & { host: HostType },
 ): unknown {
   if (isHttpErrorRecord(answer)) {
     if (answerRefusal) return answerRefusal(answer);
@@ -96,7 +97,7 @@ function settle(
   }
   const response = answer as ServiceResponse;
   if (isUnread(response.data)) throw new Error('What came back is no answer of the service.');
-  return shape({ ...response, data: convertNulls(response.data, keptNulls) });
+  return shape({ ...response, data: readAnswer(response.data, host, keptNulls) });
 }
 
 /**

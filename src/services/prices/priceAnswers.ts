@@ -1,9 +1,9 @@
 import type { ById, ContentRunner, MarketRecord } from '#/store/content/contentRecords';
 import type { MarketsAnswer } from '#/store/content/contentActions';
 import { MarketStatus } from '../documents/betting';
+import { readAnswer } from '../documents/readAnswer';
 import { toOddsRecord } from '../documents/records/oddsRecord';
 import type { OddsRecord } from '../documents/odds';
-import { convertNulls } from '../http/answers';
 import type { ServiceResponse } from '../http/httpTypes';
 
 // Three ways in which prices arrive, one form in which the store takes them. A price answer holds what moves and
@@ -74,7 +74,7 @@ export function parseMarketsResponse(
 
 /** A null would overwrite what the store knows, or show as a price of 0. */
 function toPricedMarket(record: MarketPriceRecord): PricedMarket {
-  const { marketId, inplay, marketStatus, runnerDetails } = convertNulls(record);
+  const { marketId, inplay, marketStatus, runnerDetails } = readAnswer(record, 'The realtime price service');
   return { marketId, marketStatus, inPlay: inplay, runners: runnerDetails };
 }
 

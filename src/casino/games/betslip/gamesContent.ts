@@ -2,7 +2,7 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import { BetReceiptCasinoModuleVariant } from '#/config/flags/variants';
 import { capitalise, sanitizeURLPart } from '#/config/text/displayWords';
 import type { BetslipGamesBody, RecentGamesBody } from '#/services/documents/casinoGames';
-import { convertNulls } from '#/services/http/answers';
+import { readAnswer } from '#/services/documents/readAnswer';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
 import { type DefaultGame, getDefaultGames } from './defaultGames';
 
@@ -45,7 +45,7 @@ async function getRecentlyPlayedGames({ place, sessionToken }: GamesCustomer): P
     withCredentials: true,
   });
   if (!Array.isArray(data) || data.length === 0) throw new Error('No recently played games found');
-  return (convertNulls(data) as RecentGamesBody).map(({ gameUid, logo, background }) =>
+  return (readAnswer(data, 'The casino') as RecentGamesBody).map(({ gameUid, logo, background }) =>
     toTile(place, gameUid, logo, background),
   );
 }
@@ -62,7 +62,7 @@ async function getBetslipGames({ place }: GamesCustomer) {
       sliceSubtype: 'sbk_bet_receipt',
     },
   });
-  const { title, games } = convertNulls(data)?.extraProductContent?.[0] ?? {};
+  const { title, games } = readAnswer(data, 'The casino')?.extraProductContent?.[0] ?? {};
   if (title === undefined || !games) throw new Error('No betslip CMS response data!');
   return {
     zoneTitle: title,

@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environment/casinoSites';
 import type { CategoryGameDocument, CategoryPageBody } from '#/services/documents/casinoGames';
-import { convertNulls } from '#/services/http/answers';
+import { readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { type CasinoGameBadgeType, findBadgeType } from '../badgeConfig';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
@@ -42,7 +42,7 @@ export function getCategoryGames(place: CasinoPlace, categoryName: string): Oper
         cancelToken: cancelToken.token,
       },
     );
-    const items = convertNulls(data)?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
+    const items = readAnswer(data, 'The casino')?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
     if (!items?.length) throw new Error('There are no games available in this category');
     return items.map((item) => toCategoryGame(place, item));
   }

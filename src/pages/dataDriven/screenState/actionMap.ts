@@ -1,5 +1,6 @@
 import {
   collapsibleClickAction,
+  endWaitingAction,
   insertEmptyStateAction,
   insertLoadingStateAction,
   receiveDataAction,
@@ -26,6 +27,7 @@ export const actionMap = {
   receiveDataAction,
   insertLoadingStateAction,
   insertEmptyStateAction,
+  endWaitingAction,
   pillBarClickAction,
   collapsibleClickAction,
   receiveTabBarDataAction,

@@ -32,6 +32,17 @@ export const insertEmptyStateAction: ScreenActionHandler<Place & { emptyStateCom
   { payload },
 ) => replaceItemsAt(state, payload, payload.emptyStateComponents);
 
+/** Placeholders that still stand under the tabs give way to these items. */
+export const endWaitingAction: ScreenActionHandler<{ index: number; emptyStateComponents: Items }> = (
+  state,
+  { payload: { index, emptyStateComponents } },
+) => {
+  const { items } = state.listData;
+  const isWaiting = items[findTabBar(items, index) + 1]?.component.endsWith('LoadingSkeleton');
+  const ofTabs = { metadataKey: DataDrivenUiControlledContent.TAB_CONTROLLED, metadataValue: true };
+  return isWaiting ? replaceItemsAt(state, { index, ...ofTabs }, emptyStateComponents) : state;
+};
+
 /** Opens or closes a section. */
 export const collapsibleClickAction: ScreenActionHandler<{ collapsibleId: string; collapsibleIndex: number }> = (
   state,

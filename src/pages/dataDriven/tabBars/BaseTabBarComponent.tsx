@@ -83,21 +83,21 @@ export function BaseTabBarComponent({
     region,
     isUserLoggedIn,
     isAlive: () => hasComponentInstance(instanceKey),
-    onRetry: load,
+    onRetry: () => load(),
   };
   const { tabBarData } = state;
-  function load() {
+  function load(isRecovery = false) {
     // A bar that takes the place of another goes on with its tab.
-    void loadData(options, { isInitialLoad: true, tabId: tabBarData?.selectedTabId, deepLinkId });
+    void loadData(options, { isInitialLoad: true, tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
   }
-  const loadFirst = useEffectEvent(load);
+  const loadFirst = useEffectEvent(() => load());
 
   useEffect(() => {
     if (isFirstComponentInstance(instanceKey)) loadFirst();
     return () => removeFromComponentInstanceCounts(instanceKey);
   }, [instanceKey, isFirstComponentInstance, removeFromComponentInstanceCounts]);
 
-  useRecovery(hasFailed, load, settings.pollingInterval * 1000);
+  useRecovery(hasFailed, () => load(true), settings.pollingInterval * 1000);
 
   useFollowTabLink(deepLinkId, (linkId) => {
     const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);

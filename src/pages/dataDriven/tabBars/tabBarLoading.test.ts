@@ -63,6 +63,29 @@ test('a service that is down is asked again some times, then the page says so', 
   expect(fetch.mock.calls.map(([, , query]) => query?.tabId)).toEqual(['linked', undefined, undefined]);
 });
 
+test('nobody waits longer than 30 s for a silent service, and what comes later is shown', async () => {
+  const answers: ((answer: unknown) => void)[] = [];
+  const late = () => new Promise((resolve) => void answers.push(resolve));
+  const { all, rows } = open({ '/homepage/tabs': late }, { maxRequestRetryAttempts: 2, retryDelayInMs: 10_000 });
+  void loadData(all, { isInitialLoad: true });
+  await vi.advanceTimersByTimeAsync(29_999);
+  expect(rows()).toContain('MarketLayoutLoadingSkeleton');
+  await vi.advanceTimersByTimeAsync(10_001);
+  expect(rows()).toEqual(['EmptyState']);
+  answers[1]?.({ tabs: [tab('one', 'a')] });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(rows()).toEqual(['a']);
+});
+
+test('a first answer that can’t be shown is asked for again', async () => {
+  const odd = { tabs: [{ id: 'one', content: 'odd' }] };
+  const fetch = vi.fn(async (): Promise<object> => ({ tabs: [tab('one', 'a')] })).mockResolvedValueOnce(odd);
+  const { all, rows, polls } = open({ '/homepage/tabs': fetch }, { maxRequestRetryAttempts: 1, retryDelayInMs: 2000 });
+  void loadData(all, { isInitialLoad: true });
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([rows(), polls.length]).toEqual([['a'], 1]);
+});
+
 test('a refresh that nobody answers ends, and the next one can come', async () => {
   const { all, polls } = open({
     '/homepage/tabs': async () => ({ tabs: [tab('one', 'a')] }),

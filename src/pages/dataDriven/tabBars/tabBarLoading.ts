@@ -1,4 +1,5 @@
 import { trackNetworkRetryTriggered, trackPageEmptyStateDisplayed } from '#/analytics';
+import { errorReporting } from '#/shell/vendors/errorReporting';
 import { emptyState } from '../screenState/emptyContent';
 import { ContentRoutes, DataDrivenUiControlledContent, PageName } from '../screenState/pageVocabulary';
 import type { AdditionalTabs, DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
@@ -28,7 +29,12 @@ interface Load {
   /** Only the first load tries again by itself and ends in an empty state. */
   isInitialLoad?: boolean;
   retriesMade?: number;
+  /** The customer reads that there is nothing: that stays until there is something. */
+  isRecovery?: boolean;
 }
+
+/** So long do placeholders stand, however many requests are made meanwhile. */
+const LONGEST_WAIT_IN_MS = 30_000;
 
 export function findSelectedTab(
   tabs: readonly TabRecord[],
@@ -103,9 +109,12 @@ const reportOf = ({ region, isUserLoggedIn }: TabBarOptions, { listOfTabsFromRes
   ...(isUserLoggedIn !== undefined && { isUserLoggedIn }),
 });
 
+const failureOf = ({ onRetry }: TabBarOptions) =>
+  DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
+
 /** Nothing has come: a first load tries again by itself, then says so. */
 async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: Load, isWanted: () => boolean) {
-  const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0, onRetry } = options;
+  const { screenContextDispatch, index, maxRequestRetryAttempts, retryDelayInMs = 0 } = options;
   const { tabId, isInitialLoad, retriesMade = 0 } = load;
   if (!isInitialLoad) {
     // In place of the former tab's, which the customer has left.
@@ -113,8 +122,8 @@ async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: L
     return;
   }
   if (maxRequestRetryAttempts === undefined) return;
-  if (retriesMade >= maxRequestRetryAttempts) {
-    const emptyStateComponents = DEFAULT_HOME_PAGE_EMPTY_STATE_CONTENT.map((item) => ({ ...item, onRetry }));
+  if (load.isRecovery || retriesMade >= maxRequestRetryAttempts) {
+    const emptyStateComponents = failureOf(options);
     screenContextDispatch({ type: 'insertEmptyStateAction', payload: { emptyStateComponents, index, ...ownedByTabs } });
     trackPageEmptyStateDisplayed(PageName.HOME, reportOf(options, result));
     return;
@@ -126,14 +135,34 @@ async function recoverFrom(result: TabBarResult, options: TabBarOptions, load: L
   await loadData(options, { isInitialLoad, retriesMade: retriesMade + 1 });
 }
 
+/** What the service sent can't be shown: that is a failure, too. */
+async function tryToShowTabs(...request: Parameters<typeof showTabs>): Promise<boolean> {
+  try {
+    await showTabs(...request);
+    return true;
+  } catch (error) {
+    errorReporting.captureException(error);
+    return false;
+  }
+}
+
 /** Loads the tabs and shows one of them: the one that is asked for, else the first. */
 export async function loadData(options: TabBarOptions, load: Load = {}): Promise<void> {
   const { screenContextDispatch, index } = options;
-  const { tabId, deepLinkId, isInitialLoad } = load;
+  const { tabId, deepLinkId, isInitialLoad, isRecovery, retriesMade } = load;
   const isWanted = watchTabOnScreen(options);
   const loadingComponents = tabId || deepLinkId ? LOADING_CONTENT : TAB_BAR_LOADING_CONTENT;
-  const showPlaceholders = () =>
+  let isWaitSeen = isRecovery || Boolean(retriesMade);
+  function showPlaceholders() {
+    if (isWaitSeen) return;
+    isWaitSeen = true;
     screenContextDispatch({ type: 'insertLoadingStateAction', payload: { loadingComponents, index, ...ownedByTabs } });
+  }
+  function endWaiting() {
+    if (!isWanted()) return;
+    screenContextDispatch({ type: 'endWaitingAction', payload: { index, emptyStateComponents: failureOf(options) } });
+  }
+  if (!retriesMade) setTimeout(endWaiting, LONGEST_WAIT_IN_MS);
   // Tabs that were asked for ahead are there at once: placeholders would be drawn for nothing.
   const waiting = setTimeout(showPlaceholders);
 
@@ -146,8 +175,7 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   clearTimeout(waiting);
   if (!isWanted()) return;
   if (!result.isError && result.listOfTabsFromResponse.tabs?.length) {
-    await showTabs(options, load, result.listOfTabsFromResponse, isWanted);
-    return;
+    if (await tryToShowTabs(options, load, result.listOfTabsFromResponse, isWanted)) return;
   }
   showPlaceholders();
   await recoverFrom(result, options, load, isWanted);

@@ -1,0 +1,28 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { errorReporting } from '#/shell/vendors/errorReporting';
+import { readAnswer } from './readAnswer';
+
+afterEach(() => void vi.restoreAllMocks());
+
+test.each([
+  ['nulls go at every depth', { a: null, b: [{ c: null, d: 0 }], e: { f: null } }, { b: [{ d: 0 }], e: {} }],
+  [
+    'a list of records holds nothing else',
+    { bets: [null, { id: 1 }, 7, 'x', { id: 2 }] },
+    { bets: [{ id: 1 }, { id: 2 }] },
+  ],
+  ['a list of texts has no gaps', { ids: ['a', null, 'b'], none: [null] }, { ids: ['a', 'b'], none: [] }],
+  ['a figure keeps its place', { runs: [0, null, 3] }, { runs: [0, undefined, 3] }],
+  ['a name of digits is a text', { name: 76, count: 76 }, { name: '76', count: 76 }],
+])('%s', (_rule, answer, read) => {
+  expect(readAnswer<unknown>(answer, 'a service')).toStrictEqual(read);
+});
+
+test('a null that says something stays, and odd entries are reported once', () => {
+  const report = vi.spyOn(errorReporting, 'captureMessage');
+  const answer = { parts: [{ result: null }, null] };
+  for (const _time of [1, 2]) {
+    expect(readAnswer<unknown>(answer, 'another service', ['result'])).toStrictEqual({ parts: [{ result: null }] });
+  }
+  expect(report).toHaveBeenCalledTimes(1);
+});
