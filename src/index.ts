@@ -1,3 +1,4 @@
+import '#/shell/completeEngine';
 import { renderApp } from '#/app/renderApp';
 
 renderApp();

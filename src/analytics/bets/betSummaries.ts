@@ -1,5 +1,4 @@
-import { TZDate } from '@date-fns/tz';
-import { format } from 'date-fns';
+import { formatPaddedDatesSlashFormat } from '#/config/dates/dateFormats';
 import type { EventName } from '../catalogue/eventNames';
 
 /** What the builders of bet events return: each is logged as it stands. */
@@ -56,7 +55,7 @@ export function getBonusFundsProperties(isToggleOn: boolean, bets: readonly { bo
 
 /** Today in New York, as "07/04/2026". */
 export function getBetPlacedDate(): string {
-  return format(TZDate.tz('America/New_York'), 'MM/dd/yyyy');
+  return formatPaddedDatesSlashFormat(new Date().toISOString(), 'NY');
 }
 
 export const onOrOff = (isOn: boolean | undefined) => (isOn ? 'on' : 'off');

@@ -106,6 +106,16 @@ test('two presses place the bet once, with the reference that it got meanwhile',
   expect(send.mock.calls[0]?.[4]).not.toBe(send.mock.calls[1]?.[4]);
 });
 
+test('a placement that breaks down before the bets are sent says so', async () => {
+  const { send, press, getStatus, navigate } = await open();
+  navigate.mockImplementationOnce(() => {
+    throw new Error('No such page');
+  });
+  press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'GENERAL_FAILURE' });
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('a line that moves between the press and the placement is not taken unseen', async () => {
   const { send, price, press } = await open();
   price.mockResolvedValue({ ...priced, winRunnerOdds: [{ runner: { ...runner, handicap: 3.5 }, odds }] });

@@ -1,6 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { RouteNames } from '#/config/routes/routeNames';
+import { PlaceBetResultCode } from '#/services/documents/betting';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
@@ -71,6 +72,12 @@ export function usePlaceBet() {
       const isPlaced = getPlacingBetStatus(store.getState()).type === 'Success';
       if (isPlaced && !router.router.isActive(RouteNames.BET_PLACEMENT))
         void router.router.navigate(RouteNames.BET_PLACEMENT);
+    } catch (error) {
+      console.error('Bets could not be sent:', error);
+      // What happens to bets that were sent has been told already.
+      if (['Success', 'Error'].includes(getPlacingBetStatus(store.getState()).type)) return;
+      const placement = { betDefinitions: [], source, additionalAnalytics };
+      refuseBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE);
     } finally {
       busyStores.delete(store);
       // Nothing was sent.

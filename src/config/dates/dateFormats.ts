@@ -66,6 +66,11 @@ export function formatAbsoluteDatesSlashFormat(instant: Instant, region: Region)
   return showInRegion(instant, region, NUMERIC, toSlashes);
 }
 
+/** "09/08/2024" */
+export function formatPaddedDatesSlashFormat(instant: Instant, region: Region): string {
+  return showInRegion(instant, region, { ...NUMERIC, month: '2-digit', day: '2-digit' }, toSlashes);
+}
+
 const ABBREVIATED: Intl.DateTimeFormatOptions = {
   weekday: 'short',
   month: 'short',
