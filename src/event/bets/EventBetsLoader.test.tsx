@@ -7,9 +7,9 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { betOf } from '#/my-bets/model/testBets';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import { eventContentReceived } from '#/store/content/contentActions';
+import { selectTabForContent } from '#/navigation/contentTabs/contentWithTabs';
 import { renderInApp } from '#/testing/renderInApp';
 import { myBetsDefaultStateRecordsActions } from '#/my-bets/model/myBetsActions';
-import { eventContentActions } from '../model/content/eventContentSlice';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { EventBetsLoader } from './EventBetsLoader';
 
@@ -26,9 +26,9 @@ function Game() {
 }
 
 test('a customer’s bets on a game are there while they are logged in; none comes after that', async () => {
-  const answers: ((bets: object) => void)[] = [];
+  const answers: { resolve(bets: object): void; reject(reason: Error): void }[] = [];
   const fetch = vi.fn(() => ({
-    promise: new Promise<object>((resolve) => void answers.push(resolve)),
+    promise: new Promise<object>((resolve, reject) => void answers.push({ resolve, reject })),
     cancelToken: axios.CancelToken.source(),
   }));
   const { screen, store } = await renderInApp(<Game />, {
@@ -40,7 +40,7 @@ test('a customer’s bets on a game are there while they are logged in; none com
   });
   const tabIds = () => getEventRecord(store.getState(), { eventId: 5 })?.tabs.tabRecords.map(({ id }) => id);
   const answer = async (bet: Parameters<typeof betOf>[0] = {}) => {
-    answers.shift()?.({ bets: [betOf(bet)] });
+    answers.shift()?.resolve({ bets: [betOf(bet)] });
     await new Promise((resolve) => setTimeout(resolve, 50));
   };
   const logIn = (sessionId: string) => store.dispatch(accountActions.setSessionDetails({ sessionId, created: null }));
@@ -50,28 +50,32 @@ test('a customer’s bets on a game are there while they are logged in; none com
 
   logIn('first');
   await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  // One failed request is made again.
+  answers.shift()?.reject(new Error('busy'));
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2), 2000);
+  fetch.mockClear();
   await answer();
   expect(tabIds()).toEqual(['0', 'a']);
 
   // The balance follows what the game has decided.
   const closed = vi.fn();
   const ends = store.observe(myBetsDefaultStateRecordsActions.activeBetsClosed.type).subscribe(closed);
-  store.dispatch(eventContentActions.selectTab({ eventId: 5, id: '0' }));
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
+  store.dispatch(selectTabForContent['cache.eventRecords'].selectTab('0', '5'));
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
   await answer({ isSettled: true });
   expect(closed).toHaveBeenCalledOnce();
   ends.unsubscribe();
 
   logIn('second');
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(2));
   store.dispatch(accountActions.logout());
   await answer();
   expect(tabIds()).toEqual(['a']);
 
   logIn('third');
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4));
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(3));
   await answer();
   await screen.getByText('Begin').click();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(5), 2000);
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(4), 2000);
   await screen.unmount();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getSessionId, isLoggedIn } from '#/config/session/sessionSelectors';
@@ -8,7 +8,8 @@ import {
   myBetsDefaultStateRecordsBetBackActions,
   myBetsDefaultStateRecordsCashoutActions,
 } from '#/my-bets/model/myBetsActions';
-import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -40,25 +41,29 @@ interface EventBetsLoaderProps {
 function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderProps) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, error, makeManualRequest } = usePollingAPI(
-    () =>
+  const isInFront = useHostScreenIsActive();
+  const [round, setRound] = useState(0);
+  const askNow = () => setRound((count) => count + 1);
+  useEffect(() => {
+    const timer = setTimeout(askNow, PAUSE_IN_MS);
+    return () => clearTimeout(timer);
+  }, [round]);
+  useRequestFor(isInFront ? String(round) : undefined, {
+    start: () =>
       methods[HostType.SB_API].getMyBetsEventPage.fetch(
         { _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL) },
         eventId,
         1,
         MOST_BETS,
       ),
-    PAUSE_IN_MS,
-  );
-  useEffect(() => {
-    if (data) dispatch(receiveEventBets(eventId, data.bets));
-    if (error) dispatch(eventContentActions.eventBetsNotReceived());
-  }, [dispatch, eventId, data, error]);
+    onSuccess: ({ bets }) => dispatch(receiveEventBets(eventId, bets)),
+    onFailure: () => dispatch(eventContentActions.eventBetsNotReceived()),
+  });
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function askSoon() {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => void makeManualRequest(), DELAY_IN_MS);
+    timer.current = setTimeout(askNow, DELAY_IN_MS);
   }
   useObserveStoreAction(changes, askSoon);
   const askAfterTurn = useEffectEvent(askSoon);
@@ -70,7 +75,8 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
   useObserveStoreAction<ReturnType<typeof eventContentActions.selectTab>>(
     [eventContentActions.selectTab.type],
     ({ payload }) => {
-      if (payload.eventId === eventId && payload.id === BETS_TAB_ID) void makeManualRequest();
+      // A tab bar names the game by a text.
+      if (Number(payload.eventId) === eventId && payload.id === BETS_TAB_ID) askNow();
     },
   );
 

@@ -44,9 +44,14 @@ test('the service may name the reward itself', () => {
   expect(rewardOf({ features: { moneyBackReward: {} } })).toBeUndefined();
 });
 
-test('an answer that leaves members out is an empty one or counts only', () => {
+test('a customer without bets has an empty list; an answer without a list is a failure', () => {
   const parse = (data?: object) => parseMyBetsResponse({ data, config: { metaData: { eventId: 123 } } } as never);
   const empty = { bets: [], moreAvailable: false, numberOfMatches: 0 };
-  expect([parse(), parse({ moreAvailable: true })]).toEqual([empty, empty]);
-  expect(parse({ numberOfMatches: 3, eventId: 5 })).toEqual({ ...empty, numberOfMatches: 3, eventId: 123 });
+  expect([parse(), parse({ numberOfMatches: 0 }), parse({ bets: [], moreAvailable: true })]).toEqual([
+    empty,
+    empty,
+    empty,
+  ]);
+  for (const body of [{}, { numberOfMatches: 3 }, { moreAvailable: true }])
+    expect(() => parse(body)).toThrow('no list');
 });
