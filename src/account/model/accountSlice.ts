@@ -63,7 +63,7 @@ const accountSlice = createSlice({
       state.loginStatus = AuthLoginStatus.LOGGED_OUT;
       state.tokenStatus = AuthTokenStatus.INVALID;
     },
-    /** The end of a session: all that is marked with `ofSession` goes. */
+    /** The end of a session: all that is the customer's goes. */
     logout: () => ({
       ...INITIAL_ACCOUNT_STATE,
       loginStatus: AuthLoginStatus.LOGGED_OUT,

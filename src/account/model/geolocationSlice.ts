@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Product } from '#/config/environment/product';
 import { appStateActions } from '#/navigation/model/appStateSlice';
-import { ofSession } from '#/store/core/ofSession';
 
 export const GeolocationStatus = {
   Inactive: 'Inactive',
@@ -89,4 +88,4 @@ const geolocationSlice = createSlice({
 });
 
 export const geolocationActions = geolocationSlice.actions;
-export const geolocationReducer = ofSession(geolocationSlice.reducer);
+export const geolocationReducer = geolocationSlice.reducer;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ofSession } from '#/store/core/ofSession';
 
 export const WalletStatus = { Inactive: 'Inactive', Success: 'Success', Errored: 'Errored' } as const;
 export type WalletStatus = (typeof WalletStatus)[keyof typeof WalletStatus];
@@ -47,4 +46,4 @@ const walletsSlice = createSlice({
 });
 
 export const walletActions = walletsSlice.actions;
-export const walletsReducer = ofSession(walletsSlice.reducer);
+export const walletsReducer = walletsSlice.reducer;

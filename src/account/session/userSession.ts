@@ -13,24 +13,17 @@ import type { Session, UserDetails } from '../model/managerTypes';
 import { logoutDialogThunk } from './logoutDialogThunk';
 import { notificationPermissionsThunk } from './notificationPermissionsThunk';
 
-/** What the pages do for a known customer. */
-export interface Personalisation {
-  /** Fetches the keys by which the pages know the customer. */
-  begin(): void;
-  /** Forgets them. */
-  end(): void;
-}
-
 export interface UserSessionSurroundings extends Pick<
   Dependencies,
   'store' | 'featureFlags' | 'storage' | 'analytics' | 'geolocationManager'
 > {
-  personalisation?: Personalisation;
+  /** Fetches the keys by which the pages know the customer. */
+  personalise?(): void;
 }
 
 /** What must happen when a customer's session begins and when it ends. */
 export function createUserSession(
-  { store, featureFlags, storage, analytics, geolocationManager, personalisation }: UserSessionSurroundings,
+  { store, featureFlags, storage, analytics, geolocationManager, personalise }: UserSessionSurroundings,
   updateServerTime: () => void,
 ) {
   const isPersonalised = () =>
@@ -63,7 +56,7 @@ export function createUserSession(
       store.dispatch(requestWallet(true));
       await checkLocation(user, session);
       if (isOver()) return;
-      if (isPersonalised()) personalisation?.begin();
+      if (isPersonalised()) personalise?.();
       analytics.logUserDetails(user);
       if (!storage.getItem(StorageKey.REGISTERED_USER)) storage.setItem(StorageKey.REGISTERED_USER, 'true');
       if (featureFlags.get(Multivariant.VESKO_ENABLE_NOTIFICATION_PERMISSIONS_SCREEN)) {
@@ -74,8 +67,6 @@ export function createUserSession(
     onUserSessionEnd(reason: SessionEndedReason) {
       store.dispatch(logoutDialogThunk(featureFlags, reason));
       store.dispatch(geolocationActions.clearSession());
-      // Whatever the experiment says by now: the next customer must not get this one's pages.
-      personalisation?.end();
       geolocationManager.endSession(currentProduct());
     },
   };

@@ -21,7 +21,7 @@ import addScreenRoutes from '#/navigation/routes/addScreenRoutes';
 import { createAppRouting } from '#/navigation/stacks/appRouting';
 import { generateBottomTabs } from '#/navigation/tabs/generateBottomTabs';
 import { tabConfig } from '#/navigation/tabs/tabConfig';
-import { forgetPersonalization, triggerPersonalizationThunk } from '#/pages/dataDriven/triggerPersonalizationThunk';
+import { triggerPersonalizationThunk } from '#/pages/dataDriven/triggerPersonalizationThunk';
 import { configurationMethods } from '#/services/configuration/configurationMethods';
 import { createServiceMethods } from '#/services/createServiceMethods';
 import { createApi } from '#/services/http/createApi';
@@ -122,10 +122,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
   dependencies.walletManager = createWalletManager({ store, region });
   dependencies.accountManager = createAccountManager({
     ...dependencies,
-    personalisation: {
-      begin: () => void store.dispatch(triggerPersonalizationThunk()),
-      end: () => void store.dispatch(forgetPersonalization()),
-    },
+    personalise: () => void store.dispatch(triggerPersonalizationThunk()),
   });
   // As the last run has left it: the site's own word on its regions comes after the start.
   void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: hasCasinoCrossSell(store.getState()) } });

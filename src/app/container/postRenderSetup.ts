@@ -11,7 +11,7 @@ import { appStart } from '#/store/core/appStart';
 
 /** The first start in a region is another event than the later ones. */
 function getLaunchEvent(storage: AppStorage, region: string): EventName {
-  const key = `${EventNames.FIRST_APP_LAUNCH_IN_STATE}-${region}`;
+  const key = `${EventNames.FIRST_APP_LAUNCH_IN_STATE}-${region}` as const;
   if (storage.getItem(key)) return EventNames.LAUNCH_IN_STATE;
   storage.setItem(key, 'true');
   return EventNames.FIRST_APP_LAUNCH_IN_STATE;

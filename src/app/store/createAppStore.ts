@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { Dependencies } from '../dependencies';
 import { isWeb } from '#/config/platform/platformChecks';
 import { observableStoreEnhancer } from '#/store/core/observableStoreEnhancer';
+import { createStorageForgetsCustomer } from './forgetCustomer';
 import { createFeatureMiddleware } from './featureMiddleware';
 import { getInitialState } from '#/store/preload/getInitialState';
 import { removePersistedState } from '#/store/preload/persistedState';
@@ -30,7 +31,7 @@ export function createAppStore(
           immutableCheck: false,
           serializableCheck: false,
           actionCreatorCheck: false,
-        }).concat(createFeatureMiddleware()),
+        }).concat(createStorageForgetsCustomer(storage), ...createFeatureMiddleware()),
       // The last enhancer stands nearest to the reducers: only what has passed the middleware is observed.
       enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(observableStoreEnhancer),
       devTools: false,

@@ -21,14 +21,15 @@ import { rewardsReducer } from '#/rewards/model/rewardsSlice';
 import { pxHeadersReducer } from '#/services/px/pxHeadersSlice';
 import { debugReducer } from '#/services/replay/debugSlice';
 import { cacheReducer } from './cacheReducer';
+import { forgetsCustomer } from './forgetCustomer';
 import { interestedPollingDataReducer } from '#/store/polling/interestedPollingDataSlice';
 import { sessionReducer } from '#/store/session/sessionReducer';
 import { staticReducer } from '#/store/static/staticSlice';
 import { supportReducer } from '#/account/model/supportSlice';
 import { vipEligibilityReducer } from '#/rewards/model/vipEligibilitySlice';
 
-/** Assembles the slices of all rooms; they run in this order. */
-export const rootReducer = combineReducers({
+/** Assembles the slices of all rooms; they run in this order. Each says in `sliceOwners` whose it is. */
+const slices = combineReducers({
   account: accountReducer,
   alert: alertReducer,
   betslip: betslipReducer,
@@ -57,4 +58,6 @@ export const rootReducer = combineReducers({
   pxHeaders: pxHeadersReducer,
   vipEligibility: vipEligibilityReducer,
 });
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+export const rootReducer = forgetsCustomer(slices);

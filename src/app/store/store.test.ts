@@ -110,6 +110,7 @@ test('after a restart wagers and saved bets are there for their customer, not fo
   const betKey = { id: BetStateId.SINGLE, marketSelectionId: '1.1-1' };
   const wager = { betKey, inputField: BetInputField.WAGER, text: '5', decimalOdds: 2 };
   first.dispatch(betslipActions.changeBetFieldByUser(wager));
+  first.dispatch(betslipActions.setAcceptLowerOdds(true));
   first.dispatch(saveBetActions.saveContent({ savedBetKey: 'kept', betLegs: [], savedTime: 0 }));
   setPersistedState(dependencies.storage, first.getState());
 
@@ -117,10 +118,11 @@ test('after a restart wagers and saved bets are there for their customer, not fo
     const store = createStore();
     store.dispatch(accountActions.setUserDetails({ userId }));
     const { betslip, savedBets } = store.getState();
-    return [betslip.selections['1.1-1']?.entryValue.WAGER?.decimal, Object.keys(savedBets.savedContent)];
+    const wager = betslip.selections['1.1-1']?.entryValue.WAGER?.decimal;
+    return [wager, betslip.acceptLowerOdds, Object.keys(savedBets.savedContent)];
   };
-  expect(logIn('ann')).toEqual([5, ['kept']]);
-  expect(logIn('bob')).toEqual([undefined, []]);
+  expect(logIn('ann')).toEqual([5, true, ['kept']]);
+  expect(logIn('bob')).toEqual([undefined, false, []]);
 });
 
 test('what is stored does not grow with the past', () => {

@@ -107,4 +107,10 @@ const obpSlice = createSlice({
 
 export const obpActions = obpSlice.actions;
 export const obpReducer = completeRestoredState(obpSlice.reducer, INITIAL_OBP_STATE);
+/** Choices may stay for the next customer, but not what the last one wanted to bet on them. */
+export function withoutCustomersObpBets(former: ObpState): ObpState {
+  const { betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus } = INITIAL_OBP_STATE;
+  return { ...former, betCombinations, quotedSelections, entryValues, rewards, betPlacementStatus };
+}
+
 export const getOBPBetPlacementStatus = (state: { obp: ObpState }) => state.obp.betPlacementStatus;

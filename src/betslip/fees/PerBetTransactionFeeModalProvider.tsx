@@ -8,7 +8,7 @@ import { useBetFeesConfig } from './useBetFeesConfig';
 /** Once in each region that charges for bets. */
 export function usePerBetTransactionFeeModal() {
   const { storage } = useDependencies();
-  const storageKey = `PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_${useStateSelector(getSportsbookRegion)}`;
+  const storageKey = `PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_${useStateSelector(getSportsbookRegion)}` as const;
   const { hasConfig, getDefaultFeeAmount } = useBetFeesConfig();
   const [dismissedKey, setDismissedKey] = useState<string>();
   const isDismissed = dismissedKey === storageKey || storage.getItem(storageKey) === 'true';

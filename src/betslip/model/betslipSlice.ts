@@ -1,5 +1,4 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
 import type { BetDefinition } from '#/services/betting/betDefinitions';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { SCOPE } from '#/services/documents/implyBets';
@@ -27,7 +26,7 @@ import {
   ToggleSelectionIntention,
 } from './betslipTypes';
 import { combinedRRTeaserSliceReducer, DEFAULT_STATE, selectTab } from './combinedRRTeaserSlice';
-import { betEntryValueUpdater, type EntryUpdate, INITIAL_ENTRY_VALUE } from './entries/betEntryValueUpdater';
+import { betEntryValueUpdater, type EntryUpdate } from './entries/betEntryValueUpdater';
 import type { BetslipDocument } from './document/betslipDocument';
 import { receiveBets } from './document/receiveBets';
 import { createReceiptScreen } from './receipts/createReceiptScreen';
@@ -170,21 +169,6 @@ function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | 
 const updateEntry = (state: BetslipState, betKey: BetKey, update: EntryUpdate) =>
   editBet(state, betKey, (bet) => Object.assign(bet, betEntryValueUpdater(bet, update)));
 
-/** The bets of several selections come back with their next price. */
-function leaveCustomer(state: BetslipState) {
-  for (const single of Object.values(state.selections)) {
-    single.entryValue = INITIAL_ENTRY_VALUE;
-    single.rewardData = { rewards: {} };
-  }
-  dropParlay(state);
-  state.roundRobin = { ...state.roundRobin, bets: {} };
-  state.teaser = { ...state.teaser, bets: {} };
-  state.sameGameParlay = {};
-  state.sameGameMultiples = {};
-  state.wallets = {};
-  state.placingBetStatus = idle;
-}
-
 const betslipSlice = createSlice({
   name: 'betslip',
   initialState: INITIAL_BETSLIP_STATE,
@@ -243,7 +227,6 @@ const betslipSlice = createSlice({
         isOverlayVisible: state.isOverlayVisible,
         placingBetStatus: state.placingBetStatus,
         teaserRoundRobinTabs: state.teaserRoundRobinTabs,
-        customerId: state.customerId,
         betslipExpanders: { ...INITIAL_BETSLIP_STATE.betslipExpanders, ...payload },
       }),
     },
@@ -365,15 +348,9 @@ const betslipSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder
-      .addCase(selectTab, (state, action) => {
-        state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
-      })
-      /** The selections of one customer may stay for the next, but not their wagers and what became of their bets. */
-      .addCase(accountActions.setUserDetails, (state, { payload: { userId } }) => {
-        if (state.customerId !== undefined && state.customerId !== userId) leaveCustomer(state);
-        state.customerId = userId;
-      }),
+    builder.addCase(selectTab, (state, action) => {
+      state.teaserRoundRobinTabs = combinedRRTeaserSliceReducer(state.teaserRoundRobinTabs, action);
+    }),
 });
 
 export const betslipActions = betslipSlice.actions;

@@ -199,8 +199,6 @@ export interface BetslipState {
   /** Kept while a selection is suspended: its bets come back with it, and their wagers with them. */
   beforeSuspension?: MainBets;
   wallets: Record<string, WalletOnWire>;
-  /** Whose wagers these are. */
-  customerId?: string;
   retainedSelections: boolean;
   isOverlayVisible: boolean;
   acceptLowerOdds: boolean;

@@ -28,19 +28,19 @@ test('answers from memory at once, writes through to the device and tells of eve
   expect(storage.getItem('neverWritten')).toBe('');
 
   storage.setItem('theme', 'LIGHT');
-  storage.setItem('empty', '');
+  storage.setItem('searchHistory', '');
   expect(storage.getItem('theme')).toBe('LIGHT');
-  expect(storage.getAllKeys()).toEqual(['theme', 'empty']);
+  expect(storage.getAllKeys()).toEqual(['theme', 'searchHistory']);
 
   storage.setItem('theme', null);
-  storage.remove('empty');
+  storage.remove('searchHistory');
   expect(storage.getItem('theme')).toBe('');
   expect(storage.getAllKeys()).toEqual([]);
   expect(changes).toEqual([
     { key: 'theme', value: 'LIGHT' },
-    { key: 'empty', value: '' },
+    { key: 'searchHistory', value: '' },
     { key: 'theme' },
-    { key: 'empty' },
+    { key: 'searchHistory' },
   ]);
   await settle();
   expect(kept.size).toBe(0);

@@ -1,3 +1,5 @@
+import { Owner } from '../session/owner';
+
 /** Keys that several features share. A feature's own keys live with the feature. */
 export const StorageKey = {
   /** A prefix: the acquisition promotion's code follows. "false" once the customer has dismissed it. */
@@ -22,3 +24,62 @@ export const StorageKey = {
   PASS_THE_LEG_SHOW_TOOLTIP: 'passTheLegShowTooltip',
 } as const;
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey];
+
+const { SESSION, CUSTOMER, DEVICE, CONTENT } = Owner;
+
+/** Whose each stored value is, those of the features too: under another key nothing can be stored. */
+export const storedKeyOwners = {
+  [StorageKey.SHOULD_USE_BONUS_FUNDS]: CUSTOMER,
+  [StorageKey.REGISTERED_USER]: DEVICE,
+  [StorageKey.BALANCE_HIDDEN]: DEVICE,
+  [StorageKey.HAS_SEEN_BONUS_FUNDS_INFO]: CUSTOMER,
+  [StorageKey.SEARCH_HISTORY]: CUSTOMER,
+  [StorageKey.RACING_VISIT_DATE_AND_TIME]: CUSTOMER,
+  [StorageKey.DISPLAY_ODDS_PREFERENCE]: DEVICE,
+  [StorageKey.QV_GENERATED_DEVICE_ID]: DEVICE,
+  [StorageKey.NST_USED_IN_PLACEMENT]: CUSTOMER,
+  // Each bet with its customer: the phone goes on to show them.
+  [StorageKey.MULTIPLE_BET_TRACKING_BET_IDS]: DEVICE,
+  [StorageKey.BET_TRACKING_FIRST_BET_TRACKED]: DEVICE,
+  [StorageKey.APP_VERSION_FOR_MY_BETS]: DEVICE,
+  [StorageKey.CASH_OUT_PAID_UNTIL]: CUSTOMER,
+  [StorageKey.NOTIFICATION_PERMISSIONS]: DEVICE,
+  [StorageKey.PASS_THE_LEG_SHOW_TOOLTIP]: DEVICE,
+  'account/sportsbookSessionRegion': SESSION,
+  'betslip/placementUnderWay': CUSTOMER,
+  CONFIG_BRANCH_NAME: DEVICE,
+  // Each choice with its customer.
+  eventHeader_streamingPreferences: DEVICE,
+  experimentationFlags: CONTENT,
+  'First Bet Success': DEVICE,
+  'First Placed Success': DEVICE,
+  lastKnownLiveRegion: DEVICE,
+  new_qb_banner_counter: DEVICE,
+  // The store's: its slices have owners of their own.
+  persistedState: DEVICE,
+  qvProInterstitialShownAt: DEVICE,
+  // A second purchase must stay impossible on this device.
+  qvProSubscribedAt: DEVICE,
+  QVFeatureFlags: DEVICE,
+  QVHostOverrides: DEVICE,
+  QVRuntimeEnv: DEVICE,
+  RECENTLY_PLAYED_CASINO_MODULE: CUSTOMER,
+  theme: DEVICE,
+  vipOnboardingCompletion: DEVICE,
+} satisfies Record<string, Owner>;
+
+/** Of keys that begin so. */
+const storedKeyFamilyOwners = {
+  [StorageKey.SHOW_PROMO]: DEVICE,
+  'cache/': CONTENT,
+  'First App Launch In State-': DEVICE,
+  PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_: CUSTOMER,
+} satisfies Record<string, Owner>;
+
+export type StoredKey = keyof typeof storedKeyOwners | `${keyof typeof storedKeyFamilyOwners}${string}`;
+
+/** Nobody for what other libraries keep beside the app. */
+export function findStoredKeyOwner(key: string): Owner | undefined {
+  if (Object.hasOwn(storedKeyOwners, key)) return storedKeyOwners[key as keyof typeof storedKeyOwners];
+  return Object.entries(storedKeyFamilyOwners).find(([beginning]) => key.startsWith(beginning))?.[1];
+}

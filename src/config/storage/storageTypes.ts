@@ -1,11 +1,12 @@
 import type { Observable } from 'rxjs';
+import type { StoredKey } from './storageKeys';
 
 /** Synchronous key-value storage over a mirror of the device's store. */
 export interface AppStorage {
   /** The empty text for a missing key. */
   getItem(key: string): string;
   /** Null or undefined removes the key. */
-  setItem(key: string, value: string | null | undefined): void;
+  setItem(key: StoredKey, value: string | null | undefined): void;
   remove(key: string): void;
   getAllKeys(): string[];
   observe$: Observable<StorageChange>;

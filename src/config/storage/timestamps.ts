@@ -1,9 +1,10 @@
+import type { StoredKey } from './storageKeys';
 import type { AppStorage } from './storageTypes';
 
 const secondsSince = (storage: AppStorage, key: string) => (Date.now() - Number(storage.getItem(key))) / 1000;
 
 /** Remembers under the key that something has happened now. */
-export const recordTimestamp = (storage: AppStorage, key: string) => storage.setItem(key, String(Date.now()));
+export const recordTimestamp = (storage: AppStorage, key: StoredKey) => storage.setItem(key, String(Date.now()));
 
 export const hasThreshold = (storage: AppStorage, key: string) => storage.getItem(key) !== '';
 

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ofSession } from '#/store/core/ofSession';
 import type { RootState } from '#/store/storeTypes';
 
 /** Bets that the device follows as live activities, in the order in which that began. */
@@ -19,6 +18,6 @@ const betTrackingSlice = createSlice({
 });
 
 export const betTrackingActions = betTrackingSlice.actions;
-export const betTrackingReducer = ofSession(betTrackingSlice.reducer);
+export const betTrackingReducer = betTrackingSlice.reducer;
 
 export const isBetTracked = ({ betTracking }: RootState, betId: string) => betTracking.subscribedBetIds.includes(betId);

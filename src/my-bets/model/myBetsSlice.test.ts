@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { accountActions } from '#/account/model/accountSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { MY_BETS_RECORDS_BATCH as BATCH } from '#/services/documents/myBets';
 import {
@@ -59,10 +58,9 @@ test('once none of the chosen bets is open, all others are asked for, in the sam
   expect(activeBets).toMatchObject({ filteredBetIds: [], sortInstructions });
 });
 
-test('a tab starts anew when it is shown or left, and everything goes with the session', () => {
+test('a tab starts anew when it is shown or left', () => {
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.SETTLED)).activeBets.bets).toHaveLength(1);
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual(MY_BETS_STATE_RECORDS_INITIAL_STATE);
-  expect(reduce(page(1), accountActions.logout()).activeBets.bets).toEqual([]);
 });
 
 test('a bet-back token ends its bet, and is offered for no other one', () => {

@@ -1,7 +1,6 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import type { TabbedContent } from '#/store/content/tabbedContent';
-import { ofSession } from '#/store/core/ofSession';
 import type { RootState } from '#/store/storeTypes';
 import {
   type BetBackTokens,
@@ -159,13 +158,11 @@ const myBetsOtherStateModalReducer = createReducer<string | null>(null, (builder
     .addCase(myBetsOtherStateModalActions.hide, () => null),
 );
 
-export const myBetsReducer = ofSession(
-  combineReducers({
-    [MyBetsStateKey.DEFAULT_STATE]: myBetsDefaultStateReducer,
-    [MyBetsStateKey.OTHER_STATE]: myBetsOtherStateReducer,
-    [MyBetsStateKey.OTHER_STATE_MODAL]: myBetsOtherStateModalReducer,
-  }),
-);
+export const myBetsReducer = combineReducers({
+  [MyBetsStateKey.DEFAULT_STATE]: myBetsDefaultStateReducer,
+  [MyBetsStateKey.OTHER_STATE]: myBetsOtherStateReducer,
+  [MyBetsStateKey.OTHER_STATE_MODAL]: myBetsOtherStateModalReducer,
+});
 
 export type ListedStateKey = Exclude<MyBetsStateKey, typeof MyBetsStateKey.OTHER_STATE_MODAL>;
 interface MyBetsOptions {

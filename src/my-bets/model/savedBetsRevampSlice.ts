@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { changesSelections } from '#/betslip/model/betslipSlice';
 import type { SavedBet } from '#/services/savedBets/savedBetMethods';
-import { ofSession } from '#/store/core/ofSession';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 
 /** The first member is 0: no banner is told by an absent state, never by a false kind. */
@@ -61,7 +60,7 @@ const savedBetsRevampSlice = createSlice({
 });
 
 export const savedBetsRevampActions = savedBetsRevampSlice.actions;
-export const savedBetsRevampReducer = ofSession(savedBetsRevampSlice.reducer);
+export const savedBetsRevampReducer = savedBetsRevampSlice.reducer;
 
 let bannerCount = 0;
 

@@ -1,5 +1,4 @@
 import { createSelector, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { accountActions } from '#/account/model/accountSlice';
 import { betslipActions, changesSelections } from '#/betslip/model/betslipSlice';
 import type { Selection } from '#/betslip/model/betslipTypes';
 import type { SavedBetRow } from '#/services/betting/savedBetRows';
@@ -14,8 +13,6 @@ interface SavedBetContent {
 
 /** Bets that are kept on the device, until another customer logs in there. */
 export interface SavedBetsState {
-  /** Who has logged in last. */
-  customerId?: string;
   /** By saved-bet key, which the same legs always give. */
   savedContent: Record<string, SavedBetContent>;
   /** As last priced. */
@@ -97,10 +94,6 @@ const savedBetsSlice = createSlice({
     builder
       .addCase(betslipActions.placeBetSuccess, (state) => {
         if (state.placedBetSavedId) removeSavedBet(state, state.placedBetSavedId);
-      })
-      .addCase(accountActions.setUserDetails, (state, { payload: { userId } }) => {
-        const isOther = state.customerId !== undefined && state.customerId !== userId;
-        return { ...(isOther ? DEFAULT_SAVED_BETS_STATE : state), customerId: userId };
       })
       .addMatcher(isOtherBet, (state) => {
         state.placedBetSavedId = '';

@@ -32,7 +32,3 @@ export function triggerPersonalizationThunk(): AppThunk<Promise<void>> {
     dispatch(personalizationActions.setPersonalization({ keys, hasFetchedKeysForSession: true }));
   };
 }
-
-/** At the end of a session. */
-export const forgetPersonalization = () =>
-  personalizationActions.setPersonalization({ keys: DEFAULT_PERSONALIZATION_KEY, hasFetchedKeysForSession: false });

@@ -24,6 +24,11 @@ export const INITIAL_PERSONALIZATION_STATE: PersonalizationState = {
   loadingState: PersonalizationKeysLoadingState.INITIAL,
   hasFetchedKeysForSession: false,
 };
+/** Pages wait for the keys of a customer who is being looked up; after a session there is nobody to wait for. */
+export const FORGOTTEN_PERSONALIZATION_STATE: PersonalizationState = {
+  ...INITIAL_PERSONALIZATION_STATE,
+  loadingState: PersonalizationKeysLoadingState.LOADED,
+};
 
 const personalizationSlice = createSlice({
   name: 'personalization',

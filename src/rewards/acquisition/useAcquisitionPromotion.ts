@@ -16,7 +16,7 @@ export function useAcquisitionPromotion() {
   if (!promotion) return { promotion, onDismiss: () => {} };
 
   const { promoCode } = promotion;
-  const key = `${StorageKey.SHOW_PROMO}${promoCode}`;
+  const key = `${StorageKey.SHOW_PROMO}${promoCode}` as const;
   const isDismissed = dismissedCode === promoCode || storage.getItem(key) === DISMISSED;
   function onDismiss() {
     storage.setItem(key, DISMISSED);

@@ -3,7 +3,6 @@ import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { PromotionPlacement } from '#/services/promotions/promotionDocuments';
-import { ofSession } from '#/store/core/ofSession';
 import type { PromotionRecord } from './promotionRecord';
 
 export const QvProStatus = {
@@ -127,8 +126,10 @@ const promotionsSlice = createSlice({
 });
 
 export const promotionsActions = promotionsSlice.actions;
+export const promotionsReducer = promotionsSlice.reducer;
+
 /** Which tabs the hub has is the region's. */
-export const promotionsReducer = ofSession(promotionsSlice.reducer, ({ promotionHubScreen }) => ({
+export const withoutCustomersPromotions = ({ promotionHubScreen }: PromotionsState): PromotionsState => ({
   ...initialState,
   promotionHubScreen,
-}));
+});

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ofSession } from '#/store/core/ofSession';
 import type { Reward } from './rewardKinds';
 
 export interface RewardsState {
@@ -30,7 +29,7 @@ const rewardsSlice = createSlice({
 });
 
 export const rewardsActions = rewardsSlice.actions;
-export const rewardsReducer = ofSession(rewardsSlice.reducer);
+export const rewardsReducer = rewardsSlice.reducer;
 
 /** Nobody knows yet what the customer holds. */
 export const areRewardsPending = (state: { rewards: RewardsState }) => state.rewards === initialState;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ofSession } from '#/store/core/ofSession';
 
 const initialState: { isEligible?: boolean } = { isEligible: false };
 
@@ -17,4 +16,4 @@ const vipEligibilitySlice = createSlice({
 });
 
 export const vipEligibilityActions = vipEligibilitySlice.actions;
-export const vipEligibilityReducer = ofSession(vipEligibilitySlice.reducer);
+export const vipEligibilityReducer = vipEligibilitySlice.reducer;

@@ -36,6 +36,7 @@ export function getInitialState({ linkData }: { linkData: LinkTable }) {
       cache: { ...persisted.cache, cmsContent: { events: {}, ...persisted.cache?.cmsContent, competitions: {} } },
       ...(persisted.obp && { obp: persisted.obp }),
       session: {
+        lastCustomerId: persisted.session?.lastCustomerId ?? '',
         shouldUseBonusFunds: isOn(StorageKey.SHOULD_USE_BONUS_FUNDS),
         balanceHidden: isOn(StorageKey.BALANCE_HIDDEN),
         sportsbookRegion,

@@ -8,6 +8,7 @@ const STORE_KEY = 'persistedState';
 export interface PersistedState {
   static?: Partial<Pick<RootState['static'], 'teaserCompetitions' | 'states'>>;
   account?: { session?: { created?: string | null } };
+  session?: Partial<Pick<RootState['session'], 'lastCustomerId'>>;
   cache?: {
     cmsContent?: Partial<Pick<RootState['cache']['cmsContent'], 'events' | 'markets'>>;
     runnerInfos?: RootState['cache']['runnerInfos'];

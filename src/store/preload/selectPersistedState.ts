@@ -45,9 +45,9 @@ const withoutWager = (selection: Selection): Selection => ({ ...selection, entry
 
 function selectBetslip(state: RootState) {
   const { betslip } = state;
-  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders, customerId } = betslip;
+  const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
   // To end the app over a receipt is to be done with it.
-  if (betslip.placingBetStatus.type === 'Success') return { acceptLowerOdds, customerId };
+  if (betslip.placingBetStatus.type === 'Success') return { acceptLowerOdds };
   // With their wagers, bets that may be placed would soon be placed again.
   if (isPlacementInDoubt(state)) {
     const unwagered = Object.entries(selections).map(([id, selection]) => [id, withoutWager(selection)]);
@@ -57,7 +57,6 @@ function selectBetslip(state: RootState) {
       selectionCount,
       acceptLowerOdds,
       betslipExpanders,
-      customerId,
     };
   }
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
@@ -73,7 +72,6 @@ function selectBetslip(state: RootState) {
     wallets: betslip.wallets,
     acceptLowerOdds,
     betslipExpanders,
-    customerId,
   };
 }
 
@@ -104,6 +102,7 @@ export function selectPersistedState(state: RootState) {
   return {
     static: { teaserCompetitions: state.static.teaserCompetitions, states: state.static.states },
     account: { session: { created: state.account.session.created } },
+    session: { lastCustomerId: state.session.lastCustomerId },
     cache: selectCache(state),
     betslip: selectBetslip(state),
     savedBets: { ...state.savedBets, showSavedBetsBanner: false, showBetFailedToSave: false, placedBetSavedId: '' },

@@ -1,10 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, expect, test, vi } from 'vitest';
-import { accountActions } from '#/account/model/accountSlice';
 import type { RootState } from '../storeTypes';
 import {
   ACCOUNT_DROPDOWN_OPENED,
-  dismissSmartBanner,
   REQUEST_WALLET,
   requestWallet,
   sessionReducer,
@@ -20,14 +18,12 @@ const toState = (session: RootState['session'], states: object = {}) =>
 
 afterEach(() => vi.useRealTimers());
 
-test('the session knows by how much the server is ahead, until the customer logs out', () => {
+test('the session knows by how much the server is ahead', () => {
   vi.useFakeTimers({ now: Date.UTC(2024, 11, 17, 10, 0, 0, 250) });
   const session = reduce(setServerTime('Tue, 17 Dec 2024 10:00:05 GMT'));
   expect(session).toMatchObject({ serverTime: Date.UTC(2024, 11, 17, 10, 0, 5), serverTimeOffset: 4.75 });
   expect(getSessionServerTimeOffset(toState(session))).toBe(4750);
-  for (const lost of [setServerTime(''), accountActions.logout()]) {
-    expect(getSessionServerTimeOffset(toState(sessionReducer(session, lost)))).toBeUndefined();
-  }
+  expect(getSessionServerTimeOffset(toState(sessionReducer(session, setServerTime(''))))).toBeUndefined();
 });
 
 const setWallets = (coreAccountWallets: object) => ({ type: 'wallets/setWallets', payload: { coreAccountWallets } });
@@ -48,23 +44,18 @@ test('a wallet is wanted only when somebody says so', () => {
   }
 });
 
-test('locations show the names of regions that the site knows; logout forgets them', () => {
+test('locations show the names of regions that the site knows', () => {
   const locations = [
     { location: 'PA', active: false },
     { location: 'NJ', active: true },
   ];
-  const session = reduce(
-    setWalletLocations({ locations }),
-    setWalletLocations({ locations: null }),
-    dismissSmartBanner(),
-  );
+  const session = reduce(setWalletLocations({ locations }), setWalletLocations({ locations: null }));
   const getWalletLocations = createGetWalletLocations();
   const state = toState(session, { NJ: { name: 'New Jersey', version: '2' } });
   expect(getWalletLocations(state)).toEqual([{ location: 'NJ', active: true, display: 'New Jersey', version: '2' }]);
   const later = toState(sessionReducer(session, requestWallet(true)), state.static.states);
   expect(getWalletLocations(later)).toBe(getWalletLocations(state));
 
-  expect(sessionReducer(session, accountActions.logout())).toEqual(reduce());
   expect(sessionReducer(session, { type: ACCOUNT_DROPDOWN_OPENED })).toBe(session);
 });
 

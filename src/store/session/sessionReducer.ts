@@ -1,8 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { accountActions } from '#/account/model/accountSlice';
 import { walletActions } from '#/account/model/walletsSlice';
+import type { UserDetails } from '#/account/model/managerTypes';
 import { DEFAULT_SPORTSBOOK_REGION } from '#/config/environment/regions';
 import { createReducer } from '../core/createReducer';
-import { ofSession } from '../core/ofSession';
 import { OddsDisplayType } from '../maths/displayOdds';
 import {
   DISMISS_SMART_BANNER,
@@ -40,12 +41,15 @@ const noLocations: WalletLocation[] = [];
 const toTime = (date: string) => Date.parse(date);
 
 export const sessionReducer = combineReducers({
-  walletLocations: ofSession(
-    createReducer<WalletLocation[]>([
-      WALLET_LOCATIONS,
-      (known = noLocations, payload?: { locations?: WalletLocation[] | null }) => payload?.locations ?? known,
-    ])(noLocations),
-  ),
+  /** Who has logged in last on this phone; empty before anybody has. */
+  lastCustomerId: createReducer<string>([
+    accountActions.setUserDetails.type,
+    (_last, { userId }: Pick<UserDetails, 'userId'>) => userId,
+  ])(''),
+  walletLocations: createReducer<WalletLocation[]>([
+    WALLET_LOCATIONS,
+    (known = noLocations, payload?: { locations?: WalletLocation[] | null }) => payload?.locations ?? known,
+  ])(noLocations),
   getWallet: createReducer<boolean>([REQUEST_WALLET, getWalletReducer])(false),
   sportsbookRegion: createReducer<string>()(DEFAULT_SPORTSBOOK_REGION),
   gpsRegion: createReducer<string | null>([SET_GPS_REGION])(null),
@@ -57,11 +61,12 @@ export const sessionReducer = combineReducers({
   )(false),
   balanceHidden: createReducer<boolean>([HIDE_BALANCE])(false),
   currentOddsDisplayType: createReducer<OddsDisplayType>([SET_CURRENT_ODDS_DISPLAY_TYPE])(DEFAULT_ODDS_DISPLAY_TYPE),
-  isSmartAppBannerDismissed: ofSession(createReducer<boolean>([DISMISS_SMART_BANNER, () => true])(false)),
+  isSmartAppBannerDismissed: createReducer<boolean>([DISMISS_SMART_BANNER, () => true])(false),
   /** Milliseconds since 1970. */
-  serverTime: ofSession(createReducer<number>([SET_SERVER_TIME, (_known, date: string) => toTime(date)])(0)),
+  serverTime: createReducer<number>([SET_SERVER_TIME, (_known, date: string) => toTime(date)])(0),
   /** Seconds by which the server's clock is ahead of the device's. */
-  serverTimeOffset: ofSession(
-    createReducer<number>([SET_SERVER_TIME, (_known, date: string) => (toTime(date) - Date.now()) / 1000])(0),
-  ),
+  serverTimeOffset: createReducer<number>([
+    SET_SERVER_TIME,
+    (_known, date: string) => (toTime(date) - Date.now()) / 1000,
+  ])(0),
 });

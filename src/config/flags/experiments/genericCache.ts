@@ -2,7 +2,9 @@ import type { AppStorage } from '#/config/storage/storageTypes';
 
 const KEY_PREFIX = 'cache/';
 
-export const createCacheKey = (text: string) => `${KEY_PREFIX}${text}`;
+type CacheKey = `${typeof KEY_PREFIX}${string}`;
+
+export const createCacheKey = (text: string): CacheKey => `${KEY_PREFIX}${text}`;
 
 interface CacheEntry {
   data: unknown;
@@ -49,7 +51,7 @@ interface CacheLimits {
 export function createGenericCacheManager(storage: AppStorage, { expirySeconds, maxExpirySeconds }: CacheLimits) {
   const lifetimeInMs = Math.min(expirySeconds, maxExpirySeconds) * 1000;
 
-  async function refresh<Data>(key: string, fetcher: () => Promise<Data>): Promise<Data> {
+  async function refresh<Data>(key: CacheKey, fetcher: () => Promise<Data>): Promise<Data> {
     const data = await fetcher();
     storage.setItem(key, JSON.stringify({ data, storedAt: Date.now() } satisfies CacheEntry));
     announce(key, data);
@@ -62,7 +64,7 @@ export function createGenericCacheManager(storage: AppStorage, { expirySeconds, 
      * for the next start; when that fails, it stays.
      */
     async getOrFetch<Data>(
-      key: string,
+      key: CacheKey,
       fetcher: () => Promise<Data>,
       { backgroundRefresh }: { backgroundRefresh: boolean },
     ): Promise<Data> {

@@ -33,7 +33,7 @@ export async function getAmplitudeFlags(
     maxExpirySeconds: MAX_EXPIRY_SECONDS,
   });
   const regionKey = createCacheKey(`${AMPLITUDE_FLAGS_CACHE_KEY_PREFIX}_${region}_`);
-  const key = `${regionKey}${cacheBustKey}`;
+  const key = `${regionKey}${cacheBustKey}` as const;
   // Answers under an older key would lie on the device for good.
   for (const stored of storage.getAllKeys()) {
     if (stored.startsWith(regionKey) && stored !== key) storage.remove(stored);

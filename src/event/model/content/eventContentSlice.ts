@@ -118,6 +118,10 @@ function withoutBets({ eventBets: _bets, ...record }: EventContentRecord): Event
   return record.selectedTab === BETS_TAB_ID ? openTab(next, record.defaultTab) : next;
 }
 
+/** What a customer has bet is shown on their games' pages, also on those that wait behind others. */
+export const withoutEventBets = (records: EventRecords): EventRecords =>
+  Object.fromEntries(Object.entries(records).map(([eventId, record]) => [eventId, record && withoutBets(record)]));
+
 type Update<Payload> = (record: EventContentRecord, payload: Payload) => EventContentRecord;
 
 /** Changes the record of an event; an event without one stays unknown. */

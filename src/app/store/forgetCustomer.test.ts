@@ -1,0 +1,71 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { expect, test } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { type StoredKey, storedKeyOwners } from '#/config/storage/storageKeys';
+import { createTestStorage } from '#/config/storage/testStorage';
+import type { RootState } from '#/store/storeTypes';
+import type { Dependencies } from '../dependencies';
+import { createAppStore } from './createAppStore';
+import { rootReducer } from './rootReducer';
+
+const keys = [...Object.keys(storedKeyOwners), 'showPromoWELCOME', 'cache/experiments_NJ_1'] as StoredKey[];
+const createStorage = () => createTestStorage(Object.fromEntries(keys.map((key) => [key, 'ann'])));
+const createStore = (storage = createStorage()) =>
+  createAppStore({ storage } as unknown as Dependencies, 'NJ', 'US', {}, null);
+
+const logOut = accountActions.logout();
+const logIn = (userId: string) => accountActions.setUserDetails({ userId });
+
+/** Another value than the first day's, as a customer leaves it. */
+function use(slice: unknown): unknown {
+  if (Array.isArray(slice)) return [...slice];
+  if (typeof slice === 'object' && slice !== null) return { ...slice };
+  return typeof slice === 'boolean' ? !slice : typeof slice === 'number' ? slice + 1 : 'ann';
+}
+const useEach = <State extends object>(state: State) =>
+  Object.fromEntries(Object.entries(state).map(([name, slice]) => [name, use(slice)])) as State;
+
+const listSlices = ({ cache, session, ...slices }: RootState): [name: string, slice: unknown][] => [
+  ...Object.entries(slices),
+  ...Object.entries(cache).map(([name, slice]): [string, unknown] => [`cache.${name}`, slice]),
+  ...Object.entries(session).map(([name, slice]): [string, unknown] => [`session.${name}`, slice]),
+];
+
+test('the end of a session leaves of its customer what waits for them; that goes when another one logs in', () => {
+  const first = createStore().getState();
+  const used = { ...useEach(first), cache: useEach(first.cache), session: useEach(first.session) };
+  const findLeft = (...actions: UnknownAction[]) => {
+    const now = new Map(listSlices(actions.reduce<RootState>(rootReducer, used)));
+    return listSlices(used).flatMap(([name, slice]) => (now.get(name) === slice ? name : []));
+  };
+  const forAnybody = findLeft(logOut, logIn('bob'));
+  expect(
+    findLeft(logOut, logIn('ann'))
+      .filter((name) => !forAnybody.includes(name))
+      .join(' '),
+  ).toBe(
+    'betslip savedBets obp session.lastCustomerId session.getWallet session.selectionsLimit session.shouldUseBonusFunds',
+  );
+  expect(forAnybody.join(' ')).toBe(
+    'alert liveStats static appState deeplink interestedPollingData debug support parlayHub dataDrivenUiController ' +
+      'sportCMPContent pxHeaders cache.homeCMPContent cache.cmsContent cache.competitionContent cache.runnerInfos ' +
+      'cache.liveStats cache.inPlay cache.inPlayCount cache.customPageContent cache.couponStats cache.seasonData ' +
+      'session.sportsbookRegion session.gpsRegion session.country session.balanceHidden session.currentOddsDisplayType',
+  );
+});
+
+test('stored settings go as the store does', () => {
+  const storage = createStorage();
+  const store = createStore(storage);
+  store.dispatch(logIn('ann'));
+  store.dispatch(logOut);
+  const atEnd = storage.getAllKeys();
+  expect(keys.filter((key) => !atEnd.includes(key))).toEqual(['account/sportsbookSessionRegion']);
+  store.dispatch(logIn('ann'));
+  expect(storage.getAllKeys()).toEqual(atEnd);
+  store.dispatch(logIn('bob'));
+  expect(atEnd.filter((key) => !storage.getAllKeys().includes(key)).join(' ')).toBe(
+    'shouldUseBonusFunds hasSeenBonusFundsInfo searchHistory racingVisitDateAndTime nstUsedInPlacement ' +
+      'cashOutPaidUntil betslip/placementUnderWay RECENTLY_PLAYED_CASINO_MODULE',
+  );
+});
