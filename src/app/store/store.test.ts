@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import type { Dependencies } from '../dependencies';
-import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpSlice';
+import { INITIAL_OBP_STATE } from '#/bet-builder/model/obpState';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { subscribeMarket, unsubscribeMarket } from '#/betslip/model/marketSubscription/marketSubscriptionMiddleware';
 import { createTestStorage } from '#/config/storage/testStorage';

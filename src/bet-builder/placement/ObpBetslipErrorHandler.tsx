@@ -5,8 +5,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
 import { useBetSlipErrorHandling } from '#/betslip/placement/refusals/useBetSlipErrorHandling';
-import { getOBPBetPlacementStatus, obpActions } from '../model/obpSlice';
 import { ObpBetPlacementErrorDialogIds, ObpDialogConstants } from '../model/obpDialogs';
+import { obpActions } from '../model/obpSlice';
+import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
 
 function InnerHandler() {
   const dispatch = useStoreDispatch();

@@ -4,7 +4,7 @@ import { getNumberOfSelectionsInBetslip } from '#/betslip/model/selectors/betsli
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GeolocationBadgePopup } from './GeolocationBadgePopup';
-import { getSelectedChoicesCount } from './getSelectedChoicesCount';
+import { getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
 
 /** In the sportsbook the location matters once there is something to bet on; the other products need it at once. */
 const isLocationOfInterest = (state: RootState) =>

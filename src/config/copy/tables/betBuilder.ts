@@ -22,7 +22,7 @@ export const obp = {
       sgpLabel: 'Same Game Parlay: {description}, odds {oddsDisplay}, {eventName} {eventTime}',
     },
   },
-  betInputs: { wager: 'Wager' },
+  betInputs: { wager: 'Wager', minWin: 'Minimum win $0.01', maxWin: 'Max win ${value}' },
   betslip: {
     removeAll: 'Remove all selections',
     suspended: 'Suspended',

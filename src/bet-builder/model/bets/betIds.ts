@@ -1,0 +1,103 @@
+import type { Choice, QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { BetFeature } from '#/services/documents/implyBets';
+import type { OddsChange } from '#/store/prices/movement';
+
+/** A bet that the pricing service offers for the selected choices. */
+export type BetCombination = QuoteAnswer['betCombinations'][number] & {
+  /** Always there: the map of same game parlays, which stands among the bets, has none. */
+  isSGM: boolean;
+  oddsChange?: OddsChange;
+  appliedRewardId?: string;
+};
+
+/** As it comes from the service. */
+export type QuotedBet = QuoteAnswer['betCombinations'][number];
+
+export const BetId = {
+  OBP_SINGLE: 'OBP_SINGLE',
+  OBP_PARLAY: 'OBP_PARLAY',
+  OBP_SAME_GAME: 'OBP_SAME_GAME',
+  OBP_SAME_GAME_MULTI: 'OBP_SAME_GAME_MULTI',
+} as const;
+export type BetId = (typeof BetId)[keyof typeof BetId];
+
+/** Names one bet of one betslip. */
+export interface ObpBetKey {
+  id: BetId;
+  storeKey: string;
+  /** Of a single. */
+  choiceId?: string;
+  /** Of a same game parlay. */
+  eventId?: string;
+}
+
+export const isSameBetKey = (one: ObpBetKey, other: ObpBetKey) =>
+  one.id === other.id &&
+  one.storeKey === other.storeKey &&
+  one.choiceId === other.choiceId &&
+  one.eventId === other.eventId;
+
+const GLOBAL_STORE_KEY = 'global';
+
+export const getExperienceKey = (eventId: string | number) => `${eventId}-Kelvora`;
+
+/** Names a betslip: the one of all games, or that of one game. */
+export const getStoreKey = (experienceKey: string, isGlobalBetslipEnabled: boolean) =>
+  isGlobalBetslipEnabled ? GLOBAL_STORE_KEY : experienceKey;
+
+export const getIsSingleBetType = ({ betType, choiceCombinations }: QuotedBet) =>
+  betType === 'SINGLE' && choiceCombinations.length === 1;
+
+export const getSingleBetChoiceId = ({ choiceCombinations }: QuotedBet): string | undefined =>
+  choiceCombinations[0]?.choiceId;
+
+/** The parlay of all singles lists no choices of its own. */
+export function getBetIdFromBet(bet: QuotedBet | undefined): BetId | undefined {
+  if (!bet) return undefined;
+  if (bet.betType === 'SINGLE') return BetId.OBP_SINGLE;
+  if (bet.choiceCombinations.length === 0) return BetId.OBP_PARLAY;
+  return bet.features?.includes(BetFeature.SGM_MULTIPLES) ? BetId.OBP_SAME_GAME_MULTI : BetId.OBP_SAME_GAME;
+}
+
+const shortNames = {
+  [BetId.OBP_SINGLE]: 'straights',
+  [BetId.OBP_SAME_GAME]: 'SGP',
+  [BetId.OBP_PARLAY]: 'parlay',
+  [BetId.OBP_SAME_GAME_MULTI]: 'sgmMultiples',
+} as const;
+
+/** Copy keys end in these names. */
+export const mapBetId = (id: BetId | undefined) => id && shortNames[id];
+export const getMappedBetIdFromBet = (bet: QuotedBet | undefined) => mapBetId(getBetIdFromBet(bet));
+
+/** The game of a same game parlay. */
+export function getFirstEventIdFromBetChoices(
+  bet: QuotedBet,
+  choices: Readonly<Record<string, Choice>>,
+): string | undefined {
+  const eventId = choices[getSingleBetChoiceId(bet) ?? '']?.sportexEventId;
+  return eventId === undefined ? undefined : String(eventId);
+}
+
+export function getObpBetStateKey(
+  bet: QuotedBet | undefined,
+  storeKey: string | undefined,
+  eventId?: string,
+): ObpBetKey | undefined {
+  const id = getBetIdFromBet(bet);
+  if (!bet || !id || !storeKey) return undefined;
+  if (id === BetId.OBP_SINGLE) {
+    const choiceId = getSingleBetChoiceId(bet);
+    return choiceId ? { id, storeKey, choiceId } : undefined;
+  }
+  if (id === BetId.OBP_SAME_GAME) return eventId ? { id, storeKey, eventId } : undefined;
+  return { id, storeKey };
+}
+
+export function getBetStateKeyFromBetCombinationImpl(
+  storeKey: string | undefined,
+  bet: QuotedBet | undefined,
+  { choices }: { choices: Readonly<Record<string, Choice>> },
+): ObpBetKey | undefined {
+  return bet && getObpBetStateKey(bet, storeKey, getFirstEventIdFromBetChoices(bet, choices));
+}

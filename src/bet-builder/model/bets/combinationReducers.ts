@@ -1,0 +1,62 @@
+import { original, type PayloadAction } from '@reduxjs/toolkit';
+import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { OddsChange } from '#/store/prices/movement';
+import type { ObpState } from '../obpState';
+import type { ObpBetKey } from './betIds';
+import { getOfBet, withValueOfBet } from './byBet';
+import { getOptimisticCombination } from './optimisticCombination';
+import { receiveCombinationQuote } from './receiveCombinationQuote';
+
+/** A betslip without a bet: nothing of the former ones may be placed. */
+export function emptyBetslip(state: ObpState, storeKey: string) {
+  state.betCombinations[storeKey] = {};
+  state.choiceFailures[storeKey] = [];
+  state.entryValues[storeKey] = {};
+}
+
+/** One choice that is left, at a known price, needs no answer to be a bet. */
+export function offerOnlyChoice(state: ObpState, storeKey: string) {
+  const [choiceId, another] = state.selectedChoices[storeKey] ?? [];
+  const price = state.prices[choiceId ?? '']?.winAvgOdds;
+  if (choiceId && another === undefined && price) {
+    state.betCombinations[storeKey] = getOptimisticCombination(choiceId, price);
+  }
+}
+
+export const combinationReducers = {
+  receiveCombinationQuote(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
+    Object.assign(state, receiveCombinationQuote(original(state) ?? state, payload));
+  },
+  /** The selection that a betslip's bets were quoted for; none once its quotes are used up. */
+  setQuotedSelection(
+    state: ObpState,
+    { payload }: PayloadAction<{ storeKey: string; choiceIds: string[] | undefined }>,
+  ) {
+    if (payload.choiceIds) state.quotedSelections[payload.storeKey] = payload.choiceIds;
+    else delete state.quotedSelections[payload.storeKey];
+  },
+  updateOptimisticCombinationQuote(state: ObpState, { payload }: PayloadAction<{ choiceId: string }>) {
+    const price = state.prices[payload.choiceId]?.winAvgOdds;
+    if (state.storeKey && price) {
+      state.betCombinations[state.storeKey] = getOptimisticCombination(payload.choiceId, price);
+    }
+  },
+  receiveFatalCombinationError(state: ObpState, { payload }: PayloadAction<string[]>) {
+    if (!state.storeKey) return;
+    state.choiceFailures[state.storeKey] = payload.map((failedChoice) => ({
+      failedChoice,
+      failureCode: ChoiceFailureCode.CHOICE_CLOSED,
+    }));
+    state.betCombinations[state.storeKey] = {};
+    state.betslip.isRequestingBets = false;
+  },
+  clearBetCombinationOddsChange(state: ObpState, { payload: { betKey } }: PayloadAction<{ betKey: ObpBetKey }>) {
+    const combinations = state.betCombinations[betKey.storeKey];
+    const bet = getOfBet(combinations, betKey);
+    if (!bet) return;
+    state.betCombinations[betKey.storeKey] = withValueOfBet(combinations, betKey, {
+      ...bet,
+      oddsChange: OddsChange.NONE,
+    });
+  },
+};

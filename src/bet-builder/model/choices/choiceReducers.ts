@@ -1,0 +1,79 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { emptyBetslip, offerOnlyChoice } from '../bets/combinationReducers';
+import type { ObpState } from '../obpState';
+import { removeOldChoices } from './removeOldChoices';
+
+interface ChoiceOfBetslip {
+  choiceId: string;
+  storeKey: string;
+}
+
+interface SelectedChoice extends ChoiceOfBetslip {
+  /** What can't stand beside it. */
+  opposingChoiceIds?: readonly string[];
+  shouldRemoveOpposingChoices?: boolean;
+}
+
+type Quotation = Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures'>;
+
+function receivePrices(state: ObpState, { betCombinations, choiceFailures }: Quotation) {
+  const known = Object.entries(state.prices).filter(([choiceId]) => choiceId in state.choices);
+  const quoted = betCombinations.flatMap(({ choiceCombinations, winAvgOdds }) =>
+    choiceCombinations.map(({ choiceId }) => [choiceId, { winAvgOdds }] as const),
+  );
+  const failed = choiceFailures.map(({ failedChoice, failureCode }) => [failedChoice, { error: failureCode }] as const);
+  state.prices = Object.fromEntries([...known, ...quoted, ...failed]);
+}
+
+export const choiceReducers = {
+  selectChoiceByUser(state: ObpState, { payload }: PayloadAction<SelectedChoice>) {
+    const { choiceId, storeKey, opposingChoiceIds = [], shouldRemoveOpposingChoices } = payload;
+    const dropped = shouldRemoveOpposingChoices ? opposingChoiceIds : [];
+    const others = (state.selectedChoices[storeKey] ?? []).filter((id) => !dropped.includes(id));
+    state.selectedChoices[storeKey] = [...others, choiceId];
+    offerOnlyChoice(state, storeKey);
+  },
+  removeChoiceByUser(state: ObpState, { payload: { choiceId, storeKey } }: PayloadAction<ChoiceOfBetslip>) {
+    const left = (state.selectedChoices[storeKey] ?? []).filter((id) => id !== choiceId);
+    state.selectedChoices[storeKey] = left;
+    const failures = state.choiceFailures[storeKey];
+    if (failures) state.choiceFailures[storeKey] = failures.filter(({ failedChoice }) => failedChoice !== choiceId);
+    if (left.length === 0) emptyBetslip(state, storeKey);
+    else offerOnlyChoice(state, storeKey);
+  },
+  clearSelectedChoices(state: ObpState) {
+    if (!state.storeKey) return;
+    state.selectedChoices[state.storeKey] = [];
+    emptyBetslip(state, state.storeKey);
+    state.choices = removeOldChoices(state);
+  },
+  /** One leg of the betslip in use; its bets are quoted anew afterwards. */
+  clearSelectedChoice(state: ObpState, { payload: { choiceId } }: PayloadAction<{ choiceId: string }>) {
+    const { storeKey = '' } = state;
+    const selected = state.selectedChoices[storeKey];
+    if (!selected) return;
+    const left = selected.filter((id) => id !== choiceId);
+    state.selectedChoices[storeKey] = left;
+    if (left.length === 0) emptyBetslip(state, storeKey);
+    state.choices = removeOldChoices(state);
+  },
+  receiveQuotation(state: ObpState, { payload }: PayloadAction<Quotation>) {
+    receivePrices(state, payload);
+  },
+  receiveQuotationError(state: ObpState, { payload }: PayloadAction<readonly string[]>) {
+    const failureCode = ChoiceFailureCode.SERVER_ERROR;
+    receivePrices(state, {
+      betCombinations: [],
+      choiceFailures: payload.map((failedChoice) => ({ failedChoice, failureCode })),
+    });
+  },
+  receiveQuotationFatalError(
+    state: ObpState,
+    { payload: { choiceIds, errorCode } }: PayloadAction<{ choiceIds: readonly string[]; errorCode: string }>,
+  ) {
+    if (!state.currentExperience) return;
+    for (const choiceId of choiceIds) state.prices[choiceId] = { error: errorCode };
+    state.betslip.isRequestingBets = false;
+  },
+};

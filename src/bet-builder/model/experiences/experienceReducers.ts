@@ -1,0 +1,217 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import {
+  type BuilderCard,
+  type BuilderLeg,
+  type BuilderSubCard,
+  type Choices,
+  type EventStatuses,
+  type Experience,
+  type LogicalClock,
+  type SelectedOptions,
+  Status,
+} from '#/services/betBuilder/experienceDocuments';
+import type { ObpState } from '../obpState';
+import { transformActiveExperiencesResponse } from './activeExperiences';
+
+type Freshness = 'fresh' | 'stale';
+
+/** The builder of one game, as the content service lays it out. */
+export interface EventExperience {
+  /** How far prices, states and structure have been seen. */
+  logicalClock?: LogicalClock;
+  status?: Status;
+  kelvora: {
+    /** What has to be asked for again. */
+    state: Record<keyof LogicalClock, Freshness>;
+    experience?: Experience;
+    cardGroups: Record<string, { selectedPill?: string; lastScrollPosition?: number }>;
+  };
+}
+
+const getFirstPills = (experience: Experience): EventExperience['kelvora']['cardGroups'] =>
+  Object.fromEntries(
+    Object.values(experience.content?.groups ?? {}).map(({ id, cards }) => [
+      id,
+      { selectedPill: cards[0], lastScrollPosition: 0 },
+    ]),
+  );
+
+const withoutChoice = ({ choiceId: _priced, ...leg }: BuilderLeg): BuilderLeg => leg;
+
+function withOptions<Card extends BuilderCard | BuilderSubCard>(card: Card, selectedOptions: SelectedOptions): Card {
+  return {
+    ...card,
+    legs: card.legs?.map(withoutChoice),
+    selectedOptions: { ...card.selectedOptions, ...selectedOptions },
+  };
+}
+
+function getCards(state: ObpState, eventId: string) {
+  return state.experiencesV2[eventId]?.kelvora.experience?.content?.cards;
+}
+
+/** Where the game's cards are known. */
+function putCard(state: ObpState, eventId: string, card: BuilderCard) {
+  const experience = state.experiencesV2[eventId]?.kelvora.experience;
+  if (!experience) return;
+  experience.content = { ...experience.content, cards: { ...experience.content?.cards, [card.id]: card } };
+}
+
+const addChoices = (state: ObpState, choices: Choices = {}) => void Object.assign(state.choices, choices);
+
+export const experienceReducers = {
+  setInitialChapiExperience(
+    state: ObpState,
+    { payload }: PayloadAction<{ experience: Experience; choices?: Choices; logicalClock?: LogicalClock }>,
+  ) {
+    const { experience, choices, logicalClock } = payload;
+    addChoices(state, choices);
+    const known = state.experiencesV2[experience.eventId];
+    if (known) {
+      known.status ??= experience.status;
+      known.kelvora.experience ??= experience;
+      known.logicalClock ??= logicalClock;
+      return;
+    }
+    state.experiencesV2[experience.eventId] = {
+      logicalClock,
+      status: Status.Active,
+      kelvora: {
+        // Without a price yet, all choices are quoted at once.
+        state: { price: 'stale', status: 'fresh', structure: 'fresh' },
+        experience,
+        cardGroups: getFirstPills(experience),
+      },
+    };
+  },
+  setExperienceState(
+    state: ObpState,
+    { payload }: PayloadAction<{ eventId: string; state: Partial<EventExperience['kelvora']['state']> }>,
+  ) {
+    const known = state.experiencesV2[payload.eventId];
+    if (known) Object.assign(known.kelvora.state, payload.state);
+  },
+  setExperienceStateStaleValues(state: ObpState, { payload }: PayloadAction<EventStatuses>) {
+    for (const [eventId, { logicalClock = {}, status }] of Object.entries(payload)) {
+      const freshness = state.experiencesV2[eventId]?.kelvora.state;
+      if (!freshness) continue;
+      for (const kind of ['price', 'status', 'structure'] as const) if (kind in logicalClock) freshness[kind] = 'stale';
+      if (status) freshness.status = 'stale';
+    }
+  },
+  setLogicalClock(
+    state: ObpState,
+    { payload }: PayloadAction<{ eventId: string; logicalClock?: LogicalClock; status?: Status }>,
+  ) {
+    const known = state.experiencesV2[payload.eventId];
+    if (!known) return;
+    if (payload.logicalClock) known.logicalClock = { ...known.logicalClock, ...payload.logicalClock };
+    if (payload.status) known.status = payload.status;
+  },
+  /** Cards stay: those that are new come one by one. */
+  setNewChapiStructure(
+    state: ObpState,
+    { payload: { structureResponse, eventId } }: PayloadAction<{ structureResponse: Experience; eventId: string }>,
+  ) {
+    const known = state.experiencesV2[eventId];
+    if (!known) return;
+    const former = known.kelvora.experience;
+    const { content, metaData } = structureResponse;
+    const formerOptions = former?.metaData?.options;
+    const participants = {
+      players: { ...formerOptions?.participants.players, ...metaData?.options.participants.players },
+      teams: { ...formerOptions?.participants.teams, ...metaData?.options.participants.teams },
+    };
+    known.kelvora.cardGroups = getFirstPills(structureResponse);
+    known.kelvora.experience = {
+      ...former,
+      ...structureResponse,
+      content: { ...former?.content, groups: content?.groups, layout: content?.layout },
+      metaData: {
+        ...former?.metaData,
+        ...metaData,
+        options: {
+          ...formerOptions,
+          ...metaData?.options,
+          periods: { ...formerOptions?.periods, ...metaData?.options.periods },
+          participants,
+        },
+      },
+    };
+  },
+  setNewChapiCard(
+    state: ObpState,
+    {
+      payload: { response, eventId, action },
+    }: PayloadAction<{
+      response: { card?: BuilderCard; choices?: Choices };
+      eventId: string;
+      action: 'replace' | 'update';
+    }>,
+  ) {
+    const { card, choices } = response;
+    addChoices(state, choices);
+    if (!card) return;
+    if (action === 'replace') return putCard(state, eventId, card);
+    const former = getCards(state, eventId)?.[card.id];
+    if (former?.type !== card.type) return;
+    putCard(state, eventId, former?.subCards ? { ...card, subCards: { ...card.subCards, ...former.subCards } } : card);
+  },
+  setNewChapiSubCard(
+    state: ObpState,
+    {
+      payload: { response, eventId, cardId },
+    }: PayloadAction<{
+      response: { subCard?: BuilderSubCard; choices?: Choices };
+      eventId: string;
+      cardId: string;
+    }>,
+  ) {
+    const { subCard, choices } = response;
+    addChoices(state, choices);
+    const card = getCards(state, eventId)?.[cardId];
+    if (subCard && card?.subCards) {
+      putCard(state, eventId, { ...card, subCards: { ...card.subCards, [subCard.id]: subCard } });
+    }
+  },
+  updateCardSelectedOptions(
+    state: ObpState,
+    {
+      payload: { cardId, cardSelectedOptions, sportexEventId },
+    }: PayloadAction<{ cardId: string; cardSelectedOptions: SelectedOptions; sportexEventId: string }>,
+  ) {
+    const card = getCards(state, sportexEventId)?.[cardId];
+    if (card?.selectedOptions) putCard(state, sportexEventId, withOptions(card, cardSelectedOptions));
+  },
+  updateSubCardSelectedOptions(
+    state: ObpState,
+    {
+      payload: { cardId, subCard, sportexEventId },
+    }: PayloadAction<{
+      cardId: string;
+      subCard: { id: string; selectedOptions: SelectedOptions };
+      sportexEventId: string;
+    }>,
+  ) {
+    const card = getCards(state, sportexEventId)?.[cardId];
+    const former = card?.subCards?.[subCard.id];
+    if (!card || !former?.selectedOptions) return;
+    const changed = withOptions(former, subCard.selectedOptions);
+    putCard(state, sportexEventId, { ...card, subCards: { ...card.subCards, [subCard.id]: changed } });
+  },
+  setSelectedCardGroupPillV2(
+    state: ObpState,
+    { payload: { eventId, pillId, groupId } }: PayloadAction<{ eventId: string; pillId: string; groupId: string }>,
+  ) {
+    const known = state.experiencesV2[eventId];
+    if (known) known.kelvora.cardGroups[groupId] = { selectedPill: pillId };
+  },
+  /** A game that is listed no longer is closed. */
+  setActiveExperiences(state: ObpState, { payload }: PayloadAction<unknown>) {
+    const next = transformActiveExperiencesResponse(payload);
+    const gone = Object.entries(state.activeExperiences.events).map(
+      ([eventId, event]) => [eventId, { ...event, status: Status.Closed }] as const,
+    );
+    state.activeExperiences = { ...next, events: { ...Object.fromEntries(gone), ...next.events } };
+  },
+};

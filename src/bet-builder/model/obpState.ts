@@ -1,0 +1,101 @@
+import type { Choice, ChoiceFailureCode } from '#/services/betBuilder/choiceDocuments';
+import type { OddsRecord } from '#/services/documents/odds';
+import type { CombinationMap, ByBet } from './bets/byBet';
+import type { ExperienceState } from './cards/cardExperience';
+import type { ObpEntryValue } from './entries/entryValue';
+import type { ActiveExperiences } from './experiences/activeExperiences';
+import type { EventExperience } from './experiences/experienceReducers';
+import type { OfferedRewards } from './rewards/rewardReducers';
+
+export const ObpBetslipMode = { STRAIGHTS: 'STRAIGHTS', CLOSED: 'CLOSED' } as const;
+export type ObpBetslipMode = (typeof ObpBetslipMode)[keyof typeof ObpBetslipMode];
+
+/** The main betslip names its states alike: one handler of errors serves both. */
+export const OBPBetPlacementStatusType = {
+  NOT_PLACING_BET: 'NotPlacingBet',
+  PLACING_BET: 'PlacingBet',
+  SUCCESS: 'Success',
+  ERROR: 'Error',
+} as const;
+
+export type ObpBetPlacementStatus =
+  | { type: typeof OBPBetPlacementStatusType.NOT_PLACING_BET }
+  | { type: typeof OBPBetPlacementStatusType.PLACING_BET }
+  | { type: typeof OBPBetPlacementStatusType.SUCCESS; receiptScreen?: unknown }
+  | { type: typeof OBPBetPlacementStatusType.ERROR; code: string; reason?: string };
+
+/** Of a choice as a single, or why it has none. */
+export interface ChoicePrice {
+  winAvgOdds?: OddsRecord;
+  error?: string;
+}
+
+export interface ChoiceFailure {
+  failedChoice: string;
+  failureCode: ChoiceFailureCode;
+}
+
+/** Where the bet builder was opened, for analytics. */
+export interface ObpPageSource {
+  tab?: string;
+  couponPillActive?: string;
+  pageName?: string;
+  pagePath?: string;
+  source?: string;
+  eventDetails?: { competition?: string; eventName?: string; eventId?: string };
+}
+
+/** "By betslip" means: "global", or the key of one event's experience. */
+export interface ObpState {
+  /** The betslip in use. */
+  storeKey?: string;
+  currentExperience?: string;
+  currentPageSource?: ObpPageSource;
+  choices: Record<string, Choice>;
+  /** Choice ids in the order of selection, by betslip. */
+  selectedChoices: Record<string, string[]>;
+  prices: Record<string, ChoicePrice>;
+  betCombinations: Record<string, CombinationMap>;
+  choiceFailures: Record<string, ChoiceFailure[]>;
+  /** The selection for which the last quote of a betslip was asked: only that may be placed. */
+  quotedSelections: Record<string, string[]>;
+  entryValues: Record<string, ByBet<ObpEntryValue>>;
+  rewards: Record<string, OfferedRewards>;
+  /** By experience key: where the app itself puts the choices of cards together. */
+  experiences: Record<string, ExperienceState>;
+  /** By event id: where the content service does. */
+  experiencesV2: Record<string, EventExperience>;
+  activeExperiences: ActiveExperiences;
+  betslip: {
+    isRequestingBets: boolean;
+    singlesExpanded: boolean;
+    sameGameParlaysExpanded: boolean;
+    isOverlayVisible: boolean;
+  };
+  kelvoraBetslipInfoDismissed: boolean;
+  betslipMode: ObpBetslipMode;
+  betPlacementStatus: ObpBetPlacementStatus;
+}
+
+export const INITIAL_OBP_STATE: ObpState = {
+  choices: {},
+  selectedChoices: {},
+  prices: {},
+  betCombinations: {},
+  choiceFailures: {},
+  quotedSelections: {},
+  entryValues: {},
+  rewards: {},
+  experiences: {},
+  experiencesV2: {},
+  activeExperiences: { competitions: {}, events: {} },
+  betslip: {
+    isRequestingBets: false,
+    singlesExpanded: true,
+    sameGameParlaysExpanded: false,
+    isOverlayVisible: false,
+  },
+  kelvoraBetslipInfoDismissed: false,
+  betslipMode: ObpBetslipMode.CLOSED,
+  betPlacementStatus: { type: OBPBetPlacementStatusType.NOT_PLACING_BET },
+};

@@ -1,0 +1,77 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { isBonusBet } from '#/betslip/model/betRewards/mapping/walletsMapper';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import type { WalletOnWire } from '#/services/documents/implyBets';
+import type { ObpBetKey } from '../bets/betIds';
+import { getOfBet, withValueOfBet } from '../bets/byBet';
+import type { ObpState } from '../obpState';
+
+/** A reward that the bets of a betslip can have. */
+export interface OfferedReward {
+  id: string;
+  type: 'BONUS_BET' | 'PROFIT_BOOST';
+  /** In dollars, of a boost in percent. */
+  amount?: number;
+  label?: string;
+  expirationDate?: string;
+  /** Of a boost. */
+  edge?: string;
+}
+
+export interface OfferedRewards {
+  /** By wallet id. */
+  bonusBet: Record<string, OfferedReward>;
+  /** By token id. */
+  profitBoost: Record<string, OfferedReward>;
+}
+
+/** Bonus cash can be taken out; a bonus bet can't. */
+export const getWalletType = (wallet: WalletOnWire) => (isBonusBet(wallet) ? 'BONUS_BET' : 'BONUS_CASH');
+
+function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): OfferedRewards {
+  const bonusBets = wallets.filter(
+    (wallet) =>
+      getWalletType(wallet) === 'BONUS_BET' &&
+      betCombinations.some(({ applicableWallets }) => applicableWallets?.includes(wallet.walletId)),
+  );
+  const boosts = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers);
+  return {
+    bonusBet: Object.fromEntries(
+      bonusBets.map(({ walletId, amount, label, expirationDate }) => [
+        walletId,
+        { id: String(walletId), amount, label, expirationDate, type: 'BONUS_BET' },
+      ]),
+    ),
+    profitBoost: Object.fromEntries(
+      boosts.map(({ tokenId, generosity, description, expirationDate, edge }) => [
+        String(tokenId),
+        {
+          id: String(tokenId),
+          amount: generosity,
+          label: description,
+          expirationDate,
+          type: 'PROFIT_BOOST',
+          edge,
+        },
+      ]),
+    ),
+  };
+}
+
+function setAppliedReward(state: ObpState, betKey: ObpBetKey, appliedRewardId: string | undefined) {
+  const combinations = state.betCombinations[betKey.storeKey];
+  const bet = getOfBet(combinations, betKey);
+  if (bet) state.betCombinations[betKey.storeKey] = withValueOfBet(combinations, betKey, { ...bet, appliedRewardId });
+}
+
+export const rewardReducers = {
+  receiveRewards(state: ObpState, { payload }: PayloadAction<QuoteAnswer>) {
+    if (state.storeKey) state.rewards[state.storeKey] = getOfferedRewards(payload);
+  },
+  applyReward(state: ObpState, { payload }: PayloadAction<{ betKey: ObpBetKey; id: string }>) {
+    setAppliedReward(state, payload.betKey, payload.id);
+  },
+  removeReward(state: ObpState, { payload }: PayloadAction<{ betKey: ObpBetKey }>) {
+    setAppliedReward(state, payload.betKey, undefined);
+  },
+};

@@ -1,0 +1,12 @@
+import type { RootState } from '#/store/storeTypes';
+
+// About games whose cards the content service lays out.
+
+export const getChapiExperience = ({ obp }: RootState, eventId: string) =>
+  obp.experiencesV2[eventId]?.kelvora.experience;
+export const getEventStatuses = ({ obp }: RootState) => obp.experiencesV2;
+/** How far a game's news have been seen, and whether it can be bet on. */
+export const getEventStatus = ({ obp }: RootState, eventId: string) => obp.experiencesV2[eventId];
+
+export const getActiveExperiences = ({ obp }: RootState) => obp.activeExperiences;
+export const getActiveExperiencesEvents = ({ obp }: RootState) => obp.activeExperiences.events;

@@ -1,0 +1,89 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
+import { type BetCombination, BetId, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
+import { getOfBet } from '../bets/byBet';
+import type { ObpState } from '../obpState';
+import { getOBPRewardIcon } from '../builderRewards';
+import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers } from './betslipSelectors';
+
+type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST';
+type BetCombinations = ObpState['betCombinations'];
+
+const getAppliedRewardId = (betKey: ObpBetKey, betCombinations: BetCombinations) =>
+  getOfBet(betCombinations[betKey.storeKey], betKey)?.appliedRewardId;
+
+/** A boost is named by the beginning of its token's id. */
+export function getIsAnyRewardAppliedToBetKeyImpl(
+  kind: RewardKind,
+  betKey: ObpBetKey,
+  isEnabled: boolean,
+  betCombinations: BetCombinations,
+  rewards: ObpState['rewards'],
+): boolean {
+  const appliedId = isEnabled ? getAppliedRewardId(betKey, betCombinations) : undefined;
+  const offered = rewards[betKey.storeKey];
+  if (!appliedId || !offered) return false;
+  if (kind === 'BONUS_BET') return appliedId in offered.bonusBet;
+  return Object.keys(offered.profitBoost).some((tokenId) => tokenId.startsWith(appliedId));
+}
+
+export const getIsAnyRewardAppliedToBetKey = (
+  { obp }: RootState,
+  kind: RewardKind,
+  betKey: ObpBetKey,
+  isEnabled: boolean,
+) => getIsAnyRewardAppliedToBetKeyImpl(kind, betKey, isEnabled, obp.betCombinations, obp.rewards);
+
+export function getSGPEdgeOfferByRewardId(
+  betKey: ObpBetKey | undefined,
+  rewardId: string | undefined,
+  betCombinations: BetCombinations,
+) {
+  if (!rewardId || betKey?.id !== BetId.OBP_SAME_GAME) return undefined;
+  const { edgeOffers } = getOfBet(betCombinations[betKey.storeKey], betKey) ?? {};
+  return edgeOffers?.find(({ tokenId }) => String(tokenId).startsWith(rewardId));
+}
+
+/** The boosted price; only a same game parlay can have one. */
+export const getIsProfitBoostAppliedToBetKey = createSelector(
+  [
+    ({ obp }: RootState) => obp.betCombinations,
+    (_state: RootState, betKey: ObpBetKey | undefined) => betKey,
+    (_state: RootState, _betKey: ObpBetKey | undefined, isEnabled: boolean) => isEnabled,
+  ],
+  (betCombinations, betKey, isEnabled) => {
+    if (!isEnabled || !betKey) return undefined;
+    const offer = getSGPEdgeOfferByRewardId(betKey, getAppliedRewardId(betKey, betCombinations), betCombinations);
+    return offer && { edgePrice: offer.edgePrice };
+  },
+);
+
+/** In dollars: what bonus bets pay of these bets' wagers. */
+export function getBonusBetsAmountUsed(
+  { obp }: RootState,
+  bets: readonly { bet: BetCombination; entryValue?: BetToPlace['entryValue'] }[],
+): number {
+  const bonusBets = obp.rewards[obp.storeKey ?? '']?.bonusBet ?? {};
+  return bets.reduce((total, { bet, entryValue }) => {
+    const available = bonusBets[bet.appliedRewardId ?? '']?.amount ?? 0;
+    return total + Math.min(available, entryValue?.WAGER.decimal ?? 0);
+  }, 0);
+}
+
+export function getUsedBonusBetAmountForBet(state: RootState, bet: BetCombination | undefined): number | undefined {
+  const betKey = getBetStateKeyFromBetCombinationImpl(state.obp.storeKey, bet, state.obp);
+  return bet && betKey && getBonusBetsAmountUsed(state, [{ bet, entryValue: getEntryValueFromBetKey(state, betKey) }]);
+}
+
+/** Bonus funds pay for no bet that has a reward. */
+export const getIsOBPBonusFundsDisabled = (state: RootState): boolean =>
+  getValidBetsWithWagers(state).some(({ bet }) => bet.appliedRewardId !== undefined);
+
+/** For a row that offers several: that of their kind, or a gift for a mixture. */
+export function getIconNameForRewardTypes({ obp }: RootState) {
+  const { bonusBet = {}, profitBoost = {} } = obp.rewards[obp.storeKey ?? ''] ?? {};
+  const hasBonusBets = Object.keys(bonusBet).length > 0;
+  const hasBoosts = Object.keys(profitBoost).length > 0;
+  if (hasBonusBets && hasBoosts) return getOBPRewardIcon(undefined);
+  return getOBPRewardIcon(hasBoosts ? 'PROFIT_BOOST' : 'BONUS_BET');
+}
