@@ -36,7 +36,6 @@ export const betslipPages = {
     screen: lazyScreen(() => import('./sharing/received/DeepLinkAddToBetSlipScreen')),
   }),
   [RouteNames.SHARE_BET]: overTabs({
-    path: '/share-bet',
     options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
     screen: lazyScreen(() => import('./sharing/sheet/ShareBetScreen')),
   }),

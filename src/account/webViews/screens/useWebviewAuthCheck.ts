@@ -1,10 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ENTRY_ROUTES } from '#/config/environment/accountWeb';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getAuthTokenStatus } from '#/config/session/sessionSelectors';
-import { useStateSelector } from '#/store/useStateSelector';
+import { useCloseWithSession } from '#/navigation/router/useCloseWithSession';
 
 /** These pages are of no use without a session. */
 const closeWebviewOnUnauthenticatedList: readonly string[] = [
@@ -16,15 +13,7 @@ const closeWebviewOnUnauthenticatedList: readonly string[] = [
 
 /** Closes the screen when the session ends under a page that needs it. */
 export function useWebviewAuthCheck() {
-  const { router } = useDependencies();
-  const { name, key } = useRoute();
-  const isSessionInvalid = useStateSelector((state) => getAuthTokenStatus(state) === 'INVALID');
-  const mustClose = isSessionInvalid && closeWebviewOnUnauthenticatedList.includes(name);
-
-  // Another screen may lie on top by now: that one stays.
-  useEffect(() => {
-    if (mustClose) router.closeScreen(key);
-  }, [mustClose, router, key]);
-
+  const { name } = useRoute();
+  useCloseWithSession({ isNeeded: closeWebviewOnUnauthenticatedList.includes(name) });
   return { requiresAuthentication: !ENTRY_ROUTES.includes(name) };
 }

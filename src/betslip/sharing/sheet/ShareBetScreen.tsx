@@ -9,6 +9,7 @@ import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { useScreenRouteKey, useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useCloseWithSession } from '#/navigation/router/useCloseWithSession';
 import { copyText } from '#/shell/device/clipboard';
 import { copyBetPreviewImage } from '#/shell/shareBetModule';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -26,7 +27,7 @@ const hasShareDialog = !isWeb || 'share' in navigator;
 
 type ShareBetParams = Omit<SharedBetLink, 'url'> & { shareUrl: string; betPreview?: string };
 
-/** The ways to pass on a placed bet, below its picture. */
+/** The ways to pass on a placed bet, below its picture. It has no address: only the app knows what to share. */
 export default function ShareBetScreen() {
   const { shareUrl: url, betPreview, ...bet } = useScreenRouteParams<ShareBetParams>();
   const { analytics, router } = useDependencies();
@@ -35,6 +36,7 @@ export default function ShareBetScreen() {
   const { type: themeMode } = useStyleTheme();
   const shareAddToBetslipUrl = useShareAddToBetslipUrl();
   const [isOpen, setIsOpen] = useState(true);
+  useCloseWithSession();
 
   function close() {
     analytics.log(EventNames.SOCIAL_SHARE_MODAL_CLOSED, describeSharedBet(bet));
