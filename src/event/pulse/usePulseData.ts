@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PulseItem } from '#/content-components/pulse/pulseTypes';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -5,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { RouteName } from '#/config/routes/routeNames';
 import { getSportsbookRegion, isInBackground } from '#/config/session/sessionSelectors';
 import { EventTypeId } from '#/config/sports/eventTypeId';
@@ -28,6 +30,16 @@ const intervalOf = (answer: AgedAnswer | undefined) =>
   answer?.maxAge === undefined
     ? FIRST_INTERVAL
     : Math.max(SHORTEST_INTERVAL, (answer.maxAge - (answer.age ?? 0)) * 1000);
+
+const contentOf = ({ maxAge: _maxAge, age: _age, ...content }: AgedAnswer) => content;
+
+/** An answer that says the same as the one before is none. */
+function useNews(data: AgedAnswer | undefined, isOver: boolean) {
+  const [news, setNews] = useState<AgedAnswer>();
+  if (isOver && news) setNews(undefined);
+  else if (!isOver && data && data !== news && !(news && dequal(contentOf(news), contentOf(data)))) setNews(data);
+  return news;
+}
 
 /** Singles have live prices of their own; the prices of the others come with the cards. */
 const hasParlay = ({ cards = [] }: PulseAnswer) => cards.some(({ cardType }) => cardType && cardType !== 'SINGLE');
@@ -89,18 +101,11 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
     if (isVisited) beginVisit();
   }, [isVisited]);
 
-  const receive = useEffectEvent((answer: AgedAnswer) => {
+  const hasNone = !isOn || isErrored;
+  useWhenOpened(useNews(data, hasNone), (answer) => {
     dispatch(storeAttachments(answer.scanData?.attachments ?? {}, ReceiveMarketSource.Pulse));
     const rules = { pageType, eventId, onlyManual, onlyPublished: isScaling, order };
     onLoadData({ items: createPulseItems(answer.cards ?? [], rules), loaded: true });
   });
-  useEffect(() => {
-    if (data) receive(data);
-  }, [data]);
-
-  const hasNone = !isOn || isErrored;
-  const doWithout = useEffectEvent(() => onLoadData({ items: [], loaded: true }));
-  useEffect(() => {
-    if (hasNone) doWithout();
-  }, [hasNone]);
+  useWhenOpened(hasNone || undefined, () => onLoadData({ items: [], loaded: true }));
 }

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
@@ -6,6 +5,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { SHORTEST_POLL_IN_MS } from '#/live/scores/freshness';
 import { usePacedPolling } from '#/live/scores/usePacedPolling';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
@@ -42,15 +42,12 @@ export function useGetQuickBets(eventId: number | string) {
   // From a failure until the next answer, however often it is asked meanwhile.
   const isFailing = useHasFailed(isErrored, isSuccess);
 
-  const logFailure = useEffectEvent(() =>
+  useWhenOpened(isFailing || undefined, () =>
     logQuickBetsAnalytics(analytics, EventNames.QUICK_BETS_FETCH_ERROR, {
       eventId,
       competition: known?.comp,
       pillText: undefined,
     }),
   );
-  useEffect(() => {
-    if (isFailing) logFailure();
-  }, [isFailing]);
   return { data: known, hasFailed: !known && isFailing, retry: makeManualRequest };
 }

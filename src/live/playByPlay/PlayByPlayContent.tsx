@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { EventLabel, EventNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
@@ -46,10 +47,7 @@ export function PlayByPlayContent({
   usePlayByPlayAnalytics(current, isLoading, hasFailed, eventId, sport);
   const log = (name: EventName, label: string) =>
     logPlayByPlayAnalytics(analytics, name, label, { eventId, competition: current?.comp, sport });
-  const logFailure = useEffectEvent(() => log(EventNames.PLAY_BY_PLAY_FETCH_ERROR, EventLabel.PLAY_BY_PLAY_MODAL));
-  useEffect(() => {
-    if (isFailing) logFailure();
-  }, [isFailing]);
+  useWhenOpened(isFailing || undefined, () => log(EventNames.PLAY_BY_PLAY_FETCH_ERROR, EventLabel.PLAY_BY_PLAY_MODAL));
 
   const toggleSection: OnSection = (rowKey, expanded, sectionLabel, isPartial) => {
     if (isPartial && !expanded) askForMissingPlays();

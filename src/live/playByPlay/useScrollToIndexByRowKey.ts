@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 
 interface ScrollRequest {
   rowKey: string | undefined;
@@ -9,14 +9,13 @@ interface ScrollRequest {
 
 /** Brings a row into view when its key is named, once the list holds the rows of that moment. */
 export function useScrollToIndexByRowKey({ rowKey, rows, scrollToIndex, shouldScroll }: ScrollRequest) {
-  const scroll = useEffectEvent(() => {
+  function scroll() {
     const index = rows.findIndex(({ key }) => key === rowKey);
     if (index >= 0) scrollToIndex(index);
-  });
-  const isWanted = useEffectEvent(() => shouldScroll && rowKey !== undefined);
-  useEffect(() => {
-    if (!isWanted()) return undefined;
-    const timer = setTimeout(() => scroll());
+  }
+  useWhenShown(rowKey, (isBack) => {
+    if (isBack || !shouldScroll || rowKey === undefined) return undefined;
+    const timer = setTimeout(scroll);
     return () => clearTimeout(timer);
-  }, [rowKey]);
+  });
 }

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 import type { PlayerMarketsDocument } from '#/services/documents/live/players';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { Live } from '#/services/qvx/liveAnswers';
@@ -26,13 +26,14 @@ function useGetPlayerMarkets(interestKey: string, eventId: EventId | undefined, 
   const markets = useLastKnown(data);
   const attachments = markets?.attachments;
 
-  useEffect(() => {
+  useWhenShown(attachments, (isBack) => {
     if (!attachments?.sportsBookMarkets) return undefined;
-    dispatch(storeAttachments(attachments, ReceiveMarketSource.LiveBetting));
+    // Prices have moved since, where the view was hidden meanwhile.
+    if (!isBack) dispatch(storeAttachments(attachments, ReceiveMarketSource.LiveBetting));
     const marketIds = Object.keys(attachments.sportsBookMarkets);
     dispatch(interestedPollingDataActions.addMarkets({ [interestKey]: marketIds }));
     return () => void dispatch(interestedPollingDataActions.removeMarkets([interestKey]));
-  }, [dispatch, attachments, interestKey]);
+  });
   return markets;
 }
 

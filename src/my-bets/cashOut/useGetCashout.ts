@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { isWeb } from '#/config/platform/platformChecks';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { CashOutQuote } from '#/services/cashOut/dqnMethods';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
@@ -26,7 +27,7 @@ function useCashoutQuotes(betIds: readonly string[]) {
     betIds.length > 0 && !isWeb,
   );
 
-  const receive = useEffectEvent((quotes: Readonly<Record<string, CashOutQuote>>) => {
+  useWhenOpened(data, (quotes: Readonly<Record<string, CashOutQuote>>) => {
     dispatch(actions.receiveCashoutBetQuotes(quotes));
     const closed = Object.values(quotes)
       .filter(({ quoteStatus }) => quoteStatus === QuoteStatus.BET_CLOSED)
@@ -35,9 +36,6 @@ function useCashoutQuotes(betIds: readonly string[]) {
       .filter((betId) => betIds.includes(betId) && !getCashoutRequesting(store.getState(), betId));
     if (closed.length > 0) void dispatch(findClosedBets(closed));
   });
-  useEffect(() => {
-    if (data) receive(data);
-  }, [data]);
 
   // The poll asks for the first bets itself. Those of further pages would stand without a quote until its next turn.
   const quoted = useRef(betIds);

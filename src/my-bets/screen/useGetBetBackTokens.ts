@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { myBetsDefaultStateRecordsBetBackActions } from '../model/myBetsActions';
 
 const PAUSE_IN_MS = 300_000;
+const noTokens = {};
 
 /** Keeps the tokens that give a wager back current, for these bets. */
 export function useGetBetBackTokens(betIds: readonly string[]) {
@@ -20,17 +22,16 @@ export function useGetBetBackTokens(betIds: readonly string[]) {
 
   const key = betIds.join();
   const askedFor = useRef('');
-  const askAtOnce = useEffectEvent(() => void makeManualRequest());
-  useEffect(() => {
+  useWhenOpened(key, () => {
     // The poll asks for the first ones itself.
-    if (key && askedFor.current) askAtOnce();
+    if (key && askedFor.current) void makeManualRequest();
     askedFor.current = key;
-  }, [key]);
+  });
 
-  useEffect(() => {
-    if (isSuccess) dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens(data));
-    if (isErrored) dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens({}));
-  }, [data, isSuccess, isErrored, dispatch]);
+  const outcome = isErrored ? noTokens : data;
+  useWhenOpened(isSuccess || isErrored ? outcome : undefined, (tokens) =>
+    dispatch(myBetsDefaultStateRecordsBetBackActions.receiveBetBackTokens(tokens)),
+  );
 
   return { betBackTokens: data, refetchBetTokens: makeManualRequest };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
@@ -123,9 +124,7 @@ export function TabBar({
   const offset = calculateOffsetPosition(selectedTabId ?? '', layouts);
   // A counter that comes later makes the last tab wider than the bar had room for.
   const width = layouts[selectedTabId ?? '']?.width;
-  useEffect(() => {
-    bar.current?.scrollTo({ x: offset });
-  }, [offset, width]);
+  useWhenOpened(`${offset} ${width}`, () => bar.current?.scrollTo({ x: offset }));
   if (tabs.length === 0 || (tabs.length === 1 && !showOneTabEnabled)) return null;
 
   const drawn = tabs.map((tab, index) => (

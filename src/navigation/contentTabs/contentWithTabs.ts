@@ -41,7 +41,7 @@ const contents = {
   },
   'cache.eventRecords': {
     read: (state, eventId) => state.cache.eventRecords[eventId],
-    selectTab: (id, eventId) => eventContentActions.selectTab({ id, eventId }),
+    selectTab: (id, eventId) => eventContentActions.selectTab({ id, eventId: Number(eventId) }),
   },
   'betslip.teaserRoundRobinTabs.screenState': {
     read: (state) => state.betslip.teaserRoundRobinTabs.screenState,

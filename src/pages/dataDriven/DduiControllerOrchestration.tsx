@@ -86,6 +86,8 @@ export function useInterestedPollingData({
 
   useEffect(
     () => () => {
+      // A kept view declares them anew when it comes back.
+      registered.current = { eventIds: [], marketIds: [] };
       dispatch(interestedPollingDataActions.removeMarkets([key]));
       dispatch(interestedPollingDataActions.removeLiveEvents([key]));
     },

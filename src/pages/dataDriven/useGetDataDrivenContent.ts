@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -49,21 +50,22 @@ export function useGetDataDrivenContent({
   const token = pageToken(personalizationKeys);
   const [attempt, setAttempt] = useState(0);
 
-  const load = useEffectEvent(() => {
+  function load() {
     if (shouldClearState) dispatch(dataDrivenUiControllerSliceActions.clearDataDrivenSharedState({ dataDrivenUiKey }));
     const { getDataDrivenContent } = methods[HostType.GATEWAY_BASE_URL];
     const start = () => getDataDrivenContent.fetch<PageContentDocument>(endpoint, token, queryParams);
     void makeRequest(() => withSecondTry(start));
-  });
+  }
 
   // Before the next effect: it must not cancel the request that follows a change of `enabled`.
   useEffect(() => cancelRequest, [enabled, cancelRequest]);
-  useEffect(() => {
+  const request = [endpoint, token, personalizationLoadingState, shouldClearState, enabled, attempt].join(' ');
+  useWhenShown(request, (isBack) => {
     // What was laid out for the last customer isn't the next one's.
     if (!enabled) setData(undefined);
     else if (personalizationLoadingState === PersonalizationKeysLoadingState.LOADING) cancelRequest();
-    else load();
-  }, [endpoint, token, personalizationLoadingState, shouldClearState, enabled, cancelRequest, setData, attempt]);
+    else if (!isBack || !isSuccess) load();
+  });
 
   return { data, error, isErrored, isLoading, isSuccess, retry: () => setAttempt((last) => last + 1) };
 }

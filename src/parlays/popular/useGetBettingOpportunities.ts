@@ -3,6 +3,7 @@ import { dequal } from 'dequal';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { HubQuery } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
@@ -58,12 +59,9 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     return getBettingOpportunities({ apiKey, ...toOpportunitiesQuery(filter, canFilter) });
   }, OPPORTUNITIES_POLLING_INTERVAL);
 
-  const store = useEffectEvent(({ attachments }: BettingOpportunitiesResult) => {
+  useWhenOpened(data, ({ attachments }: BettingOpportunitiesResult) => {
     if (attachments) dispatch(storeOpportunityAttachments(attachments));
   });
-  useEffect(() => {
-    if (data) store(data);
-  }, [data]);
 
   // What shows stays while it can't be renewed, but never under another choice.
   const [known, setKnown] = useState({ data, filter });

@@ -14,7 +14,7 @@ import { withoutClosedMarkets, withPricedMarkets } from './marketUpdates';
 import { displayDataFromLayoutEventDoc, pillDataFromLayoutEventDocument } from './pillRows';
 
 interface OfEvent {
-  eventId: number | string;
+  eventId: number;
 }
 
 const betsTabTitle = () => QVLocalisedString('eventBets.tab.title');

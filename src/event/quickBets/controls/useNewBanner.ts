@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Multivariant, type MultivariantPayloads } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { countShowingsLeft, setShowingsLeft } from './newBannerCounters';
 
 type BaseballExperiment = MultivariantPayloads['TRAVOK_QUICK_BETS_MLB_2_117'] | false;
@@ -44,12 +45,10 @@ export function useNewBanner({ competition = 'unknown', tabTitle = 'unknown' }: 
     setEnteredKey(shownKey);
     setIsVisible(shownKey !== undefined && countShowingsLeft(storage, shownKey) > 0);
   }
-  // Each run counts as a showing: nothing that a redraw makes anew may stand among what it depends on.
-  useEffect(() => {
-    if (shownKey === undefined) return;
-    const left = countShowingsLeft(storage, shownKey);
-    if (left > 0) setShowingsLeft(storage, shownKey, left - 1);
-  }, [storage, shownKey]);
+  useWhenOpened(shownKey, (key) => {
+    const left = countShowingsLeft(storage, key);
+    if (left > 0) setShowingsLeft(storage, key, left - 1);
+  });
 
   return {
     showNewBanner: isVisible,

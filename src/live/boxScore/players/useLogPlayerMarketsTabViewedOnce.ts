@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { BoxScoreAnalytics } from '../useBoxScoreAnalytics';
 
 /** Tells once for each opening which markets show first, whoever has opened the player. */
@@ -7,8 +7,5 @@ export function useLogPlayerMarketsTabViewedOnce(
   isOpen: boolean,
   analytics: BoxScoreAnalytics | undefined,
 ) {
-  const log = useEffectEvent(() => analytics?.logPlayerMarketsTabSelected(properties));
-  useEffect(() => {
-    if (isOpen) log();
-  }, [isOpen]);
+  useWhenOpened(isOpen || undefined, () => analytics?.logPlayerMarketsTabSelected(properties));
 }

@@ -1,6 +1,7 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useStore } from 'react-redux';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -46,10 +47,10 @@ export function DduiController({
 }: DduiControllerProps) {
   const { dispatch } = useStore();
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
-  useEffect(() => {
+  useWhenOpened(items, (data) => {
     const type = routeName === RouteNames.PASS_THE_LEG ? 'receivePassTheLegDataAction' : 'receiveDataAction';
-    screenDispatch({ type, payload: { data: items } });
-  }, [items, routeName, screenDispatch]);
+    screenDispatch({ type, payload: { data } });
+  });
 
   const list = useRef<FlatList<DataDrivenUiItem> & TabbedList>(null);
   useEnableNavScrollListToTop(list, [routeName]);

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -9,6 +9,8 @@ import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import type { ListPlace } from '../components/componentEntry';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { DataDrivenUiControlledContent } from '../screenState/pageVocabulary';
+import { LOADING_CONTENT } from '../screenState/tabBarActions';
+import { registerTabForPolling } from './registerTabForPolling';
 import { loadData } from './tabBarLoading';
 import type { TabBarOptions } from './tabBarOptions';
 import { onTabClick } from './tabPresses';
@@ -38,8 +40,14 @@ interface TabBarSettings
   onPress?: typeof onTabClick;
 }
 
-/** The bar's failure still stands below it. */
-const useHasFailed = (index: number) => useDduiScreenContext().state.listData?.items[index + 1]?.onRetry !== undefined;
+const placeholders = LOADING_CONTENT.map(({ component }) => component);
+
+/** What stands below the bar: the content of its tab, placeholders for it, or the bar's failure. */
+function useContentBelow(index: number) {
+  const below = useDduiScreenContext().state.listData?.items[index + 1];
+  const hasFailed = below?.onRetry !== undefined;
+  return { hasFailed, isLoaded: below !== undefined && !hasFailed && !placeholders.includes(below.component) };
+}
 
 /** Keeps the end of the page out of sight for the moment before the tabs, or the placeholders of late ones, are there. */
 function RoomForTabs({ index }: Pick<ListPlace, 'index'>) {
@@ -67,7 +75,7 @@ export function BaseTabBarComponent({
   const { isFirstComponentInstance, hasComponentInstance, removeFromComponentInstanceCounts } = instances;
   const region = useStateSelector(getSportsbookRegion);
   const isUserLoggedIn = useStateSelector(isLoggedIn);
-  const hasFailed = useHasFailed(index);
+  const { hasFailed, isLoaded } = useContentBelow(index);
   const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
   // A recycling list draws the bar twice while it stays in sight: only one of them asks, and the answer is for both.
   const instanceKey = ['tabBar', settings.endpoint, id, settings.isInPlay].join('-');
@@ -90,12 +98,14 @@ export function BaseTabBarComponent({
     // A bar that takes the place of another goes on with its tab.
     void loadData(options, { isInitialLoad: true, tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
   }
-  const loadFirst = useEffectEvent(() => load());
-
-  useEffect(() => {
-    if (isFirstComponentInstance(instanceKey)) loadFirst();
+  useWhenShown(instanceKey, (isBack) => {
+    if (isFirstComponentInstance(instanceKey)) {
+      // Who comes back to the page finds its tab as it was, and then what has changed.
+      if (isBack && isLoaded) dispatch(registerTabForPolling(options, tabBarData?.selectedTabId, true));
+      else load();
+    }
     return () => removeFromComponentInstanceCounts(instanceKey);
-  }, [instanceKey, isFirstComponentInstance, removeFromComponentInstanceCounts]);
+  });
 
   useRecovery(hasFailed, () => load(true), settings.pollingInterval * 1000);
 

@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { Tab } from '#/content-components/pills/Tab';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { Box } from '#/design-system/talvora';
@@ -72,12 +73,11 @@ export function TabStrip({
   const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
   const [firstSelectedId] = useState(selectedTabId);
   const offset = calculateOffsetPosition(selectedTabId, layouts);
-  const bringIntoView = useEffectEvent(() => {
+  useWhenOpened(offset, () => {
     const isInPlace = selectedTabId === firstSelectedId && place.isTaken();
     // The first tab leaves the strip where it is.
     if (offset > 0 && !isInPlace) strip.current?.scrollTo({ x: offset });
   });
-  useEffect(() => bringIntoView(), [offset]);
   return (
     <Box
       width="100%"

@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { RefObject } from 'react';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import type { DduiScreenState } from '../screenState/screenStateTypes';
 
 /** What a recycling list can tell and do, as far as tabs need it. */
@@ -9,14 +10,13 @@ export interface TabbedList {
 }
 
 function useBeginAtBar(list: RefObject<TabbedList | null>, selectedTabId: string | undefined, bar: number | undefined) {
-  const begin = useEffectEvent(() => {
+  useWhenOpened(selectedTabId, () => {
     if (bar === undefined || !list.current) return;
     const top = list.current.getLayout(bar)?.y;
     if (top === undefined || list.current.getAbsoluteLastScrollOffset() <= top) return;
     // By index: to an offset, the list would go only to come back to the row that it has shown before.
     list.current.scrollToIndex({ index: bar, animated: false });
   });
-  useEffect(() => begin(), [selectedTabId]);
 }
 
 /** Where the bar stays in sight while the list scrolls, another tab begins right below it, not in its middle. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getPlacingBetStatus } from '#/betslip/model/selectors/betslipSelectors';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
@@ -29,14 +30,7 @@ export function usePromotionsFeed<Answer>({ start, requestKey, onAnswer }: Promo
     if (isActive && askedFor.current !== occasion) askAgain();
     askedFor.current = occasion;
   }, [isActive, occasion]);
-  useEffect(() => {
-    if (hasPlacedBet) askAgain();
-  }, [hasPlacedBet]);
-
-  const { data } = feed;
-  const receive = useEffectEvent((answer: Answer) => onAnswer(answer));
-  useEffect(() => {
-    if (data !== undefined) receive(data);
-  }, [data]);
+  useWhenOpened(hasPlacedBet || undefined, () => void feed.makeManualRequest());
+  useWhenOpened(feed.data, onAnswer);
   return feed;
 }

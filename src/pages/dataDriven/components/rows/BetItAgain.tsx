@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
+import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { CollapsibleHeader } from '#/content-components/headers/CollapsibleHeader';
 import { Box } from '#/design-system/talvora';
@@ -21,17 +22,14 @@ function useBetItAgain({ eventId, competitionId }: NonNullable<BetItAgainItem['c
   const { methods } = useDependencies();
   const competition = useStateSelector(({ cache }) => cache.cmsContent.competitions[competitionId ?? '']?.name);
   const isCustomer = useStateSelector(isLoggedIn);
-  const { data, makeRequest, cancelRequest, setData } = useAPI<BetAgainContent>();
-  const { getSelections } = methods[HostType.BIA];
-  useEffect(() => {
-    if (!competition || !eventId || !isCustomer) return undefined;
-    void makeRequest(() => getSelections.fetch({ competition, eventId }));
-    return () => {
-      cancelRequest();
-      // The next customer, or the next game, has others.
-      setData(undefined);
-    };
-  }, [competition, eventId, isCustomer, getSelections, makeRequest, cancelRequest, setData]);
+  const { data, isSuccess, makeRequest, cancelRequest, setData } = useAPI<BetAgainContent>();
+  useWhenShown(isCustomer && `${eventId} ${competition}`, (isBack) => {
+    // The next customer, or the next game, has others.
+    if (!isBack) setData(undefined);
+    if (!competition || !eventId || !isCustomer || (isBack && isSuccess)) return undefined;
+    void makeRequest(() => methods[HostType.BIA].getSelections.fetch({ competition, eventId }));
+    return cancelRequest;
+  });
   const content = Array.isArray(data?.content) ? data.content : [];
   return content.filter(({ component, id }) => component === 'Collapsible' && typeof id === 'string');
 }
