@@ -43,6 +43,13 @@ export const getSelectedChoicesForExperience = ({ obp }: RootState): readonly st
 export const getSelectedChoicesCount = (state: RootState) => getSelectedChoicesForExperience(state).length;
 const getSelectedRecords = createSelector([getChoices, getSelectedChoicesForExperience], findChoices);
 
+/** Only bets that were offered for what is selected now may be placed. */
+export const getIsSelectionQuoted = (state: RootState): boolean => {
+  const selected = getSelectedChoicesForExperience(state);
+  const quoted = state.obp.quotedSelections[getStoreKey(state) ?? ''];
+  return quoted?.length === selected.length && quoted.every((id) => selected.includes(id));
+};
+
 export const getEventsInBetslip = createSelector([getSelectedRecords], (choices) => [
   ...new Set(choices.flatMap(({ sportexEventId }) => (sportexEventId === undefined ? [] : String(sportexEventId)))),
 ]);

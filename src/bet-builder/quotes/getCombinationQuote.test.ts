@@ -1,0 +1,103 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { expect, test, vi } from 'vitest';
+import { rootReducer } from '#/app/store/rootReducer';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { BetInputField } from '#/store/maths/betInput';
+import { BetId, type ObpBetKey } from '../model/bets/betIds';
+import { obpActions } from '../model/obpSlice';
+import { getIsRequestingBets, getIsSelectionQuoted, getMainBetCombination } from '../model/selectors/betslipSelectors';
+import { applyRewardToBet } from '../rewards/changeReward';
+import { getCombinationQuoteThunk } from './getCombinationQuote';
+
+const storeKey = 'global';
+const wallets = [{ walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount: 25 }];
+const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
+const answerFor = (choiceIds: readonly string[], held = wallets): QuoteAnswer => ({
+  betCombinations: choiceIds.map((choiceId) => ({
+    betType: 'SINGLE',
+    choiceCombinations: [{ choiceId }],
+    winAvgOdds: odds,
+    applicableWallets: ['w1'],
+  })),
+  choiceFailures: [],
+  wallets: held,
+});
+
+/** Each quote is answered when the test says so. */
+function openBetslip() {
+  vi.stubGlobal('QVFeatureFlags', createTestFlags({ ZEP_USE_CHAPI: true }));
+  const asked: { ids: string[]; answer(answer?: QuoteAnswer): void; fail(): void }[] = [];
+  const getCombinationQuoteForChoices = ({ choices }: { choices: { choiceId: string }[] }) => {
+    let resolve!: (answer: QuoteAnswer) => void;
+    let reject!: (error: Error) => void;
+    const promise = new Promise<QuoteAnswer>((...settle) => ([resolve, reject] = settle));
+    const ids = choices.map(({ choiceId }) => choiceId);
+    asked.push({ ids, answer: (answer = answerFor(ids)) => resolve(answer), fail: () => reject(new Error('no')) });
+    return { promise };
+  };
+  const extraArgument = {
+    featureFlags: { get: () => true },
+    methods: { QIB: { getCombinationQuoteForChoices } },
+  };
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (getDefault) =>
+      getDefault({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }),
+  });
+  const dispatch = store.dispatch as (action: unknown) => unknown;
+  const choices = Object.fromEntries(['a', 'b', 'c'].map((id) => [id, { id, sportexEventId: '1', status: 'ACTIVE' }]));
+  dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
+  dispatch(obpActions.setInitialChapiExperience({ experience: { eventId: '1', rampEventId: 'r1' }, choices }));
+  const select = (choiceId: string) => {
+    dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+    return dispatch(getCombinationQuoteThunk());
+  };
+  const getBets = () => Object.keys(store.getState().obp.betCombinations[storeKey] ?? {});
+  return { store, dispatch, asked, select, getBets };
+}
+
+test('what is sold is what is selected: late answers for another selection change nothing', async () => {
+  const { store, dispatch, asked, select, getBets } = openBetslip();
+  const [first, second, third] = ['a', 'b', 'c'].map(select);
+  expect(asked.map(({ ids }) => ids.length)).toEqual([1, 2, 3]);
+  expect(getIsRequestingBets(store.getState())).toBe(true);
+
+  asked[2]?.answer();
+  await third;
+  expect(getBets()).toEqual(['a', 'b', 'c']);
+  expect(getIsSelectionQuoted(store.getState())).toBe(true);
+  asked[0]?.answer();
+  asked[1]?.fail();
+  await Promise.all([first, second]);
+  expect(getBets()).toEqual(['a', 'b', 'c']);
+
+  const fourth = dispatch(getCombinationQuoteThunk());
+  dispatch(obpActions.clearSelectedChoices());
+  asked[3]?.answer();
+  await fourth;
+  expect(getBets()).toEqual([]);
+  expect(getIsRequestingBets(store.getState())).toBe(false);
+});
+
+test('a bonus bet that is gone takes the wager along that it wrote, not one that was typed', async () => {
+  for (const typed of [undefined, 10]) {
+    const { store, dispatch, asked, select } = openBetslip();
+    const quote = select('a');
+    asked[0]?.answer();
+    await quote;
+    const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+    if (typed) {
+      const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
+      dispatch(obpActions.changeBetFieldByUser(change));
+    }
+    const reward = { id: 'w1', type: 'BONUS_BET', status: 'AVAILABLE', amount: 25 } as const;
+    dispatch(applyRewardToBet({ betKey, reward, wager: typed, updatedBy: 'USER' }));
+
+    const next = dispatch(getCombinationQuoteThunk());
+    asked[1]?.answer(answerFor(['a'], []));
+    await next;
+    expect(getMainBetCombination(store.getState())?.appliedRewardId).toBeUndefined();
+    expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: typed } });
+  }
+});

@@ -1,0 +1,105 @@
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import { describeFailure } from '#/services/http/describeFailure';
+import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
+import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
+import { getBetStateKeyFromBetCombinationImpl } from '../model/bets/betIds';
+import { listBets } from '../model/bets/byBet';
+import { obpActions } from '../model/obpSlice';
+import {
+  getEntryValueFromBetKey,
+  getSelectedChoicesForExperience,
+  getStoreKey,
+  hasAnyWagers,
+} from '../model/selectors/betslipSelectors';
+import { removeRewardFromBet } from '../rewards/changeReward';
+import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
+
+interface Quote {
+  getCombinationQuote(request: CombinationQuoteRequest, usesPricePolicy: boolean): OperationHandle<QuoteAnswer>;
+  dispatch: AppDispatch;
+  getState(): RootState;
+  options: { choiceParams: ChoiceParams; requiresQIBPricePolicy: boolean; isProfitBoostsEnabled: boolean };
+}
+
+// The pricing service may take three attempts: its answers come in any order. Quotes are numbered as they are asked for.
+let lastAsked = 0;
+let lastStored = 0;
+const outstanding = new Set<number>();
+
+const withoutBoosts = (answer: QuoteAnswer): QuoteAnswer => ({
+  ...answer,
+  betCombinations: answer.betCombinations.map((bet) => ({ ...bet, edgeOffers: [] })),
+});
+
+/** A bonus bet that is used up or has ended leaves its bet, and takes the wager that it wrote along. */
+function dropLostBonusBets(dispatch: AppDispatch, former: RootState, state: RootState) {
+  const storeKey = getStoreKey(state) ?? '';
+  const lost = (id: string) =>
+    former.obp.rewards[storeKey]?.bonusBet[id] !== undefined && state.obp.rewards[storeKey]?.bonusBet[id] === undefined;
+  for (const bet of listBets(state.obp.betCombinations[storeKey])) {
+    const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, state.obp);
+    if (!betKey || !bet.appliedRewardId || !lost(bet.appliedRewardId)) continue;
+    const { decimal: wager, updatedBy } = getEntryValueFromBetKey(state, betKey)?.WAGER ?? {};
+    dispatch(removeRewardFromBet({ betKey, wager, updatedBy }));
+  }
+}
+
+/** Asks for the bets that the selected choices make possible. An answer for another selection is none. */
+export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, getState, options }: Quote) {
+  const { choiceParams, requiresQIBPricePolicy, isProfitBoostsEnabled } = options;
+  const former = getState();
+  const storeKey = getStoreKey(former) ?? '';
+  const selection = getSelectedChoicesForExperience(former);
+  lastAsked += 1;
+  const number = lastAsked;
+  outstanding.add(number);
+  const isStillWanted = () =>
+    number > lastStored &&
+    getStoreKey(getState()) === storeKey &&
+    getSelectedChoicesForExperience(getState()) === selection;
+
+  if (choiceParams.length > 1) dispatch(obpActions.setIsRequestingBets(true));
+  try {
+    const answer = await ask({ choices: choiceParams }, requiresQIBPricePolicy).promise;
+    if (isStillWanted()) {
+      lastStored = number;
+      const before = getState();
+      dispatch(obpActions.receiveCombinationQuote(answer));
+      dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
+      dropLostBonusBets(dispatch, before, getState());
+      dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
+    }
+  } catch (error) {
+    console.warn('QIB combination request error', describeFailure(error));
+  } finally {
+    outstanding.delete(number);
+    if (![...outstanding].some((other) => other > number)) dispatch(obpActions.setIsRequestingBets(false));
+  }
+}
+
+/** For the cards of the content service; those of the earlier kind quote when the prices of their game have moved. */
+export const getCombinationQuoteThunk =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { featureFlags, methods }) => {
+    if (!featureFlags.get(Flag.ZEP_USE_CHAPI)) {
+      dispatch(obpActions.setIsRequestingBets(false));
+      return;
+    }
+    const state = getState();
+    const selectedChoiceIds = getSelectedChoicesForExperience(state);
+    if (selectedChoiceIds.length === 0) return;
+    const choicesMap = getChoiceRecordsById(state, selectedChoiceIds);
+    await getCombinationQuote({
+      getCombinationQuote: methods[HostType.QIB].getCombinationQuoteForChoices,
+      dispatch,
+      getState,
+      options: {
+        choiceParams: getChapiChoiceParams({ state, choicesMap, selectedChoiceIds }),
+        requiresQIBPricePolicy: hasAnyWagers(state),
+        isProfitBoostsEnabled: Boolean(featureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)),
+      },
+    });
+  };
