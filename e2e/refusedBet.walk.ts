@@ -36,19 +36,40 @@ test('a price that has gone down on the way places nothing until the customer ta
   await phone.findBet({ balance: '$990.00', wager: '$10.00' });
 });
 
-test('a bet whose answer is lost stands under My Bets, where the customer is sent', async () => {
+test('a bet whose answer is lost brings its receipt all the same, and costs one stake', async () => {
   await phone.betOnDraws(1);
   await phone.wager('5');
-  // For good: the browser itself makes a request again whose connection breaks.
+  // More than one: the browser itself makes a request again whose connection breaks.
+  await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost', times: 3 });
+  await phone.button('Place $5 bet').click();
+  await phone.text('Straight bet placed!').waitFor();
+  await phone.findBet({ balance: '$995.00', wager: '$5.00' });
+});
+
+test('an app that ends over a bet finds out at its next start what has become of it', async () => {
+  await phone.betOnDraws(1);
+  await phone.wager('5');
   await phone.standIn.post('/stand-in/faults', { role: 'SPB', kind: 'lost' });
   await phone.button('Place $5 bet').click();
-  await phone.text(/Go to .My Bets. to see if your bet was placed/).waitFor();
-  const behindDialog = await phone.screen.evaluate(() => {
-    const isOpaque = (element: Element) => getComputedStyle(element).backgroundColor.startsWith('rgb(');
-    return document.elementsFromPoint(innerWidth / 2, innerHeight / 5).find(isOpaque)?.textContent;
-  });
-  expect(behindDialog).toContain('Draw');
-  await phone.button('My Bets').click();
-  await phone.text('$5.00').waitFor();
-  await phone.text('$995.00').waitFor();
+  await phone.text(/^Placing your/).waitFor();
+  await phone.page.reload();
+  const restarted = phone.page.frameLocator('iframe');
+  await restarted.getByText('Straight bet placed!').waitFor();
+  await restarted.getByRole('button', { name: 'Done' }).click();
+  await restarted.getByText('$995.00').first().waitFor();
+  expect(await restarted.getByLabel('go to betslip').count()).toBe(0);
+});
+
+test('without network nothing is sent, and the customer can press again once it is back', async () => {
+  await phone.betOnDraws(1);
+  await phone.wager('5');
+  const setNetwork = (isConnected: boolean) =>
+    phone.screen.evaluate((isOn) => window.phone?.shell.device.change({ isConnected: isOn }), isConnected);
+  await setNetwork(false);
+  await phone.button('Place $5 bet').click();
+  await phone.text(/Your bet wasn.t sent/).waitFor();
+  await phone.button('Okay').click();
+  await setNetwork(true);
+  await phone.button('Place $5 bet').click();
+  await phone.text('Straight bet placed!').waitFor();
 });

@@ -58,6 +58,8 @@ const appliedRewards = v.optional(v.array(v.object({ rewardId })));
 const definition = v.object({
   ...stakedBet,
   legs: v.array(leg),
+  /** What the customer has agreed to, in dollars. */
+  betFee: v.optional(v.object({ value: v.number() })),
   /** Of the whole bet. */
   winExpectedOdds: v.optional(
     v.object({ trueOdds: v.optional(v.object({ decimalOdds: v.optional(v.object({ decimalOdds: v.number() })) })) }),
@@ -234,6 +236,12 @@ export const placementService = service(HostType.SPB, {
   'POST /api/sports/fixedodds/transactional/v1/placeBet': (call): PlaceBetAnswer => {
     requireApplicationKey(call);
     requireSession(call);
-    return placeBets(call, readInput(placement, call.body));
+    const input = readInput(placement, call.body);
+    const isFeeAgreed = ({ betFee }: Definition) => toCents(betFee?.value ?? 0) === feeOf(call);
+    if (input.betDefinitions.every(isFeeAgreed)) return placeBets(call, input);
+    const { REQUESTED_FEE_NOT_AVAILABLE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
+    return refuse(input.betDefinitions, (bet) =>
+      isFeeAgreed(bet) ? OTHER_FAILURE_IN_REQUEST : REQUESTED_FEE_NOT_AVAILABLE,
+    );
   },
 });

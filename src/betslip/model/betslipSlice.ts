@@ -51,6 +51,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   requestingBetslipBets: false,
   checkingOdds: false,
   placingBetStatus: idle,
+  unansweredBets: {},
   betslipMode: BetslipMode.CLOSED,
   quickActionMode: QuickActionMode.FAST_BET,
   previousQuickActionMode: QuickActionMode.FAST_BET,
@@ -226,6 +227,7 @@ const betslipSlice = createSlice({
         previousQuickActionMode: state.previousQuickActionMode,
         isOverlayVisible: state.isOverlayVisible,
         placingBetStatus: state.placingBetStatus,
+        unansweredBets: state.unansweredBets,
         teaserRoundRobinTabs: state.teaserRoundRobinTabs,
         betslipExpanders: { ...INITIAL_BETSLIP_STATE.betslipExpanders, ...payload },
       }),
@@ -314,12 +316,16 @@ const betslipSlice = createSlice({
       {
         payload,
       }: PayloadAction<
-        PlacementDetails & { doc: PlaceBetDocument; currentOddsDisplayType?: OddsDisplayType; unplacedBets?: number }
+        PlacementDetails &
+          Pick<Extract<PlacingBetStatus, { type: 'Success' }>, 'unplacedBets' | 'placedSelections'> & {
+            doc: PlaceBetDocument;
+            currentOddsDisplayType?: OddsDisplayType;
+          }
       >,
     ) => {
-      const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets } = payload;
+      const { doc, betDefinitions = [], currentOddsDisplayType, unplacedBets, placedSelections } = payload;
       const receiptScreen = createReceiptScreen(doc.results, betDefinitions, currentOddsDisplayType);
-      state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets };
+      state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
       const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;
@@ -327,6 +333,12 @@ const betslipSlice = createSlice({
     },
     resetPlacingBetStatus: (state) => {
       state.placingBetStatus = idle;
+    },
+    awaitOutcome: (state, { payload }: PayloadAction<{ customerRef: string; bets: readonly string[] }>) => {
+      state.unansweredBets[payload.customerRef] = [...payload.bets];
+    },
+    endAwaitingOutcome: (state, { payload: customerRef }: PayloadAction<string>) => {
+      delete state.unansweredBets[customerRef];
     },
 
     setAcceptLowerOdds: (state, { payload }: PayloadAction<boolean>) => {

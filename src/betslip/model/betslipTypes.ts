@@ -139,8 +139,11 @@ export type PlacingBetStatus =
   /** The customer has pressed; the bets are sent once they are priced. */
   | { type: 'AwaitingPrice' }
   | { type: 'PlacingBet' }
-  /** The service takes all bets of a placement or none; should it refuse some, the receipt says how many. */
-  | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number }
+  /**
+   * The service takes all bets of a placement or none; should it refuse some, the receipt says how many. Where the
+   * customer has added selections since, the receipt names those that it is about: only they leave the betslip.
+   */
+  | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections?: string[] }
   | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };
 
 export interface SameGameParlay {
@@ -183,6 +186,8 @@ export interface BetslipState {
   requestingBetslipBets: boolean;
   checkingOdds: boolean;
   placingBetStatus: PlacingBetStatus;
+  /** Names of bets of which nobody knows yet whether they were taken, by the reference that they were sent with. */
+  unansweredBets: Record<string, readonly string[]>;
   betslipMode: BetslipMode;
   quickActionMode: QuickActionMode;
   previousQuickActionMode: QuickActionMode;

@@ -13,7 +13,7 @@ const withoutWager = (single: Selection): Selection => ({
  * their bets. Bets of several selections come back with their next price.
  */
 export function withoutCustomersBets({ beforeSuspension: _bets, ...former }: BetslipState): BetslipState {
-  const { parlay, sameGameParlay, sameGameMultiples, wallets, placingBetStatus, acceptLowerOdds } =
+  const { parlay, sameGameParlay, sameGameMultiples, wallets, placingBetStatus, unansweredBets, acceptLowerOdds } =
     INITIAL_BETSLIP_STATE;
   const singles = Object.entries(former.selections).map(([id, single]) => [id, withoutWager(single)]);
   return {
@@ -26,6 +26,7 @@ export function withoutCustomersBets({ beforeSuspension: _bets, ...former }: Bet
     sameGameMultiples,
     wallets,
     placingBetStatus,
+    unansweredBets,
     acceptLowerOdds,
   };
 }

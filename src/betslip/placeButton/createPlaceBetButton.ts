@@ -13,6 +13,7 @@ import {
 } from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
+import { isAnyBetUnanswered } from '../placement/unansweredBets';
 import type { PlaceBetButton } from './BetNow';
 import { getMaxPayout, getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from './placeBetButtonCopy';
 import { getPlaceBetButtonState } from './placeBetButtonState';
@@ -55,6 +56,10 @@ export const createPlaceBetButton =
       betsHaveChangesToAccept: !getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
+    const showProgress = getIsCheckingOddsStatus(state) || getPlacingBetStatus(state).type === 'AwaitingPrice';
+    if (bets.getBetsToPlace && isAnyBetUnanswered(state, bets.getBetsToPlace)) {
+      return { placeBetState, title: QVLocalisedString('betNow.checkingLastBet'), isDisabled: true, showProgress };
+    }
     return {
       placeBetState,
       title: getPlaceBetButtonTitleCopy({
@@ -70,6 +75,6 @@ export const createPlaceBetButton =
         boostedOdds: isGeoComplyLocationVerified && bets.getIsAnyBoostSelected?.(state) === true,
       }),
       isDisabled: bets.isDisabled(state) || isAnyBetStopped(state, bets.getBetsToPlace),
-      showProgress: getIsCheckingOddsStatus(state) || getPlacingBetStatus(state).type === 'AwaitingPrice',
+      showProgress,
     };
   };

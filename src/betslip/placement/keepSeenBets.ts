@@ -6,7 +6,7 @@ import type { RootState } from '#/store/storeTypes';
 import { getSingles } from '../model/selectors/betslipSelectors';
 import type { BetsToPlace } from './betDefinitions';
 
-const listRunners = ({ legs = [] }: BetDefinition) =>
+export const listRunners = ({ legs = [] }: BetDefinition) =>
   legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)));
 
 /** The same before and after a pricing, for as long as the bet has the same legs. */
@@ -27,6 +27,12 @@ export function keepSeenBets(seen: BetsToPlace, now: BetsToPlace): BetsToPlace {
 /** The customer has taken selections of these bets off the betslip. */
 export const areTakenBack = (bets: readonly BetDefinition[], state: RootState) =>
   bets.some((bet) => listRunners(bet).some((id) => !getSingles(state)[id]));
+
+/** A fee is agreed once it has been on screen. One that came with the last price has not. */
+export function hasUnseenFee(seen: BetsToPlace, now: BetsToPlace): boolean {
+  const fees = new Map(seen.betDefinitions.map((bet) => [nameBet(bet), bet.betFee?.value]));
+  return now.betDefinitions.some((bet) => bet.betFee && fees.get(nameBet(bet)) !== bet.betFee.value);
+}
 
 /** What the customer is told of bets that have other legs than they saw. */
 export function findReasonOfChange(state: RootState): string {

@@ -12,12 +12,11 @@ import type { ImplyBetsAnswer } from '#/services/documents/implyBets';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { receiveMarkets } from '#/store/content/contentActions';
 import { BetStateId } from '#/store/maths/betInput';
-import { getPersistedState } from '#/store/preload/persistedState';
 import { BetNowSource } from '../model/betNowSource';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetslipDocument } from '../model/document/getBetslipDocument';
 import { placeBet } from '../model/placeBetMessage';
-import { BetslipErrorHandler } from './refusals/BetslipErrorHandler';
+import { BetNowMSTP } from '../placeButton/BetNowMSTP';
 import { PlaceBetOrchestration } from './usePlaceBetMessageConsumer';
 
 const runner = { marketId: '42.1', selectionId: 7 };
@@ -32,17 +31,33 @@ const success = { success: true, respCode: 'SUCCESS', results: [{ betNo: 1, tota
 beforeEach(() => void createTestFlags());
 
 /** A logged-in customer with money and a wagered single. */
-async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true } = {}) {
+async function open({
+  balance = 100,
+  runnerStatus = 'ACTIVE',
+  isLoggedIn = true,
+  userId = 'ann',
+  storage = createTestStorage(),
+  bets = [] as object[],
+} = {}) {
   const send = vi.fn(async (_bets: BetDefinition[], ..._others: unknown[]): Promise<unknown> => success);
   const price = vi.fn(async () => priced);
   const logDev = vi.fn();
-  const storage = createTestStorage();
+  const listBets = vi.fn(async () => bets);
   const app = await renderInApp(<PlaceBetOrchestration />, {
     dependencies: {
       storage,
       featureFlags: createTestFlags(),
       analytics: { log: vi.fn(), logDev },
+      runtimeEnv: { getApiKey: () => 'key' },
       methods: {
+        [HostType.SB_API]: {
+          getMyBets: {
+            fetch: (_apiKey: string, isSettled: boolean) => ({
+              promise: isSettled ? Promise.resolve({ bets: [] }) : listBets().then((found) => ({ bets: found })),
+              cancelToken: axios.CancelToken.source(),
+            }),
+          },
+        },
         [HostType.SIB]: {
           getImplyBetsData: {
             fetch: (
@@ -65,7 +80,7 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   });
   const { store } = app;
   if (isLoggedIn) {
-    store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+    store.dispatch(accountActions.setUserDetails({ userId }));
     store.dispatch(accountActions.setSessionDetails({ token: 'token', sessionId: 's', created: null }));
   }
   const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance };
@@ -81,7 +96,7 @@ async function open({ balance = 100, runnerStatus = 'ACTIVE', isLoggedIn = true 
   store.dispatch(betslipActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '5', decimalOdds: 3 }));
   const press = () => void store.dispatch(placeBet(BetNowSource.MAIN_BETSLIP));
   const getStatus = () => store.getState().betslip.placingBetStatus;
-  return { ...app, send, price, logDev, press, getStatus, setRunner, storage };
+  return { ...app, send, price, logDev, press, getStatus, setRunner, storage, listBets };
 }
 
 type App = Awaited<ReturnType<typeof open>>;
@@ -224,15 +239,74 @@ test('another customer neither pays for a press nor learns what came of it, and 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('an app that ends while a bet is on its way has stored no wager, and says where to look when it is back', async () => {
-  const { send, press, storage } = await open();
+const listed = { betId: '1', betReceiptId: 'O/1', currentSize: 5, potentialWin: 15, operationInfo: [], isSaved: false };
+const placedRunner = { externalMarketId: runner.marketId, selectionId: runner.selectionId, price: 3 };
+/** The bet as the list of the customer's bets has it, placed by now. */
+const listBet = () => ({ ...listed, placedDate: new Date().toISOString(), legs: [{ parts: [placedRunner] }] });
+
+test('a bet without an answer is sent again under its reference; a refusal says so only if the first try was lost', async () => {
+  const { send, press, getStatus, store, listBets } = await open();
+  send.mockRejectedValueOnce({ status: 408 });
+  press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Success' });
+  store.dispatch(betslipActions.retainSelections());
+
+  send.mockRejectedValueOnce(new Error('cut')).mockRejectedValue({ status: 401 });
+  press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'UNAUTHORIZED' });
+  expect(listBets).toHaveBeenCalled();
+  const [first, again, next, nextAgain] = send.mock.calls.map((call) => call[4]);
+  expect([again, nextAgain]).toEqual([first, next]);
+  expect(next).not.toBe(first);
+});
+
+test('nobody waits for an answer for long: the same bet is not on offer until its receipt comes', async () => {
+  const { send, press, getStatus, store } = await open();
+  let answer = (_placed: unknown) => {};
+  send.mockReturnValueOnce(new Promise(() => {})).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(1);
+  await vi.advanceTimersByTimeAsync(31_000);
+  expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
+  expect(store.getState().alert.dialogQueue[0]?.title).toBe('Still checking your bet');
+  expect(BetNowMSTP(store.getState())).toMatchObject({ title: 'Checking your last bet…', isDisabled: true });
+  press();
+  await expect.poll(() => send.mock.calls.length).toBe(2);
+
+  store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
+  answer(success);
+  await expect.poll(getStatus).toMatchObject({ type: 'Success', placedSelections: ['42.1-7'] });
+  expect(store.getState().alert.dialogQueue).toEqual([]);
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
+  const first = await open();
+  first.send.mockReturnValue(new Promise(() => {}));
+  first.press();
+  await expect.poll(() => first.send.mock.calls.length).toBe(1);
+
+  const stranger = await open({ storage: first.storage, userId: 'bob' });
+  const back = await open({ storage: first.storage });
+  expect(BetNowMSTP(back.store.getState()).isDisabled).toBe(true);
+  back.listBets.mockResolvedValue([listBet()]);
+  await expect.poll(back.getStatus).toMatchObject({ type: 'Success', receiptScreen: { totalWager: '$5.00' } });
+  expect(back.navigate).toHaveBeenCalledWith('bet-placement');
+  expect(back.send).not.toHaveBeenCalled();
+  expect(stranger.listBets).not.toHaveBeenCalled();
+});
+
+test('a bet that never arrived is said to be lost once it can no longer be taken', async () => {
+  const { storage, send, press } = await open();
   send.mockReturnValue(new Promise(() => {}));
   press();
   await expect.poll(() => send.mock.calls.length).toBe(1);
-  expect(getPersistedState(storage).betslip?.selections?.['42.1-7']?.entryValue).toEqual({ WAGER: {}, TO_WIN: {} });
-
-  const { store } = await renderInApp(<BetslipErrorHandler />, { dependencies: { storage } });
-  await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('Go to ‘My Bets’');
+  vi.setSystemTime(Date.now() + 120_000);
+  onTestFinished(() => void vi.useRealTimers());
+  const { getStatus } = await open({ storage });
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NOT_TAKEN' });
 });
 
 test('a bet that is placed while the app is in the background is news until the customer is back', async () => {
@@ -245,37 +319,31 @@ test('a bet that is placed while the app is in the background is news until the 
   answer(success);
   await expect.poll(getStatus).toMatchObject({ type: 'Success' });
 
-  const restart = () => renderInApp(<BetslipErrorHandler />, { dependencies: { storage } });
-  const restarted = await restart();
-  await expect.poll(() => restarted.store.getState().alert.dialogQueue.length).toBe(1);
-  await expect.poll(async () => (await restart()).store.getState().alert.dialogQueue.length).toBe(0);
+  const restarted = await open({ storage, bets: [listBet()] });
+  await expect.poll(restarted.getStatus).toMatchObject({ type: 'Success' });
+  const again = await open({ storage, bets: [listBet()] });
+  expect(again.listBets).not.toHaveBeenCalled();
 });
 
-test('a placement without an answer ends', async () => {
-  const { send, press, getStatus } = await open();
-  send.mockReturnValue(new Promise(() => {}));
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
+test('a fee that no line has shown is not agreed: the press places nothing, the next one does', async () => {
+  const { send, price, press, getStatus, store } = await open();
+  const [combination] = priced.betCombinations ?? [];
+  price.mockResolvedValue({ ...priced, betCombinations: [{ ...combination, betFee: { value: 0.5 } }] });
   press();
-  await expect.poll(getStatus).toEqual({ type: 'PlacingBet' });
-  await vi.advanceTimersByTimeAsync(60_000);
-  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'NETWORK_FAILURE' });
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code: 'UNSEEN_FEE' });
+  expect(send).not.toHaveBeenCalled();
+  store.dispatch(betslipActions.resetPlacingBetStatus());
+  press();
+  await expect.poll(() => send.mock.calls[0]?.[0]).toMatchObject([{ betFee: { value: 0.5 } }]);
 });
 
-test('bets without an answer keep their reference when they are tried again, others get one of their own', async () => {
-  const { send, press, getStatus, store } = await open();
-  const pressAndAnswer = async (code: string) => {
-    press();
-    await expect.poll(getStatus).toMatchObject({ type: 'Error', code });
-    store.dispatch(betslipActions.resetPlacingBetStatus());
-  };
-  send.mockRejectedValueOnce(new Error('offline')).mockRejectedValue({ status: 400 });
-  await pressAndAnswer('NETWORK_FAILURE');
-  await pressAndAnswer('GENERAL_FAILURE');
-  await pressAndAnswer('GENERAL_FAILURE');
-  const [first, second, third] = send.mock.calls.map((call) => call[4]);
-  expect(second).toBe(first);
-  expect(third).not.toBe(first);
+test('without network nothing is sent, and the press says so', async () => {
+  const { send, press, store, getStatus } = await open();
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  onTestFinished(() => void vi.restoreAllMocks());
+  press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('wasn’t sent');
+  expect([send.mock.calls, getStatus()]).toEqual([[], { type: 'NotPlacingBet' }]);
 });
 
 test.each([
@@ -296,9 +364,7 @@ test.each([
     'INSUFFICIENT_FUNDS',
   ],
   ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
-  ['a cut connection', () => Promise.reject(new Error('offline')), 'NETWORK_FAILURE'],
-  ['an answer that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'NETWORK_FAILURE'],
-  ['a gateway that gave up', () => Promise.reject({ status: 504 }), 'NETWORK_FAILURE'],
+  ['a refusal that makes no sense', async () => ({ success: false, results: [{ runners: [{}] }] }), 'GENERAL_FAILURE'],
 ])('%s is told by its reason', async (_name, answer, code) => {
   const { send, press, getStatus } = await open();
   send.mockImplementation(answer);

@@ -9,13 +9,16 @@ import type { BetNowSource } from '../model/betNowSource';
 import type { BetDefinitionsGenerator } from './betDefinitions';
 import { useAdditionalFundsRequired } from './checks/useAdditionalFundsRequired';
 import { useHasBetReference } from './checks/useHasBetReference';
+import { useHasNetwork } from './checks/useHasNetwork';
 import { useIsLoggedIn } from './checks/useIsLoggedIn';
 import { useShouldDownloadGeolocationPlugin } from './checks/useShouldDownloadGeolocationPlugin';
-import { chooseCustomerRef, rememberAttempt } from './customerRef';
-import { areTakenBack, findReasonOfChange, keepSeenBets } from './keepSeenBets';
+import { createCustomerRef } from './customerRef';
+import { areTakenBack, findReasonOfChange, hasUnseenFee, keepSeenBets } from './keepSeenBets';
 import type { AdditionalAnalytics } from '../model/placeBetMessage';
 import { placingBetThunk } from './placingBetThunk';
+import { ClientRefusal } from './refusals/clientRefusal';
 import { refuseBets, sendBets } from './sendBets';
+import { isAnyBetUnanswered } from './unansweredBets';
 
 /** The stores whose bets are on their way: a second press must not place them again, with a reference of its own. */
 const busyStores = new WeakSet<object>();
@@ -23,6 +26,7 @@ const busyStores = new WeakSet<object>();
 /** The one road on which the betslip's bets are placed. */
 export function usePlaceBet() {
   const dependencies = useDependencies();
+  const checkNetwork = useHasNetwork();
   const checkLogin = useIsLoggedIn();
   const checkGeolocationPlugin = useShouldDownloadGeolocationPlugin();
   const checkBetReference = useHasBetReference();
@@ -43,7 +47,9 @@ export function usePlaceBet() {
       const customer = getUserId(store.getState());
       const getBets = () => getBetDefinitions(store.getState());
       const seen = getBets();
+      if (isAnyBetUnanswered(store.getState(), getBetDefinitions)) return;
       const checks = [
+        checkNetwork,
         checkLogin,
         checkGeolocationPlugin,
         () => checkBetReference({ betDefinitionGenerator: () => getBets().betDefinitions, source }),
@@ -58,20 +64,20 @@ export function usePlaceBet() {
       // Nobody pays for what another customer has pressed.
       if (customer !== undefined && customer !== getUserId(store.getState())) return;
 
-      const { betDefinitions, isIncomplete } = keepSeenBets(seen, getBets());
+      const priced = getBets();
+      const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const analytics = { isDepositReload: false, ...additionalAnalytics };
-      const customerRef = chooseCustomerRef(store, betDefinitions);
-      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
+      const placement = {
+        betDefinitions,
+        source,
+        additionalAnalytics: { ...analytics, customerRef: createCustomerRef(customer) },
+      };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
+      if (hasUnseenFee(seen, priced)) return refuseBets(dependencies, placement, ClientRefusal.UNSEEN_FEE);
       void router.router.navigate(RouteNames.BET_PLACEMENT);
       await sendBets(dependencies, placement);
-      rememberAttempt(store, betDefinitions, customerRef);
-      // A link or the browser may have led the customer away meanwhile: they are to see what was placed.
-      const isPlaced = getPlacingBetStatus(store.getState()).type === 'Success';
-      if (isPlaced && !router.router.isActive(RouteNames.BET_PLACEMENT))
-        void router.router.navigate(RouteNames.BET_PLACEMENT);
     } catch (error) {
       console.error('Bets could not be sent:', error);
       // What happens to bets that were sent has been told already.

@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { runWhenIdle } from '#/navigation/frame/runWhenIdle';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -7,6 +9,7 @@ import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelect
 import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from '../model/selectors/bySource';
 import { getBetDefinitionsGenerator } from './betDefinitions';
 import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
+import { followEarlierBets } from './sendBets';
 import { usePlaceBet } from './usePlaceBet';
 
 const placeBetMessages = [PLACE_BET];
@@ -25,6 +28,16 @@ export function usePlaceBetMessageConsumer() {
   });
 }
 
+/** What has become of the bets that the customer was last here with. */
+function useEarlierBets() {
+  const dependencies = useDependencies();
+  const customerId = useStateSelector(getUserId);
+  const resume = useEffectEvent((id: string) => followEarlierBets(dependencies, id));
+  useEffect(() => {
+    if (customerId !== undefined) resume(String(customerId));
+  }, [customerId]);
+}
+
 /** The betslip opens at once. The screen that tells how a placement ends must not need the network for itself. */
 function usePreloadedScreens() {
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
@@ -40,6 +53,7 @@ function usePreloadedScreens() {
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
+  useEarlierBets();
   usePreloadedScreens();
   return null;
 }

@@ -16,7 +16,7 @@ import type { ReceiptScreen } from '../model/receipts/receiptModel';
 import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelectors';
 import { getSingleBets } from '../model/selectors/mainSelectors';
 import { BetSlipReceipt } from './BetSlipReceipt';
-import { clearAndCloseBetSlip, countBetslipScreens } from './clearAndCloseBetSlip';
+import { clearAndCloseBetSlip, clearPlacedSelections, countBetslipScreens } from './clearAndCloseBetSlip';
 
 interface BetSlipReceiptContainerProps {
   receiptScreen: ReceiptScreen;
@@ -38,7 +38,7 @@ export function BetSlipReceiptContainer({ receiptScreen, unplacedBets }: BetSlip
   // bets that are placed must not stay behind with their wagers, one press from being placed again.
   useEffect(
     () => () => {
-      if (!isFinished.current) dispatch(betslipActions.clearBetslip());
+      if (!isFinished.current) dispatch(clearPlacedSelections());
       dispatch(betslipActions.resetPlacingBetStatus());
     },
     [dispatch],

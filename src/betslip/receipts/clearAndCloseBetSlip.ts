@@ -5,6 +5,7 @@ import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { setPersistedState } from '#/store/preload/persistedState';
 import type { AppThunk } from '#/store/storeTypes';
 import { betslipActions } from '../model/betslipSlice';
+import { getPlacingBetStatus } from '../model/selectors/betslipSelectors';
 
 export const analyticsPayloadClearSelections = () => ({
   eventCategory: EventCategories.BET,
@@ -26,6 +27,17 @@ export function countBetslipScreens(): number {
   return previousRoute?.name === RouteNames.BETSLIP ? 2 : 1;
 }
 
+/** A receipt that came late leaves what the customer has added since the press. */
+export const clearPlacedSelections = (): AppThunk => (dispatch, getState) => {
+  const status = getPlacingBetStatus(getState());
+  const marketSelectionIds = status.type === 'Success' ? status.placedSelections : undefined;
+  dispatch(
+    marketSelectionIds
+      ? betslipActions.removeMultipleSelections({ marketSelectionIds })
+      : betslipActions.clearBetslip(),
+  );
+};
+
 /**
  * Empties the betslip and returns to where the customer was before it. A receipt has counted its screens when it opened:
  * whoever has shared the bet comes from another page by now.
@@ -35,7 +47,7 @@ export const clearAndCloseBetSlip =
   (dispatch, getState, { analytics, router, storage }) => {
     const count = Math.max(countBetslipScreens(), countAtOpening);
     if (shouldLog) analytics.log(EventNames.REMOVED_ALL_SELECTIONS, analyticsPayloadClearSelections());
-    dispatch(betslipActions.clearBetslip());
+    dispatch(clearPlacedSelections());
     if (count > 0) router.pop(count);
     // The stored betslip still has the selections: should the app die now, they would be back at its next start.
     setPersistedState(storage, getState());

@@ -46,7 +46,8 @@ export const storedKeyOwners = {
   [StorageKey.NOTIFICATION_PERMISSIONS]: DEVICE,
   [StorageKey.PASS_THE_LEG_SHOW_TOOLTIP]: DEVICE,
   'account/sportsbookSessionRegion': SESSION,
-  'betslip/placementUnderWay': CUSTOMER,
+  // Each attempt with its customer.
+  'betslip/unansweredBets': DEVICE,
   CONFIG_BRANCH_NAME: DEVICE,
   // Each choice with its customer.
   eventHeader_streamingPreferences: DEVICE,

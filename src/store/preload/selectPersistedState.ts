@@ -1,5 +1,3 @@
-import type { Selection } from '#/betslip/model/betslipTypes';
-import { isPlacementInDoubt } from '#/betslip/model/selectors/betslipSelectors';
 import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
@@ -41,24 +39,10 @@ function selectCache({ cache: { cmsContent, runnerInfos }, betslip }: RootState)
   return { cmsContent: { events, markets }, runnerInfos: keepBy(runnerInfos, (_info, key) => runnerKeys.has(key)) };
 }
 
-const withoutWager = (selection: Selection): Selection => ({ ...selection, entryValue: { WAGER: {}, TO_WIN: {} } });
-
-function selectBetslip(state: RootState) {
-  const { betslip } = state;
+function selectBetslip({ betslip }: RootState) {
   const { currentBetType, selections, selectionCount, acceptLowerOdds, betslipExpanders } = betslip;
   // To end the app over a receipt is to be done with it.
   if (betslip.placingBetStatus.type === 'Success') return { acceptLowerOdds };
-  // With their wagers, bets that may be placed would soon be placed again.
-  if (isPlacementInDoubt(state)) {
-    const unwagered = Object.entries(selections).map(([id, selection]) => [id, withoutWager(selection)]);
-    return {
-      currentBetType,
-      selections: Object.fromEntries(unwagered),
-      selectionCount,
-      acceptLowerOdds,
-      betslipExpanders,
-    };
-  }
   const { requestingBets: _isPricing, ...roundRobin } = betslip.roundRobin;
   return {
     currentBetType,

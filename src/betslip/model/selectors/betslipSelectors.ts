@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { PlaceBetRespCode } from '#/services/documents/betting';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -24,11 +23,6 @@ type StateSelector<Value> = (state: RootState) => Value;
 export const getPlacingBetStatus = (state: RootState) => state.betslip.placingBetStatus;
 /** From the press until the customer has seen the outcome. */
 export const isNotNotPlacingBet = (state: RootState) => getPlacingBetStatus(state).type !== 'NotPlacingBet';
-/** Sent, and nobody knows whether the bets are placed. */
-export function isPlacementInDoubt(state: RootState): boolean {
-  const status = getPlacingBetStatus(state);
-  return status.type === 'PlacingBet' || (status.type === 'Error' && status.code === PlaceBetRespCode.NETWORK_FAILURE);
-}
 export const getBetslipMode = (state: RootState) => state.betslip.betslipMode;
 export const getCurrentBetType = (state: RootState) => state.betslip.currentBetType;
 export const getSingles = (state: RootState) => state.betslip.selections;

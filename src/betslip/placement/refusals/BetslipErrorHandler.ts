@@ -1,8 +1,5 @@
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
-import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
-import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
-import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
@@ -11,7 +8,6 @@ import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '../../mo
 import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
 import { betSlipErrorDialog, getRewardErrorCopyKey } from './betErrorDialogs';
 import { useBetSlipErrorHandling } from './useBetSlipErrorHandling';
-import { useInterruptedPlacement } from './useInterruptedPlacement';
 
 /** Answers for refused bets of the main betslip. */
 export function BetslipErrorHandler() {
@@ -34,13 +30,8 @@ export function BetslipErrorHandler() {
       ),
     onShown(status) {
       if (status.type !== 'Error') return;
-      // The customer is sent to My Bets to see whether the bet has arrived: it would be among the open ones.
-      if (status.code === PlaceBetRespCode.NETWORK_FAILURE) {
-        dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
-      }
       if (status.forceCheckingOdds) dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
     },
   });
-  useInterruptedPlacement();
   return null;
 }

@@ -4,6 +4,7 @@ import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
 import { type DialogButton, type DialogConfig, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { DialogConstants } from '#/navigation/model/DialogConstants';
 import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
+import { ClientRefusal } from './clientRefusal';
 
 type RewardErrorCopyKey = 'rewards' | 'bonusbets' | 'profitboosts';
 
@@ -107,11 +108,19 @@ function explain(
     case Runner.NOT_ELIGIBLE_SGM_SELECTION:
     case Runner.INVALID_TEASER_COMBINATION:
       return plain(copy.invalidBetType);
-    // Nobody knows whether the bet has arrived: only the list of bets can tell.
-    case PlaceBetRespCode.NETWORK_FAILURE: {
-      const { button1Text, button2Text } = copy.networkError;
-      return plain(copy.networkError, positive(button1Text, RouteNames.MY_BETS), negative(button2Text));
+    case PlaceBetRespCode.UNAUTHORIZED: {
+      const { buttonText, dismissButtonText } = copy.loggedOut;
+      return plain(copy.loggedOut, positive(buttonText, RouteNames.LOGIN), negative(dismissButtonText));
     }
+    // Nobody knows yet whether the bet has arrived.
+    case PlaceBetRespCode.NETWORK_FAILURE:
+      return plain(copy.unanswered);
+    case ClientRefusal.OFFLINE:
+      return plain(copy.offline);
+    case ClientRefusal.UNSEEN_FEE:
+      return plain(copy.unseenFee);
+    case ClientRefusal.NOT_TAKEN:
+      return plain(copy.notTaken);
     default:
       return plain(generalError);
   }

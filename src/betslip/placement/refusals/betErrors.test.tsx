@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
-import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
-import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
 import { alertActions } from '#/navigation/model/alertSlice';
 import { betslipActions } from '../../model/betslipSlice';
 import { betSlipErrorDialog, getRewardErrorCopyKey, obpBetSlipErrorDialog } from './betErrorDialogs';
@@ -46,18 +44,18 @@ test('any other failure has one dialog, any button of which ends the placement; 
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
 });
 
-test('who is sent to My Bets to look for a bet finds the open ones there', async () => {
-  const { store } = await renderInApp(<BetslipErrorHandler />);
-  store.dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.SETTLED));
-  store.dispatch(betslipActions.placeBetError({ code: 'NETWORK_FAILURE' }));
-  await expect.poll(() => store.getState().cache.myBets.defaultState.content.selectedTab).toBe(MyBetsTab.ACTIVE);
-});
-
 test('dialogs name the cause', () => {
-  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'NETWORK_FAILURE', 'unheard of'].map(
+  const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'NETWORK_FAILURE', 'OFFLINE', 'unheard of'].map(
     (code) => betSlipErrorDialog(code).title,
   );
-  expect(titles).toEqual(['Not enough funds', 'Bet not placed', 'Something went wrong', 'Something went wrong']);
+  expect(titles).toEqual([
+    'Not enough funds',
+    'Bet not placed',
+    'Still checking your bet',
+    'Youʼre offline',
+    'Something went wrong',
+  ]);
+  expect(betSlipErrorDialog('UNAUTHORIZED').buttons?.[0]?.link?.details).toEqual({ route: 'login' });
   expect(betSlipErrorDialog('REWARD_EXPIRED', undefined, getRewardErrorCopyKey(false, true)).message).toContain(
     'boosts',
   );

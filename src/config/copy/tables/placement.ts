@@ -5,6 +5,7 @@ export const betNow = {
   enterWagerToBet: 'Enter wager amount',
   maxPayoutExceeded: 'Payout exceeded {maxPayout}',
   depositToBet: { one: 'Deposit to place bet', other: 'Deposit to place bets' },
+  checkingLastBet: 'Checking your last bet…',
   acceptToBet: { one: 'Accept and place bet', other: 'Accept and place bets' },
   placeBet: { one: 'Place ${totalWager} bet', other: 'Place {wageredBetCount} bets for ${totalWager}' },
   subtitle: {
@@ -64,11 +65,27 @@ export const betslipErrorDialog = {
   },
   contactSupport: { buttonText: 'Contact Support', buttonHref: 'about:blank/#customer-support' },
   handicapNotAvailable: { heading: 'Bet not placed', body: 'Your bet wasn’t placed because the line changed.' },
-  networkError: {
-    heading: 'Something went wrong',
-    body: 'There was an error during bet placement. Go to ‘My Bets’ to see if your bet was placed.',
-    button1Text: 'My Bets',
-    button2Text: 'Dismiss',
+  unanswered: {
+    heading: 'Still checking your bet',
+    body: 'We haven’t heard back yet whether your bet was placed. You don’t need to do anything: we’ll tell you as soon as we know.',
+  },
+  notTaken: {
+    heading: 'Bet not placed',
+    body: 'Your bet didn’t reach us. No funds have been deducted from your account.',
+  },
+  offline: {
+    heading: 'Youʼre offline',
+    body: 'Your bet wasn’t sent. Check your internet connection and try again.',
+  },
+  unseenFee: {
+    heading: 'Bet not placed yet',
+    body: 'A fee applies to this bet. Check the total, then place your bet.',
+  },
+  loggedOut: {
+    heading: 'Log in to place your bet',
+    body: 'Your session has ended, so your bet wasn’t placed. No funds have been deducted from your account.',
+    buttonText: 'Log in',
+    dismissButtonText: 'Dismiss',
   },
   oddsDecreased: {
     heading: 'Odds decreased',

@@ -1,0 +1,86 @@
+import { type BetDefinition, transformProfitBoostForSBPPayload } from '#/services/betting/betDefinitions';
+import { getPlaceBetDocument, type PlaceBetAnswer, type PlaceBetDocument } from '#/services/betting/placeBetDocument';
+import { BetModifier, PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
+import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
+import { OperationType } from '#/services/documents/myBetVocabulary';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { betTypeToNumber } from '#/store/maths/betClassification';
+import { listRunners } from './keepSeenBets';
+
+type PlacedBet = NonNullable<PlaceBetAnswer['result']>[number];
+
+const keyOf = ({ marketId = '', externalMarketId = marketId, selectionId }: MyBetLegPart) =>
+  getRunnerId({ marketId: externalMarketId, selectionId: Number(selectionId) });
+const partsOf = ({ legs }: MyBetDetails) => legs.flatMap(({ parts }) => parts);
+
+function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean {
+  const runners = new Set(listRunners(definition));
+  const parts = partsOf(bet);
+  return parts.length === runners.size && parts.every((part) => runners.has(keyOf(part)));
+}
+
+const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
+  decimalOdds === undefined
+    ? undefined
+    : { decimalDisplayOdds: { decimalOdds }, americanDisplayOdds: { americanOddsInt } };
+
+function listModifiers(bet: MyBetDetails): BetModifier[] {
+  const groups = new Set(partsOf(bet).map(({ groupRef }) => groupRef?.[0]));
+  const sameGame = groups.size > 1 ? BetModifier.SGM_MULTI : BetModifier.SGM;
+  return [...(bet.isSGP ? [sameGame] : []), ...(bet.handicapSpread ? [BetModifier.TEASER] : [])];
+}
+
+function toPlacedBet({ betNo, legs = [] }: BetDefinition, bet: MyBetDetails): PlacedBet {
+  const parts = new Map(partsOf(bet).map((part) => [keyOf(part), part]));
+  const placement = bet.operationInfo.find(({ operationType }) => operationType === OperationType.PLACEMENT);
+  return {
+    betNo,
+    resultCode: PlaceBetResultCode.SUCCESS,
+    betReceiptId: bet.betReceiptId,
+    betId: bet.betId,
+    totalStake: bet.currentSize,
+    totalPotentialWin: bet.potentialWin === undefined ? undefined : Number(bet.potentialWin),
+    betPrice: toOdds(bet.betPrice, bet.americanBetPrice),
+    originalBetPrice: toOdds(bet.originalBetPrice, bet.originalAmericanBetPrice),
+    numLines: bet.numLines,
+    betFee: bet.betFee,
+    betModifiers: listModifiers(bet),
+    wallets: placement?.wallets.map(({ type = '', ...amounts }) => ({ type, ...amounts })),
+    legs: legs.map(({ betRunners = [], edgeContexts }) => {
+      const [first] = betRunners;
+      const part = first && parts.get(getRunnerId(first.runner));
+      return {
+        leg: { betRunners, edgeContexts, legGroup: part?.groupRef?.[0] },
+        winOdds: part && toOdds(Number(part.price), part.americanPrice),
+      };
+    }),
+  };
+}
+
+/**
+ * What the placement service would have answered, told by the list of the customer's bets. Nothing unless all bets of
+ * the request are there: the service takes all or none. Stakes don't count, as a bet may be cashed out by now.
+ */
+export function findInListedBets(
+  betDefinitions: readonly BetDefinition[],
+  listedBets: readonly MyBetDetails[],
+): PlaceBetDocument | undefined {
+  const left = [...listedBets];
+  const result: PlacedBet[] = [];
+  for (const definition of betDefinitions) {
+    const sameRunners = left.filter((bet) => isOnSameRunners(definition, bet));
+    // The round robins of the same selections differ in the size of their parlays only.
+    const size = betTypeToNumber(definition.betType);
+    const bet = sameRunners.find(({ betType }) => betTypeToNumber(betType) === size) ?? sameRunners[0];
+    if (!bet) return undefined;
+    left.splice(left.indexOf(bet), 1);
+    result.push(toPlacedBet(definition, bet));
+  }
+  const { liveProfitBoostMap } = transformProfitBoostForSBPPayload(betDefinitions);
+  return getPlaceBetDocument({
+    result: { data: { respCode: PlaceBetRespCode.SUCCESS, result } },
+    liveProfitBoostMap,
+    rewardBrandingMap: {},
+    exclusivityMap: {},
+  });
+}

@@ -1,0 +1,50 @@
+/** What has become of bets that were sent. The answer is the service's own, or made of its list of bets. */
+export type Outcome<Answer> = { type: 'Taken' | 'Refused'; answer: Answer } | { type: 'NotTaken' };
+
+/** What one request has brought to light. */
+export type Finding<Answer> =
+  | { type: 'Taken' | 'Refused'; answer: Answer }
+  | { type: 'Silence' }
+  /** The customer's bets are known, and these are not among them. */
+  | { type: 'Unlisted' };
+
+/** What the app does next to learn what has become of the bets. */
+export type Inquiry<Answer> =
+  | { step: 'Send'; isRepeat?: boolean; isOnce?: boolean }
+  /** The list of the customer's bets tells. */
+  | { step: 'LookUp'; refusal?: Outcome<Answer> }
+  | { step: 'End'; outcome: Outcome<Answer> };
+
+/** So long after the press the customer still wants the bets that they have pressed for. */
+const WANTED_FOR_MS = 60_000;
+/** The last request that was sent in that time has been taken or lost by then. */
+const DECIDED_AFTER_MS = 120_000;
+
+/** A clock that was set back makes no press younger. */
+const isWithin = (limitInMs: number, ageInMs: number) => ageInMs >= 0 && ageInMs < limitInMs;
+
+export const atPress: Inquiry<never> = { step: 'Send' };
+/** For a service that doesn't know bets by a reference: the same ones again would be others. */
+export const atPressOnce: Inquiry<never> = { step: 'Send', isOnce: true };
+/** The app has ended since the press, or the customer was away: nothing is sent that they may no longer want. */
+export const afterReturn: Inquiry<never> = { step: 'LookUp' };
+
+/**
+ * The service takes a reference once. So bets without an answer are sent again under theirs for as long as they are
+ * wanted: should an earlier request have arrived, its receipt comes. Later only the list of bets is asked.
+ */
+export function follow<Answer>(inquiry: Inquiry<Answer>, finding: Finding<Answer>, ageInMs: number): Inquiry<Answer> {
+  if (inquiry.step === 'End') return inquiry;
+  if (finding.type === 'Taken') return { step: 'End', outcome: finding };
+  if (inquiry.step === 'Send') {
+    if (finding.type !== 'Refused') {
+      const isSentAgain = !inquiry.isOnce && isWithin(WANTED_FOR_MS, ageInMs);
+      return isSentAgain ? { step: 'Send', isRepeat: true } : { step: 'LookUp' };
+    }
+    // What refuses a repeat may never have come to look at the reference: an ended session, an unknown location.
+    return inquiry.isRepeat ? { step: 'LookUp', refusal: finding } : { step: 'End', outcome: finding };
+  }
+  if (finding.type !== 'Unlisted') return inquiry;
+  if (inquiry.refusal) return { step: 'End', outcome: inquiry.refusal };
+  return isWithin(DECIDED_AFTER_MS, ageInMs) ? inquiry : { step: 'End', outcome: { type: 'NotTaken' } };
+}
