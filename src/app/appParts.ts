@@ -6,10 +6,8 @@ import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
 import { pendingBet } from '#/betslip/placement/pendingBet';
 import { isWeb } from '#/config/platform/platformChecks';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
-import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import type { SelectionCellProps } from '#/content-components/pulse/selectionCell';
 import type { UsePlayerCard } from '#/content-components/players/playerCard';
-import type { InboxPieces } from '#/inbox/header/brazeInboxPieces';
 import { usePlayerCard } from '#/live/playerCard/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
 import { buildDownloadAppDialog } from '#/markets/selections/selectionDialogs';
@@ -48,12 +46,8 @@ export interface AppParts {
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
-
-  // Null until somebody builds them.
+  /** Of the bet builder's fast bet, which covers the foot of a page. Null until it is built: nothing covers it yet. */
   getFastBetPanelHeight: ((state: RootState) => number) | null;
-  brazeInboxPieces: InboxPieces | null;
-  ExitXSellButton: ComponentType<{ showButton: boolean; text: string }> | null;
-  CasinoTransferBody: ComponentType<{ toCasino: boolean; casinoCrossSell: CrossSellSettings }> | null;
 }
 
 export const appParts: Omit<AppParts, 'configAnalytics'> = {
@@ -80,11 +74,5 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
-  /** Of the bet builder's fast bet, which covers the foot of a page. */
   getFastBetPanelHeight: null,
-  /** The inbox itself: once it stands, its header can import them. */
-  brazeInboxPieces: null,
-  /** Of the casino room, which can import them once they stand. */
-  ExitXSellButton: null,
-  CasinoTransferBody: null,
 };

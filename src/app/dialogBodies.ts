@@ -11,7 +11,10 @@ import { trackingBannerIds } from '#/my-bets/lockScreen/trackingDialogs';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
 
-/** What each modal dialog shows. One without a body ends at once: it would cover the app. */
+/**
+ * What each modal dialog shows. One without a body ends at once: it would cover the app. Whoever remembers that the
+ * customer has seen a dialog asks `hasDialogBody()` first.
+ */
 export const dialogBodies: Readonly<Partial<Record<string, DialogBody>>> = {
   [Ids.DIALOG_ID_TRANSFER_TO_XSELL]: transferToXSellDialog,
   [Ids.DIALOG_ID_TRANSFER_TO_CASINO]: transferToCasinoDialog,

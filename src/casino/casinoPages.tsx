@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
-import { placeFor } from '#/config/dependencies/placeFor';
 import { isIOSDevice } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
@@ -15,9 +14,6 @@ import {
 } from '#/navigation/routes/screenConfig';
 import { exploreHeaderRight } from './explore/exploreHeaderRight';
 import { isRacingFeatureActive } from './racing/isRacingFeatureActive';
-
-/** The way back from another product, once that product's page allows it. */
-const ExitXSellButton = placeFor('ExitXSellButton');
 
 const casinoScreenRouteConfig = screenConfig(({ params }) => ({
   title: QVLocalisedString('casino.header.title'),
@@ -40,20 +36,11 @@ const casinoPartialModalScreenRouteConfig: NativeStackNavigationOptions = {
   ...(Platform.OS === 'ios' && Platform.isPad && { presentation: 'fullScreenModal' }),
 };
 
-const racingScreenRouteConfig = screenConfig(({ navigation }) => {
-  if (!isRacingFeatureActive()) {
-    return {
-      title: QVLocalisedString('racing.header.title'),
-      presentation: 'fullScreenModal',
-      headerRight: doneButton(navigation),
-    };
-  }
-  return {
-    title: '',
-    presentation: 'fullScreenModal',
-    headerRight: () => <ExitXSellButton showButton={false} text={QVLocalisedString('racing.header.backButtonText')} />,
-  };
-});
+const racingScreenRouteConfig = screenConfig(({ navigation }) => ({
+  title: isRacingFeatureActive() ? '' : QVLocalisedString('racing.header.title'),
+  presentation: 'fullScreenModal',
+  headerRight: doneButton(navigation),
+}));
 
 const exploreScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: QVLocalisedString('app.tabs.explore'),

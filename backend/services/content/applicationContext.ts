@@ -2,7 +2,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
-import { mapIdToIcon } from '#/store/static/sportIcons';
+import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';

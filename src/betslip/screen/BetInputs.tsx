@@ -1,13 +1,15 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { type BetKey, BetInputField, type EntryFieldValue } from '#/store/maths/betInput';
-import { formattedStringRoundingUp } from '#/store/maths/money';
+import { dollarFormatter, formattedStringRoundingUp } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../model/betslipSlice';
 import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLookup';
-import { RewardedToWinField } from '../wager/RewardedToWinField';
+import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { SingleInputField } from '../wager/SingleInputField';
+import { ToWinLabel } from '../wager/ToWinLabel';
 import { useRewardedToWin } from '../wager/useRewardedToWin';
 import { WagerInputField } from '../wager/WagerInputField';
 
@@ -29,6 +31,7 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   const wager = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.WAGER);
   const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
   const rewardedToWin = useRewardedToWin(betKey);
+  const toWinTitle = QVLocalisedString('betSlipContainer.betInputs.toWin');
   const shared = {
     betKey,
     betName,
@@ -43,12 +46,22 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
     <Row alignChildren="start">
       <WagerInputField {...shared} value={wager?.stringFormattedValue ?? ''} wagerErrorText={wager?.error} />
       {rewardedToWin ? (
-        <RewardedToWinField betName={betName} {...rewardedToWin} />
+        // A boost works from the wager only.
+        <ToWinLabel
+          value={rewardedToWin.value || undefined}
+          previousValue={rewardedToWin.before}
+          accessibilityLabel={[betName, toWinTitle, rewardedToWin.value && dollarFormatter(rewardedToWin.value)]
+            .filter(Boolean)
+            .join(', ')}
+          icon={<TalvoraIcon iconName={rewardedToWin.icon} color="contentDefault" />}
+          backgroundColor={rewardedToWin.value ? 'boostBuilderInfoPanelBackground' : 'content'}
+          height={BET_INPUT_HEIGHT}
+        />
       ) : (
         <SingleInputField
           {...shared}
           betInputFieldType={BetInputField.TO_WIN}
-          title={QVLocalisedString('betSlipContainer.betInputs.toWin')}
+          title={toWinTitle}
           value={getToWinText(toWin)}
           errorText={toWin?.error}
           debounceDelay={debounce}

@@ -10,7 +10,7 @@ import { getNumberOfSelectionsInBetslip } from '../model/selectors/betslipSelect
 import { SaveBetslip } from '../saving/SaveBetslip';
 import { BetslipBody } from './BetslipBody';
 import { BetslipSummary } from './BetslipSummary';
-import { EmptyBetslip } from './EmptyBetslip';
+import { EmptyBetslip } from '../frame/EmptyBetslip';
 
 function FilledBetslip() {
   const [summaryHeight, setSummaryHeight] = useState(0);

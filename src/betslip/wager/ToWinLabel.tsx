@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { measures } from '#/config/theme/tokens/measures';
-import type { ColorToken } from '#/config/theme/tokens/themeTypes';
-import LocalisedString from '#/config/copy/LocalisedString';
-import { BodyText, Box, LabelText } from '#/design-system/talvora';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { INPUT_HEIGHT } from './CurrencyInput';
 
@@ -13,41 +13,48 @@ interface ToWinLabelProps {
   previousValue?: number;
   accessibilityLabel: string;
   icon?: ReactNode;
-  colorOverride?: { backgroundColor?: ColorToken; labelColor?: ColorToken };
+  backgroundColor?: BackgroundColor;
+  height?: number;
 }
 
-/** What a bet would win, beside the field of its wager. */
-export function ToWinLabel({ value, previousValue, accessibilityLabel, icon, colorOverride = {} }: ToWinLabelProps) {
-  const { backgroundColor = 'backgroundAccent', labelColor = 'contentDefault' } = colorOverride;
-  return (
-    <Box
-      flex={1}
-      minHeight={INPUT_HEIGHT}
-      justifyContent="center"
-      px="space3"
-      bg={backgroundColor}
-      borderRadius={4}
-      accessible
-      accessibilityRole="text"
-      accessibilityLabel={accessibilityLabel}
-    >
-      <LabelText size="md" color={labelColor}>
-        {LocalisedString('betslip.wagerAndToWin.toWin.label')}
+/** What a bet wins, beside the field of its wager, where the customer can't write it. */
+export const ToWinLabel = ({
+  value,
+  previousValue,
+  accessibilityLabel,
+  icon,
+  backgroundColor = 'cardHighlight',
+  height = INPUT_HEIGHT,
+}: ToWinLabelProps) => (
+  <Row
+    fill
+    accessible
+    accessibilityRole="text"
+    accessibilityLabel={accessibilityLabel}
+    minHeight={height}
+    alignChildren="center"
+    paddingX="base"
+    gap="smaller"
+    borderRadius="default"
+    borderWidth={1}
+    borderColor="default"
+    backgroundColor={backgroundColor}
+  >
+    <Column fill>
+      <Row gap="smaller" marginBottom={4}>
+        <Text fontSize="subtitle" fontVariation="condensed">
+          {QVLocalisedString('betSlipContainer.straightBet.toWin')}
+        </Text>
         {previousValue ? (
-          <>
-            {':\u00A0'}
-            <BodyText size="sm" strikethrough>
-              {dollarFormatter(previousValue)}
-            </BodyText>
-          </>
+          <Text fontSize="subtitle" fontVariation="condensed" textDecorationLine="line-through" numberOfLines={1}>
+            {dollarFormatter(previousValue)}
+          </Text>
         ) : null}
-      </LabelText>
-      <BodyText size="lg">{value === undefined ? '$' : dollarFormatter(value)}</BodyText>
-      {icon ? (
-        <Box position="absolute" top={0} bottom={0} right={measures.space.space2} justifyContent="center">
-          {icon}
-        </Box>
-      ) : null}
-    </Box>
-  );
-}
+      </Row>
+      <Text fontSize="subheading" fontVariation="bold" lineHeight={18} numberOfLines={1}>
+        {value === undefined ? '$' : dollarFormatter(value)}
+      </Text>
+    </Column>
+    {icon}
+  </Row>
+);

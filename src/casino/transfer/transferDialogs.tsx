@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { placeFor } from '#/config/dependencies/placeFor';
-import type { Product } from '#/config/environment/product';
+import { Product } from '#/config/environment/product';
 import { isNative } from '#/config/platform/platformChecks';
 import type { CrossSellSettings } from '#/config/staticConfig/siteDataTypes';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -8,8 +7,6 @@ import { openExternalUrl } from '#/shell/openExternalUrl';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { alertActions, type DialogConfig } from '#/navigation/model/alertSlice';
 import { TransferScreenBody } from './TransferScreenBody';
-
-const CasinoTransferBody = placeFor('CasinoTransferBody');
 
 interface TransferProps {
   dialogId: string;
@@ -52,9 +49,10 @@ export function transferToXSellDialog({ id, dialogData }: DialogConfig) {
 
 export function transferToCasinoDialog({ id, dialogData }: DialogConfig) {
   const { casinoSettings } = dialogData as { casinoSettings?: CrossSellSettings };
+  const { partnerLogo, transfer } = casinoSettings ?? {};
   return (
     <Transfer dialogId={id} settings={casinoSettings}>
-      {casinoSettings && <CasinoTransferBody toCasino casinoCrossSell={casinoSettings} />}
+      <TransferScreenBody transferSettings={{ partnerLogo, ...transfer?.into }} xSellProduct={Product.CASINO} />
     </Transfer>
   );
 }

@@ -2,13 +2,16 @@ import type { ComponentType } from 'react';
 import type { AppParts } from '#/app/appParts';
 import { getAppPart } from './appPart';
 
-type PropsOf<Name extends keyof AppParts> =
-  NonNullable<AppParts[Name]> extends ComponentType<infer Props> ? Props & object : never;
+/** A part that isn't built yet is none: a place for it would stay empty without a word. */
+type ComponentName = {
+  [Name in keyof AppParts]: AppParts[Name] extends ComponentType<infer _Props> ? Name : never;
+}[keyof AppParts];
+type PropsOf<Name extends ComponentName> = AppParts[Name] extends ComponentType<infer Props> ? Props & object : never;
 
-/** The place of a component that a room above hands in; empty as long as there is none. */
-export function placeFor<Name extends keyof AppParts>(name: Name) {
+/** The place of a component that a room above hands in. */
+export function placeFor<Name extends ComponentName>(name: Name) {
   return function Place(props: PropsOf<Name>) {
-    const Content = getAppPart(name) as ComponentType<PropsOf<Name>> | null | undefined;
+    const Content = getAppPart(name) as ComponentType<PropsOf<Name>> | undefined;
     return Content ? <Content {...props} /> : null;
   };
 }

@@ -5,6 +5,9 @@ import { alertActions, type DialogConfig } from '../model/alertSlice';
 /** For a dialog with nothing to show: it would cover the app, and not every one lets the customer close it. */
 export function EndedDialog({ id }: Pick<DialogConfig, 'id'>) {
   const dispatch = useStoreDispatch();
-  useEffect(() => void dispatch(alertActions.removeAlertId(id)), [dispatch, id]);
+  useEffect(() => {
+    console.error(`Nothing to show for the dialog ${id}`);
+    dispatch(alertActions.removeAlertId(id));
+  }, [dispatch, id]);
   return null;
 }

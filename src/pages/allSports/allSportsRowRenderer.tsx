@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { toIconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -9,7 +8,7 @@ import { QuickLink } from '#/navigation/quickLinks/QuickLink';
 import { useQuickLinkCreator } from '#/navigation/quickLinks/quickLinkCreator';
 import { useNavigationLogger } from '#/navigation/router/useNavigationLogger';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
-import { mapIdToIcon } from '#/store/static/sportIcons';
+import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import { SideBarRowType, type SportRow } from '#/store/static/staticSlice';
 import { AllSportsBannerImageLink } from './AllSportsBannerImageLink';
 import type { SideBarRow } from './allSportsList';
@@ -56,9 +55,7 @@ function AllSportsSportLink({ eventType, parentSection }: Pick<SportRow, 'eventT
     <AllSportsQuickLink
       linkDetails={linkDetails}
       parentSection={parentSection}
-      icon={
-        <Icon isPopularIcon name={toIconName(mapIdToIcon(eventTypeId))} fallback="azIcon" size={20} fill="primary" />
-      }
+      icon={<Icon isPopularIcon name={mapIdToIcon(eventTypeId)} size={20} fill="primary" />}
     />
   );
 }

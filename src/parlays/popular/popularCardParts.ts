@@ -4,7 +4,7 @@ import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { formatHandicap } from '#/config/text/handicaps';
 import type { InfluencerCard } from '#/services/opportunities/opportunityDocuments';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import type { SportsIcon } from '#/services/opportunities/sportsIcons';
+import type { SportsIcon } from '#/config/sports/sportsIcons';
 
 const drawings: Readonly<Record<SportsIcon, Leg['icon']>> = sportIcons;
 

@@ -13,7 +13,7 @@ import type {
   SameGameOpportunity,
   SameGamePlusOpportunity,
 } from './opportunityDocuments';
-import { getSportsIcon } from './sportsIcons';
+import { getSportsIcon } from '#/config/sports/sportsIcons';
 
 // The cards of the popular bets on content pages.
 

@@ -5,7 +5,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { ZIB_POP_NAV_KEY } from '#/search/model/assistantConstants';
 import type { RootState } from '../storeTypes';
 import { type LinkDetails, SupportedLinkTypes } from './linkTypes';
-import { mapIdToIcon } from './sportIcons';
+import { mapIdToIcon } from '#/config/sports/sportsIcons';
 
 /** "12", and "99+" from a hundred on; nothing while the number is not known. */
 export function getInPlayCount(state: RootState): string | undefined {

@@ -4,10 +4,10 @@ import { Box } from '#/design-system/talvora';
 import { BetslipOverlay } from '#/betslip/notices/BetslipOverlay';
 import { BetslipFooter } from './footer/BetslipFooter';
 import { BetslipBody, type BetslipBodyProps } from './list/BetslipBody';
-import { BetslipHeader, type BetslipHeaderProps } from './BetslipHeader';
+import { UnifiedBetslipHeader, type UnifiedBetslipHeaderProps } from './UnifiedBetslipHeader';
 
 interface BetslipProps {
-  headerProps: BetslipHeaderProps;
+  headerProps: UnifiedBetslipHeaderProps;
   bodyProps?: Omit<BetslipBodyProps, 'bonusFunds'>;
   /** Needed as soon as there is something to bet on. */
   footerProps?: Omit<ComponentProps<typeof BetslipFooter>, 'rewards'>;
@@ -30,7 +30,7 @@ export function Betslip({
   const { bottom, left, right } = useSafeInsets();
   return (
     <Box flex={1} pl={left} pr={right}>
-      <BetslipHeader {...headerProps} />
+      <UnifiedBetslipHeader {...headerProps} />
       {banner}
       <BetslipBody {...bodyProps} bonusFunds={bonusFunds} />
       {footerProps && bodyProps.sections.length > 0 && <BetslipFooter {...footerProps} rewards={rewards} />}

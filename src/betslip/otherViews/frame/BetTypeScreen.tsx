@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
-import { BetslipHeader } from './BetslipHeader';
+import { OtherViewHeader } from './OtherViewHeader';
 
 interface BetTypeScreenProps {
   title: string;
@@ -14,7 +14,7 @@ interface BetTypeScreenProps {
 export const BetTypeScreen = ({ title, info, children }: BetTypeScreenProps) => (
   <QVScreenBase safePaddingTop={isAndroidDevice}>
     <QVScreenBaseHeader>
-      <BetslipHeader title={title}>{info}</BetslipHeader>
+      <OtherViewHeader title={title}>{info}</OtherViewHeader>
     </QVScreenBaseHeader>
     <QVScreenBaseBody>{children}</QVScreenBaseBody>
   </QVScreenBase>

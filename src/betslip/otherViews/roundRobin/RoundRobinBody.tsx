@@ -5,7 +5,7 @@ import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSel
 import { AcceptOddsChanges } from '../../notices/AcceptOddsChanges';
 import { BetslipNotice } from '../../notices/BetslipNotice';
 import { BetNow } from '../../placeButton/BetNow';
-import { EmptyBetslip } from '../../screen/EmptyBetslip';
+import { EmptyBetslip } from '../../frame/EmptyBetslip';
 import { BetNowButtonRoundRobin } from './BetNowButtonRoundRobin';
 import { itemRenderer } from './itemRenderer';
 import { getRoundRobinListItems, keyExtractor } from './roundRobinItems';

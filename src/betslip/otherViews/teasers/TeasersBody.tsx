@@ -6,7 +6,7 @@ import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSel
 import { getFirstGroupId } from '../../model/selectors/teaserSelectors';
 import { BetslipNotice } from '../../notices/BetslipNotice';
 import { BetNow } from '../../placeButton/BetNow';
-import { EmptyBetslip } from '../../screen/EmptyBetslip';
+import { EmptyBetslip } from '../../frame/EmptyBetslip';
 import { BetNowButtonTeasers } from './BetNowButtonTeasers';
 import { itemRenderer } from './itemRenderer';
 import { getShowPinnedTeaserInputs } from './teaserError';

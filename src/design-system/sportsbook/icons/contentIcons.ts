@@ -2,7 +2,7 @@ import * as general from '../../talvora/icon/generalIcons';
 import * as reward from '../../talvora/icon/generosityIcons';
 import { circle } from '../../talvora/icon/iconShapes';
 import * as sport from '../../talvora/icon/sportIcons';
-import { fromTokenKit, glyph } from './iconDrawing';
+import { fromTokenKit, glyph, type IconDrawing } from './iconDrawing';
 
 const slip = 'M5 3.5h14V20.5l-2.3-1.6l-2.4 1.6l-2.3-1.6l-2.3 1.6l-2.4-1.6L5 20.5z';
 const magnifier = 'M10.5 7.5a3.5 3.5 0 1 0 0 7a3.5 3.5 0 0 0 0-7zM13.2 13.7L16.5 17';
@@ -94,8 +94,13 @@ export const leagueIcons = {
   wnba: fromTokenKit(sport.SportBasketball),
 };
 
-/** Sports by the names that the menu and the market layouts give them. */
+const drawnSports = Object.fromEntries(
+  Object.entries(sport).map(([name, drawing]) => [name, fromTokenKit(drawing)]),
+) as Record<keyof typeof sport, IconDrawing>;
+
+/** Sports by the names of their drawings, and by those that services and market layouts give them. */
 export const sportIcons = {
+  ...drawnSports,
   americanFootball: fromTokenKit(sport.SportFootballUS),
   baseball: fromTokenKit(sport.SportBaseball),
   basketball: fromTokenKit(sport.SportBasketball),
@@ -107,7 +112,6 @@ export const sportIcons = {
   cycling: fromTokenKit(sport.SportCycling),
   darts: fromTokenKit(sport.SportDarts),
   esports: fromTokenKit(sport.SportESports),
-  genericSport: glyph({ lines: 'M7 4h10v5a5 5 0 0 1-10 0zM12 14v3M8.5 20.5h7v-3h-7z' }),
   golf: fromTokenKit(sport.SportGolf),
   horseRacing: fromTokenKit(sport.RacingHorse),
   iceHockey: fromTokenKit(sport.SportIceHockey),

@@ -1,8 +1,8 @@
+import { WarningBox } from '#/betslip/notices/WarningBox';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { Box } from '#/design-system/talvora';
 import { type ConflictsRecord, ConflictType } from '../betslipRecords';
 import { BetslipLeg } from '../legs/BetslipLeg';
-import { LegWarningMessage } from './LegWarningMessage';
 
 /** The selections that the bet leaves out: they can't be combined with the others, or not be bet on at the moment. */
 export function BetslipConflicts({ conflictType, legs }: ConflictsRecord) {
@@ -12,7 +12,7 @@ export function BetslipConflicts({ conflictType, legs }: ConflictsRecord) {
   return (
     <Box bg={isUncombinable ? 'systemWarningBackgroundSubtle' : 'backgroundSurface'}>
       <Box px="space2" pt="space2">
-        <LegWarningMessage message={LocalisedString(message)} />
+        <WarningBox icon="warningDiamond" text={LocalisedString(message)} />
       </Box>
       {legs.map((leg, index) => (
         <BetslipLeg

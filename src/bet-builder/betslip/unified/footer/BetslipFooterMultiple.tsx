@@ -1,8 +1,8 @@
+import { WarningBox } from '#/betslip/notices/WarningBox';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Flex, HeaderText } from '#/design-system/talvora';
 import { SGPMultiplesSummary, type SGPMultiplesSummaryProps } from '#/betslip/sameGame/SGPMultiplesSummary';
-import { LegWarningMessage } from '../conflicts/LegWarningMessage';
 import { BetslipOdds, type BetslipOddsProps } from '#/bet-builder/odds/BetslipOdds';
 import { SGPMultiBetIcon } from '#/betslip/betCell/SGPMultiBetIcon';
 
@@ -44,7 +44,7 @@ export function BetslipFooterMultiple(props: BetslipFooterMultipleProps) {
         )}
       </Flex>
       {sgpMultiplesSummaryProps && <SGPMultiplesSummary {...sgpMultiplesSummaryProps} />}
-      {warning ? <LegWarningMessage message={warning} /> : null}
+      {warning ? <WarningBox icon="warningDiamond" text={warning} /> : null}
     </Flex>
   );
 }

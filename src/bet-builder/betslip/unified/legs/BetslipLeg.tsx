@@ -3,9 +3,9 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
+import { LegConnector } from '#/betslip/deletion/LegConnector';
 import type { LegRecord } from '../betslipRecords';
 import { BetslipOdds } from '#/bet-builder/odds/BetslipOdds';
-import { BetLegDeleteConnector } from './BetLegDeleteConnector';
 import { StakeRow } from './StakeRow';
 
 const SLIDE_OUT_MS = 300;
@@ -71,7 +71,7 @@ export function BetslipLeg(leg: BetslipLegProps) {
         px="space2"
         testID="betslip-leg"
       >
-        <BetLegDeleteConnector
+        <LegConnector
           accessibilityLabel={LocalisedString('betslip.accessibility.summary.leg.delete', { description })}
           onDelete={() => setIsDeleted(true)}
           showTopJoiningLine={!hideJoiningLines && !isFirstItem}

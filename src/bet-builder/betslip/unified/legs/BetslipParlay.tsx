@@ -1,7 +1,7 @@
 import { Box } from '#/design-system/talvora';
 import { measures } from '#/config/theme/tokens/measures';
 import type { ParlayRecord } from '../betslipRecords';
-import { MINIMUM_ACCESSIBLE_SIZE } from './BetLegDeleteConnector';
+import { LEG_CONNECTOR_WIDTH } from '#/betslip/deletion/LegConnector';
 import { BetslipLeg } from './BetslipLeg';
 import { BetslipParlayHeader } from './BetslipParlayHeader';
 import { StakeRow } from './StakeRow';
@@ -45,7 +45,7 @@ export function BetslipParlay({
         />
       ))}
       {wagerInputProps && toWinInputProps && (
-        <Box bg="backgroundSurface" py="space3" pr="space4" pl={MINIMUM_ACCESSIBLE_SIZE + measures.space.space2}>
+        <Box bg="backgroundSurface" py="space3" pr="space4" pl={LEG_CONNECTOR_WIDTH + measures.space.space2}>
           <StakeRow wagerInputProps={wagerInputProps} toWinInputProps={toWinInputProps} />
         </Box>
       )}

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { LegConnector } from '#/betslip/deletion/LegConnector';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import type { ParlayHeaderRecord } from '../betslipRecords';
 import { BetslipOdds } from '#/bet-builder/odds/BetslipOdds';
 import { SGPMultiBetIcon } from '#/betslip/betCell/SGPMultiBetIcon';
-import { BetLegDeleteConnector } from './BetLegDeleteConnector';
 
 interface BetslipParlayHeaderProps extends ParlayHeaderRecord {
   isFirstItem: boolean;
@@ -20,7 +20,7 @@ export function BetslipParlayHeader(props: BetslipParlayHeaderProps) {
   const isJoined = isMultiParlay || isSummarySection;
   return (
     <Flex bg="backgroundSurface" pr="space2" pl={isJoined ? 'space2' : 'space0'}>
-      {isJoined && <BetLegDeleteConnector showTopJoiningLine={!isFirstItem} />}
+      {isJoined && <LegConnector showTopJoiningLine={!isFirstItem} />}
       <Flex
         direction="column"
         flex={1}

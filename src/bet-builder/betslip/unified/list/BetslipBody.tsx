@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
+import { EmptyBetslip } from '#/betslip/frame/EmptyBetslip';
+import { RemoveAllButton } from '#/betslip/frame/RemoveAllButton';
+import LocalisedString from '#/config/copy/LocalisedString';
 import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import type { BetslipKitItem, BetslipSection } from '../betslipRecords';
-import { EmptyBetslipBody } from './EmptyBetslipBody';
 import { getItemKey } from './getItemKey';
 import { Item } from './Item';
 import { ItemSeparator } from './ItemSeparator';
-import { ListFooter } from './ListFooter';
 import { SectionHeader } from './SectionHeader';
 
 interface Row {
@@ -40,13 +41,12 @@ export function BetslipBody({ sections, removeAllLegsProps, bonusFunds, bonusFun
       // A selection can be a leg of the summary and a bet of its own.
       keyExtractor={({ section, item }) => `${section.type}-${getItemKey(item)}`}
       headerComponent={bonusFundsAvailable ? <>{bonusFunds}</> : null}
-      emptyComponent={
-        <EmptyBetslipBody
-          title={QVLocalisedString('emptyBetSlip.straights.title')}
-          subtitle={QVLocalisedString('emptyBetSlip.straights.subtitle')}
-        />
+      emptyComponent={<EmptyBetslip />}
+      footerComponent={
+        removeAllLegsProps && (
+          <RemoveAllButton {...removeAllLegsProps} text={LocalisedString('betslip.betslip.removeAllSelections')} />
+        )
       }
-      footerComponent={<ListFooter removeAllLegsProps={removeAllLegsProps} />}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />

@@ -1,6 +1,6 @@
 import { Box, Flex } from '#/design-system/talvora';
 import { type BetslipKitItem, type BetslipSection, BetslipItemType, BetslipSectionType } from '../betslipRecords';
-import { MINIMUM_ACCESSIBLE_SIZE } from '../legs/BetLegDeleteConnector';
+import { LEG_CONNECTOR_WIDTH } from '#/betslip/deletion/LegConnector';
 
 interface ItemSeparatorProps {
   section: BetslipSection;
@@ -16,7 +16,7 @@ export function ItemSeparator({ section, leadingItem }: ItemSeparatorProps) {
   if (section.type !== BetslipSectionType.Summary) return <Box height={1} bg="borderSubtle" />;
   return (
     <Flex height={1} bg="backgroundSurface" pl="space2">
-      <Box width={MINIMUM_ACCESSIBLE_SIZE} alignItems="center">
+      <Box width={LEG_CONNECTOR_WIDTH} alignItems="center">
         <Box width={1} height={1} bg="borderSubtle" />
       </Box>
       <Box flex={1} bg="borderSubtle" />

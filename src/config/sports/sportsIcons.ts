@@ -1,4 +1,4 @@
-import { EventTypeId } from '#/config/sports/eventTypeId';
+import { EventTypeId } from './eventTypeId';
 
 const icons = {
   [EventTypeId.FOOTBALL]: 'SportSoccer',
@@ -52,3 +52,7 @@ export type SportsIcon = (typeof icons)[keyof typeof icons];
 /** The icon on a card's leg; nothing for a sport without one. */
 export const getSportsIcon = (eventTypeId: number | undefined): SportsIcon | undefined =>
   (icons as Partial<Record<number, SportsIcon>>)[eventTypeId ?? 0];
+
+/** The icon of a sport in menus; the brand's for those that the app doesn't know. */
+export const mapIdToIcon = (eventTypeId: number | string): SportsIcon | 'quorvelLogo' =>
+  getSportsIcon(Number(eventTypeId)) ?? 'quorvelLogo';

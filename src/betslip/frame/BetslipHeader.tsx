@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { RowDivider } from '#/design-system/sportsbook';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { BetCountDot } from '../fastBet/header/BetCountDot';
+
+/** The least that the title gets beside the way out. */
+const TITLE_WIDTH = 185;
+
+interface BetslipHeaderProps {
+  selectedLegsCount: number;
+  title: string;
+  /** The title as it is read out, with the number of selections. */
+  spokenTitle: string;
+  titleHint?: string;
+  /** Below the title. */
+  balance?: string;
+  /** The way out; none on a page of the web site. */
+  goBack?: { text: string; label?: string; hint: string; onPress: () => void };
+  /** Beside the title. */
+  children?: ReactNode;
+}
+
+/** How many selections there are on which betslip, and the way out of it. */
+export const BetslipHeader = ({
+  selectedLegsCount,
+  title,
+  spokenTitle,
+  titleHint,
+  balance,
+  goBack,
+  children,
+}: BetslipHeaderProps) => (
+  <Column backgroundColor="content">
+    <Row
+      minHeight={56}
+      alignChildren="center"
+      // With large texts the way out has a line of its own.
+      flexWrap="wrap"
+      contentDistribution="space-between"
+      paddingY="smaller"
+      paddingLeft="screenEdge"
+      paddingRight="siblingSpace"
+    >
+      <Row width={TITLE_WIDTH} grow alignChildren="center">
+        <Row accessibilityHideChildren>
+          <BetCountDot count={selectedLegsCount} />
+        </Row>
+        <Column shrink paddingLeft="siblingSpace">
+          <Text
+            fontSize="subheading"
+            fontVariation="bold"
+            color="heading"
+            accessibilityRole="header"
+            accessibilityLabel={spokenTitle}
+            accessibilityHint={titleHint}
+          >
+            {title}
+          </Text>
+          {balance ? (
+            <Text fontSize="smallcopy" color="subCopy">
+              {balance}
+            </Text>
+          ) : null}
+        </Column>
+        {children}
+      </Row>
+      {goBack && (
+        <Touchable
+          minHeight={44}
+          contentPosition="center"
+          paddingRight="siblingSpace"
+          accessibilityRole="button"
+          accessibilityLabel={goBack.label}
+          accessibilityHint={goBack.hint}
+          onInteraction={goBack.onPress}
+        >
+          <Text color="link">{goBack.text}</Text>
+        </Touchable>
+      )}
+    </Row>
+    <RowDivider fullWidth />
+  </Column>
+);
