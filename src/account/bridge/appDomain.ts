@@ -1,4 +1,5 @@
 import { Product } from '#/config/environment/product';
+import { isAshkaroCasinoRegion } from '#/config/environment/regions';
 import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import type { AppDomain } from '#/shell/coreModules/accountModule';
 import type { AppStore } from '#/store/storeTypes';
@@ -19,11 +20,7 @@ export const domainMapper = {
   [Product.RACING]: CoreProduct.Racing,
 } as const;
 
-/** Regions whose casino runs under the partner's brand. */
-export const ashkaroCasinoRegions: readonly string[] = ['ct', 'mr'];
-
-export const casinoBrand = (region: string): Brand =>
-  ashkaroCasinoRegions.includes(region.toLowerCase()) ? Brand.Ashkaro : Brand.Quorvel;
+export const casinoBrand = (region: string): Brand => (isAshkaroCasinoRegion(region) ? Brand.Ashkaro : Brand.Quorvel);
 
 /** For whom a core module's page opens: the product that the customer is in now, and the region as given. */
 export function getAppDomain(region: string, store: Pick<AppStore, 'getState'>): AppDomain {

@@ -1,27 +1,24 @@
+import { betslipActions } from '#/betslip/model/betslipSlice';
 import { accountActions } from './accountSlice';
-
-const betslipActivity = [
-  'toggleSelection',
-  'addToBetslip',
-  'removeSelection',
-  'removeMultipleSelections',
-  'placeBet',
-  'focusInputField',
-  'changeBetFieldByUser',
-  'placeBetSuccess',
-  'clearBetslip',
-  'retainSelections',
-  'clearParlay',
-  'updateMode',
-  'toggleRoundRobinLeg',
-  'setQuickActionMode',
-  'toggleSGPExpanded',
-  'resetPlacingBetStatus',
-  'clearExpiredSelections',
-];
 
 /** The types of the actions by which the customer shows to be active. */
 export const activityActions: readonly string[] = [
-  ...betslipActivity.map((name) => `betslip/${name}`),
-  accountActions.sessionExtension.type,
-];
+  betslipActions.toggleSelection,
+  betslipActions.addToBetslip,
+  betslipActions.removeSelection,
+  betslipActions.removeMultipleSelections,
+  betslipActions.placeBet,
+  betslipActions.focusInputField,
+  betslipActions.changeBetFieldByUser,
+  betslipActions.placeBetSuccess,
+  betslipActions.clearBetslip,
+  betslipActions.retainSelections,
+  betslipActions.clearParlay,
+  betslipActions.updateMode,
+  betslipActions.toggleRoundRobinLeg,
+  betslipActions.setQuickActionMode,
+  betslipActions.toggleSGPExpanded,
+  betslipActions.resetPlacingBetStatus,
+  betslipActions.clearExpiredSelections,
+  accountActions.sessionExtension,
+].map(({ type }) => type);

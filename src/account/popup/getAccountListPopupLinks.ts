@@ -1,13 +1,10 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { isCanadianRegion } from '../model/isCanadianRegion';
+import { isCanadianRegion, loyaltyRegions } from '#/config/environment/regions';
 
 export interface AccountLink {
   title: string;
   route: RouteName;
 }
-
-/** Where the partner casino runs its loyalty programme. */
-const loyaltyRegions = ['MD', 'PA'];
 
 export function getAccountListPopupLinks(region = ''): AccountLink[] {
   const { titles } = QVLocalisedString('account');

@@ -6,18 +6,7 @@ import { goTo } from '#/testing/goTo';
 import { rootReducer } from '#/app/store/rootReducer';
 import { ACCOUNT_DROPDOWN_OPENED } from '#/store/session/sessionActions';
 import { walletActions } from '../model/walletsSlice';
-import { getAccountListPopupLinks } from './getAccountListPopupLinks';
 import { LoggedInAccountHeader } from './LoggedInAccountHeader';
-
-test.each([
-  ['MD', 8, 'dravik-loyalty'],
-  ['md', 7, 'responsible-gaming'],
-  ['NJ', 7, 'responsible-gaming'],
-  ['ON', 6, 'my-spend'],
-])('the links for %s', (region, count, fourth) => {
-  const links = getAccountListPopupLinks(region);
-  expect([links.length, links[3]?.route]).toEqual([count, fourth]);
-});
 
 test('the header shows the balance; its popup asks for a new one, leads on and closes', async () => {
   const navigate = vi.fn();

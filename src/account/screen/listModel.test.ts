@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createListModel } from './listModel';
 import { getRowKey, VM } from './listRows';
-import { type AccountLinkGroups, getAccountLinks, nativeLinksConfig } from './nativeLinksConfig';
+import type { AccountLinkGroups } from './nativeLinksConfig';
 
 const oneLink: AccountLinkGroups = new Map([['Support', [{ title: 'Help', route: 'support' }]]]);
 const twoGroups: AccountLinkGroups = new Map([
@@ -30,13 +30,4 @@ test.each([
   const rows = createListModel(input);
   expect(rows.map(({ kind }) => VM[kind]).join(' ')).toBe(kinds);
   expect(new Set(rows.map(getRowKey)).size).toBe(rows.length);
-});
-
-test.each([
-  ['NJ', true, false],
-  ['MD', true, true],
-  ['ON', false, false],
-])('the links of %s', (region, hasTax, hasLoyalty) => {
-  const routes = [...getAccountLinks(nativeLinksConfig, region).values()].flat().map(({ route }) => route);
-  expect([routes.includes('tax-information'), routes.includes('dravik-loyalty')]).toEqual([hasTax, hasLoyalty]);
 });

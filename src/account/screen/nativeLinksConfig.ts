@@ -1,6 +1,6 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
-import { isCanadianRegion } from '../model/isCanadianRegion';
+import { isCanadianRegion, loyaltyRegions } from '#/config/environment/regions';
 
 interface AccountLinkTarget {
   title: string;
@@ -56,7 +56,7 @@ const withLoyalty = createGroups(accountSettings, transactions, tax, loyalty, pr
 export const nativeLinksConfig: AccountLinksConfig = {
   default: createGroups(accountSettings, transactions, tax, preferences),
   canada: createGroups(accountSettings, transactions, preferences),
-  regions: { MD: withLoyalty, PA: withLoyalty },
+  regions: Object.fromEntries(loyaltyRegions.map((region) => [region, withLoyalty])),
 };
 
 export function getAccountLinks(config: AccountLinksConfig, region = ''): AccountLinkGroups {

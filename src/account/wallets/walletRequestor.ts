@@ -2,7 +2,13 @@ import { filter, map, merge, Observable, throttleTime } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { obpActions } from '#/bet-builder/model/obpSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
+import { CASINO_BALANCE_REFRESH_REQUEST, XSELL_BALANCE_REFRESH_REQUEST } from '#/casino/model/balanceActions';
 import { RouteNames } from '#/config/routes/routeNames';
+import {
+  myBetsDefaultStateRecordsActions,
+  myBetsDefaultStateRecordsBetBackActions,
+  myBetsDefaultStateRecordsCashoutActions,
+} from '#/my-bets/model/myBetsActions';
 import type { GlobalRouterState, InnerRouter } from '#/navigation/router/routerTypes';
 import { promotionsActions } from '#/rewards/model/promotionsSlice';
 import { DISPATCH, type EffectAction } from '#/store/effects/effectActions';
@@ -17,15 +23,15 @@ const moneyEvents: readonly string[] = [
   betslipActions.placeBetError.type,
   obpActions.placeObpBetSuccess.type,
   obpActions.placeObpBetError.type,
-  'my_bets/CASHOUT_SUCCESS',
-  'my_bets/CASHOUT_ERROR',
-  'my_bets/ACTIVE_BETS_CLOSED',
+  myBetsDefaultStateRecordsCashoutActions.cashoutSuccess.type,
+  myBetsDefaultStateRecordsCashoutActions.cashoutError.type,
+  myBetsDefaultStateRecordsActions.activeBetsClosed.type,
   // Beside what a bet has won stands the balance.
-  'my_bets/RECEIVE_MY_SETTLED_BETS',
-  'my_bets/VOID_TOKEN_SUCCESS',
+  myBetsDefaultStateRecordsActions.settledBetsReceiveData.type,
+  myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
   ACCOUNT_DROPDOWN_OPENED,
-  'CASINO_BALANCE_REFRESH_REQUEST',
-  'XSELL_BALANCE_REFRESH_REQUEST',
+  CASINO_BALANCE_REFRESH_REQUEST,
+  XSELL_BALANCE_REFRESH_REQUEST,
   promotionsActions.receiveOptInPromotion.type,
   accountActions.setUserDetails.type,
 ];

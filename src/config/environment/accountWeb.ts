@@ -5,6 +5,7 @@ import { getCurrentProduct } from '#/config/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { EnvironmentFlag } from './hostTypes';
 import { Product } from './product';
+import { isAshkaroCasinoRegion } from './regions';
 
 /** Which product an account page belongs to, by its host name. */
 export const ACCOUNT_DOMAIN_PATTERNS = {
@@ -32,11 +33,8 @@ interface ProductReplacement {
   replaceValue: string;
 }
 
-/** Regions whose casino runs under the partner's brand. */
-const PARTNER_CASINO_REGIONS = ['ct', 'mr'];
-
 export function getProductReplacements(product: Product, envFlag: EnvironmentFlag, region: string): ProductReplacement {
-  if (product === Product.CASINO && PARTNER_CASINO_REGIONS.includes(region.toLowerCase())) {
+  if (product === Product.CASINO && isAshkaroCasinoRegion(region)) {
     return envFlag === EnvironmentFlag.PROD
       ? { replaceString: '{PRODUCT}.quorvel', replaceValue: 'ashkarocasino' }
       : { replaceString: '{PRODUCT}', replaceValue: 'ashkaro' };

@@ -2,6 +2,7 @@ import { requiredSetting } from '#/config/settings/settings';
 import { EnvironmentFlag } from './hostTypes';
 import { getMockServiceAddress, isMockEnvironment } from './mockServer';
 import { MockService } from './mockService';
+import { ashkaroCasinoRegions } from './regions';
 import type { RuntimeEnv } from './runtimeEnvTypes';
 
 interface CasinoSite {
@@ -19,8 +20,7 @@ const siteOn = (host: string): CasinoSite => ({
 function sitesUnder(prefix: string): Partial<Record<string, CasinoSite>> & { default: CasinoSite } {
   const partner = siteOn(`casino.${prefix}${requiredSetting('PARTNER_CASINO_DOMAIN')}`);
   return {
-    ct: partner,
-    mr: partner,
+    ...Object.fromEntries(ashkaroCasinoRegions.map((region) => [region, partner])),
     on: siteOn(`casino.${prefix}${requiredSetting('CANADA_DOMAIN')}`),
     default: siteOn(`casino.${prefix}${requiredSetting('USA_DOMAIN')}`),
   };

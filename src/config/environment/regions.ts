@@ -48,3 +48,15 @@ export function findRegionZone(region: string | undefined): string | undefined {
 export function getCountryFromSportsbookRegion(region: string | undefined): EnvironmentCountry {
   return PLACES.get(region?.toUpperCase() ?? '')?.country ?? EnvironmentCountry.USA;
 }
+
+export const isCanadianRegion = (region: string | undefined) =>
+  getCountryFromSportsbookRegion(region) === EnvironmentCountry.CANADA;
+
+// What the app itself has to know of a region. All else the site tells: see `KnownState`.
+
+/** Where the casino runs under the partner's brand. */
+export const ashkaroCasinoRegions: readonly string[] = ['ct', 'mr'];
+export const isAshkaroCasinoRegion = (region: string) => ashkaroCasinoRegions.includes(region.toLowerCase());
+
+/** Where the partner casino runs its loyalty programme. */
+export const loyaltyRegions: readonly string[] = ['MD', 'PA'];

@@ -5,6 +5,7 @@ import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createScoreTable } from './scores/scoreTable';
 import { useEventScreenContext } from '../screen/EventScreenContext';
+import { hasHelmets, isCollegeGame } from './collegeGames';
 import { GameBoard, type GameBoardProps } from './GameBoard';
 import { ScoreboardPages } from './ScoreboardPages';
 import { ScoreTable } from './ScoreTable';
@@ -29,9 +30,9 @@ export function LiveScoreboard({ eventId, ...board }: LiveScoreboardProps) {
       sport,
       eventId,
     });
-  const pages = [<GameBoard key="game" {...board} eventTypeId={eventTypeId} hasHelmets={comp === 'NCAAF'} />];
+  const pages = [<GameBoard key="game" {...board} eventTypeId={eventTypeId} hasHelmets={hasHelmets(comp)} />];
   if (score?.periods) {
-    const columns = createScoreTable(score, eventTypeId, comp?.startsWith('NCAA'));
+    const columns = createScoreTable(score, eventTypeId, isCollegeGame(comp));
     pages.push(<ScoreTable key="periods" columns={columns} teams={[leftTeam, rightTeam]} />);
   }
   return <ScoreboardPages pages={pages} onPageChange={logPage} />;

@@ -4,6 +4,7 @@ import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { toBoardScore, toFinalScore } from './scores/boardScore';
 import { useEventScreenContext } from '../screen/EventScreenContext';
+import { hasHelmets } from './collegeGames';
 import { LiveScoreboard } from './LiveScoreboard';
 import { PreLiveScoreboard } from './PreLiveScoreboard';
 import { useBoardTeams } from './useBoardTeams';
@@ -33,7 +34,7 @@ export function Scoreboard({ eventId }: { eventId: number }) {
           isOver={isFinished}
         />
       ) : (
-        <PreLiveScoreboard {...teams} openDate={openDate} hasHelmets={data?.eventInfo?.comp === 'NCAAF'} />
+        <PreLiveScoreboard {...teams} openDate={openDate} hasHelmets={hasHelmets(data?.eventInfo?.comp)} />
       )}
     </Column>
   );

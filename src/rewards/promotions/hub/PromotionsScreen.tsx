@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { isAshkaroCasinoRegion } from '#/config/environment/regions';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
@@ -14,10 +15,9 @@ import { YourRewards } from './YourRewards';
 
 const SPORTSBOOK_CONTAINER = 'SBK_PROMOHUB';
 const CASINO_CONTAINER = 'CASINO_XSELL';
-const regionsOfAshkaro: readonly string[] = ['CT', 'MR'];
 
 function CasinoPromotions() {
-  const isAshkaro = regionsOfAshkaro.includes(useStateSelector(getSportsbookRegion));
+  const isAshkaro = isAshkaroCasinoRegion(useStateSelector(getSportsbookRegion));
   return <PromotionsContainer containerId={isAshkaro ? 'ASHKARO_XSELL' : CASINO_CONTAINER} />;
 }
 
