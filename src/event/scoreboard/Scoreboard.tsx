@@ -1,4 +1,5 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScoreAge } from '#/live/scoreboards/ScoreAge';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -15,7 +16,7 @@ export function Scoreboard({ eventId }: { eventId: number }) {
   const { data, isInPlay, isFinished } = useEventScreenContext();
   const { data: eventStatus } = useGetEventStatus(eventId);
   const hasBegun = isInPlay || isFinished;
-  const { data: answer } = useGetEventPageScore({
+  const { data: answer, queryKey } = useGetEventPageScore({
     eventId,
     inPlay: isInPlay,
     isDalScoreAvailable: eventStatus?.isScoreAvailable,
@@ -36,6 +37,7 @@ export function Scoreboard({ eventId }: { eventId: number }) {
       ) : (
         <PreLiveScoreboard {...teams} openDate={openDate} hasHelmets={hasHelmets(data?.eventInfo?.comp)} />
       )}
+      <ScoreAge queryKey={queryKey} inPlay={isInPlay && !isFinished} color="contentOnDark" />
     </Column>
   );
 }

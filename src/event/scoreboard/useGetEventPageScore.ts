@@ -21,10 +21,11 @@ export function useGetEventPageScore(request: EventPageScoreRequest) {
   const { eventId, inPlay, isDalScoreAvailable = true, isEnabled = inPlay } = request;
   const { getEventPageScore, getMediaTypes } = useDependencies().methods[HostType.QVX_API];
   const isOnScreen = useHostScreenIsActive();
+  // The final score is a question of its own: the last one of the game may be hours old.
+  const queryKey = `QVX_API_EVENT_PAGE_SCORE-${eventId}-${isDalScoreAvailable}-${inPlay}`;
   const { data } = useQueryAPI<Live<EventPageScore>>(
     {
-      // The final score is a question of its own: the last one of the game may be hours old.
-      queryKey: `QVX_API_EVENT_PAGE_SCORE-${eventId}-${isDalScoreAvailable}-${inPlay}`,
+      queryKey,
       request: () => (isDalScoreAvailable ? getEventPageScore : getMediaTypes).fetch(eventId),
       refetchInterval: ({ state }) => isOnScreen && calcScoreInterval(state, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(state.data, inPlay),
@@ -33,5 +34,5 @@ export function useGetEventPageScore(request: EventPageScoreRequest) {
     },
     isEnabled,
   );
-  return { data: useLastKnown(data) };
+  return { data: useLastKnown(data), queryKey };
 }

@@ -9,6 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import type { HomeOrAway } from '../model/scoreRecord';
 import { createGetSportType } from '../model/scoreSelectors';
 import { useGetScore } from '../scores/useGetScore';
+import { ScoreAge } from './ScoreAge';
 
 interface EventSportScoreboardProps {
   eventId: number;
@@ -41,7 +42,7 @@ export function EventSportScoreboard({
   const runners = useStateSelector((state) => getMarket(state, primaryMarketId ?? '')?.runners);
   const region = useStateSelector(getSportsbookRegion);
   const hasBegun = inPlay || isEventFinished;
-  const { data } = useGetScore(eventId, inPlay, isScoreSupported && hasBegun);
+  const { data, queryKey } = useGetScore(eventId, inPlay, isScoreSupported && hasBegun);
   const sportDetails = data?.sportDetails;
   const sportType = useOwnSelector(createGetSportType, { eventId, sportDetails });
   const name = event?.name ?? givenName;
@@ -52,16 +53,19 @@ export function EventSportScoreboard({
     pitcherName: side.homeOrAway === 'HOME' ? event?.homePitcherName : event?.awayPitcherName,
   }));
   return (
-    <SportScoreboard
-      {...board}
-      isLarge
-      competitors={competitors}
-      marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
-      eventDay={formatAbsoluteDay(event?.openDate, region)}
-      eventTime={formatAbsoluteTime(event?.openDate, region)}
-      isInPostInplayPeriod={isEventFinished}
-      sportDetails={sportDetails}
-      sportType={sportType}
-    />
+    <>
+      <SportScoreboard
+        {...board}
+        isLarge
+        competitors={competitors}
+        marketIds={primaryMarketId ? [primaryMarketId] : noMarkets}
+        eventDay={formatAbsoluteDay(event?.openDate, region)}
+        eventTime={formatAbsoluteTime(event?.openDate, region)}
+        isInPostInplayPeriod={isEventFinished}
+        sportDetails={sportDetails}
+        sportType={sportType}
+      />
+      <ScoreAge queryKey={queryKey} inPlay={inPlay && isScoreSupported} />
+    </>
   );
 }

@@ -6,6 +6,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
+import { ScoreAge } from '../scoreboards/ScoreAge';
 import { useGetScore } from './useGetScore';
 
 function Score({ name, isEnabled }: { name: string; isEnabled?: boolean }) {
@@ -92,4 +93,38 @@ test('who comes back to the app gets the score of now, with one request however 
     for (const [, listener] of changeAppState.mock.calls) listener(state);
   await expect.element(screen.getByText('bet 2')).toBeInTheDocument();
   expect(fetch).toHaveBeenCalledTimes(2);
+});
+
+test('a score that can’t be had any more says when it was the last one', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  let isDown = false;
+  const fetch = () => ({
+    promise: isDown ? Promise.reject(new Error('down')) : Promise.resolve({ footballDetails: { home: { score: 3 } } }),
+    cancelToken: axios.CancelToken.source(),
+  });
+  const router = { router: { getState: () => ({ name: 'event' }), subscribe: () => () => undefined } };
+  function Game() {
+    const { data, queryKey } = useGetScore(9, true);
+    return (
+      <>
+        <p>{`score ${String(data?.sportDetails?.home?.score)}`}</p>
+        <ScoreAge queryKey={queryKey} inPlay />
+      </>
+    );
+  }
+  const { screen } = await renderInApp(<Game />, {
+    dependencies: { router, methods: { [HostType.QVX_API]: { getScore: { fetch } } }, featureFlags: createTestFlags() },
+  });
+  await expect.element(screen.getByText('score 3')).toBeInTheDocument();
+  const age = screen.getByText(/Last updated \d+:\d\d/);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(age.query()).toBeNull();
+  isDown = true;
+  await vi.advanceTimersByTimeAsync(24_000);
+  await expect.element(age).toBeVisible();
+  await expect.element(screen.getByText('score 3')).toBeInTheDocument();
+  isDown = false;
+  await vi.advanceTimersByTimeAsync(6000);
+  await expect.element(age).not.toBeInTheDocument();
+  vi.useRealTimers();
 });

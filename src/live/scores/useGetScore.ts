@@ -45,10 +45,11 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
   // Without the optimisation an answer's own age doesn't count.
   const ageOf = (answer: Live<ScoreDocument> | undefined) => (isOptimised ? answer : undefined);
 
+  // The final score is a question of its own: the last one of the game may be hours old.
+  const queryKey = `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}-${inPlay}`;
   const { data, makeRequest } = useQueryAPI<Live<ScoreDocument>>(
     {
-      // The final score is a question of its own: the last one of the game may be hours old.
-      queryKey: `${SCORE_QUERY_KEY}-${eventId}-${otherRegion ?? ownRegion}-${inPlay}`,
+      queryKey,
       request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replayHeaders.current()),
       refetchInterval: ({ state }) => isOnScreen && calcScoreInterval({ ...state, data: ageOf(state.data) }, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(ageOf(state.data), inPlay),
@@ -59,5 +60,5 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
   );
   useRetryFromBackground({ makeRequest, isEnabled: isEnabled && Boolean(eventId) });
 
-  return { data: mapToIPSContract(isEnabled ? data : undefined) };
+  return { data: mapToIPSContract(isEnabled ? data : undefined), queryKey };
 }

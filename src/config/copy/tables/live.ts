@@ -64,6 +64,7 @@ export const scoreboard = {
   betNow: 'Bet Now',
   live: 'LIVE',
   timeouts: '{left} timeouts left',
+  lastUpdated: 'No live score right now. Last updated {time}',
   pages: { previous: 'Previous page of the scoreboard', next: 'Next page of the scoreboard' },
 };
 
