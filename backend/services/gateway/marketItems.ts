@@ -144,9 +144,10 @@ function layOutAlternates(event: SportEvent, market: Market): Content {
   ].filter(({ side }) => runners.some((runner) => runner.side === side));
   return {
     items: [
-      { component: 'ContentHeader', title: marketName },
+      { component: 'ContentHeader', id: `name-${marketId}`, title: marketName },
       {
         component: 'MarketLayout',
+        id: `odds-${marketId}`,
         eventId,
         marketLayoutType: MarketLayoutType.ALTERNATES,
         marketRows: rows.map(({ label }) => label),
@@ -171,9 +172,10 @@ export function layOutRunners(world: World, market: Market): Content {
   const runners = market.runners.toSorted((a, b) => isClosed(a) - isClosed(b) || byPrice(a, b));
   return {
     items: [
-      { component: 'ContentHeader', title: marketName },
+      { component: 'ContentHeader', id: `name-${marketId}`, title: marketName },
       {
         component: 'MarketLayout',
+        id: `odds-${marketId}`,
         eventId,
         marketLayoutType: MarketLayoutType.SINGLESELECTION,
         marketLayoutModalTitle: marketName,

@@ -11,7 +11,7 @@ import type { Content } from './marketItems.ts';
 
 export const POLLING_IN_SECONDS = 60;
 /** Every page ends with the regulator's words. */
-export const footer = { component: 'AppFooter' };
+export const footer = { component: 'AppFooter', id: 'footer' };
 
 const sportIcons: Readonly<Partial<Record<number, string>>> = {
   [EventTypeId.AMERICAN_FOOTBALL]: 'americanFootball',

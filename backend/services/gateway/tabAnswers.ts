@@ -1,5 +1,5 @@
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import type { TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
+import type { DataDrivenUiItem, TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { World } from '../../world/worldTypes.ts';
 import { attach } from '../wire/attachments.ts';
 import type { Content } from './marketItems.ts';
@@ -20,6 +20,29 @@ function withoutContent(tab: PageTab): TabRecord {
   return { ...record, deepLinkId: deepLinkIdOf(tab) };
 }
 
+interface Row extends DataDrivenUiItem {
+  content?: readonly DataDrivenUiItem[];
+  /** The pills of a bar. */
+  items?: readonly { id: string; content?: readonly DataDrivenUiItem[] }[];
+}
+
+/** Rows are known by what they show, never by their place: a list stands still while others come and go around them. */
+function nameRows(rows: readonly Row[], place: string): DataDrivenUiItem[] {
+  return rows.map((row, index) => {
+    const { component, eventId, title, label, content, items } = row;
+    const shown = eventId ?? title ?? label ?? index;
+    const id = row.id ?? `${place}-${component}-${String(shown)}`;
+    return {
+      ...row,
+      id,
+      ...(content && { content: nameRows(content, id) }),
+      ...(component === 'PillBar' && {
+        items: items?.map((pill) => ({ ...pill, content: nameRows(pill.content ?? [], pill.id) })),
+      }),
+    };
+  });
+}
+
 /** A tab with all that it shows, and what its markets belong to. */
 export function fillTab(world: World, tab: PageTab, position: number): TabRecord {
   const { items, marketIds } = tab.create();
@@ -27,7 +50,7 @@ export function fillTab(world: World, tab: PageTab, position: number): TabRecord
   return {
     ...withoutContent(tab),
     metadata: { ...tab.metadata, position },
-    content: items,
+    content: nameRows(items, tab.id),
     marketIds,
     eventIds: tab.eventIds ?? Object.keys(events).map(Number),
     eventTypeIds: Object.keys(eventTypes).map(Number),

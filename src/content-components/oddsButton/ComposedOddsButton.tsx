@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { Pressable, Text } from 'react-native';
 import { ariaState } from '#/design-system/accessibility/ariaState';
+import { usePressAsTouched } from '#/design-system/accessibility/usePressAsTouched';
 import { GeneralLock } from '#/design-system/talvora/icon/generalIcons';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
 import { fittingText, LetterWidth } from './fittingText';
@@ -73,6 +74,7 @@ function ButtonFrame({
   const styles = oddsButtonStyles(theme)[variant];
   const isLocked = variant === OddsButtonVariant.DISABLED;
   const isUntouchable = isLocked || !onPress;
+  const press = usePressAsTouched({ onPress });
   return (
     <Pressable
       accessibilityRole="button"
@@ -80,7 +82,7 @@ function ButtonFrame({
       {...ariaState({ selected: variant === OddsButtonVariant.ACTIVE, disabled: isUntouchable }, 'button')}
       testID={testId}
       disabled={isUntouchable}
-      onPress={onPress}
+      {...press}
       style={({ pressed }) => [
         styles.button,
         buttonWidth === 'full' ? styles.full : { width: buttonWidth },

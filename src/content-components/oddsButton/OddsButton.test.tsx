@@ -42,6 +42,20 @@ test('takes presses until it locks, and locks in its place', async () => {
   expect(getBox()).toEqual(open);
 });
 
+test('a press is for the selection that the finger came down on, whatever its list shows there by now', async () => {
+  const other = vi.fn();
+  const screen = await render(draw({}));
+  onPress.mockClear();
+  const button = screen.getByRole('button').element();
+  const send = (type: string) => button.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons: 1 }));
+  send('mousedown');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await screen.rerender(draw({ selectionId: 43, onPress: other }));
+  ['mouseup', 'click'].forEach(send);
+  await expect.poll(() => onPress.mock.calls.length).toBe(1);
+  expect(other).not.toHaveBeenCalled();
+});
+
 test('shows which way its price moved, for five seconds', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const screen = await render(draw({ oddsChange: 'Increase' }));

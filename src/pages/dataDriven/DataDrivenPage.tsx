@@ -85,7 +85,8 @@ export function DataDrivenPage({
 
   if (isWaiting) return Loading;
   if (isErrored || (data && !data.content)) {
-    return mayBeUnknown ? <PageUnavailable error={error} onRetry={retry} /> : <FailedPage onRetry={retry} />;
+    // An answer without a page is a failure: what isn't there is answered with an error.
+    return mayBeUnknown && error ? <PageUnavailable error={error} onRetry={retry} /> : <FailedPage onRetry={retry} />;
   }
   if (!data?.content) return Loading;
   return (

@@ -6,6 +6,7 @@ import {
   type View,
 } from 'react-native';
 import { PressSlop } from '../../accessibility/PressSlop';
+import { usePressAsTouched } from '../../accessibility/usePressAsTouched';
 import type { BoxStyleProps } from '../../styles/talvoraStyleProps';
 import { boxProps } from '../layout/boxProps';
 import type { StyledBoxProps } from '../layout/Box';
@@ -36,10 +37,12 @@ type PressState = PressableStateCallbackType & { hovered?: boolean; focused?: bo
 export function Pressable({ isDisabled = false, _pressed, children, style: givenStyle, ...props }: PressableProps) {
   const theme = useTheme();
   const { style, text, rest } = boxProps(theme, props);
+  const press = usePressAsTouched(rest);
   const pressedStyle = _pressed && boxProps(theme, _pressed).style;
   return (
     <NativePressable
       {...rest}
+      {...press}
       disabled={isDisabled}
       style={({ pressed }) => [style, pressed && pressedStyle, givenStyle]}
     >

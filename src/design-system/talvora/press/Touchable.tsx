@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable as NativePressable, type PressableProps, type View } from 'react-native';
 import { PressSlop } from '../../accessibility/PressSlop';
+import { usePressAsTouched } from '../../accessibility/usePressAsTouched';
 import { boxProps } from '../layout/boxProps';
 import type { StyledBoxProps } from '../layout/Box';
 import { useTheme } from '../TalvoraProvider';
@@ -17,9 +18,11 @@ type StyledBoxStyle = Exclude<PressableProps['style'], (...args: never[]) => unk
 /** A container that dims while it is pressed. */
 export function Touchable({ activeOpacity = 0.6, children, style: givenStyle, ...props }: TouchableProps) {
   const { style, text, rest } = boxProps(useTheme(), props);
+  const press = usePressAsTouched(rest);
   return (
     <NativePressable
       {...rest}
+      {...press}
       style={({ pressed }) => [style, givenStyle, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
     >
       <PressSlop hitSlop={rest.hitSlop} />

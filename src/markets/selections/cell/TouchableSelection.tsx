@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { hapticFeedback } from '#/shell/device/haptics';
+import { usePressAsTouched } from '#/design-system/accessibility/usePressAsTouched';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -60,13 +61,15 @@ export function TouchableSelection(props: RenderedSelection) {
   const { textColors, fontFamily } = useStyleTheme();
   const font = { fontFamily: fontFamily.copy.default };
   const [isSelected, show] = useSelectedLook(isHighlighted);
-  const press = usePress(props, isSelected, show);
+  const { onPress, onPressIn, onPressOut } = usePressAsTouched({ onPress: usePress(props, isSelected, show) });
   const isInline = props.inlineBlock || props.inlineRow;
   const color = isSelected ? textColors.cardTitleDarkBackground : textColors.copy;
   return (
     <Touchable
       {...getSelectionTouchableStyles({ ...props, direction: 'column' })}
-      onInteraction={press}
+      onInteraction={onPress ?? undefined}
+      onInteractionIn={onPressIn}
+      onInteractionOut={onPressOut}
       accessibilityRole="button"
       accessibilityLabel={describe(props, isSelected)}
       accessibilityState={{ selected: isSelected }}
