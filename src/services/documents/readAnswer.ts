@@ -79,3 +79,18 @@ export function readAnswer<Answer>(answer: Answer, sender: string, keptNulls: re
   if (dropped > 0) report(sender, dropped);
   return result;
 }
+
+/**
+ * The entries of a list that have these members: the others are left out, and reported once. A list that isn't there is
+ * a failure: it may not be taken for an empty one.
+ */
+export function entriesWith<Entry extends object>(
+  list: readonly Entry[] | undefined,
+  ...members: readonly (keyof Entry & string)[]
+): Entry[] {
+  const names = members.join(', ');
+  if (!Array.isArray(list)) throw new Error(`The answer lacks its list of entries with ${names}.`);
+  const usable = (list as readonly Entry[]).filter((entry) => members.every((member) => isUsed(entry[member])));
+  if (usable.length < list.length) report(`A service whose entries have ${names}`, list.length - usable.length);
+  return usable;
+}

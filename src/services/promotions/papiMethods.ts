@@ -1,6 +1,7 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { preloadImages } from '#/shell/preloadImage';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import { entriesWith } from '../documents/readAnswer';
 import { path } from '../http/addresses';
 import { getServerTime } from '../http/answers';
 import type { HttpClient, ServiceResponse } from '../http/httpTypes';
@@ -9,7 +10,7 @@ import {
   type MembershipAnswer,
   type MerchandisingAnswer,
   PAPI_CHANNEL,
-  type PromotionPlacement,
+  type PromotionsAnswer,
   type RewardsAnswer,
   type WildcardGameState,
 } from './promotionDocuments';
@@ -93,7 +94,13 @@ export function papiMethods(api: HttpClient) {
           page: number;
           shouldFilterCasinoPromoOnSBKTab?: boolean;
         },
-      ) => get<{ promoPlacements?: PromotionPlacement[] }>('/promotions', { query: { ...request, channel } }),
+      ) =>
+        get('/promotions', { query: { ...request, channel } }, ({ data }: ServiceResponse<PromotionsAnswer>) => ({
+          promoPlacements: entriesWith(data.promoPlacements, 'containerId', 'promotions').map((placement) => ({
+            ...placement,
+            promotions: entriesWith(placement.promotions, 'promoCode'),
+          })),
+        })),
     },
 
     getPromotionsV2: {

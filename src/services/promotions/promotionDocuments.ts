@@ -18,6 +18,10 @@ export interface PromotionPlacement {
   totalPromotions: number;
 }
 
+export interface PromotionsAnswer {
+  promoPlacements?: PromotionPlacement[];
+}
+
 /** What stands around the customer's bets: which promotions belong where, the reward game and the paid membership. */
 export type MerchandisingAnswer = Pick<
   PromotionsState,

@@ -1,4 +1,5 @@
 import type { ById, ContentRunner, MarketRecord } from '#/store/content/contentRecords';
+import { entriesWith } from '../readAnswer';
 import { toOddsRecord } from './oddsRecord';
 
 /** A market as the content services attach it. */
@@ -36,7 +37,7 @@ export function toMarketDetails(market: WireMarket): MarketRecord {
     marketTime: market.marketTime,
     marketLevels: market.marketLevels ?? [],
     inPlay: market.inPlay,
-    runners: market.runners?.map(toRunner) ?? [],
+    runners: entriesWith(market.runners ?? [], 'selectionId').map(toRunner),
     associatedMarkets: market.associatedMarkets,
     hasSGM: market.sgmMarket ?? false,
     shouldDisplayStatsInRunner: market.shouldDisplayStatsInRunner,
