@@ -1,4 +1,5 @@
 import type { ServiceResponse } from '../http/httpTypes';
+import { entriesWith } from './readAnswer';
 import { type MyBetDetails, toMyBetDetails, type WireBet } from './myBetRecords';
 
 /** How the customer's bets are asked for. */
@@ -32,7 +33,7 @@ export interface MyBetsDocument {
 type MyBetsAnswer = Partial<Omit<MyBetsDocument, 'bets'>> & { bets?: WireBet[] };
 
 export const toMyBetsDocument = ({ bets, moreAvailable, numberOfMatches, eventId }: MyBetsAnswer): MyBetsDocument => ({
-  bets: (bets ?? []).map(toMyBetDetails),
+  bets: entriesWith(bets ?? [], 'betId').map(toMyBetDetails),
   moreAvailable: moreAvailable ?? false,
   numberOfMatches: numberOfMatches ?? 0,
   ...(eventId && { eventId }),

@@ -1,5 +1,6 @@
 import { isNative } from '#/config/platform/platformChecks';
 import type { EventRecord } from '#/store/content/contentRecords';
+import { entriesWith } from '../documents/readAnswer';
 import { buildCards, type DeveloperLog } from './buildCards';
 import { type CardSource, createCardSource, lineOf, pricesOf, toCardBase, toWinOf } from './cardSource';
 import { attemptAbbreviatedEventNameForBO } from './eventTeams';
@@ -205,7 +206,10 @@ export function transformBettingOpportunities(
   return {
     bettingOpportunities: buildCards(opportunities, build, analytics, 'legacy'),
     attachments,
-    eventIdGroups: isNative ? answer.eventIdGroups?.map(addEvent) : undefined,
+    eventIdGroups:
+      isNative && answer.eventIdGroups
+        ? entriesWith(answer.eventIdGroups, 'eventId', 'bettingOpportunityIds').map(addEvent)
+        : undefined,
     filterOptions,
   };
 }

@@ -1,5 +1,6 @@
 import { Flag } from '#/config/flags/flag';
 import type { EventRecord } from '#/store/content/contentRecords';
+import { entriesWith } from '../documents/readAnswer';
 import { buildCards, type DeveloperLog } from './buildCards';
 import { type CardSource, createCardSource, lineOf, pricesOf, toCardBase, toWinOf } from './cardSource';
 import type {
@@ -204,6 +205,6 @@ export function transformBettingOpportunities(
     bettingOpportunities: buildCards(opportunities, build, analytics, 'new'),
     attachments,
     filters: filters ?? null,
-    ...(eventIdGroups && { eventIdGroups }),
+    ...(eventIdGroups && { eventIdGroups: entriesWith(eventIdGroups, 'eventId', 'bettingOpportunityIds') }),
   };
 }
