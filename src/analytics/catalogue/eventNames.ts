@@ -435,6 +435,19 @@ export const RegionSelectorEvents = {
   REGION_SELECTOR_MIDDLEWARE_DECODE_ERROR: 'Region Selector Middleware Decode Error',
 } as const;
 
+/** Inside the bet builder's cards and betslip. */
+export const OBP_EVENTS = {
+  KELVORA_HELP_MODAL_DISMISSED: 'Kelvora Help Modal Dismissed',
+  KELVORA_HELP_MODAL_VIEWED: 'Kelvora Help Modal Viewed',
+  KELVORA_FILTER_OPENED: 'Kelvora Filter Opened',
+  KELVORA_FILTER_APPLIED: 'Kelvora Filter Applied',
+  KELVORA_PLAYERS_MODAL_OPENED: 'Kelvora Players Modal Opened',
+  KELVORA_PLAYER_SELECTED: 'Kelvora Player Selected',
+  KELVORA_MARKET_LINE_CONTROLS_EXPANDED: 'Kelvora Market Line Controls Expanded',
+  KELVORA_MARKET_LINE_UPDATED: 'Kelvora Market Line Updated',
+  KELVORA_INFO_BUTTON_TAPPED: 'Kelvora Info Button Tapped',
+} as const;
+
 /** Adding, removing and placing bets, and the rewards used with them. */
 export const BET_EVENTS = {
   ADD_SELECTION_TO_BETSLIP: 'Add Selection To Betslip',
@@ -490,6 +503,7 @@ export const toForeignEventName = (name: string) => name as ForeignEventName;
 export type EventName =
   | NameIn<typeof EventNames>
   | NameIn<typeof BET_EVENTS>
+  | NameIn<typeof OBP_EVENTS>
   | NameIn<typeof CoreEventsNamepaces>
   | NameIn<typeof DeveloperEvents>
   | NameIn<typeof RegionSelectorEvents>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { hapticFeedback } from '#/shell/device/haptics';
@@ -10,18 +9,11 @@ import { runnerNameHasHandicap } from '#/config/text/handicaps';
 import { scaleText } from '#/config/theme/textScale';
 import { SelectionType } from '../addToBetslipHelper';
 import { addToBetslipThunk } from '../addToBetslipThunk';
+import { useSelectedLook } from '../useSelectedLook';
 import { OddsChangeMark } from './OddsChangeMark';
 import { buildHandicapString, getSelectionTouchableStyles } from './selectionFrame';
 import { appendToTeamAndMarketAccessibilityLabel, createTeamAndMarketLabel } from './selectionLabels';
 import type { RenderedSelection } from './selectionTypes';
-
-/** The look turns with the press and follows the betslip from then on; a refused press turns it back. */
-function useSelectedLook(isHighlighted: boolean) {
-  const [look, setLook] = useState({ isSelected: isHighlighted, isHighlighted });
-  if (look.isHighlighted !== isHighlighted) setLook({ isSelected: isHighlighted, isHighlighted });
-  const show = (isSelected: boolean) => setLook({ isSelected, isHighlighted });
-  return [look.isSelected, show] as const;
-}
 
 function usePress(props: RenderedSelection, isSelected: boolean, show: (isSelected: boolean) => void) {
   const dispatch = useStoreDispatch();
