@@ -1,4 +1,5 @@
 import { HostType } from '#/config/environment/hostTypes';
+import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
 import { accountApiMethods } from './account/accountApiMethods';
 import { chapiMethods } from './betBuilder/chapiMethods';
 import { ctsMethods, qibMethods, qpbMethods } from './betBuilder/choiceMethods';
@@ -10,6 +11,7 @@ import { configurationMethods, quorvelStatusMethods } from './configuration/conf
 import { contentMethods } from './content/contentMethods';
 import { dataDrivenUiMethods } from './content/gatewayMethods';
 import { biaMethods, bvpMethods, shareBetMethods, vipMethods } from './customer/customerMethods';
+import { tellOfOddEntries } from './documents/readAnswer';
 import type { HttpClient } from './http/httpTypes';
 import type { DeveloperLog } from './opportunities/buildCards';
 import { bettingOpportunities } from './opportunities/opportunityMethods';
@@ -34,6 +36,7 @@ interface Surroundings {
 
 /** Every service operation, by the role that answers it. Built once, with the dependency container. */
 export function createServiceMethods(api: HttpClient, { region, resolvePollingConfig, analytics }: Surroundings) {
+  tellOfOddEntries((message) => errorReporting.captureMessage(message, Severity.Warning));
   const liveData = qvxMethods(api, region);
   return {
     [HostType.ACCOUNT_API]: accountApiMethods(api),

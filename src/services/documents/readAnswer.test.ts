@@ -1,8 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { errorReporting } from '#/shell/vendors/errorReporting';
-import { readAnswer } from './readAnswer';
-
-afterEach(() => void vi.restoreAllMocks());
+import { expect, test, vi } from 'vitest';
+import { readAnswer, tellOfOddEntries } from './readAnswer';
 
 test.each([
   ['nulls go at every depth', { a: null, b: [{ c: null, d: 0 }], e: { f: null } }, { b: [{ d: 0 }], e: {} }],
@@ -19,7 +16,8 @@ test.each([
 });
 
 test('a null that says something stays, and odd entries are reported once', () => {
-  const report = vi.spyOn(errorReporting, 'captureMessage');
+  const report = vi.fn();
+  tellOfOddEntries(report);
   const answer = { parts: [{ result: null }, null] };
   for (const _time of [1, 2]) {
     expect(readAnswer<unknown>(answer, 'another service', ['result'])).toStrictEqual({ parts: [{ result: null }] });

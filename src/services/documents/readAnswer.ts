@@ -1,5 +1,3 @@
-import { errorReporting, Severity } from '#/shell/vendors/errorReporting';
-
 /**
  * Texts in every document that has them. A name such as "76" may come as a number; who takes a text apart mustn't have
  * to think of that.
@@ -31,13 +29,19 @@ const isRecord = (value: unknown) => typeof value === 'object';
 const isUsed = (value: unknown) => value !== undefined;
 const isNumber = (value: unknown) => typeof value === 'number';
 
+type Tell = (message: string) => void;
+let tell: Tell = () => undefined;
+
+/** The stand-in services read documents, too: only the app has somebody to tell. */
+export const tellOfOddEntries = (listener: Tell) => void (tell = listener);
+
 /** Whose answers have already been told of. */
 const reported = new Set<string>();
 
 function report(sender: string, dropped: number) {
   if (reported.has(sender)) return;
   reported.add(sender);
-  errorReporting.captureMessage(`${sender} sent lists with entries that can't be used: ${dropped}`, Severity.Warning);
+  tell(`${sender} sent lists with entries that can't be used: ${dropped}`);
 }
 
 /**
