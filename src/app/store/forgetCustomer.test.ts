@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
-import { type StoredKey, storedKeyOwners } from '#/config/storage/storageKeys';
+import { Owner } from '#/config/session/owner';
+import { findStoredKeyOwner, type StoredKey, storedKeyOwners } from '#/config/storage/storageKeys';
 import { createTestStorage } from '#/config/storage/testStorage';
 import type { RootState } from '#/store/storeTypes';
 import type { Dependencies } from '../dependencies';
@@ -57,15 +58,13 @@ test('the end of a session leaves of its customer what waits for them; that goes
 test('stored settings go as the store does', () => {
   const storage = createStorage();
   const store = createStore(storage);
+  const keysOf = (...owners: Owner[]) => keys.filter((key) => owners.includes(findStoredKeyOwner(key) ?? Owner.DEVICE));
   store.dispatch(logIn('ann'));
   store.dispatch(logOut);
-  const atEnd = storage.getAllKeys();
-  expect(keys.filter((key) => !atEnd.includes(key))).toEqual(['account/sportsbookSessionRegion']);
   store.dispatch(logIn('ann'));
-  expect(storage.getAllKeys()).toEqual(atEnd);
+  expect(storage.getAllKeys()).toEqual(keysOf(Owner.CUSTOMER, Owner.DEVICE, Owner.CONTENT));
+  expect(storage.getItem('shouldUseBonusFunds')).toBe('ann');
   store.dispatch(logIn('bob'));
-  expect(atEnd.filter((key) => !storage.getAllKeys().includes(key)).join(' ')).toBe(
-    'shouldUseBonusFunds hasSeenBonusFundsInfo searchHistory racingVisitDateAndTime nstUsedInPlacement ' +
-      'cashOutPaidUntil betslip/placementUnderWay RECENTLY_PLAYED_CASINO_MODULE',
-  );
+  expect(storage.getAllKeys()).toEqual(keysOf(Owner.DEVICE, Owner.CONTENT));
+  expect(storage.getItem('shouldUseBonusFunds')).toBe('');
 });

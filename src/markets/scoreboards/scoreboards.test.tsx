@@ -69,9 +69,15 @@ test('the mark of possession and the situation on the field go with the end of a
 });
 
 test('a long baseball game opens at its latest inning; without support for scores there are none', async () => {
-  const side = (runs: number) => ({ runs, runsPerInning: Array.from({ length: 12 }, () => 0) });
-  const baseball = { kind: 'BaseballDetails', currentInning: 12, inningHalf: 'TOP', home: side(0), away: side(3) };
+  const side = (runs: number, first: number) => ({ runs, runsPerInning: [first, ...Array<number>(11).fill(0)] });
+  const sides = { home: side(0, 22), away: side(3, 21) };
+  const baseball = { kind: 'BaseballDetails', currentInning: 12, inningHalf: 'TOP', ...sides };
   const screen = await draw(baseball);
+  // The visitors' innings stand above.
+  const [away = 0, home = 0] = ['21', '22'].map(
+    (runs) => screen.getByText(runs, { exact: true }).element().getBoundingClientRect().top,
+  );
+  expect(away).toBeLessThan(home);
   await expect.element(screen.getByLabelText('current score 0')).toBeInTheDocument();
   await expect.element(screen.getByText('12', { exact: true })).toBeInViewport();
   await screen.unmount();

@@ -45,9 +45,10 @@ function open({ outcomes, newQuote, closed, isListed = true, areBetsSilent = fal
     cancelToken: { cancel: () => undefined },
   });
   const sent: unknown[] = [];
+  const logged: string[] = [];
   const settled = closed ? [betOf({ isSettled: true, ...closed })] : [];
   const { store } = createStreamBench({
-    analytics: { log: () => undefined },
+    analytics: { log: (name: string) => void logged.push(name) },
     storage: createTestStorage(),
     runtimeEnv: { getApiKey: () => 'k' },
     methods: {
@@ -73,6 +74,7 @@ function open({ outcomes, newQuote, closed, isListed = true, areBetsSilent = fal
   quote(12.5);
   return {
     sent,
+    logged,
     /** What a game's page is told when it is opened. */
     offer,
     quote,
@@ -106,6 +108,7 @@ test('a bet is bought back once for the amount that was confirmed, however often
   await app.press('positive');
   expect(app.sent).toEqual([{ quote: 12.5, betDelay: 3, cashOutToken: 'for 12.5', betId: '1' }]);
   expect(app.bet()).toMatchObject({ ...cashedOut, pandl: 12.5 });
+  expect(app.logged).toEqual(['Cashout Confirmed', 'Cashout Submitted', 'Cashout Success']);
 
   // What was on its way doesn't bring the offer back.
   app.offer();
@@ -217,6 +220,7 @@ test.each([
   await app.press('positive');
   expect(app.bet()).toMatchObject(bet);
   expect(app.dialogs()).toEqual(dialogs);
+  expect(app.logged.at(-1)).toBe('Cashout Failed');
   // Nothing is left that would keep the customer from another try.
   if (!bet.isSettled) expect(getCashoutQuoteValue(app.state(), '1')).toBe(12.5);
 });

@@ -12,6 +12,7 @@ import {
 } from '#/betslip/model/selectors/betslipTotals';
 import betValidator, { type EntryValue, parlayAndRoundRobinBetTypes } from './betInput';
 import { getBoostedOdds, getRunnerDisplayOdds } from './displayOdds';
+import { getTeasedAmount } from './getTeasedAmount';
 import { formattedStringRoundingUp, totalWagerFormatter } from './money';
 import { calculateToWinFrom, calculateWagerFrom } from './toWin';
 
@@ -54,6 +55,15 @@ test.each([
   [0.01, 1.33, 1, 0.03],
 ])('to win %s at %s on %s lines takes %s a line', (toWin, odds, lines, wager) => {
   expect(calculateWagerFrom(toWin, odds, lines)).toBe(wager);
+});
+
+test.each([
+  ['over', 44.5, 38.5],
+  ['under', 44.5, 50.5],
+  [undefined, -7.5, -1.5],
+  [undefined, 3, 9],
+])('six points of a teaser take the line "%s" from %s to %s', (overUnder, currentHandicap, teased) => {
+  expect(getTeasedAmount({ teasedOffset: 6, currentHandicap, overUnder })).toBe(teased);
 });
 
 test('money reads as whole dollars only where asked', () => {

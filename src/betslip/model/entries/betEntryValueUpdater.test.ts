@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Reward } from '#/rewards/model/rewardKinds';
 import type { EntryValue } from '#/store/maths/betInput';
 import type { Bet } from '../betslipTypes';
 import { betEntryValueUpdater, bonusBetEntryValueUpdater } from './betEntryValueUpdater';
@@ -44,14 +45,24 @@ test('lines multiply what a wager wins, and an empty text empties both fields bu
   expect(cleared.entryValue).toEqual({ WAGER: {}, TO_WIN: { isFocused: true } });
 });
 
-test.each([
+const noSweat = { type: 'NO_SWEAT', restrictions: { minStake: 5, maxStake: 50 } } as Reward;
+
+test.each<[string, string | undefined, string | undefined, Reward?]>([
   ['0.05', 'MIN', 'Minimum wager $0.10'],
   ['1001', 'MAX', 'Max wager $1,000.00'],
   ['900', 'MAX', 'Max win $10,000.00'],
   ['.', 'MIN', 'Minimum win $0.01'],
   ['10', undefined, undefined],
-])('a wager of %s has the error %s', (text, errorType, error) => {
-  const { WAGER } = betEntryValueUpdater(bet(), { inputField: 'WAGER', text, decimalOdds: 20 }).entryValue;
+  ['4.99', 'MIN', 'Minimum wager $5.00', noSweat],
+  ['50', undefined, undefined, noSweat],
+  ['50.01', 'MAX', 'Max wager $50.00', noSweat],
+])('a wager of %s has the error %s', (text, errorType, error, reward) => {
+  const rewardData: Bet['rewardData'] = reward ? { selectedReward: '7', rewards: { 7: reward } } : { rewards: {} };
+  const { WAGER } = betEntryValueUpdater(bet({ rewardData }), {
+    inputField: 'WAGER',
+    text,
+    decimalOdds: 20,
+  }).entryValue;
   expect([WAGER?.errorType, WAGER?.error]).toEqual([errorType, error]);
 });
 

@@ -56,7 +56,9 @@ test('a table has all regular periods from the start; of a long game the latest 
   const titles = (played: number, eventTypeId: number, isCollegeGame = false) => {
     const periods = Object.fromEntries(Array.from({ length: played }, (_, index) => [index + 1, { home: 1, away: 0 }]));
     const board = { sides: { home: {}, away: {} }, periods };
-    return createScoreTable(board, eventTypeId, isCollegeGame).map(({ title }) => title);
+    const columns = createScoreTable(board, eventTypeId, isCollegeGame);
+    expect(columns[0]?.figures).toEqual({ home: 1, away: 0 });
+    return columns.map(({ title }) => title);
   };
   expect(titles(2, EventTypeId.BASKETBALL)).toEqual(['1', '2', '3', '4', 'T']);
   expect(titles(7, EventTypeId.BASKETBALL)).toEqual(['2', '3', '4', 'OT', '2OT', '3OT', 'T']);
