@@ -64,9 +64,15 @@ export default {
       rules: forbid(['**/talvora/**', '**/browser-kit/**'], messages.kits),
     },
     { files: ['src/design-system/talvora/index.ts'], rules: forbid(['../**', '#/design-system/**'], messages.kits) },
+    // Node.js and browsers have them, and so would hide that phones don't.
+    { files: ['src/**'], rules: { 'no-restricted-globals': ['error', 'crypto', 'structuredClone', 'TextDecoder'] } },
     {
       files: ['**/*.test.ts', '**/*.test.tsx', 'src/testing/**'],
-      rules: { 'typescript/no-restricted-imports': 'off', 'typescript/no-non-null-assertion': 'off' },
+      rules: {
+        'no-restricted-globals': 'off',
+        'typescript/no-restricted-imports': 'off',
+        'typescript/no-non-null-assertion': 'off',
+      },
     },
   ],
   ignorePatterns: ['dist', 'build', 'node_modules'],

@@ -12,16 +12,34 @@ export interface HostNode {
 type EventHandler = (instance: unknown, eventType: string, payload: unknown) => void;
 
 const screenBox = { x: 0, y: 0, width: 390, height: 844 };
-
-// Nothing is laid out: every view reports the whole screen, which is enough for a press to count as inside.
 const { width, height } = screenBox;
+const textHeight = 14;
+
+const textCounts = new WeakMap<HostNode, number>();
+function countTexts(node: HostNode): number {
+  const known = textCounts.get(node);
+  if (known !== undefined) return known;
+  const own = node.viewName === 'RCTRawText' ? 1 : 0;
+  const count = node.children.reduce((sum, child) => sum + countTexts(child), own);
+  textCounts.set(node, count);
+  return count;
+}
+
+/** Nothing is laid out. A view is as high as its texts need, so that lists draw several rows and not all of them. */
+function boxOf(node: HostNode) {
+  if (typeof node.props?.height === 'number') return { ...screenBox, height: node.props.height };
+  if (!node.props || /ScrollView|SafeArea|Screen/.test(node.viewName)) return screenBox;
+  return { ...screenBox, height: Math.min(height, Math.max(20, countTexts(node) * textHeight)) };
+}
+const sidesOf = (node: HostNode) => [0, 0, width, boxOf(node).height] as const;
+
 const measurements = {
-  measure: (_node: HostNode, callback: (...box: number[]) => void) => callback(0, 0, width, height, 0, 0),
-  measureInWindow: (_node: HostNode, callback: (...box: number[]) => void) => callback(0, 0, width, height),
-  measureLayout: (_node: HostNode, _relative: HostNode, _onFail: () => void, onSuccess: (...box: number[]) => void) =>
-    onSuccess(0, 0, width, height),
-  getBoundingClientRect: () => [0, 0, width, height],
-  getRelativeLayoutMetrics: () => [0, 0, width, height],
+  measure: (node: HostNode, callback: (...box: number[]) => void) => callback(...sidesOf(node), 0, 0),
+  measureInWindow: (node: HostNode, callback: (...box: number[]) => void) => callback(...sidesOf(node)),
+  measureLayout: (node: HostNode, _relative: HostNode, _onFail: () => void, onSuccess: (...box: number[]) => void) =>
+    onSuccess(...sidesOf(node)),
+  getBoundingClientRect: sidesOf,
+  getRelativeLayoutMetrics: sidesOf,
 };
 
 /** The platform's side of the element references that components hold. */
@@ -49,6 +67,7 @@ export class FabricHost {
   tree: HostNode[] = [];
   private handleEvent: EventHandler | undefined;
   private listeners = new Set<() => void>();
+  private seenNodes = new WeakSet<HostNode>();
   private measuredTags = new Set<number>();
 
   onCommit(listener: () => void) {
@@ -57,17 +76,23 @@ export class FabricHost {
   }
 
   /** Lists, sheets and the safe area draw nothing until they have heard how large they are. */
-  private reportSizes() {
-    for (const node of walkTree(this.tree)) {
-      if (this.measuredTags.has(node.tag)) continue;
-      if (node.viewName === 'RNCSafeAreaProvider') {
-        this.measuredTags.add(node.tag);
-        this.send(node, 'topInsetsChange', { insets: { top: 24, bottom: 16, left: 0, right: 0 }, frame: screenBox });
-      } else if (node.props.onLayout) {
-        this.measuredTags.add(node.tag);
-        this.send(node, 'topLayout', { layout: screenBox });
-      }
+  private reportSizes(nodes = this.tree) {
+    for (const node of nodes) {
+      // What a commit leaves alone stays the same object, with all that it holds.
+      if (this.seenNodes.has(node)) continue;
+      this.seenNodes.add(node);
+      this.reportSize(node);
+      this.reportSizes(node.children);
     }
+  }
+
+  private reportSize(node: HostNode) {
+    const isProvider = node.viewName === 'RNCSafeAreaProvider';
+    if (this.measuredTags.has(node.tag) || !(isProvider || node.props.onLayout)) return;
+    this.measuredTags.add(node.tag);
+    const insets = { top: 24, bottom: 16, left: 0, right: 0 };
+    if (isProvider) this.send(node, 'topInsetsChange', { insets, frame: screenBox });
+    else this.send(node, 'topLayout', { layout: boxOf(node) });
   }
 
   send(node: HostNode, eventType: string, payload: Record<string, unknown> = {}) {

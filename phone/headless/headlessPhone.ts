@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { createContext, Script } from 'node:vm';
+import { Script } from 'node:vm';
+import { createEngineContext } from './engineContext.ts';
 import { elementModule, FabricHost, type HostNode, textOf, walkTree } from './fabricHost.ts';
 import { BlobStore, createNetworkingModule, createWebSocketModule } from './networkModules.ts';
 import { nativeRuntimeScheduler } from './runtimeScheduler.ts';
@@ -11,6 +12,12 @@ export interface HeadlessPhoneOptions {
   launchProperties?: Record<string, string>;
   /** The shell's stand-in modules by name. */
   modules?: Record<string, object>;
+}
+
+type Label = string | RegExp;
+
+interface AppRegistry {
+  runApplication(name: string, parameters: { rootTag: number; initialProps: object; fabric: boolean }): void;
 }
 
 const rootTag = 1;
@@ -26,22 +33,27 @@ export class HeadlessPhone {
   private readonly callableModules = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
   private readonly timers = new Set<NodeJS.Timeout>();
   private readonly closers: (() => void)[] = [];
+  private registry: AppRegistry | undefined;
 
   constructor(private readonly options: HeadlessPhoneOptions) {}
 
   start() {
-    const context = createContext(this.createGlobals());
-    context.global = context;
-    context.window = context;
-    context.self = context;
+    const context = Object.assign(createEngineContext(), this.createGlobals());
+    Object.assign(context, { global: context, window: context, self: context });
     const source = readFileSync(this.options.bundlePath, 'utf8');
     new Script(source, { filename: 'index.bundle' }).runInContext(context);
-    context.RN$AppRegistry.runApplication(appName, {
-      rootTag,
-      initialProps: this.options.launchProperties ?? {},
-      fabric: true,
-    });
+    this.registry = context.RN$AppRegistry as AppRegistry;
+    this.draw(this.options.launchProperties);
     return this;
+  }
+
+  /** The shell hands over a link that is opened while the app runs. */
+  openLink(launchUrl: string) {
+    this.draw({ ...this.options.launchProperties, launchUrl });
+  }
+
+  private draw(initialProps: Record<string, string> = {}) {
+    this.registry?.runApplication(appName, { rootTag, initialProps, fabric: true });
   }
 
   /** Every text on screen, from top to bottom. */
@@ -52,11 +64,18 @@ export class HeadlessPhone {
       .filter(Boolean);
   }
 
+  /** Whether the stacks hold a page of this route that shows something. */
+  isOpen(routeName: string): boolean {
+    return this.nodes().some(
+      (node) => String(node.props.screenId).startsWith(`${routeName}-`) && textOf(node).length > 0,
+    );
+  }
+
   async waitForText(text: string): Promise<void> {
     await this.waitFor(() => this.texts().some((shown) => shown.includes(text)), `the text "${text}"`);
   }
 
-  async press(label: string): Promise<void> {
+  async press(label: Label): Promise<void> {
     const node = await this.find(label);
     const touch = { identifier: 1, pageX: 10, pageY: 10, locationX: 10, locationY: 10, timestamp: Date.now() };
     const touches = [{ ...touch, target: node.tag }];
@@ -64,7 +83,7 @@ export class HeadlessPhone {
     this.fabric.send(node, 'topTouchEnd', { ...touch, touches: [], changedTouches: touches });
   }
 
-  async type(label: string, text: string): Promise<void> {
+  async type(label: Label, text: string): Promise<void> {
     const field = await this.find(label);
     this.fabric.send(field, 'topFocus');
     this.fabric.send(field, 'topChange', { text, eventCount: 1 });
@@ -91,22 +110,25 @@ export class HeadlessPhone {
   }
 
   /** The innermost view that carries the label: as its accessible name, its placeholder or its text. */
-  private async find(label: string): Promise<HostNode> {
+  private async find(label: Label): Promise<HostNode> {
+    const fits = (text: unknown) =>
+      typeof text === 'string' && (label instanceof RegExp ? label.test(text) : text === label);
     const carries = (node: HostNode) =>
       node.viewName !== 'RCTRawText' &&
-      (node.props.accessibilityLabel === label || node.props.placeholder === label || textOf(node) === label);
-    await this.waitFor(() => this.nodes().some(carries), `"${label}"`);
+      [node.props.accessibilityLabel, node.props.placeholder, textOf(node)].some(fits);
+    await this.waitFor(() => this.nodes().some(carries), String(label));
     return this.nodes().filter(carries).at(-1) as HostNode;
   }
 
-  private waitFor(isThere: () => boolean, what: string): Promise<void> {
+  /** Looks again after each drawing. */
+  waitFor(isThere: () => boolean, what: string): Promise<void> {
     if (isThere()) return Promise.resolve();
     return new Promise((resolve, reject) => {
       const stop = this.fabric.onCommit(() => {
         if (isThere()) finish(resolve);
       });
       const limit = setTimeout(() => {
-        const shown = this.texts().join(' | ').slice(0, 2000);
+        const shown = this.texts().join(' | ').slice(-2000);
         const errors = this.consoleErrors.slice(-5).join('\n');
         finish(() => reject(new Error(`Not on screen: ${what}. Shown: ${shown}\n${errors}`)));
       }, waitLimitInMs);
@@ -122,7 +144,7 @@ export class HeadlessPhone {
     const emit = this.emit.bind(this);
     const refuse = (address: string) => {
       this.refusedAddresses.push(address);
-      console.error(`Refused: ${new URL(address).origin} is not on this machine`);
+      console.error(`Refused: ${address} is not on this machine`);
     };
     const blobs = new BlobStore();
     const networking = createNetworkingModule(emit, this.options.serverOrigin, refuse, blobs);
@@ -179,15 +201,12 @@ export class HeadlessPhone {
       queueMicrotask,
       requestAnimationFrame: (work: (time: number) => void) => setTimeout(() => work(performance.now()), 16),
       cancelAnimationFrame: clearTimeout,
-      performance,
+      performance: { now: () => performance.now() },
       TextEncoder,
-      TextDecoder,
-      URL,
-      URLSearchParams,
-      AbortController,
       btoa,
       atob,
-    } as Record<string, unknown> & { RN$AppRegistry?: unknown };
+      HermesInternal: { hasPromise: () => true },
+    };
   }
 }
 

@@ -1,29 +1,8 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { startServer } from '../../backend/server.ts';
-import { Shell } from '../modules/shell.ts';
-import { HeadlessPhone } from './headlessPhone.ts';
-
-async function startPhone(launchProperties: Record<string, string>) {
-  const server = await startServer({ seed: 1, port: 0 });
-  const shell = new Shell({ serverOrigin: server.url, launchProperties });
-  const phone = new HeadlessPhone({
-    bundlePath: 'dist/headless/index.bundle',
-    serverOrigin: server.url,
-    launchProperties: { ...shell.launchProperties },
-    modules: shell.modules,
-  });
-  shell.events.subscribe(({ name, payload }) => phone.emit(name, payload));
-  onTestFinished(async () => {
-    phone.close();
-    await server.close();
-  });
-  phone.start();
-  return { phone, shell, server };
-}
+import { expect, test } from 'vitest';
+import { startPhone } from './startPhone.ts';
 
 test('the Android bundle starts to its tabs, asks the services, and back leaves the app', async () => {
-  const { phone, shell, server } = await startPhone({ region: 'NJ' });
-  await phone.waitForText('My Bets');
+  const { phone, shell, server } = await startPhone();
   await phone.press('All Sports');
   await expect
     .poll(async () => {
@@ -36,5 +15,22 @@ test('the Android bundle starts to its tabs, asks the services, and back leaves 
   shell.goBack();
   expect(shell.device.value.isInForeground).toBe(false);
   expect(phone.refusedAddresses).toEqual([]);
+  expect(phone.consoleErrors).toEqual([]);
+});
+
+test('a bet is placed on a phone, has its receipt, and is cashed out', async () => {
+  const { phone, logIn, pressInWindow } = await startPhone();
+  await logIn();
+  await phone.press(/^[+-]\d{3}$/);
+  await phone.type('0.00', '10');
+  await phone.press(/^Place \$10/);
+  await phone.waitForText('BET ID');
+  await phone.press('Done');
+  await phone.waitForText('$990.00');
+
+  await phone.press('My Bets');
+  await phone.press(/^Cash out \$/);
+  await pressInWindow(/^Cashout \$/);
+  await phone.waitForText('CASHED OUT');
   expect(phone.consoleErrors).toEqual([]);
 });
