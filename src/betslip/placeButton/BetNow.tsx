@@ -22,7 +22,7 @@ import { markSavedBet } from '../saving/saveForLater';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
-import { usePreLiveStateConfig } from './usePreLiveStateConfig';
+import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
 
 /** What the place-bet button of one view of the betslip says and whether it can be pressed. */
 export interface PlaceBetButton {

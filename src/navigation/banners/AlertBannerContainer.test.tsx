@@ -45,9 +45,21 @@ test.each<[expected: string, isPreLive: boolean, ...states: Partial<RootState>[]
 ])('the banner says "%s"', async (expected, isPreLive, ...states) => {
   const { screen } = await renderInApp(<AlertBannerContainer />, {
     state: Object.assign({}, start, ...states),
-    dependencies: { featureFlags: { get: () => isPreLive } },
+    dependencies: { featureFlags: { get: () => isPreLive }, config: {} },
   });
   expect(screen.container.textContent).toBe(expected);
+});
+
+test('a region may have a day of its own on which betting begins', async () => {
+  const states = { OH: { message: 'Betting begins on Jan 15th', betButtonMessage: 'Jan 15th' } };
+  const { screen } = await renderInApp(<AlertBannerContainer />, {
+    state: { ...start, session: { ...start.session, sportsbookRegion: 'OH' } },
+    dependencies: {
+      featureFlags: { get: () => true },
+      config: { preLiveStateLaunch: { prod: ['OH'], test: ['OH'], states } },
+    },
+  });
+  await expect.element(screen.getByText('Betting begins on Jan 15th')).toBeVisible();
 });
 
 test('the news of a saved bet leads to the saved bets', async () => {

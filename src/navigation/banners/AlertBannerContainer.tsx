@@ -15,7 +15,7 @@ export function AlertBannerContainer() {
     <Column>
       <AlertBanner
         {...{ icon, color, textColor }}
-        message={QVLocalisedString(message)}
+        message={message}
         ctaText={cta && QVLocalisedString(cta.ctaText)}
         ctaOnClick={cta?.ctaAction}
       />

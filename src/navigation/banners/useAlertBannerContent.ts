@@ -9,6 +9,7 @@ import { savedBetsRevampActions } from '#/my-bets/model/savedBetsRevampSlice';
 import { useNavigation } from '../router/useNavigation';
 import { AlertBanner } from './AlertBanner';
 import { useAlertBannerType } from './useAlertBannerType';
+import { usePreLiveStateConfig } from './usePreLiveStateConfig';
 
 interface BannerLook {
   icon: IconName;
@@ -17,7 +18,7 @@ interface BannerLook {
 }
 
 export interface AlertBannerContent extends BannerLook {
-  message: CopyKey;
+  message: string;
   cta?: { ctaAction: () => void; ctaText: CopyKey };
 }
 
@@ -26,7 +27,7 @@ const warning: BannerLook = { icon: 'warning', color: 'warningBanner', textColor
 const news: BannerLook = { icon: 'information', color: 'infoSubtle', textColor: 'contentStrong' };
 const success: BannerLook = { icon: 'tickCircle', color: 'successSubtle', textColor: 'contentStrong' };
 
-const contents: Record<AlertBanner, AlertBannerContent> = {
+const contents: Record<AlertBanner, BannerLook & { message: CopyKey }> = {
   [AlertBanner.LocationRestricted]: { ...failure, icon: 'locationPin', message: 'alertBanner.locationRestricted' },
   [AlertBanner.LocationNotVerified]: { ...warning, icon: 'locationPin', message: 'alertBanner.locationNotVerified' },
   [AlertBanner.Offline]: { ...failure, message: 'app.noInternetConnection.banner' },
@@ -48,6 +49,7 @@ export function useAlertBannerContent(): AlertBannerContent | undefined {
   const { store, geolocationManager } = useDependencies();
   const { navigate } = useNavigation();
   const kind = useAlertBannerType();
+  const preLiveState = usePreLiveStateConfig();
 
   function openSavedBets() {
     // Where it leads to, the banner would only push the bets down.
@@ -57,19 +59,21 @@ export function useAlertBannerContent(): AlertBannerContent | undefined {
     navigateToSavedBets(navigate);
   }
 
+  if (kind === undefined) return undefined;
+  const content = { ...contents[kind], message: QVLocalisedString(contents[kind].message) };
   switch (kind) {
-    case undefined:
-      return undefined;
+    case AlertBanner.PreLiveState:
+      return { ...content, message: preLiveState?.message ?? content.message };
     case AlertBanner.LocationRestricted:
     case AlertBanner.LocationNotVerified:
       return {
-        ...contents[kind],
+        ...content,
         cta: { ctaAction: () => geolocationManager.explainErrors(), ctaText: 'alertBanner.cta.findOutWhy' },
       };
     case AlertBanner.SavedBet:
     case AlertBanner.SavedBetFailedMaxBets:
-      return { ...contents[kind], cta: { ctaAction: openSavedBets, ctaText: 'alertBanner.cta.viewSavedBets' } };
+      return { ...content, cta: { ctaAction: openSavedBets, ctaText: 'alertBanner.cta.viewSavedBets' } };
     default:
-      return contents[kind];
+      return content;
   }
 }

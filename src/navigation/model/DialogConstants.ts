@@ -35,6 +35,7 @@ export const GeneralDialogConstants = {
   /** The options of a select control. */
   DIALOG_ID_SELECT_LIST: 'DIALOG_ID_SELECT_LIST',
   /** After a support chat. */
+  DIALOG_ID_SUPPORT_SURVEY: 'DIALOG_ID_SUPPORT_SURVEY',
 } as const;
 
 /** What a failed location check shows; outdated as soon as another check starts. */

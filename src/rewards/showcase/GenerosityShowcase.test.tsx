@@ -12,9 +12,12 @@ const rewardRestrictionMappings = { eventTypes: {}, events: {}, competitions: {}
 
 const dependencies = { featureFlags: createTestFlags({ [Flag.FEZZA_REWARDS_HUB_LINK]: true }) };
 
+const start = rootReducer(undefined, { type: 'start' });
+const account = { ...start.account, loginStatus: 'LOGGED_IN' } as const;
+
 const open = (rewards: Omit<Parameters<typeof rewardsActions.setRewards>[0], 'rewardRestrictionMappings'>) =>
   renderInApp(<GenerosityShowcase />, {
-    state: rootReducer(undefined, rewardsActions.setRewards({ ...rewards, rewardRestrictionMappings })),
+    state: { ...rootReducer(undefined, rewardsActions.setRewards({ ...rewards, rewardRestrictionMappings })), account },
     dependencies,
   });
 
@@ -28,12 +31,17 @@ test('the ribbon counts tokens, not kinds, and leads to the page of rewards', as
 });
 
 test('the ribbon stands until it is known that there is no reward', async () => {
-  const start = rootReducer(undefined, { type: 'start' });
   const { screen, store } = await renderInApp(<GenerosityShowcase />, {
-    state: { account: { ...start.account, loginStatus: 'LOGGED_IN' } },
+    state: { account },
     dependencies,
   });
   await expect.element(screen.getByRole('button', { name: 'Your rewards' })).toBeVisible();
   store.dispatch(rewardsActions.setRewards({}));
   await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+});
+
+test('who isn’t logged in gets the way to the log-in', async () => {
+  const { screen, navigate } = await renderInApp(<GenerosityShowcase />, { dependencies });
+  await screen.getByRole('button', { name: 'Log in or join to see your rewards' }).click();
+  expect(navigate.mock.lastCall?.[0]).toBe('login');
 });
