@@ -1,5 +1,5 @@
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { isCanadianRegion, loyaltyRegions } from '#/config/environment/regions';
 
 interface AccountLinkTarget {

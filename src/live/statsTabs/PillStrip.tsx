@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 
 const content = { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 6 } as const;
@@ -10,11 +11,32 @@ interface PillStripProps {
   children: ReactNode;
 }
 
-/** Pills side by side. On a narrow phone, or with large text, they may be wider than the screen: then they scroll. */
-export const PillStrip = ({ children, ...props }: PillStripProps) => (
-  <Row backgroundColor="scoreboardBackground" {...props}>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={content}>
-      {children}
-    </ScrollView>
-  </Row>
-);
+/**
+ * Pills side by side. On a narrow phone, or with large text, they may be wider than the screen: then they scroll, and
+ * fade out at its edges.
+ */
+export function PillStrip({ children, ...props }: PillStripProps) {
+  const [width, setWidth] = useState(0);
+  const [pillsWidth, setPillsWidth] = useState(0);
+  const fits = pillsWidth <= width;
+  return (
+    <Row backgroundColor="scoreboardBackground" {...props}>
+      <GradientWrapperX
+        gradientColors="transparentToScoreboard"
+        gradientEdgeWidth={12}
+        disableLeft={fits}
+        disableRight={fits}
+      >
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={content}
+          onLayout={({ nativeEvent }) => setWidth(Math.ceil(nativeEvent.layout.width))}
+          onContentSizeChange={(newWidth) => setPillsWidth(Math.floor(newWidth))}
+        >
+          {children}
+        </ScrollView>
+      </GradientWrapperX>
+    </Row>
+  );
+}

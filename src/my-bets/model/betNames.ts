@@ -8,7 +8,7 @@ import { BetGroup, myBetsIsOverUnder } from './myBetsVocabulary';
 const firstPartOf = ({ legs }: Pick<MyBetDetails, 'legs'>) => legs[0]?.parts[0];
 
 export const getEventMarketDescription = (bet: MyBetDetails) =>
-  (firstPartOf(bet)?.eventMarketDescription ?? '').toLocaleUpperCase();
+  (firstPartOf(bet)?.eventMarketDescription ?? '').toUpperCase();
 
 export const formatPartHandicap = ({ handicap }: MyBetLegPart, isOverUnder: boolean) =>
   formatHandicap(getSafeNumber(handicap), isOverUnder);

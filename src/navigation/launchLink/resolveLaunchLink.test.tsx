@@ -4,7 +4,8 @@ import { handInParts } from '#/config/dependencies/appPart';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
-import { PRIMARY_WEB_HOST as host, urlToInternalNavigation } from '../urls/urlToInternalNavigation';
+import { PRIMARY_WEB_HOST as host } from '#/config/urls/primaryWebHost';
+import { urlToInternalNavigation } from '../urls/urlToInternalNavigation';
 import { resolveLaunchLink } from './resolveLaunchLink';
 
 handInParts({ pages });

@@ -2,7 +2,7 @@ import { appendQuery } from '#/config/urls/appendQuery';
 import type { RouteParams } from '../router/routerTypes';
 import { fillPath } from '../routes/pagePath';
 import { findPage } from '../routes/pageTable';
-import { PRIMARY_WEB_HOST } from '../urls/urlToInternalNavigation';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { AnchorTarget } from './anchor';
 
 export interface LinkHrefDetails {

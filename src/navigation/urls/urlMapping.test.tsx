@@ -5,7 +5,8 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
 import { getUrlParams } from './queryParams';
-import { PRIMARY_WEB_HOST, urlToInternalNavigation } from './urlToInternalNavigation';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
+import { urlToInternalNavigation } from './urlToInternalNavigation';
 
 handInParts({ pages });
 const resolve = urlToInternalNavigation('PROD')(createMatchUrl(getRoutes()));

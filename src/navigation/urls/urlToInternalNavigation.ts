@@ -1,4 +1,5 @@
 import { formatAddress, isOwnPath, parseAddress } from '#/config/urls/parseAddress';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { isOnDomain, isTrustedAddress } from '#/config/urls/trustedAddress';
 import { safeDecodeURIComponent } from '#/config/urls/safeDecode';
 import type { EnvironmentFlag } from '#/config/environment/hostTypes';
@@ -9,7 +10,6 @@ import type { ResolvedUrl, RouteParams } from '../router/routerTypes';
 import { getRoutes } from '../routes/pageTable';
 import { getQueryParamsFromUrl } from './queryParams';
 
-export const PRIMARY_WEB_HOST = `sportsbook.${requiredSetting('USA_DOMAIN')}`;
 const ownHosts = [PRIMARY_WEB_HOST, `sportsbook.${requiredSetting('CANADA_DOMAIN')}`];
 const teamPages = new RegExp(`^(https://)?${PRIMARY_WEB_HOST.replaceAll('.', '\\.')}/teams/`);
 

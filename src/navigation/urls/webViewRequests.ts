@@ -1,5 +1,5 @@
 import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
-import { PRIMARY_WEB_HOST } from './urlToInternalNavigation';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 
 /** A page in a web view moves to one of these addresses to ask something of the app. Neither is ever loaded. */
 export const WEBVIEW_CLOSE_URL = closeModalUrl;

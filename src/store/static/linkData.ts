@@ -1,6 +1,7 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import { requiredSetting } from '#/config/settings/settings';
 import { AnchorTarget, type LinkDetails, type LinkTable, LinkType, SupportedLinkTypes } from './linkTypes';
+import { sportRoutes, teamRoutes } from './oddsPages';
 
 const mainSite = `https://www.${requiredSetting('USA_DOMAIN')}`;
 const supportSite = `https://${requiredSetting('SUPPORT_HOST')}`;
@@ -114,6 +115,25 @@ const companyLinks: LinkTable = {
   [LinkType.AcceptTermsAndConditions]: external(4, '/accept-terms', copy('footer.key.termsAndConditions'), persistent),
 };
 
+const odds = (type: keyof typeof sportRoutes | keyof typeof teamRoutes, title: string) => ({
+  [type]: external(1000, { ...sportRoutes, ...teamRoutes }[type], title),
+});
+const oddsLinks: LinkTable = {
+  ...odds(LinkType.NFLOdds, copy('footer.sportsbookOdds.nfl')),
+  ...odds(LinkType.NBAOdds, copy('footer.sportsbookOdds.nba')),
+  ...odds(LinkType.MLBOdds, copy('footer.sportsbookOdds.mlb')),
+  ...odds(LinkType.NHLOdds, copy('footer.sportsbookOdds.nhl')),
+  ...odds(LinkType.SoccerOdds, copy('footer.sportsbookOdds.soccer')),
+  ...odds(LinkType.GolfOdds, copy('footer.sportsbookOdds.golf')),
+  ...odds(LinkType.UFCOdds, copy('footer.sportsbookOdds.ufc')),
+  ...odds(LinkType.NascarAndF1Odds, copy('footer.sportsbookOdds.nascarAndF1')),
+  ...odds(LinkType.TennisOdds, copy('footer.sportsbookOdds.tennisOdds')),
+  ...odds(LinkType.BoxingOdds, copy('footer.sportsbookOdds.boxingOdds')),
+  ...odds(LinkType.WNBAOdds, copy('footer.sportsbookOdds.WNBAOdds')),
+  ...odds(LinkType.NFLTeamOdds, copy('footer.sportsbookOdds.nflTeam')),
+  ...odds(LinkType.NBATeamOdds, copy('footer.sportsbookOdds.nbaTeam')),
+};
+
 /** The app's own links; the content service's quick links replace some of them. */
 export const linkData: LinkTable = {
   ...betErrorAndAccountLinks,
@@ -121,4 +141,5 @@ export const linkData: LinkTable = {
   ...appLinks,
   ...socialLinks,
   ...companyLinks,
+  ...oddsLinks,
 };

@@ -1,4 +1,4 @@
 /** A web page may bring a header of its own. */
 export default function hasHideNativeHeadersFlag(url: string): boolean {
-  return url.toLocaleLowerCase().includes('qvhidenativeheaders=true');
+  return url.toLowerCase().includes('qvhidenativeheaders=true');
 }

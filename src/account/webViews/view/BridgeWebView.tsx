@@ -7,7 +7,7 @@ import { getCurrentProduct, getSessionAuthToken } from '#/config/session/session
 import { externalUrlBlockList } from '#/config/theme/webView/externalUrlBlockList';
 import { externalFragments } from '#/navigation/links/checkForExternalUrl';
 import { routeHandler } from '#/navigation/urls/routeHandler';
-import { PRIMARY_WEB_HOST } from '#/navigation/urls/urlToInternalNavigation';
+import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
 import { BridgeNotice } from '#/shell/webPages/bridgeNotice';
 import { closeWebView } from '#/navigation/urls/closeWebView';
 import { useStateSelector } from '#/store/useStateSelector';

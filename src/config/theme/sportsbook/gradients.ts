@@ -66,6 +66,7 @@ export const gradients = {
   ],
   transparentToBackground: onPage,
   transparentToPlain: onSurface,
+  transparentToScoreboard: fadeTo(core.coreNavyD1, '#10262E'),
   transparentToWhite: both('#FFFFFF00', core.coreWhite),
   vipBannerBackground: membershipBlack,
 } satisfies Record<string, GradientShades>;
