@@ -14,6 +14,23 @@ import { sampleLayouts, sampleMarkets } from './sampleMarkets';
 const navigation = { isFocused: () => true, addListener: () => () => undefined } as never;
 const analytics = { log: () => undefined, getCurrentScreenParams: () => undefined };
 
+/** The texts that reach beyond the button that they stand on. */
+function listCutTexts(place: Element): string[] {
+  return [...place.querySelectorAll('[role="button"]')].flatMap((button) => {
+    const room = button.getBoundingClientRect();
+    const texts = document.createTreeWalker(button, NodeFilter.SHOW_TEXT);
+    const cut: string[] = [];
+    while (texts.nextNode()) {
+      const range = document.createRange();
+      range.selectNodeContents(texts.currentNode);
+      const { left, right, top, bottom } = range.getBoundingClientRect();
+      const isInside = left >= room.left && right <= room.right && top >= room.top && bottom <= room.bottom;
+      if (!isInside) cut.push(texts.currentNode.textContent ?? '');
+    }
+    return cut;
+  });
+}
+
 /** Draws a row of every kind, closed and showing all, with and without its date. */
 export async function expectRowsAsReckoned() {
   const rows = sampleLayouts().flatMap((layout) => layout.rows);
@@ -55,4 +72,11 @@ export async function expectRowsAsReckoned() {
     });
   });
   expect(differences).toEqual([]);
+  const cut = cases.flatMap(({ name }) =>
+    rows.flatMap(({ id }) => {
+      const texts = listCutTexts(screen.getByTestId(`${name} ${id}`).element());
+      return texts.map((text) => `${name} ${id}: ${text}`);
+    }),
+  );
+  expect(cut).toEqual([]);
 }

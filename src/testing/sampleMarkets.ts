@@ -2,7 +2,7 @@ import { MarketLayoutTemplate } from '#/services/documents/content';
 import type { ContentRunner, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 import type { MarketLayoutListItem, MarketLayoutRequest } from '#/markets/model/layout/layoutRecords';
 import { marketLayoutTypeForMarket } from '#/markets/model/layout/layoutRows';
-import { marketOf } from './marketRecords';
+import { marketOf, oddsOf } from './marketRecords';
 
 // One game with a market for each layout: for the gallery and for tests that measure rows.
 
@@ -42,7 +42,8 @@ const players = [
   'Max Stone',
   'Al Fox',
 ];
-const score = (name: string, result: ContentRunner['result']) => runner(name, { result });
+const score = (name: string, result: ContentRunner['result']) =>
+  runner(name, { result, winRunnerOdds: oddsOf(12_500) });
 
 const spread = market('spread', 'Spread', runner(isotopes, { result: away }), runner(bears, { result: home }));
 const moneyline = market('moneyline', 'Moneyline', runner(isotopes, { result: away }), runner(bears, { result: home }));
@@ -71,10 +72,10 @@ const totals = market(
 const scores = market(
   'scores',
   'Correct score',
-  score('1-0', { type: 'HOME', scoreHome: 1, scoreAway: 0 }),
-  score('0-0', { type: 'DRAW', scoreHome: 0, scoreAway: 0 }),
-  score('0-1', { type: 'AWAY', scoreHome: 0, scoreAway: 1 }),
-  score('2-0', { type: 'HOME', scoreHome: 2, scoreAway: 0 }),
+  score(`${bears} 1-0`, { type: 'HOME', scoreHome: 1, scoreAway: 0 }),
+  score('Draw 0-0', { type: 'DRAW', scoreHome: 0, scoreAway: 0 }),
+  score(`${isotopes} 1-0`, { type: 'AWAY', scoreHome: 0, scoreAway: 1 }),
+  score(`${bears} 2-0`, { type: 'HOME', scoreHome: 2, scoreAway: 0 }),
 );
 const points = market('points', 'Sam Ortega points', runner('Over'), runner('Under'));
 

@@ -14,9 +14,13 @@ type GridLayout = InternalDoublesLayout | InternalTriplesLayout;
 
 const columnNames = (isThree: boolean) => (isThree ? ['home', 'draw', 'away'] : ['home', 'away']);
 
+/** Columns name the winner: "Bears 2-1" stands there as "2-1". */
+const withoutTeam = (name: string) => /\d+ ?- ?\d+$/.exec(name)?.[0] ?? name;
+
 /** "Bears + 1.5", "tie game 1 - 1": the sign apart, so that it is read out. */
 export function createAccessibilityLabel(column: string, cell: Partial<HandicapCell>): string {
-  const score = (cell.runnerName ?? '').replace('+', '+ ');
+  const name = cell.runnerName ?? '';
+  const score = (column === 'draw' ? withoutTeam(name) : name).replace('+', '+ ');
   if (column === 'draw') return QVLocalisedString('markets.internalTriples.draw', { score });
   return QVLocalisedString('markets.internalTriples.teamName', { team: cell.team ?? '', score });
 }
@@ -46,7 +50,7 @@ export function SelectionGridMarketLayout(props: BodyProps<GridLayout>) {
                 <PriceCell
                   marketId={marketId}
                   selectionId={cell.selectionId}
-                  selectionName={cell.runnerName}
+                  selectionName={withoutTeam(cell.runnerName)}
                   label={createAccessibilityLabel(columns[column] ?? '', cell)}
                   width="100%"
                 />
