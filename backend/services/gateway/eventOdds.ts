@@ -1,11 +1,10 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import type { DataDrivenUiItem } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
-import { findMainMarkets } from '../content/displays.ts';
-import { isOnPlayers } from '../live/playerMarkets.ts';
-import { findOpenMarkets } from '../wire/markets.ts';
+import { findEventTabs } from '../content/eventTabs.ts';
+import { availabilityOf } from '../live/leagues.ts';
 import { type Content, joinContent, layOutEvents, layOutRunners } from './marketItems.ts';
-import { footer, POLLING_IN_SECONDS } from './pageParts.ts';
+import { footer, POLLING_IN_SECONDS, section } from './pageParts.ts';
 import type { PageTab } from './tabAnswers.ts';
 
 /** The other sports' odds are listed by the client, by the tabs of the content service. */
@@ -19,31 +18,43 @@ const withoutGame = ({ items, marketIds }: Content): Content => ({
   marketIds,
 });
 
-/** The tabs of a game's odds; who has bet on it finds that in front. */
+/** A section for each market, of which the first stands open where no lines come before it. */
+const layOutSections = (world: World, markets: readonly Market[], isFirstOpen: boolean): Content =>
+  joinContent(
+    markets.map((market, index) => {
+      const { items, marketIds } = withoutGame(layOutRunners(world, market));
+      const rows = items.filter(({ component }) => component !== 'ContentHeader');
+      const isClosed = index > 0 || !isFirstOpen;
+      return section(market.marketId, market.marketName, [], { items: rows, marketIds }, isClosed);
+    }),
+  );
+
+/** The tabs of a game's odds, as every other sport has them; who has bet on it finds that in front. */
 export function eventTabs(world: World, event: SportEvent): PageTab[] {
-  const { eventId, marketIds } = event;
-  const mainMarkets = findMainMarkets(world, event);
-  const others = findOpenMarkets(world, marketIds).filter((market) => !mainMarkets.includes(market));
-  const onPlayers = others.filter(isOnPlayers);
-  const layOut = (markets: readonly Market[]) =>
-    withoutGame(joinContent(markets.map((market) => layOutRunners(world, market))));
-  const createLines = () =>
-    joinContent([
-      withoutGame(layOutEvents(world, [event])),
-      layOut(others.filter((market) => !onPlayers.includes(market))),
-    ]);
-  const tabs: PageTab[] = [
-    {
-      id: `own-${eventId}`,
-      label: 'My Bets',
-      eventIds: [eventId],
-      metadata: { conditionalTabComponentToRender: 'MyBetsTab' },
-      create: () => ownBets,
-    },
-    { id: `lines-${eventId}`, label: 'Game Lines', create: createLines },
-  ];
-  if (onPlayers.length === 0) return tabs;
-  return [...tabs, { id: `players-${eventId}`, label: 'Player Props', create: () => layOut(onPlayers) }];
+  const { eventId } = event;
+  const ownTab: PageTab = {
+    id: `own-${eventId}`,
+    label: 'My Bets',
+    eventIds: [eventId],
+    metadata: { conditionalTabComponentToRender: 'MyBetsTab' },
+    create: () => ownBets,
+  };
+  const quickBetsTab: PageTab = {
+    id: `quick-${eventId}`,
+    label: 'Quick Bets',
+    create: () => ({ items: [{ component: 'QuickBets', context: { eventId } }], marketIds: [] }),
+  };
+  const [gameLines, ...others] = findEventTabs(world, event).map(({ id, title, markets }): PageTab => {
+    const hasLines = id === 'GAME';
+    const createLines = () => (hasLines ? [withoutGame(layOutEvents(world, [event]))] : []);
+    return {
+      id: `${id.toLowerCase()}-${eventId}`,
+      label: title,
+      create: () => joinContent([...createLines(), layOutSections(world, markets, !hasLines)]),
+    };
+  });
+  const liveTabs = availabilityOf(event).isQuickBetsAvailable ? [quickBetsTab] : [];
+  return [ownTab, ...(gameLines ? [gameLines] : []), ...liveTabs, ...others];
 }
 
 /** What can be bet on in a game, after what the customer has often bet on. */

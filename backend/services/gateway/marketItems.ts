@@ -123,12 +123,19 @@ export function layOutGamelines(world: World, event: SportEvent): DataDrivenUiIt
 const RUNNERS_SHOWN = 5;
 
 function toRunnerRow(world: World, market: Market, runner: Runner) {
-  const { logo } = describeRunner(runner, findParent(world, market.eventId));
+  const { logo, secondaryLogo, playerNumber } = describeRunner(runner, findParent(world, market.eventId));
+  const player = playerNumber !== undefined && {
+    playerImageUrl: logo,
+    jersey: { jerseyNumber: playerNumber, jerseyColor: 'light' },
+    jerseyEnabled: true,
+    additionalContent: [{ additionalImageUrl: secondaryLogo, position: 'SE' }],
+  };
   return {
     marketLabelProps: {
       label: runner.name,
       textVariant: 'body',
-      ...(logo && { iconProps: { src: logo, srcType: 'url' } }),
+      ...(player && { multiImageIconProps: player }),
+      ...(logo && !player && { iconProps: { src: logo, srcType: 'url' } }),
     },
   };
 }
