@@ -30,6 +30,7 @@ test('a selection opens the panel; folded, it stays so until the betslip has bee
   setPersistedState(storage, store.getState());
   await expect.element(screen.getByText('$10 wins $20.00')).toBeVisible();
   await field.fill('5');
+  await expect.element(screen.getByText('$5 wins $10.00')).toBeVisible();
   await screen.getByRole('button', { name: 'Hide bet details' }).click();
   await expect.element(field).not.toBeInTheDocument();
   await screen.getByRole('button', { name: 'Show bet details' }).click();

@@ -1,12 +1,13 @@
 import { type BetKey, BetStateId } from '#/store/maths/betInput';
-import { dollarFormatter } from '#/store/maths/money';
+import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
 import {
   getBetLegCountFromBetKey,
   getIsPreviewPayoutValidFromBetKey,
   PREVIEW_STAKE,
 } from '../model/selectors/betKeySelectors';
-import { getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLookup';
+import { calculateTotalToWin } from '../model/selectors/betslipTotals';
 import {
   getToWinForOddsPreview,
   getToWinForParlay,
@@ -21,7 +22,21 @@ import {
 import { isBettableSGP } from '../model/entries/betEntries';
 import { getSGPMultiplesText } from '../sameGame/getSGPMultiplesText';
 
-const wager = dollarFormatter(PREVIEW_STAKE, 0);
+/** The customer's own wager, once there is one. */
+function getOwnAmounts(state: RootState, betKey: BetKey) {
+  const bet = getBetFromBetKey(betKey)(state);
+  const { decimal: wager, error } = bet?.entryValue.WAGER ?? {};
+  if (!bet || !wager || error !== undefined) return undefined;
+  return {
+    wager: `$${totalWagerFormatter(wager * bet.numLines)}`,
+    toWin: dollarFormatter(calculateTotalToWin([{ bet }])),
+  };
+}
+
+function getPreviewAmounts(state: RootState, betKey: BetKey) {
+  const toWin = getIsPreviewPayoutValidFromBetKey(betKey)(state) && getToWin(state, betKey);
+  return toWin ? { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin } : undefined;
+}
 
 /** The legs of the only same game parlay; nothing if there are several, or some legs exclude each other. */
 export function getBettableSGPLegCount(state: RootState): number | undefined {
@@ -45,13 +60,13 @@ function getToWin(state: RootState, betKey: BetKey): string {
   }
 }
 
-/** "$10 wins $30.50": what the closed betslip promises. The empty text while there is nothing to promise. */
+/** "$10 wins $30.50": what the panel of the closed betslip promises. The empty text while there is nothing to promise. */
 export const getBetPreviewText =
   (betKey: BetKey | undefined) =>
   (state: RootState): string => {
-    if (!betKey || !getIsPreviewPayoutValidFromBetKey(betKey)(state)) return '';
-    const toWin = getToWin(state, betKey);
-    if (!toWin) return '';
+    const amounts = betKey && (getOwnAmounts(state, betKey) ?? getPreviewAmounts(state, betKey));
+    if (!amounts) return '';
+    const { wager, toWin } = amounts;
     const parlaySize = getBetLegCountFromBetKey(betKey)(state);
     switch (betKey.id) {
       case BetStateId.PARLAY:

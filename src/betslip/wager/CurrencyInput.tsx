@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { roomForText } from '#/config/theme/textScale';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
-import { formatInput, isValidInput, withoutDecoration } from '#/store/maths/amountText';
+import { formatInput, isValidInput, readEdit, type WrittenAmount } from '#/store/maths/amountText';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
 import { InputFieldContentNative } from './InputFieldContentNative';
@@ -41,10 +41,13 @@ export function CurrencyInput({
   ...semantics
 }: CurrencyInputProps) {
   const input = useRef<TextInput>(null);
+  const written = useRef<Partial<WrittenAmount>>({});
   function write(edited: string) {
-    const amount = withoutDecoration(edited);
-    const shown = formatInput(amount);
-    if (isValidInput(amount) && shown.length <= MAX_LENGTH) onChangeText(shown);
+    const amount = readEdit(edited, { ...written.current, text });
+    const shown = formatInput(amount.text);
+    if (!isValidInput(amount.text) || shown.length > MAX_LENGTH) return;
+    written.current = amount;
+    onChangeText(shown);
   }
   return (
     <FocusHandler

@@ -7,7 +7,13 @@ import { type BetInputField, type BetKey, BetInputedValuesUpdatedBy } from '#/st
 import { useStateSelector } from '#/store/useStateSelector';
 import type { betslipActions } from '../model/betslipSlice';
 import { getCurrentBetType } from '../model/selectors/betslipSelectors';
-import { formatWithThousandsAndDecimals, isValidInput, stripCommas, withoutDecoration } from '#/store/maths/amountText';
+import {
+  formatWithThousandsAndDecimals,
+  isValidInput,
+  stripCommas,
+  readEdit,
+  type WrittenAmount,
+} from '#/store/maths/amountText';
 import { BET_INPUT_HEIGHT } from './betInputHeight';
 import { getBorderColor } from './fieldColors';
 import { FocusHandler } from './FocusHandler';
@@ -62,6 +68,7 @@ export function SingleInputField({
 }: SingleInputFieldProps) {
   const ownRef = useRef<TextInput>(null);
   const input = inputRef ?? ownRef;
+  const written = useRef<Partial<WrittenAmount>>({});
   const [isFocused, setIsFocused] = useState(false);
   const currentBetType = useStateSelector(getCurrentBetType);
   const { text, setTyped } = useAmountText(
@@ -78,8 +85,10 @@ export function SingleInputField({
   );
 
   function write(edited: string) {
-    const amount = withoutDecoration(edited);
-    if (isValidInput(amount)) setTyped(formatWithThousandsAndDecimals(amount));
+    const amount = readEdit(edited, { ...written.current, text });
+    if (!isValidInput(amount.text)) return;
+    written.current = amount;
+    setTyped(formatWithThousandsAndDecimals(amount.text));
   }
   function focus(isNowFocused: boolean) {
     setIsFocused(isNowFocused);

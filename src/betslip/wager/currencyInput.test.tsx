@@ -34,6 +34,7 @@ test('an amount is grouped as it is typed; what is none, or too long, is not tak
     ['1234.555', '1,234'],
     ['1234567890', '1,234'],
     ['12.', '12.'],
+    ['12,50', '12.5'],
   ] as const) {
     await field.fill(typed);
     await expect.element(field).toHaveValue(shown);

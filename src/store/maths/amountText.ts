@@ -33,4 +33,26 @@ export function formatWithThousandsAndDecimals(text: string): string {
 }
 
 /** What people paste with an amount: "$1,000 ". */
-export const withoutDecoration = (text: string) => text.replace(/[$\s]/g, '');
+const withoutDecoration = (text: string) => text.replace(/[$\s]/g, '');
+
+/** An amount in a field, with a point before its cents. */
+export interface WrittenAmount {
+  text: string;
+  /** The customer has written the point as a comma: "1,00" may yet become "1,000". */
+  hasCommaForPoint?: boolean;
+}
+
+/**
+ * Many people write 12.50 as "12,50". A comma with three digits after it groups thousands, any other one is a decimal
+ * point. The commas that the field itself has set go on grouping, whatever a key does to the digits around them.
+ */
+export function readEdit(edited: string, { text: shown, hasCommaForPoint = false }: WrittenAmount): WrittenAmount {
+  const text = withoutDecoration(edited);
+  const isByKey = Math.abs(text.length - shown.length) <= 1;
+  if (hasCommaForPoint && isByKey && /^\d+\.\d{3}$/.test(text)) return { text: text.replace('.', '') };
+  const lastComma = isByKey && shown.includes(',') ? /^([^.]*),()$/ : /^([^.]*),(\d*)$/;
+  const [, dollars = '', cents] = lastComma.exec(text) ?? [];
+  return cents === undefined || cents.length === 3
+    ? { text, hasCommaForPoint: hasCommaForPoint && text.includes('.') }
+    : { text: `${dollars}.${cents}`, hasCommaForPoint: true };
+}
