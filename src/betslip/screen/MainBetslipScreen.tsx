@@ -12,8 +12,12 @@ import { BetslipBody } from './BetslipBody';
 import { BetslipSummary } from './BetslipSummary';
 import { EmptyBetslip } from '../frame/EmptyBetslip';
 
-function FilledBetslip() {
-  const [summaryHeight, setSummaryHeight] = useState(0);
+interface FilledBetslipProps {
+  summaryHeight: number;
+  setSummaryHeight(height: number): void;
+}
+
+function FilledBetslip({ summaryHeight, setSummaryHeight }: FilledBetslipProps) {
   return (
     <OptimisticDeleteProvider betslipType="EMS">
       <Column fill backgroundColor="screen">
@@ -29,13 +33,17 @@ function FilledBetslip() {
 export default function MainBetslipScreen() {
   const { goBackWithinSite } = useNavigation();
   const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
+  const [summaryHeight, setSummaryHeight] = useState(0);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
+    // What is said of the location stands above the button, not on it.
+    <QVScreenBase safePaddingTop={isAndroidDevice} geocomplyPopupOffset={selectionCount === 0 ? 0 : summaryHeight}>
       <QVScreenBaseHeader>
         <ModalHeader title={title} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>
-      <QVScreenBaseBody>{selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip />}</QVScreenBaseBody>
+      <QVScreenBaseBody>
+        {selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip {...{ summaryHeight, setSummaryHeight }} />}
+      </QVScreenBaseBody>
     </QVScreenBase>
   );
 }

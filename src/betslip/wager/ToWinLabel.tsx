@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { INPUT_HEIGHT } from './CurrencyInput';
+import { amountSteps, sizeThatFits, titleSteps } from './sizeThatFits';
 
 interface ToWinLabelProps {
   /** In dollars; absent until there is something to win. */
@@ -18,43 +20,54 @@ interface ToWinLabelProps {
 }
 
 /** What a bet wins, beside the field of its wager, where the customer can't write it. */
-export const ToWinLabel = ({
+export function ToWinLabel({
   value,
   previousValue,
   accessibilityLabel,
   icon,
   backgroundColor = 'cardHighlight',
   height = INPUT_HEIGHT,
-}: ToWinLabelProps) => (
-  <Row
-    fill
-    accessible
-    accessibilityRole="text"
-    accessibilityLabel={accessibilityLabel}
-    minHeight={height}
-    alignChildren="center"
-    paddingX="base"
-    gap="smaller"
-    borderRadius="default"
-    borderWidth={1}
-    borderColor="default"
-    backgroundColor={backgroundColor}
-  >
-    <Column fill>
-      <Row gap="smaller" marginBottom={4}>
-        <Text fontSize="subtitle" fontVariation="condensed">
-          {QVLocalisedString('betSlipContainer.straightBet.toWin')}
-        </Text>
-        {previousValue ? (
-          <Text fontSize="subtitle" fontVariation="condensed" textDecorationLine="line-through" numberOfLines={1}>
-            {dollarFormatter(previousValue)}
+}: ToWinLabelProps) {
+  const { width } = useWindowDimensions();
+  const title = QVLocalisedString('betSlipContainer.straightBet.toWin');
+  const previousAmount = previousValue ? dollarFormatter(previousValue) : '';
+  const amount = value === undefined ? '$' : dollarFormatter(value);
+  const titleSize = sizeThatFits(`${title} ${previousAmount}`, titleSteps, width);
+  return (
+    <Row
+      fill
+      accessible
+      accessibilityRole="text"
+      accessibilityLabel={accessibilityLabel}
+      minHeight={height}
+      borderRadius="default"
+      borderWidth={1}
+      borderColor="default"
+      backgroundColor={backgroundColor}
+    >
+      <Row fill alignChildren="center" paddingX="base" gap="smaller">
+        <Column fill>
+          <Row gap="smaller" marginBottom={4}>
+            <Text fontSize={titleSize} fontVariation="condensed">
+              {title}
+            </Text>
+            {previousAmount !== '' && (
+              <Text fontSize={titleSize} fontVariation="condensed" textDecorationLine="line-through" numberOfLines={1}>
+                {previousAmount}
+              </Text>
+            )}
+          </Row>
+          <Text
+            fontSize={sizeThatFits(amount, amountSteps, width)}
+            fontVariation="bold"
+            lineHeight={18}
+            numberOfLines={1}
+          >
+            {amount}
           </Text>
-        ) : null}
+        </Column>
+        {icon}
       </Row>
-      <Text fontSize="subheading" fontVariation="bold" lineHeight={18} numberOfLines={1}>
-        {value === undefined ? '$' : dollarFormatter(value)}
-      </Text>
-    </Column>
-    {icon}
-  </Row>
-);
+    </Row>
+  );
+}

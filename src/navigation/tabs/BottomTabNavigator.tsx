@@ -5,7 +5,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -14,6 +14,7 @@ import { isAndroidDevice, isIOSDevice, isWeb } from '#/config/platform/platformC
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { isSecondPress } from '#/design-system/accessibility/doublePress';
 import { useStateSelector } from '#/store/useStateSelector';
 import { scaleText } from '#/config/theme/textScale';
 import { getUIConfig } from '../model/getUIConfig';
@@ -65,10 +66,11 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
 
 interface TabBarProps extends BottomTabBarProps {
   onCoverChange: (height: number) => void;
+  onTouchStart: (event: GestureResponderEvent) => void;
 }
 
 /** The tab bar, with the quick-action panel above it. */
-function TabBar({ onCoverChange, ...props }: TabBarProps) {
+function TabBar({ onCoverChange, onTouchStart, ...props }: TabBarProps) {
   const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
   return (
     <QuickActionWrapper
@@ -78,7 +80,13 @@ function TabBar({ onCoverChange, ...props }: TabBarProps) {
       onCoverChange={onCoverChange}
       bottomContent={<QuickActionContainer />}
       mainContent={
-        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          onStartShouldSetResponderCapture={(event) => {
+            onTouchStart(event);
+            return false;
+          }}
+        >
           <BottomTabBar {...props} />
         </View>
       }
@@ -96,6 +104,9 @@ export function BottomTabNavigator() {
   const { hideTabBar } = useStateSelector(getUIConfig);
   usePreloadTabs();
   const lastPressed = useRef<RouteName>(RouteNames.HOME);
+  // A tab tells of its press, not of the finger.
+  const isTouchedTwice = useRef(false);
+  const noteTouch = (event: GestureResponderEvent) => void (isTouchedTwice.current = isSecondPress(event));
   // A new component would be a new screen: the tab would lose its stack.
   const screens = useMemo(() => createTabScreens(nativeBottomTabs), [nativeBottomTabs]);
 
@@ -105,10 +116,12 @@ export function BottomTabNavigator() {
   const [cover, setCover] = useState(0);
   const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy, sceneStyle: { paddingBottom: cover } };
   // The web site has a frame of its own.
-  const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} onCoverChange={setCover} />);
+  const renderTabBar = (props: BottomTabBarProps) =>
+    isWeb ? null : <TabBar {...props} onCoverChange={setCover} onTouchStart={noteTouch} />;
   const { getOptionsFor } = routeFactory(nativeAppRouting);
 
   function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {
+    if (isTouchedTwice.current) return event.preventDefault();
     analytics.log(
       EventNames.NAVIGATED_TO,
       getNavigatedToAnalyticParams({
