@@ -17,7 +17,9 @@ async function expectPaid(amount: string) {
   await phone.text(dollarFormatter(990 + Number(amount))).waitFor();
   await phone.tab('Settled').click();
   await phone.text('CASHED OUT').waitFor();
-  expect(await phone.screen.getByTestId('my-bets-returns').first().textContent()).toContain(`$${amount}`);
+  expect(await phone.screen.getByTestId('my-bets-returns').filter({ visible: true }).first().textContent()).toContain(
+    `$${amount}`,
+  );
 }
 
 test('a quote that moves with the live game is confirmed anew, and paid to the cent', async () => {

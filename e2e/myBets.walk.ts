@@ -18,7 +18,7 @@ test('a bet moves from the open to the settled ones when its game ends, and its 
   await phone.standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
   await phone.tab('Settled').click();
   await selection().waitFor();
-  const returns = await phone.screen.getByTestId('my-bets-returns').first().textContent();
+  const returns = await phone.screen.getByTestId('my-bets-returns').filter({ visible: true }).first().textContent();
   const returned = Number(/\$([\d.]+)/.exec(returns ?? '')?.[1]);
   await phone.tab('Open').click();
   await phone.screen.getByText('No active bets').waitFor();

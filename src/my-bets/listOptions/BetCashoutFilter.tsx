@@ -3,8 +3,8 @@ import { Select } from '#/design-system/shared/selection/Select';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getCashoutQuoteValue } from '../model/cashoutSelectors';
+import { myBetsDefaultStateFilterActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
-import { showOpenBets } from './showOpenBets';
 
 const CASHOUT_OPTION_ALL_ID = 'all';
 const CASHOUT_OPTION_ID = 'cashout';
@@ -14,7 +14,7 @@ const titleOf = (id: typeof CASHOUT_OPTION_ALL_ID | typeof CASHOUT_OPTION_ID) =>
 /** Narrows the open bets to those that can be cashed out now. */
 export function BetCashoutFilter() {
   const dispatch = useStoreDispatch();
-  const isFiltered = useStateSelector((state) => getMyBetsState(state).activeBets.filteredBetIds.length > 0);
+  const isFiltered = useStateSelector((state) => getMyBetsState(state).activeBets.isCashoutOnly);
   const cashoutBetIds = useStateSelector(
     (state) =>
       getMyBetsState(state)
@@ -22,15 +22,20 @@ export function BetCashoutFilter() {
         .filter((betId) => getCashoutQuoteValue(state, betId)),
     shallowEqual,
   );
+  // Bets that aren't loaded yet may be among them.
+  const mayHaveSome =
+    useStateSelector((state) => getMyBetsState(state).activeBets.moreAvailable) || cashoutBetIds.length > 0;
   const ids =
-    isFiltered || cashoutBetIds.length > 0
+    isFiltered || mayHaveSome
       ? ([CASHOUT_OPTION_ALL_ID, CASHOUT_OPTION_ID] as const)
       : ([CASHOUT_OPTION_ALL_ID] as const);
   const selected = isFiltered ? CASHOUT_OPTION_ID : CASHOUT_OPTION_ALL_ID;
 
   function choose(id: string) {
-    if (id === CASHOUT_OPTION_ALL_ID) dispatch(showOpenBets({ filteredBetIds: [] }));
-    if (id === CASHOUT_OPTION_ID && !isFiltered) dispatch(showOpenBets({ filteredBetIds: cashoutBetIds }));
+    if (id === CASHOUT_OPTION_ALL_ID) dispatch(myBetsDefaultStateFilterActions.resetFilterToAll());
+    if (id === CASHOUT_OPTION_ID && !isFiltered) {
+      dispatch(myBetsDefaultStateFilterActions.filterBetsByCashout(cashoutBetIds));
+    }
   }
   return (
     <Select

@@ -1,9 +1,9 @@
 import { Select } from '#/design-system/shared/selection/Select';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { myBetsDefaultStateFilterActions } from '../model/myBetsActions';
 import { getMyBetsState } from '../model/myBetsSlice';
 import { findSortOption, sortInstructionsById, type SortOptionId, sortOptionIds } from './sortOptions';
-import { showOpenBets } from './showOpenBets';
 
 const titleOf = (id: SortOptionId) => QVLocalisedString(`myBets.sorting.${id}`);
 
@@ -19,7 +19,7 @@ export function Sorting() {
       activeOptionTitle={titleOf(selected)}
       selectionPress={(chosen) => {
         const id = sortOptionIds.find((option) => option === chosen);
-        if (id) dispatch(showOpenBets({ sortInstructions: sortInstructionsById[id] }));
+        if (id) dispatch(myBetsDefaultStateFilterActions.sortBets(sortInstructionsById[id]));
       }}
     />
   );

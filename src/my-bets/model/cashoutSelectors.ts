@@ -56,3 +56,10 @@ export function getCashoutRequestParams(state: RootState, betId: string): CashOu
 /** The quote as the customer can take it now: they agree to its amount, and the service honours it by its token. */
 export const getCashoutOffer: Rule<CashOutRequest | undefined> = (state, betId) =>
   getCashoutQuoteValue(state, betId) ? getCashoutRequestParams(state, betId) : undefined;
+
+/** The filter is on, and nobody knows yet which bets of the last page it lets through. */
+export function areCashoutQuotesAwaited(state: RootState): boolean {
+  const { isCashoutOnly, bets, fromRecord } = getMyBetsState(state).activeBets;
+  const latest = isCashoutOnly ? bets.slice(fromRecord - 1) : [];
+  return latest.length > 0 && latest.every(({ betId }) => !getCashoutQuote(state, betId)?.quoteResult);
+}

@@ -11,6 +11,8 @@ const listActions = (region: string, list: string) => ({
   receiveError: createAction(`my_bets/RECEIVE_${region}ERROR_${list}`),
   receiveData: createAction<MyBetsDocument>(`my_bets/RECEIVE_${region}MY_${list}`),
   requestMore: createAction(`my_bets/REQUEST_${region}MORE_${list}`),
+  /** The next answer brings all pages that have been loaded. */
+  renew: createAction(`my_bets/RENEW_${region}${list}`),
 });
 export type MyBetsListActions = ReturnType<typeof listActions>;
 
@@ -19,14 +21,16 @@ function recordsActions(region: string) {
   const active = listActions(region, 'ACTIVE_BETS');
   const settled = listActions(region, 'SETTLED_BETS');
   return {
-    /** Of the tab that is shown or left; null changes nothing. */
+    /** Of the tab that is left for good; null changes nothing. */
     resetMyBets: createAction<MyBetsTab | null>(`my_bets/RESET_${region}MY_BETS`),
     activeBetsReceiveError: active.receiveError,
     activeBetsReceiveData: active.receiveData,
     activeBetsRequestMore: active.requestMore,
+    activeBetsRenew: active.renew,
     settledBetsReceiveError: settled.receiveError,
     settledBetsReceiveData: settled.receiveData,
     settledBetsRequestMore: settled.requestMore,
+    settledBetsRenew: settled.renew,
   };
 }
 export type MyBetsRecordsActions = ReturnType<typeof recordsActions>;
@@ -41,7 +45,7 @@ export const myBetsDefaultStateRecordsActions = {
 export const myBetsOtherStateRecordsActions = recordsActions('OTHER_STATE_');
 
 export const myBetsDefaultStateFilterActions = {
-  /** Only these bets are asked for. */
+  /** Only bets that can be cashed out are shown: these, and those that turn out to be. */
   filterBetsByCashout: createAction<string[]>('my_bets/FILTER_BETS_BY_CASHOUT'),
   resetFilterToAll: createAction('my_bets/RESET_FILTER_TO_ALL'),
   sortBets: createAction<SortInstruction>('my_bets/SORT_BETS'),

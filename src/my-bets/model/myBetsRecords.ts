@@ -1,3 +1,5 @@
+import { dequal } from 'dequal';
+import type { CashOutQuote } from '#/services/cashOut/dqnMethods';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
 import {
   MY_BETS_PARAMS,
@@ -5,6 +7,7 @@ import {
   type MyBetsDocument,
   type SortInstruction,
 } from '#/services/documents/myBets';
+import { QuoteStatus } from './cashoutVocabulary';
 import { getAllLiveEventIdsAndEnrichBetsWithLiveData } from './liveBets';
 
 /** One list of bets with its paging. */
@@ -20,7 +23,9 @@ export interface MyBetsRecords {
   isError: boolean;
   numberOfMatches: number;
   allLiveEventIds: number[];
-  /** When not empty, only these bets are asked for. */
+  /** Only bets that can be cashed out are shown. */
+  isCashoutOnly: boolean;
+  /** Those. One whose quote pauses stays: it would go from under the customer's finger. */
   filteredBetIds: string[];
   sortInstructions: SortInstruction;
 }
@@ -34,23 +39,21 @@ export const MY_BETS_STATE_RECORDS_INITIAL_STATE: MyBetsRecords = {
   isError: false,
   numberOfMatches: 0,
   allLiveEventIds: [],
+  isCashoutOnly: false,
   filteredBetIds: [],
   sortInstructions: { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE },
 };
 
 /**
  * A page that is answered twice stands once: the window says where it belongs. So does a bet that a later page repeats,
- * because others have come before it meanwhile.
+ * because others have come before it meanwhile. A window that begins with the first bet brings the whole list.
  */
 export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): MyBetsRecords {
-  const { fromRecord, filteredBetIds, sortInstructions } = records;
-  // None of the chosen bets is open any longer: with another question all others follow.
-  if (filteredBetIds.length > 0 && document.numberOfMatches === 0 && records.bets.length === 0) {
-    return { ...MY_BETS_STATE_RECORDS_INITIAL_STATE, sortInstructions };
-  }
-  const bets = [...records.bets];
+  const { fromRecord } = records;
+  const isWhole = fromRecord === 1;
+  const bets = isWhole ? [] : [...records.bets];
   if (document.bets.length > 0 && bets.length >= fromRecord) bets.splice(fromRecord - 1, MY_BETS_RECORDS_BATCH);
-  const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(records.allLiveEventIds, document.bets);
+  const received = getAllLiveEventIdsAndEnrichBetsWithLiveData(isWhole ? [] : records.allLiveEventIds, document.bets);
   const listed = new Set(bets.map(({ betId }) => betId));
   return {
     ...records,
@@ -63,6 +66,31 @@ export function receiveBets(records: MyBetsRecords, document: MyBetsDocument): M
   };
 }
 
+/** All pages that have been loaded are asked for anew, as one. */
+export const renew = (records: MyBetsRecords): MyBetsRecords => ({ ...records, fromRecord: 1, isLoadingBets: false });
+
+/** Pages in another order would mix with those on screen: the list starts anew. */
+export const sortBets = (records: MyBetsRecords, sortInstructions: SortInstruction): MyBetsRecords =>
+  dequal(sortInstructions, records.sortInstructions)
+    ? records
+    : {
+        ...MY_BETS_STATE_RECORDS_INITIAL_STATE,
+        isCashoutOnly: records.isCashoutOnly,
+        filteredBetIds: records.filteredBetIds,
+        sortInstructions,
+      };
+
+/** Adds those that can be cashed out to the ones that the filter shows. */
+export function addToFilter(records: MyBetsRecords, quotes: readonly CashOutQuote[]): MyBetsRecords {
+  if (!records.isCashoutOnly) return records;
+  const known = new Set(records.filteredBetIds);
+  const added = quotes
+    .filter(({ quoteStatus }) => quoteStatus === QuoteStatus.AVAILABLE)
+    .map(({ betId }) => String(betId))
+    .filter((betId) => !known.has(betId));
+  return added.length > 0 ? { ...records, filteredBetIds: [...records.filteredBetIds, ...added] } : records;
+}
+
 export const receiveFailure = (records: MyBetsRecords): MyBetsRecords => ({
   ...records,
   isLoadingBets: false,
@@ -71,13 +99,13 @@ export const receiveFailure = (records: MyBetsRecords): MyBetsRecords => ({
 
 /** After a failure the same page is asked for again. */
 export function requestMore(records: MyBetsRecords): MyBetsRecords {
-  const { isLoadingBets, isError, fromRecord, toRecord } = records;
+  const { isLoadingBets, isError, toRecord } = records;
   if (isLoadingBets) return records;
   if (isError) return { ...records, isLoadingBets: true, isError: false };
   return {
     ...records,
     isLoadingBets: true,
-    fromRecord: fromRecord + MY_BETS_RECORDS_BATCH,
+    fromRecord: toRecord + 1,
     toRecord: toRecord + MY_BETS_RECORDS_BATCH,
   };
 }

@@ -34,13 +34,25 @@ export function getSelectedBets(state: RootState, { myBetsStateKey, selectedTab 
   return area ? getMyBetsState(state, { myBetsStateKey })[area].bets : noBets;
 }
 
+/** The bets that the filter lets through; nothing where there is none. */
+function getFilter(state: RootState, { myBetsStateKey, selectedTab }: ListProps): string[] | undefined {
+  const area = getSelectedArea(selectedTab);
+  const records = area && getMyBetsState(state, { myBetsStateKey })[area];
+  return records?.isCashoutOnly ? records.filteredBetIds : undefined;
+}
+
+const createGetShownBets = () =>
+  createSelector([getSelectedBets, getFilter], (bets, filter) =>
+    filter ? bets.filter(({ betId }) => filter.includes(betId)) : bets,
+  );
+
 /** Open bets only can be exchanged for a token, and only those of the customer's own region. */
 export const selectBetBackTokens = (state: RootState, { selectedTab }: ListProps) =>
   selectedTab === MyBetsTab.ACTIVE ? state.cache.myBets.defaultState.records.betBackTokens : undefined;
 
 export const createGetMyBetsRows = () =>
   createSelector(
-    [getSelectedBets, getSportsbookRegion, getCurrentDisplayOddsType, selectBetBackTokens],
+    [createGetShownBets(), getSportsbookRegion, getCurrentDisplayOddsType, selectBetBackTokens],
     (betsStateForSelection, sportsbookRegion, currentDisplayOddsType, betBackTokens): MyBetsRow[] =>
       betsStateForSelection.length === 0
         ? noRows
@@ -58,12 +70,15 @@ const staticRows = {
   [MyBetsStateKey.OTHER_STATE]: [VIEW_RACING_BETS_ROW],
 };
 
-/** The rows of a tab below what leads to bets elsewhere. */
+/** The rows of a tab below its options. These stay where a filter lets nothing through: it can be changed there. */
 export const createGetBetsWithStaticRows = () =>
   createSelector(
     [
       createGetMyBetsRows(),
       (_state: RootState, { myBetsStateKey = MyBetsStateKey.DEFAULT_STATE }: ListProps) => myBetsStateKey,
+      (state: RootState, props: ListProps) =>
+        getFilter(state, props) !== undefined && getSelectedBets(state, props).length > 0,
     ],
-    (rows, myBetsStateKey) => (rows.length === 0 ? rows : [...staticRows[myBetsStateKey], ...rows]),
+    (rows, myBetsStateKey, hasFilteredBets) =>
+      rows.length > 0 || hasFilteredBets ? [...staticRows[myBetsStateKey], ...rows] : rows,
   );

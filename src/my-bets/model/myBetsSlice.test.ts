@@ -48,17 +48,16 @@ test('after a failure the same page is asked for again; a page on its way is not
   expect(again).toMatchObject({ fromRecord: BATCH + 1, isError: false, isLoadingBets: true });
 });
 
-test('once none of the chosen bets is open, all others are asked for, in the same order', () => {
+test('another order starts the list anew; all that is loaded can be asked for as one page', () => {
   const sortInstructions = { sortDirection: 'ASC', sortParameter: 'PLACEMENT_DATE' } as const;
-  const { activeBets } = reduce(
-    filter.filterBetsByCashout(['1']),
-    filter.sortBets(sortInstructions),
-    own.activeBetsReceiveData({ bets: [], moreAvailable: false, numberOfMatches: 0 }),
-  );
-  expect(activeBets).toMatchObject({ filteredBetIds: [], sortInstructions });
+  const loaded = [page(...range(1, BATCH)), own.activeBetsRequestMore(), page(...range(BATCH + 1, BATCH))];
+  const sorted = reduce(...loaded, filter.filterBetsByCashout(['1']), filter.sortBets(sortInstructions));
+  expect(sorted.activeBets).toMatchObject({ bets: [], fromRecord: 1, filteredBetIds: ['1'], sortInstructions });
+  const renewed = reduce(...loaded, own.activeBetsRenew(), page(7)).activeBets;
+  expect(renewed).toMatchObject({ bets: [{ betId: '7' }], fromRecord: 1, toRecord: 2 * BATCH });
 });
 
-test('a tab starts anew when it is shown or left', () => {
+test('a tab that is left for good starts anew', () => {
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.SETTLED)).activeBets.bets).toHaveLength(1);
   expect(reduce(page(1), own.resetMyBets(MyBetsTab.ACTIVE)).activeBets).toEqual(MY_BETS_STATE_RECORDS_INITIAL_STATE);
 });

@@ -16,13 +16,16 @@ import {
   type MyBetsRecordsActions,
 } from './myBetsActions';
 import {
+  addToFilter,
   changeBet,
   MY_BETS_STATE_RECORDS_INITIAL_STATE,
   type MyBetsRecords,
   receiveBets,
   receiveFailure,
+  renew,
   replaceBets,
   requestMore,
+  sortBets,
 } from './myBetsRecords';
 import { myBetsDefaultStateRecordsCashoutReducer } from './cashoutRecords';
 import { MyBetsStateKey, MyBetsTab } from './myBetsVocabulary';
@@ -64,11 +67,13 @@ export const activeBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions =
   receiveData: actions.activeBetsReceiveData,
   receiveError: actions.activeBetsReceiveError,
   requestMore: actions.activeBetsRequestMore,
+  renew: actions.activeBetsRenew,
 });
 export const settledBetsOf = (actions: MyBetsRecordsActions): MyBetsListActions => ({
   receiveData: actions.settledBetsReceiveData,
   receiveError: actions.settledBetsReceiveError,
   requestMore: actions.settledBetsRequestMore,
+  renew: actions.settledBetsRenew,
 });
 
 const keepRecords = (records: MyBetsRecords = MY_BETS_STATE_RECORDS_INITIAL_STATE) => records;
@@ -85,18 +90,19 @@ function createRecordsReducer(
     if (list?.receiveData.match(action)) return receiveBets(records, action.payload);
     if (list?.receiveError.match(action)) return receiveFailure(records);
     if (list?.requestMore.match(action)) return requestMore(records);
+    if (list?.renew.match(action)) return renew(records);
     return reduceFurther(records, action);
   };
 }
 
-/** Filter and order count from the next request on; what a customer made of a bet shows at once. */
+/** How the customer wants to see the bets, and what they have made of one. */
 function activeBetsFurtherReducer(records: MyBetsRecords, action: { type: string }): MyBetsRecords {
-  const { filterBetsByCashout, resetFilterToAll, sortBets } = myBetsDefaultStateFilterActions;
-  if (filterBetsByCashout.match(action)) return { ...records, filteredBetIds: action.payload };
-  if (resetFilterToAll.match(action)) return { ...records, filteredBetIds: [] };
-  if (sortBets.match(action)) {
-    const { sortDirection, sortParameter } = action.payload;
-    return { ...records, sortInstructions: { sortDirection, sortParameter } };
+  const { filterBetsByCashout, resetFilterToAll } = myBetsDefaultStateFilterActions;
+  if (filterBetsByCashout.match(action)) return { ...records, isCashoutOnly: true, filteredBetIds: action.payload };
+  if (resetFilterToAll.match(action)) return { ...records, isCashoutOnly: false, filteredBetIds: [] };
+  if (myBetsDefaultStateFilterActions.sortBets.match(action)) return sortBets(records, action.payload);
+  if (myBetsDefaultStateRecordsCashoutActions.receiveCashoutBetQuotes.match(action)) {
+    return addToFilter(records, Object.values(action.payload ?? {}));
   }
   const { activeBetsBegun, activeBetsClosed } = myBetsDefaultStateRecordsActions;
   if (activeBetsBegun.match(action) || activeBetsClosed.match(action)) return replaceBets(records, action.payload);

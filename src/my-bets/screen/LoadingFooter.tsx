@@ -7,11 +7,13 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 interface LoadingFooterProps {
   showLoading: boolean;
   error: boolean;
+  /** There are bets, but the filter lets none through. */
+  isFilteredOut: boolean;
   requestMoreBets: () => void;
 }
 
 /** Below the bets: whether older ones are on their way, or have to be asked for again. */
-export function LoadingFooter({ showLoading, error, requestMoreBets }: LoadingFooterProps) {
+export function LoadingFooter({ showLoading, error, isFilteredOut, requestMoreBets }: LoadingFooterProps) {
   if (error) {
     return (
       <Touchable
@@ -31,10 +33,17 @@ export function LoadingFooter({ showLoading, error, requestMoreBets }: LoadingFo
       </Touchable>
     );
   }
-  if (!showLoading) return null;
+  if (showLoading) {
+    return (
+      <Row height={100} alignChildren="center" contentPosition="center">
+        <ProgressView />
+      </Row>
+    );
+  }
+  if (!isFilteredOut) return null;
   return (
-    <Row height={100} alignChildren="center" contentPosition="center">
-      <ProgressView />
-    </Row>
+    <Text color="subCopy" textAlign="center" margin="large">
+      {QVLocalisedString('myBets.cashoutFilter.none')}
+    </Text>
   );
 }

@@ -9,12 +9,21 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { MY_BETS_RECORDS_BATCH as BATCH, type MyBetsDocument } from '#/services/documents/myBets';
 import { renderInApp } from '#/testing/renderInApp';
-import { myBetsDefaultStateContentActions } from '../model/myBetsActions';
+import { createCashoutRecords } from '../model/cashoutRecords';
+import {
+  myBetsDefaultStateContentActions,
+  myBetsDefaultStateFilterActions,
+  myBetsDefaultStateRecordsCashoutActions as cashout,
+} from '../model/myBetsActions';
+import { getMyBetsState } from '../model/myBetsSlice';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { betOf, legOn } from '../model/testBets';
 import { MyBetsContent } from './MyBetsContent';
 
-const featureFlags = createTestFlags({ [Flag.SPRAVEN_POLLING_WITH_USE_IS_FOCUSED]: true });
+const featureFlags = createTestFlags({
+  [Flag.SPRAVEN_POLLING_WITH_USE_IS_FOCUSED]: true,
+  [Flag.QUELTS_MY_BETS_CASHOUT_DEPRECATE_GET_ELIGIBLE_BETS]: true,
+});
 
 type Answer = Partial<MyBetsDocument> | Error | { status: number };
 
@@ -36,8 +45,22 @@ async function openMyBets(answers: Answer[]) {
       return { promise: answer(), cancelToken: { cancel } };
     },
   };
-  const getBetTokens = { fetch: () => ({ promise: Promise.resolve({}), cancelToken: { cancel } }) };
-  const navigation = { isFocused: () => true, addListener: () => () => undefined, getState: () => undefined };
+  const give = (value: object) => ({ promise: Promise.resolve(value), cancelToken: { cancel } });
+  const getBetTokens = { fetch: () => give({}) };
+  let isFocused = true;
+  const listeners: Record<string, Set<() => void>> = { focus: new Set(), blur: new Set() };
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(type: string, listener: () => void) {
+      listeners[type]?.add(listener);
+      return () => void listeners[type]?.delete(listener);
+    },
+    getState: () => undefined,
+  };
+  const go = (isComing: boolean) => {
+    isFocused = isComing;
+    for (const listener of listeners[isComing ? 'focus' : 'blur'] ?? []) listener();
+  };
   const app = await renderInApp(
     <NavigationContext value={navigation as never}>
       <NavigationRouteContext value={{ key: 'my-bets-1', name: RouteNames.MY_BETS } as never}>
@@ -55,17 +78,16 @@ async function openMyBets(answers: Answer[]) {
     },
   );
   app.store.dispatch(accountActions.setSessionDetails({ token: 't', created: new Date() }));
-  return { ...app, asked };
+  return { ...app, asked, go };
 }
 
-test('older bets follow once the customer gets to them; a page that fails is asked for again', async () => {
+test('older bets follow once the customer gets to them; nobody reads of a single failure', async () => {
   const { screen, asked } = await openMyBets([
     { bets: betsNamed('Bears'), moreAvailable: true },
     new Error('offline'),
     { bets: betsNamed('Otters') },
   ]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
-  await screen.getByRole('button', { name: /Try again/ }).click();
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
   const second = [false, BATCH + 1, 2 * BATCH];
   expect(asked.mock.calls.flat()).toEqual([[false, 1, BATCH], second, second]);
@@ -88,15 +110,56 @@ test.each([
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 
-test('what has failed without a network is asked for again once there is one', async () => {
-  const { screen } = await openMyBets([new Error('offline'), { bets: betsNamed('Bears') }]);
+test('bets that can’t be had come by themselves as soon as they can', async () => {
+  const failure = new Error('down');
+  const { screen } = await openMyBets([failure, failure, { bets: betsNamed('Bears') }]);
   await expect.element(screen.getByRole('button', { name: /Try again/ })).toBeVisible();
-  globalThis.dispatchEvent(new Event('online'));
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
 });
 
+test('who comes back finds the list in their order, and then what has changed in all of it', async () => {
+  const pages = [{ bets: betsNamed('Bears'), moreAvailable: true }, { bets: betsNamed('Owls') }];
+  const { screen, store, asked, go } = await openMyBets([...pages, ...pages, { bets: betsNamed('Otters') }]);
+  const owls = screen.getByText('Owls', { exact: true });
+  await expect.element(owls).toBeVisible();
+  store.dispatch(myBetsDefaultStateFilterActions.sortBets({ sortDirection: 'ASC', sortParameter: 'PLACEMENT_DATE' }));
+  await expect.poll(() => asked.mock.calls.length).toBe(4);
+  await expect.element(owls).toBeVisible();
+  go(false);
+  await expect.element(owls).not.toBeVisible();
+  go(true);
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+  await expect.element(owls).not.toBeInTheDocument();
+  expect(asked.mock.lastCall).toEqual([[false, 1, 2 * BATCH]]);
+  expect(getMyBetsState(store.getState()).activeBets.sortInstructions.sortDirection).toBe('ASC');
+});
+
+test('the cash-out filter looks through older bets, too, until there is enough to show', async () => {
+  const pages = [betsNamed(...Array<string>(10).fill('Bears')), betsNamed('Owls'), betsNamed('Otters')];
+  const { screen, store, asked } = await openMyBets(pages.map((bets, page) => ({ bets, moreAvailable: page < 2 })));
+  await expect.element(screen.getByText('Bears', { exact: true }).first()).toBeVisible();
+  expect(asked).toHaveBeenCalledOnce();
+
+  const bets = pages.flat();
+  const quotes = bets.map(({ betId }) => {
+    return [betId, { betId, quote: 5, quoteStatus: betId === 'Otters0' ? 'AVAILABLE' : 'SUSPENDED' }];
+  });
+  store.dispatch(myBetsDefaultStateFilterActions.filterBetsByCashout([]));
+  store.dispatch(cashout.receiveEligibleCashoutBets(createCashoutRecords(bets, {})));
+  store.dispatch(cashout.receiveCashoutBetQuotes(Object.fromEntries(quotes)));
+  await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
+  expect(screen.getByText('Bears', { exact: true }).elements()).toEqual([]);
+  store.dispatch(myBetsDefaultStateFilterActions.resetFilterToAll());
+  await expect.element(screen.getByText('Bears', { exact: true }).first()).toBeVisible();
+});
+
 test('a first page that fails can be tried again; no bets lead to the sports; each tab asks for its own', async () => {
-  const { screen, store, navigate, asked } = await openMyBets([{ status: 429 }, {}, { bets: betsNamed('Old') }]);
+  const { screen, store, navigate, asked } = await openMyBets([
+    { status: 429 },
+    { status: 429 },
+    {},
+    { bets: betsNamed('Old') },
+  ]);
   await expect.element(screen.getByText(/your bets are still live/)).toBeVisible();
   await screen.getByRole('button', { name: /Try again/ }).click();
   await screen.getByRole('button', { name: 'Find a bet' }).click();

@@ -1,3 +1,4 @@
+import { Activity } from 'react';
 import { useIsInView } from '#/navigation/router/useIsInView';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { ListedStateKey } from '../model/myBetsSlice';
@@ -5,14 +6,15 @@ import type { MyBetsTab } from '../model/myBetsVocabulary';
 import { MyBetsContentView } from './MyBetsContentView';
 import { MyBetsLifecycleHandler } from './MyBetsLifecycleHandler';
 
-/** The selected tab of a region's bets, while its screen is in view. */
+/** The selected tab of a region's bets. Who comes back to the screen finds it as it was; meanwhile it asks for nothing. */
 export function MyBetsContent({ myBetsStateKey }: { myBetsStateKey: ListedStateKey }) {
   const selectedTab = useStateSelector(({ cache }) => cache.myBets[myBetsStateKey].content.selectedTab as MyBetsTab);
-  const shownTab = useIsInView() ? selectedTab : null;
   return (
     <>
-      <MyBetsLifecycleHandler selectedTab={shownTab} myBetsStateKey={myBetsStateKey} />
-      <MyBetsContentView selectedTab={shownTab} myBetsStateKey={myBetsStateKey} />
+      <MyBetsLifecycleHandler myBetsStateKey={myBetsStateKey} />
+      <Activity mode={useIsInView() ? 'visible' : 'hidden'}>
+        <MyBetsContentView selectedTab={selectedTab} myBetsStateKey={myBetsStateKey} />
+      </Activity>
     </>
   );
 }

@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 import { AuthLoginStatus } from '#/account/model/accountSlice';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { getLoginStatus, getSessionId } from '#/config/session/sessionSelectors';
+import { KeptViews } from '#/navigation/frame/KeptViews';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getOtherStateModal, type ListedStateKey } from '../model/myBetsSlice';
 import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
@@ -14,8 +15,7 @@ import { MyBetsSkeleton } from './MyBetsSkeleton';
 import { MyBetsActiveTab, MyBetsOtherStateActive, MyBetsOtherStateSettledTab, MyBetsSettledTab } from './myBetsTabs';
 
 interface MyBetsContentViewProps {
-  /** Null while the screen isn't in view. */
-  selectedTab: MyBetsTab | null;
+  selectedTab: MyBetsTab;
   myBetsStateKey: ListedStateKey;
 }
 
@@ -36,6 +36,7 @@ const otherTabs: Record<MyBetsTab, Tab> = {
 
 function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
   const loginStatus = useStateSelector(getLoginStatus);
+  const sessionId = useStateSelector(getSessionId);
   const isKeptByService = useFeatureFlag(Flag.PLIM_ENABLE_SAVED_BETS_REVAMP) === true;
   if (loginStatus === AuthLoginStatus.INITIALISING || loginStatus === AuthLoginStatus.LOGGING_IN) {
     return <MyBetsSkeleton />;
@@ -44,18 +45,24 @@ function TabContent({ tab: { title, Bets } }: { tab: Tab }) {
   if (Bets === MyBetsSavedTabRevamp && !isKeptByService) return <MyBetsSavedTab />;
   // Nobody's bets are asked for, and none of the last customer's are shown.
   if (loginStatus !== AuthLoginStatus.LOGGED_IN || !Bets) return <MyBetsEmptyState tabTitle={title} />;
-  return <Bets />;
+  return <Bets key={sessionId} />;
 }
 
 export function MyBetsContentView({ selectedTab, myBetsStateKey }: MyBetsContentViewProps) {
   const isOtherState = myBetsStateKey === MyBetsStateKey.OTHER_STATE;
   const hasRegion = useStateSelector((state) => !isOtherState || getOtherStateModal(state) !== null);
-  if (selectedTab === null || !hasRegion) return null;
+  if (!hasRegion) return null;
+  const tabs = isOtherState ? otherTabs : ownTabs;
   return (
-    <SelectedTabProvider value={selectedTab}>
-      <IsOtherStateProvider value={isOtherState}>
-        <TabContent key={selectedTab} tab={(isOtherState ? otherTabs : ownTabs)[selectedTab]} />
-      </IsOtherStateProvider>
-    </SelectedTabProvider>
+    <IsOtherStateProvider value={isOtherState}>
+      <KeptViews
+        selectedId={selectedTab}
+        draw={(tabId) => (
+          <SelectedTabProvider value={tabId}>
+            <TabContent tab={tabs[tabId]} />
+          </SelectedTabProvider>
+        )}
+      />
+    </IsOtherStateProvider>
   );
 }

@@ -1,24 +1,28 @@
 import { useState } from 'react';
 import { InterestedLiveEventIdsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
+import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetBackRedemption } from '../betBack/BetBackRedemption';
+import { areCashoutQuotesAwaited } from '../model/cashoutSelectors';
 import { createGetBetsWithStaticRows } from '../model/myBetsRowSelectors';
 import { getMyBetsState, type ListedStateKey } from '../model/myBetsSlice';
 import { StateFilter } from '../listOptions/StateFilter';
-import { MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
+import { MyBetsRowKinds, MyBetsStateKey, MyBetsTab } from '../model/myBetsVocabulary';
 import { BetsList } from '../rows/BetsList';
 import { myBetsRowRender } from '../rows/myBetsRowRender';
 import { LoadingFooter } from './LoadingFooter';
 import { MyBetsEmptyState } from './MyBetsEmptyState';
 import { MyBetsFailed } from './MyBetsFailed';
 import { MyBetsSkeleton } from './MyBetsSkeleton';
+import { useEnoughBets } from './useEnoughBets';
 
 interface MyBetsLoggedInContentProps {
   myBetsStateKey: ListedStateKey;
   isSettled: boolean;
   myBetsLoading: boolean;
+  /** Older bets than those on screen. */
+  isLoadingMore: boolean;
   myBetsError: boolean;
   myBetsErrorStatus: number | undefined;
   requestMoreBets: () => void;
@@ -29,6 +33,7 @@ export function MyBetsLoggedInContent({
   myBetsStateKey,
   isSettled,
   myBetsLoading,
+  isLoadingMore,
   myBetsError,
   myBetsErrorStatus,
   requestMoreBets,
@@ -40,7 +45,12 @@ export function MyBetsLoggedInContent({
     (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
 
-  useRetryOnline(myBetsError, requestMoreBets);
+  const areQuotesAwaited = useStateSelector((state) => !isSettled && areCashoutQuotesAwaited(state));
+  const isAwaitingQuotes = useStillWaiting(areQuotesAwaited ? 'quotes' : undefined);
+  const shownBets = rows.filter(({ kind }) => kind === MyBetsRowKinds.BetDetailsRow).length;
+  const canLoadMore = moreAvailable && !myBetsLoading && !myBetsError && !areQuotesAwaited;
+  const wantMoreBets = useEnoughBets(shownBets, canLoadMore, requestMoreBets);
+
   if (rows.length === 0) {
     if (myBetsLoading) return <MyBetsSkeleton />;
     if (myBetsError) return <MyBetsFailed status={myBetsErrorStatus} onRetry={requestMoreBets} />;
@@ -61,9 +71,14 @@ export function MyBetsLoggedInContent({
       <BetsList
         items={rows}
         itemRenderer={myBetsRowRender}
-        onEndReached={() => moreAvailable && !myBetsLoading && !myBetsError && requestMoreBets()}
+        onEndReached={wantMoreBets}
         footerComponent={
-          <LoadingFooter showLoading={myBetsLoading} error={myBetsError} requestMoreBets={requestMoreBets} />
+          <LoadingFooter
+            showLoading={isLoadingMore || isAwaitingQuotes}
+            error={myBetsError}
+            isFilteredOut={shownBets === 0}
+            requestMoreBets={requestMoreBets}
+          />
         }
         testID="my-bets-list"
       />

@@ -5,7 +5,13 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { myBetsDefaultStateRecordsActions, myBetsOtherStateRecordsActions } from '../model/myBetsActions';
-import { activeBetsOf, getMyBetsState, getOtherStateModal, settledBetsOf } from '../model/myBetsSlice';
+import {
+  activeBetsOf,
+  getMyBetsState,
+  getOtherStateModal,
+  type ListedStateKey,
+  settledBetsOf,
+} from '../model/myBetsSlice';
 import { MyBetsStateKey } from '../model/myBetsVocabulary';
 import { getNetworkErrorStatus } from './getNetworkErrorStatus';
 import { MyBetsLoggedInContent } from './MyBetsLoggedInContent';
@@ -21,46 +27,50 @@ const ownSettled = settledBetsOf(myBetsDefaultStateRecordsActions);
 const otherActive = activeBetsOf(myBetsOtherStateRecordsActions);
 const otherSettled = settledBetsOf(myBetsOtherStateRecordsActions);
 
-/** Shows a list page by page. Filter and order are those of the customer's own open bets. */
-function PagedBets({
-  myBetsStateKey,
-  isSettled,
-}: {
-  myBetsStateKey: typeof DEFAULT_STATE | typeof OTHER_STATE;
+interface PagedBetsProps {
+  myBetsStateKey: ListedStateKey;
   isSettled: boolean;
-}) {
+  reasonsToRenew?: number;
+}
+
+/** Shows a list page by page. */
+function PagedBets({ myBetsStateKey, isSettled, reasonsToRenew }: PagedBetsProps) {
   const dispatch = useStoreDispatch();
   const isOther = myBetsStateKey === OTHER_STATE;
   const [active, settled] = isOther ? [otherActive, otherSettled] : [ownActive, ownSettled];
   const actions = isSettled ? settled : active;
-  const { bets, fromRecord, toRecord, filteredBetIds, sortInstructions } = useStateSelector(
+  const { bets, fromRecord, toRecord, sortInstructions } = useStateSelector(
     (state) => getMyBetsState(state, { myBetsStateKey })[isSettled ? 'settledBets' : 'activeBets'],
   );
   const otherState = useStateSelector(getOtherStateModal);
-  // Bets that ended stay on screen, but the service's open ones have moved up: the next page would pass over as many.
   const [endedBets, setEndedBets] = useState(0);
-  const shift = fromRecord === 1 ? 0 : endedBets;
-  const { isLoading, error, refetch } = useGetMyBets({
-    isSettled,
-    fromRecord: fromRecord - shift,
-    toRecord: toRecord - shift,
+  const { isLoading, isLoadingMore, hasFailed, error, askAgain } = useGetMyBets(
+    {
+      isSettled,
+      fromRecord,
+      toRecord,
+      endedBets,
+      ...(isOther && otherState && { otherState }),
+      // The order is that of the customer's own open bets.
+      ...(!isOther && !isSettled && { sortInstructions }),
+    },
     actions,
-    ...(isOther && otherState && { otherState }),
-    ...(!isOther && !isSettled && { filteredBetIds, sortInstructions }),
-  });
+    reasonsToRenew,
+  );
 
   function requestMoreBets() {
+    // After a failure the window stays where it is: no new question would follow from it.
+    if (hasFailed) return askAgain();
     if (!isSettled) setEndedBets(bets.filter((bet) => bet.isSettled).length);
     dispatch(actions.requestMore());
-    // After a failure the window stays where it is: no new question would follow from it.
-    if (error) refetch();
   }
   return (
     <MyBetsLoggedInContent
       myBetsStateKey={myBetsStateKey}
       isSettled={isSettled}
       myBetsLoading={isLoading}
-      myBetsError={error !== undefined}
+      isLoadingMore={isLoadingMore}
+      myBetsError={hasFailed}
       myBetsErrorStatus={getNetworkErrorStatus(error)}
       requestMoreBets={requestMoreBets}
     />
@@ -88,7 +98,7 @@ export function MyBetsActiveTab() {
         .map(({ betId }) => betId),
     shallowEqual,
   );
-  useBetsPlacedMeanwhile();
+  const placements = useBetsPlacedMeanwhile();
   const { refetchBetTokens } = useGetBetBackTokens(betIds);
   // Most tokens can be used from then on.
   useBegunGames(() => void refetchBetTokens());
@@ -96,7 +106,7 @@ export function MyBetsActiveTab() {
   return (
     <>
       {quotesListedBets ? <CashoutQuotes betIds={betIds} /> : <EligibleCashoutQuotes />}
-      <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} />
+      <PagedBets myBetsStateKey={DEFAULT_STATE} isSettled={false} reasonsToRenew={placements} />
     </>
   );
 }

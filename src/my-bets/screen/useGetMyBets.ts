@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
+import { useVisit } from '#/config/rendering/useVisit';
 import type { MyBetsDocument, SortInstruction } from '#/services/documents/myBets';
-import { withTimeLimit } from '#/services/http/withTimeLimit';
+import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsListActions } from '../model/myBetsActions';
 
@@ -11,67 +12,47 @@ interface PageRequest {
   /** Counted from 1. */
   fromRecord: number;
   toRecord: number;
+  /**
+   * Bets that ended stay on screen, but the service's open ones have moved up: the next page would pass over as many.
+   */
+  endedBets: number;
   /** Another region whose bets are wanted. */
   otherState?: string;
-  actions: Pick<MyBetsListActions, 'receiveData' | 'receiveError'>;
-  filteredBetIds?: readonly string[];
   sortInstructions?: SortInstruction;
 }
 
-interface Outcome {
-  /** The question that it answers. */
-  question: string;
-  data?: MyBetsDocument;
-  error?: unknown;
-}
-
-/** Asks for a page of bets each time that another one is wanted, and files the answer in the store. */
-export function useGetMyBets({ actions, ...page }: PageRequest) {
+/**
+ * Asks for each page of bets that is wanted until it comes, and files it in the store. At the customer's return, and for
+ * each further reason, it asks for all that has been loaded; the bets on screen stay until then.
+ */
+export function useGetMyBets({ endedBets, ...page }: PageRequest, actions: MyBetsListActions, reasonsToRenew = 0) {
   const { methods, runtimeEnv } = useDependencies();
   const dispatch = useStoreDispatch();
-  const [attempts, setAttempts] = useState(0);
-  const [outcome, setOutcome] = useState<Outcome>();
-  const question = JSON.stringify([page, attempts]);
+  const occasion = `${useVisit()} ${reasonsToRenew}`;
+  const [latestOccasion, setLatestOccasion] = useState(occasion);
+  const isRenewal = occasion !== latestOccasion;
+  const isWhole = isRenewal || page.fromRecord === 1;
+  const shift = isWhole ? 0 : endedBets;
+  const fromRecord = isWhole ? 1 : page.fromRecord - shift;
+  const toRecord = page.toRecord - shift;
 
-  const start = useEffectEvent(() =>
-    methods[HostType.SB_API].getMyBets.fetch(
-      runtimeEnv.getApiKey(ApiKey.QUORVEL),
-      page.isSettled,
-      page.fromRecord,
-      page.toRecord,
-      page.otherState,
-      page.filteredBetIds,
-      page.sortInstructions,
-    ),
-  );
-  const succeed = useEffectEvent((data: MyBetsDocument) => {
-    dispatch(actions.receiveData(data));
-    setOutcome({ question, data });
+  const { isLoading, ...answer } = useAnswerFor(JSON.stringify([{ ...page, fromRecord, toRecord }, occasion]), {
+    start: () =>
+      methods[HostType.SB_API].getMyBets.fetch(
+        runtimeEnv.getApiKey(ApiKey.QUORVEL),
+        page.isSettled,
+        fromRecord,
+        toRecord,
+        page.otherState,
+        undefined,
+        page.sortInstructions,
+      ),
+    onSuccess(document: MyBetsDocument) {
+      if (isRenewal) dispatch(actions.renew());
+      setLatestOccasion(occasion);
+      dispatch(actions.receiveData(document));
+    },
+    onFailure: () => dispatch(actions.receiveError()),
   });
-  const fail = useEffectEvent((error: unknown) => {
-    dispatch(actions.receiveError());
-    setOutcome({ question, error });
-  });
-
-  useEffect(() => {
-    // An answer has no window of its own: one that comes after its question would be filed in another's place.
-    let isWanted = true;
-    const request = start();
-    withTimeLimit(request).then(
-      (data) => isWanted && succeed(data),
-      (error: unknown) => isWanted && fail(error),
-    );
-    return () => {
-      isWanted = false;
-      request.cancelToken.cancel();
-    };
-  }, [question]);
-
-  const isAnswered = outcome?.question === question;
-  return {
-    data: outcome?.data,
-    error: isAnswered ? outcome.error : undefined,
-    isLoading: !isAnswered,
-    refetch: () => setAttempts((count) => count + 1),
-  };
+  return { ...answer, isLoading, isLoadingMore: isLoading && !isWhole };
 }

@@ -71,7 +71,11 @@ export const myBets = {
   olderBetsModalTitle: '{state} bets before {launchDate}',
   otherStateModalTitle: '{state} bets',
   stateFilter: 'Bets placed in',
-  cashoutFilter: { all: 'All open bets', cashout: 'With cash out' },
+  cashoutFilter: {
+    all: 'All open bets',
+    cashout: 'With cash out',
+    none: 'None of your open bets can be cashed out right now.',
+  },
   sorting: {
     SORT_PLACEMENT_DESC: 'Newest first',
     SORT_PLACEMENT_ASC: 'Oldest first',

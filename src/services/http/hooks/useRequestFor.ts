@@ -9,11 +9,11 @@ import { withTimeLimit } from '../withTimeLimit';
  */
 export function useRequestFor<Answer>(
   key: string | undefined,
-  request: { start(): OperationHandle<Answer>; onSuccess(answer: Answer): void; onFailure?(): void },
+  request: { start(): OperationHandle<Answer>; onSuccess(answer: Answer): void; onFailure?(error: unknown): void },
 ) {
   const start = useEffectEvent(() => request.start());
   const succeed = useEffectEvent((answer: Answer) => request.onSuccess(answer));
-  const fail = useEffectEvent(() => request.onFailure?.());
+  const fail = useEffectEvent((error: unknown) => request.onFailure?.(error));
 
   useEffect(() => {
     if (!key) return undefined;
@@ -25,7 +25,7 @@ export function useRequestFor<Answer>(
       try {
         return { answer: await withTimeLimit(latest) };
       } catch (error) {
-        if (isCurrent) fail();
+        if (isCurrent) fail(error);
         throw error;
       }
     }
