@@ -3,6 +3,7 @@ import { useRenderTracking } from '#/analytics';
 import { PlaceBetOrchestration } from '#/betslip/placement/usePlaceBetMessageConsumer';
 import { UseSeasonDataOrchestration } from '#/markets/statistics/useSeasonData';
 import { BalanceAfterRestartOrchestration } from '#/my-bets/cashOut/BalanceAfterRestartOrchestration';
+import { SharedLegsOrchestration } from '#/parlays/passTheLeg/SharedLegsOrchestration';
 import { GetPromoMerchOrchestration } from '#/rewards/tasks/usePromoMerch';
 import { GetRewardsOrchestration } from '#/rewards/tasks/useRewards';
 import { GetWalletLocationsOrchestration, GetWalletsOrchestration } from '#/account/wallets/useWallets';
@@ -28,6 +29,7 @@ export function AppOrchestration() {
       <BetPlacementFailureOrchestration />
       <GetWalletLocationsOrchestration />
       <PlaceBetOrchestration />
+      <SharedLegsOrchestration />
       <UseSeasonDataOrchestration />
       <GetPromoMerchOrchestration />
       <ObpOrchestration />

@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
 
 /** What is known of one betslip that friends fill together. */
@@ -10,9 +10,21 @@ export interface GroupBuild {
   isLoading?: boolean;
 }
 
+export const ToastType = {
+  SUCCESS: 'SUCCESS',
+  ERROR: 'ERROR',
+  WARNING: 'WARNING',
+  IMPORTANT: 'IMPORTANT',
+  DEFAULT: 'DEFAULT',
+} as const;
+export type ToastType = (typeof ToastType)[keyof typeof ToastType];
+
+export const ToastActions = { ADD: 'ADD', REMOVE: 'REMOVE' } as const;
+export type ToastActions = (typeof ToastActions)[keyof typeof ToastActions];
+
 export interface PassTheLegToast {
-  type: string;
-  action: 'ADD' | 'REMOVE';
+  type: ToastType;
+  action: ToastActions;
   header: string;
   message: string;
   buttonText: string;
@@ -38,6 +50,44 @@ export const INITIAL_PASS_THE_LEG_STATE: PassTheLegState = {
   modalTitle: DEFAULT_PASS_THE_LEG_MODAL_TITLE,
 };
 
-const passTheLegSlice = createSlice({ name: 'passTheLeg', initialState: INITIAL_PASS_THE_LEG_STATE, reducers: {} });
+const MAX_TOAST_QUEUE_SIZE = 3;
 
+interface OfGroupBuild {
+  collabBetSlipId: string;
+}
+
+/** The first action that names a group build makes its entry. */
+const entryOf = (state: PassTheLegState, { collabBetSlipId }: OfGroupBuild) =>
+  (state.sharedBets[collabBetSlipId] ??= {});
+
+const passTheLegSlice = createSlice({
+  name: 'passTheLeg',
+  initialState: INITIAL_PASS_THE_LEG_STATE,
+  reducers: {
+    setSharedBet: (state, { payload }: PayloadAction<OfGroupBuild & { sharedBet: SharedBet }>) => {
+      const entry = entryOf(state, payload);
+      entry.data = payload.sharedBet;
+      delete entry.error;
+    },
+    setSharedBetError: (state, { payload }: PayloadAction<OfGroupBuild & { error: string }>) => {
+      entryOf(state, payload).error = payload.error;
+    },
+    setPendingOperation: (
+      state,
+      { payload }: PayloadAction<OfGroupBuild & { marketSelectionId: string; isPending: boolean }>,
+    ) => {
+      const entry = entryOf(state, payload);
+      const others = (entry.pendingOperations ?? []).filter((key) => key !== payload.marketSelectionId);
+      entry.pendingOperations = payload.isPending ? [...others, payload.marketSelectionId] : others;
+    },
+    /** In a full queue the news takes the place of what came last. */
+    showToast: (state, { payload }: PayloadAction<OfGroupBuild & Omit<PassTheLegToast, 'isVisible'>>) => {
+      const { collabBetSlipId, ...toast } = payload;
+      const waiting = (state.toastQueues[collabBetSlipId] ?? []).slice(0, MAX_TOAST_QUEUE_SIZE - 1);
+      state.toastQueues[collabBetSlipId] = [...waiting, { ...toast, isVisible: true }];
+    },
+  },
+});
+
+export const passTheLegActions = passTheLegSlice.actions;
 export const passTheLegReducer = passTheLegSlice.reducer;

@@ -17,7 +17,7 @@ export function selectPassTheLegHighlights(
 
 export const TOGGLE_SHARED_LEG = 'passTheLeg/TOGGLE_SHARED_LEG';
 
-interface SharedLegPress {
+export interface SharedLegPress {
   collabBetSlipId: string;
   marketId: string;
   selectionId: number;

@@ -1,0 +1,99 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { EventNames, ModuleNames } from '#/analytics';
+import type { Dependencies } from '#/app/dependencies';
+import { HostType } from '#/config/environment/hostTypes';
+import type { OperationHandle } from '#/services/http/httpTypes';
+import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import type { AppDispatch, RootState } from '#/store/storeTypes';
+import { passTheLegActions, ToastActions, ToastType } from '../model/passTheLegSlice';
+import { showPassTheLegToast } from './showPassTheLegToast';
+
+interface SharedSelection {
+  collabBetSlipId: string;
+  marketId: string;
+  selectionId: number;
+}
+
+type Surroundings = { state: RootState; dispatch: AppDispatch; extra: Dependencies };
+
+/** The selection is lit while the service is asked. Its answer is the whole group build as it is from then on. */
+async function changeLegs(
+  dispatch: AppDispatch,
+  { collabBetSlipId, ...runner }: SharedSelection,
+  action: ToastActions,
+  request: () => OperationHandle<SharedBetLegResult>,
+) {
+  const operation = { collabBetSlipId, marketSelectionId: getRunnerId(runner) };
+  dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: true }));
+  let answer: SharedBetLegResult;
+  try {
+    answer = await request().promise;
+  } finally {
+    dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: false }));
+  }
+  if (answer.isSuccess) {
+    dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: answer.data }));
+    return;
+  }
+  const { description = 'An unexpected error occurred' } = answer;
+  dispatch(passTheLegActions.setSharedBetError({ collabBetSlipId, error: description }));
+  showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.ERROR, action, error: answer });
+  throw new Error(description);
+}
+
+/** Puts a selection into a group build, as a leg of its own. */
+export const addToPassTheLegThunk = createAsyncThunk<
+  void,
+  SharedSelection & { hideButtonText?: boolean },
+  Surroundings
+>(
+  'passTheLeg/addToPassTheLegThunk',
+  async ({ hideButtonText, ...selection }, { dispatch, extra: { methods, analytics } }) => {
+    const { collabBetSlipId, marketId, selectionId } = selection;
+    const { ADD } = ToastActions;
+    await changeLegs(dispatch, selection, ADD, () =>
+      methods[HostType.SBS].addSharedBetLeg.fetch(collabBetSlipId, { parts: [{ marketId, selectionId }] }),
+    );
+    analytics.log(EventNames.PASS_THE_LEG_ADDED, { module: ModuleNames.PASS_THE_LEG });
+    showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.SUCCESS, action: ADD, hideButtonText });
+  },
+);
+
+interface Removal extends SharedSelection {
+  /** However it ends. */
+  callback?: () => void;
+  showToast?: boolean;
+  /** Of the toast's button. */
+  onPress?: () => void;
+}
+
+/** Takes the customer's own leg with this selection out again. Those of others stay. */
+export const removeFromPassTheLegThunk = createAsyncThunk<void, Removal, Surroundings>(
+  'passTheLeg/removeFromPassTheLegThunk',
+  async ({ callback, showToast = true, onPress, ...selection }, { dispatch, getState, extra: { methods } }) => {
+    const { collabBetSlipId, marketId, selectionId } = selection;
+    const { REMOVE } = ToastActions;
+    try {
+      const { data } = getState().passTheLeg.sharedBets[collabBetSlipId] ?? {};
+      if (!data) throw new Error('Shared bet not found');
+      const leg = data.legs?.find(({ parts = [] }) =>
+        parts.some((part) => part.marketId === marketId && part.selectionId === selectionId),
+      );
+      if (!leg) throw new Error('Selection not found in shared bet');
+      if (!leg.isOwner) {
+        const contributorName = leg.contributedBy?.displayName || 'Another contributor';
+        showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.WARNING, action: REMOVE, contributorName });
+        throw new Error("Cannot remove another user's selection");
+      }
+      await changeLegs(dispatch, selection, REMOVE, () =>
+        methods[HostType.SBS].deleteSharedBetLeg.fetch(collabBetSlipId, leg.id),
+      );
+      if (showToast) {
+        showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.IMPORTANT, action: REMOVE, onPress });
+      }
+    } finally {
+      callback?.();
+    }
+  },
+);
