@@ -5,15 +5,10 @@ import { Provider } from 'react-redux';
 import { vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import type { Dependencies } from '#/app/dependencies';
-import { dialogBodies } from '#/app/dialogBodies';
-import { pages } from '#/app/pages';
-import { handInParts } from '#/config/dependencies/appPart';
 import { DependencyProvider } from '#/config/dependencies/DependencyContext';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { observableStoreEnhancer } from '#/store/core/observableStoreEnhancer';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
-
-handInParts({ pages, dialogBodies });
 
 interface AppAround {
   state?: Partial<RootState>;
@@ -21,7 +16,7 @@ interface AppAround {
   dependencies?: object;
 }
 
-/** For tests: draws a component with pages, dialogs, a store, storage, router and analytics around it. */
+/** For tests: draws a component with a store, storage, router and analytics around it. */
 export async function renderInApp(element: ReactElement, { state, stored, dependencies }: AppAround = {}) {
   const value = {} as Dependencies;
   const store = configureStore({
