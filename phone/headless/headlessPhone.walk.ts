@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { startPhone } from './startPhone.ts';
+import { createForgetfulMemory } from '../modules/shell.ts';
+import { StandInServer } from '../modules/standInServer.ts';
+import { startPhone, startServices } from './startPhone.ts';
 
 test('the Android bundle starts to its tabs, asks the services, and back leaves the app', async () => {
   const { phone, shell, server } = await startPhone();
@@ -33,4 +35,23 @@ test('a bet is placed on a phone, has its receipt, and is cashed out', async () 
   await pressInWindow(/^Cashout \$/);
   await phone.waitForText('CASHED OUT');
   expect(phone.consoleErrors).toEqual([]);
+});
+
+test('the app starts without the region service where it ran last; who is new is told, and can try again', async () => {
+  const server = await startServices();
+  const standIn = new StandInServer(server.url);
+  const memory = createForgetfulMemory();
+  const first = await startPhone({ server, memory });
+  await first.phone.waitForText('My Bets');
+  first.phone.close();
+
+  await standIn.post('/stand-in/faults', { role: 'REGION_SERVICE', kind: 'status', status: 503 });
+  const second = await startPhone({ server, memory });
+  await second.phone.waitForText('My Bets');
+
+  const { phone } = await startPhone({ server });
+  await phone.waitForText('Check your internet connection');
+  await standIn.delete('/stand-in/faults');
+  await phone.press('Try again');
+  await phone.waitForText('My Bets');
 });

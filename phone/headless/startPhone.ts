@@ -1,12 +1,26 @@
 import { expect, onTestFinished } from 'vitest';
-import { startServer } from '../../backend/server.ts';
+import { type RunningServer, startServer } from '../../backend/server.ts';
 import { Shell } from '../modules/shell.ts';
+import type { ShellMemory } from '../modules/shellContext.ts';
 import { HeadlessPhone } from './headlessPhone.ts';
 
-/** A phone over services of its own, for one walk. Time stands still there: no price moves, no game ends. */
-export async function startPhone(launchProperties: Record<string, string> = { region: 'NJ' }) {
+/** Services for one walk. Time stands still there: no price moves, no game ends. */
+export async function startServices() {
   const server = await startServer({ seed: 1, port: 0, startAt: Date.now(), isClockRunning: false });
-  const shell = new Shell({ serverOrigin: server.url, launchProperties });
+  onTestFinished(server.close);
+  return server;
+}
+
+interface PhoneSettings {
+  server?: RunningServer;
+  /** What an earlier phone has left. */
+  memory?: ShellMemory;
+}
+
+/** A phone that has just been switched on. */
+export async function startPhone({ server: given, memory }: PhoneSettings = {}) {
+  const server = given ?? (await startServices());
+  const shell = new Shell({ serverOrigin: server.url, memory });
   const phone = new HeadlessPhone({
     bundlePath: 'dist/headless/index.bundle',
     serverOrigin: server.url,
@@ -15,14 +29,11 @@ export async function startPhone(launchProperties: Record<string, string> = { re
   });
   shell.events.subscribe(({ name, payload }) => phone.emit(name, payload));
   shell.openedLinks.subscribe((link) => phone.openLink(link));
-  onTestFinished(async () => {
-    phone.close();
-    await server.close();
-  });
+  onTestFinished(() => phone.close());
   phone.start();
-  await phone.waitForText('My Bets');
 
   async function logIn() {
+    await phone.waitForText('My Bets');
     await shell.account.logIn({ email: 'ann@example.com', password: 'correct horse' });
     await phone.waitForText('$1,000.00');
   }

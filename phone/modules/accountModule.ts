@@ -21,7 +21,8 @@ export interface Login {
 
 const sessionLifeInMs = 24 * 3_600_000;
 const loginKey = 'account/login';
-const priorSessionKey = 'account/priorSession';
+/** Each customer has their own: a phone may have several. */
+const priorSessionKeyOf = ({ user }: Login) => `account/priorSession/${user.userId}`;
 
 /** The customer's account on this phone: who is logged in, and the pages for it. */
 export class Account {
@@ -64,7 +65,7 @@ export class Account {
 
   private forget(login: Login) {
     this.shell.memory.removeItem(loginKey);
-    this.shell.memory.setItem(priorSessionKey, new Date(login.createdAt).toISOString());
+    this.shell.memory.setItem(priorSessionKeyOf(login), new Date(login.createdAt).toISOString());
     this.changeLogin(undefined);
   }
 
@@ -212,7 +213,7 @@ export class Account {
     },
     getLoginTokenAsync: async () => this.login?.token ?? null,
     getPriorSession: async () => {
-      const created = this.shell.memory.getItem(priorSessionKey);
+      const created = this.login && this.shell.memory.getItem(priorSessionKeyOf(this.login));
       return created ? { created } : null;
     },
     getAuthenticationStatus: async () => (this.login ? 'authenticated' : 'unauthenticated'),

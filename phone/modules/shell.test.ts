@@ -53,6 +53,18 @@ test('a customer joins, is told of mistakes, and the app hears of the session un
   expect(sessions).toEqual([await session, null]);
 });
 
+test('a customer is told when they were here last, not when somebody else was', async () => {
+  const visit = async (email: string) => {
+    await shell.account.logIn({ email, password });
+    const prior = await account().getPriorSession();
+    await account().clearSession(undefined);
+    return prior;
+  };
+  expect(await visit('ann@example.com')).toBeNull();
+  expect(await visit('bob@example.com')).toBeNull();
+  expect(await visit('ann@example.com')).toEqual({ created: expect.any(String) });
+});
+
 test('a restarted phone knows its customer, unless the server has ended the session', async () => {
   const entries = new Map<string, string>();
   const memory = {

@@ -28,7 +28,7 @@ interface ShellOptions {
 
 const linkToLiveGames = 'https://sportsbook.quorvel.example/live';
 
-function createForgetfulMemory(): ShellMemory {
+export function createForgetfulMemory(): ShellMemory {
   const entries = new Map<string, string>();
   return {
     getItem: (key) => entries.get(key) ?? null,

@@ -1,13 +1,16 @@
 import type { AppCookies } from '#/config/storage/storageTypes';
 import type { EncryptedStore } from '#/shell/device/encryptedStore';
-import type { NativeModuleTable, ShellContext } from './shellContext.ts';
+import type { NativeModuleTable, ShellContext, ShellMemory } from './shellContext.ts';
 
 type Entry = [key: string, value: string | null];
 type Answer<Value> = (errors: null, value?: Value) => void;
 
+const keyValueKey = 'keyValueStore';
+
 /** The device's ordinary key-value store, as its library asks for it. */
-function createKeyValueStore() {
-  const entries = new Map<string, string | null>();
+function createKeyValueStore(memory: ShellMemory) {
+  const entries = new Map(JSON.parse(memory.getItem(keyValueKey) ?? '[]') as Entry[]);
+  const keep = () => memory.setItem(keyValueKey, JSON.stringify([...entries]));
   return {
     getAllKeys: (answer: Answer<string[]>) => answer(null, [...entries.keys()]),
     multiGet: (keys: string[], answer: Answer<Entry[]>) =>
@@ -17,14 +20,17 @@ function createKeyValueStore() {
       ),
     multiSet(changes: Entry[], answer: Answer<never>) {
       for (const [key, value] of changes) entries.set(key, value);
+      keep();
       answer(null);
     },
     multiRemove(keys: string[], answer: Answer<never>) {
       for (const key of keys) entries.delete(key);
+      keep();
       answer(null);
     },
     clear(answer: Answer<never>) {
       entries.clear();
+      keep();
       answer(null);
     },
   };
@@ -42,5 +48,5 @@ export function createStorageModules({ memory }: ShellContext): NativeModuleTabl
     jar,
     set: (_url, name, value) => void jar.set(name, value),
   };
-  return { RNCAsyncStorage: createKeyValueStore(), EncryptedStore: encryptedStore, CookieStore: cookieStore };
+  return { RNCAsyncStorage: createKeyValueStore(memory), EncryptedStore: encryptedStore, CookieStore: cookieStore };
 }

@@ -60,6 +60,12 @@ async function readCache(cache: ReturnType<typeof cachedRegionManager>) {
   };
 }
 
+/** Where the app can start before anybody has said where the customer is. */
+export async function getLastLiveRegion(): Promise<string | null> {
+  const { cachedRegion, wasLive } = await readCache(cachedRegionManager());
+  return wasLive ? cachedRegion : null;
+}
+
 /** Remembers the region. A customer who has travelled from one live region to another is asked first. */
 export async function manageCachedRegion(
   { userRegion, isLiveRegion, forceUpdateCache = false, logToConsole = false }: ResolvedRegion,

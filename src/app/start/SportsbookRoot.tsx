@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
+import { getLastLiveRegion, setCacheRegionWithAnalytics } from '#/account/region/cachedRegion';
 import { RenderScreenType } from '#/account/region/fetchRegions';
 import { useRegionConfirmationModal } from '#/account/region/confirmation/useRegionConfirmationModal';
 import type { Dependencies } from '#/app/dependencies';
@@ -43,12 +43,32 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   const confirmation = useRegionConfirmationModal({ dependencies, gpsRegion, willShowModal });
 
   const hasStarted = useRef(false);
+  /** The region service hasn't answered: the app runs where it ran last, and goes on asking. */
+  const isUnconfirmed = useRef(false);
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   /** For the next container. */
   const nextFlags = useRef<ReturnType<typeof startFlags>>(undefined);
   const findRegion = useEffectEvent((isNeeded: () => boolean) => {
     nextFlags.current = startFlags(root);
-    void renderWithoutRegion({ root, analytics, regionState, forceNewLocation: hasStarted.current, isNeeded });
+    const forceNewLocation = hasStarted.current;
+    async function startWithoutAnswer() {
+      // Whoever starts over may choose anew.
+      const lastRegion = forceNewLocation ? null : await getLastLiveRegion();
+      const isWanted = !root.launch.region || root.launch.region.toUpperCase() === lastRegion;
+      if (!isNeeded()) return;
+      if (!lastRegion || !isWanted) return setIsUnanswered(true);
+      isUnconfirmed.current = true;
+      regionState.setAppRegion(lastRegion);
+    }
+    const onFailure = () => void startWithoutAnswer();
+    void renderWithoutRegion({ root, analytics, regionState, forceNewLocation, isNeeded, onFailure });
+  });
+  const confirmRegion = useEffectEvent((isNeeded: () => boolean) => {
     hasStarted.current = true;
+    if (!isUnconfirmed.current) return;
+    isUnconfirmed.current = false;
+    void renderWithoutRegion({ root, analytics, regionState, shouldUpdateAppRegion: false, isNeeded });
   });
   const createContainer = useEffectEvent(async (region: string) => {
     const getFlags = nextFlags.current ?? startFlags(root);
@@ -67,6 +87,7 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     let isCurrent = true;
     if (appRegion === null) findRegion(() => isCurrent);
     else {
+      confirmRegion(() => isCurrent);
       void createContainer(appRegion).then((created) => {
         if (!isCurrent || !created) return;
         setContainer({ region: appRegion, dependencies: created });
@@ -77,14 +98,17 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
     return () => {
       isCurrent = false;
     };
-  }, [appRegion]);
+  }, [appRegion, attempt]);
 
-  useEffect(() => askForRegion(), [dependencies]);
+  useEffect(() => askForRegion(), [dependencies, willShowModal]);
 
   function setAppRegion(newRegion: string | null) {
     if (newRegion === appRegion) return;
     setContainer(undefined);
-    if (newRegion === null) regionState.setAppDisplayState(RenderScreenType.LOADING);
+    if (newRegion === null) {
+      regionState.setAppDisplayState(RenderScreenType.LOADING);
+      setIsUnanswered(false);
+    }
     regionState.setAppRegion(newRegion);
   }
 
@@ -99,7 +123,9 @@ export function SportsbookRoot({ root, isCachedRegionEnabled }: SportsbookRootPr
   }
 
   const isLookingForRegion = appRegion === null && appDisplayState !== RenderScreenType.REGION_SELECTOR;
-  if (!sportsbook || isLookingForRegion) return <LoadingScreen />;
+  if (!sportsbook || isLookingForRegion) {
+    return <LoadingScreen isUnanswered={isUnanswered} onTryAgain={() => setAttempt(attempt + 1)} />;
+  }
   const { RegionSelector, SportsbookLoadingWrapper } = sportsbook;
   if (appRegion === null) {
     return (

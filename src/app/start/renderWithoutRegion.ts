@@ -18,10 +18,12 @@ interface RegionSearch extends Pick<RegionLookup, 'forceNewLocation' | 'forceUpd
   root: RootProperties;
   analytics: EarlyAnalytics;
   regionState: RegionState;
-  /** Otherwise the answer only updates what is known about the customer's place. */
+  /** Otherwise the app runs in a region already, and leaves it only if it can't stay there. */
   shouldUpdateAppRegion?: boolean;
   /** Whether the customer still waits for the region. */
   isNeeded(): boolean;
+  /** Before the next look. */
+  onFailure?(): void;
 }
 
 function handleDisplayStateUpdate(
@@ -31,6 +33,7 @@ function handleDisplayStateUpdate(
   if (displayState === RenderScreenType.INVALID_COUNTRY) refuseCountry();
   if (displayState === RenderScreenType.SPORTSBOOK && shouldUpdateAppRegion) regionState.setAppRegion(appRegion);
   if (displayState === RenderScreenType.REGION_SELECTOR) {
+    if (!shouldUpdateAppRegion) return regionState.setAppRegion(null);
     analytics.logViewingRegionSelector();
     analytics.logRegionSelectorViewed();
   }
@@ -38,7 +41,7 @@ function handleDisplayStateUpdate(
 
 /** Looks for the region that the app is to start in until it is found, and goes on as far as it is known. */
 export async function renderWithoutRegion(search: RegionSearch) {
-  const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded } = search;
+  const { root, analytics, regionState, forceNewLocation, forceUpdateCache, isNeeded, onFailure } = search;
   const { launch } = root;
   analytics.logPermissionStatusSafe();
   analytics.logStartFetchRegions();
@@ -57,6 +60,7 @@ export async function renderWithoutRegion(search: RegionSearch) {
     });
     if (ok) return body;
     console.warn('Error fetching regions:', body.message);
+    onFailure?.();
     throw new Error(body.message);
   }
   const found = await askUntilAnswered(lookUp, isNeeded);

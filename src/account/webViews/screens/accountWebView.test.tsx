@@ -71,6 +71,14 @@ test('an account route opens its page, with its parameters; the core view finds 
   await expect.poll(getSession).toBeUndefined();
 });
 
+test('a page of somebody else opens outside the app, without the parameters of the screen', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const uri = 'https://reader.example/accessibility?lang=en';
+  await openScreen('web-view-modal', { title: 'Accessibility', isModal: true, uri });
+  await expect.poll(() => openURL.mock.lastCall).toEqual([uri]);
+  openURL.mockRestore();
+});
+
 test.each([
   ['verification', 1],
   ['login', 0],

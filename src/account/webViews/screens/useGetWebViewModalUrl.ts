@@ -3,6 +3,7 @@ import { appendQuery } from '#/config/urls/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { findPage } from '#/navigation/routes/pageTable';
+import { usePageTrust } from '../view/usePageTrust';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 
 interface WebPageParams {
@@ -16,6 +17,7 @@ interface WebPageParams {
 /** The address of the page that the screen's route stands for. The core web view finds the account site by itself. */
 export function useGetWebViewModalUrl(): string {
   const isCoreWebViewOn = useFeatureFlag(Flag.FERNOS_ENABLE_COREWEBVIEW);
+  const isTrusted = usePageTrust();
   const { name } = useRoute();
   const params = useScreenRouteParams<WebPageParams>();
   const { uri = '', isAccountRoute = false, externalPath, shouldNotRedirect = false } = params;
@@ -23,5 +25,6 @@ export function useGetWebViewModalUrl(): string {
   const isOnAccountSite = isCoreWebViewOn && isAccountRoute && !shouldNotRedirect;
   // The flows that the shell presents have a page of the account site, too, though no address is made for them.
   const page = isOnAccountSite ? externalPath || ownPath : uri || ownPath;
-  return appendQuery(page, { ...params });
+  // The parameters are for the maker's own pages: any other opens outside the app.
+  return isTrusted(page) ? appendQuery(page, { ...params }) : page;
 }

@@ -46,6 +46,11 @@ export const app = {
     pulse: 'The Pulse',
     popular: 'Popular',
   },
+  unansweredStart: {
+    title: 'Canʼt reach Sportsbook',
+    description: 'Check your internet connection. Weʼll keep trying.',
+    tryAgain: 'Try again',
+  },
   noInternetConnection: {
     banner: 'No internet connection',
     screen: { title: 'Youʼre offline', description: 'Check your internet connection and try again' },
