@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
-import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay';
 import { isNotFound } from '#/services/http/answers';
 import { createRefreshLoop, type RefreshLoop } from '#/services/http/createRefreshLoop';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
@@ -46,8 +46,7 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
   const dispatch = useStoreDispatch();
   const isInFront = useHostScreenIsActive();
   const tab = useAskedTabName(eventId);
-  const replayHeaders = useReplayHeaders(SOURCE);
-  const isHeld = isFrozen(useFreezeForReplay(SOURCE));
+  const { headers, state: replayState, isHeld } = useReplay(SOURCE);
   const [failedTab, setFailedTab] = useState<string>();
   const [isMissing, setIsMissing] = useState(false);
   const isGone = useRef(false);
@@ -57,7 +56,7 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
     const parameters = { _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId, tab };
     const { getEventPageData } = methods[HostType.SB_API];
     try {
-      const document = await withTimeLimit(getEventPageData.fetch(parameters, replayHeaders.current(tab)));
+      const document = await withTimeLimit(getEventPageData.fetch(parameters, headers.current(tab)));
       if (isGone.current) return;
       dispatch(eventContentReceived({ preventBetsTab: isInPlay })(document));
       setIsMissing(false);
@@ -89,6 +88,8 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
     if (isInFront) loop.current?.resume();
     else loop.current?.pause();
   }, [isInFront]);
+
+  useManualReplayRequest(() => loop.current?.refreshNow(), headers, replayState);
 
   const known = useRef(status);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay';
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
@@ -24,20 +24,20 @@ export const EventStatus = {
 export function useGetEventStatus(eventId: number | string | undefined, isEnabled = true) {
   const { methods } = useDependencies();
   const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
-  const replayHeaders = useReplayHeaders('Status');
-  const isHeld = isFrozen(useFreezeForReplay('Status'));
+  const replay = useReplay('Status');
   const isOnScreen = useHostScreenIsActive();
-  const { data } = useQueryAPI<Live<LiveEventStatusDocument>>(
+  const { data, makeRequest } = useQueryAPI<Live<LiveEventStatusDocument>>(
     {
       queryKey: `${STATUS_QUERY_KEY}-${eventId}`,
-      request: () => methods[HostType.QVX_API].getLiveEventStatus.fetch(eventId ?? '', replayHeaders.current()),
+      request: () => methods[HostType.QVX_API].getLiveEventStatus.fetch(eventId ?? '', replay.headers.current()),
       refetchInterval: ({ state }) =>
         isOnScreen && (isOptimised ? calcRemainingTtl(state.data, SHORTEST_POLL_IN_MS) : STATUS_POLL_IN_MS),
       notifyOnChangeProps: ['data'],
       structuralSharing: structuralSharingByEtag,
     },
-    isEnabled && Boolean(eventId) && !isHeld,
+    isEnabled && Boolean(eventId) && !replay.isHeld,
   );
+  useManualReplayRequest(() => void makeRequest(), replay.headers, replay.state);
   return { data };
 }
 

@@ -4,7 +4,7 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { getOtherStateModal } from '#/my-bets/model/myBetsSlice';
-import { isFrozen, useFreezeForReplay, useReplayHeaders } from '#/navigation/replay';
+import { useManualReplayRequest, useReplay } from '#/navigation/replay';
 import type { ScoreDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
@@ -39,8 +39,7 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
   const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
   const otherRegion = useStateSelector(selectOtherRegion);
   const ownRegion = useStateSelector(getSportsbookRegion);
-  const replayHeaders = useReplayHeaders('Score');
-  const isHeld = isFrozen(useFreezeForReplay('Score'));
+  const replay = useReplay('Score');
   const isOnScreen = useHostScreenIsActive();
   // Without the optimisation an answer's own age doesn't count.
   const ageOf = (answer: Live<ScoreDocument> | undefined) => (isOptimised ? answer : undefined);
@@ -50,14 +49,15 @@ export function useGetScore(eventId: number | string | undefined, inPlay: boolea
   const { data, makeRequest } = useQueryAPI<Live<ScoreDocument>>(
     {
       queryKey,
-      request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replayHeaders.current()),
+      request: () => methods[HostType.QVX_API].getScore.fetch(eventId ?? '', otherRegion, replay.headers.current()),
       refetchInterval: ({ state }) => isOnScreen && calcScoreInterval({ ...state, data: ageOf(state.data) }, inPlay),
       staleTime: ({ state }) => calcScoreStaleTime(ageOf(state.data), inPlay),
       notifyOnChangeProps: ['data'],
       structuralSharing: structuralSharingScoreByDAL,
     },
-    isEnabled && Boolean(eventId) && !isHeld,
+    isEnabled && Boolean(eventId) && !replay.isHeld,
   );
+  useManualReplayRequest(() => void makeRequest(), replay.headers, replay.state);
   useRetryFromBackground({ makeRequest, isEnabled: isEnabled && Boolean(eventId) });
 
   return { data: mapToIPSContract(isEnabled ? data : undefined), queryKey };

@@ -2,5 +2,5 @@
 export { isFrozen } from '#/services/replay/replayFreeze';
 export { getReplayHeaders } from '#/services/replay/replayHeaders';
 export { tabsImplementedFor } from './pageReplayHeaders';
-export { useFreezeForReplay, useManualReplayRequest, useReplayHeaders } from './replayHooks';
+export { useFreezeForReplay, useManualReplayRequest, useReplay, useReplayHeaders } from './replayHooks';
 export { useReplayedPolling } from './useReplayedPolling';

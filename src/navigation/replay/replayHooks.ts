@@ -7,7 +7,7 @@ import { useHasValueChanged } from '#/config/rendering/useHasValueChanged';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getReplayTimestamp } from '#/services/replay/debugSlice';
 import { isReplayAvailable } from '#/services/replay/isReplayAvailable';
-import { getFreezeForReplay, ReplayState } from '#/services/replay/replayFreeze';
+import { getFreezeForReplay, isFrozen, ReplayState } from '#/services/replay/replayFreeze';
 import type { ReplayHeaders } from '#/services/replay/replayHeaders';
 import { getReplayHeadersForAperture } from './pageReplayHeaders';
 
@@ -30,6 +30,13 @@ export function useFreezeForReplay(sourceName: string): ReplayState {
   const isOn = useFeatureFlag(Flag.USE_REPLAY);
   const record = useStateSelector(getReplayTimestamp);
   return isOn && isWeb ? getFreezeForReplay(sourceName, record) : ReplayState.IDLE;
+}
+
+/** How a data source takes part; whoever uses it hands its request to `useManualReplayRequest`. */
+export function useReplay(sourceName: string) {
+  const headers = useReplayHeaders(sourceName);
+  const state = useFreezeForReplay(sourceName);
+  return { headers, state, isHeld: isFrozen(state) };
 }
 
 /** Asks again as soon as another time is chosen to play back from. */
