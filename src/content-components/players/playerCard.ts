@@ -11,7 +11,7 @@ export interface PlayerCardRequest {
   selectionId?: number;
   /** Takes the place of the selection where no market names the player. */
   playerId?: string | number;
-  eventId?: number | string;
+  eventId?: number;
   marketId?: string;
   marketName?: string;
   accessPoint: PlayerCardAccessPoints;

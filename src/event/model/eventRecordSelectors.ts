@@ -1,7 +1,7 @@
 import type { RootState } from '#/store/storeTypes';
 
 interface OfEvent {
-  eventId?: number | string;
+  eventId?: number;
 }
 
 export const getEventRecord = (state: RootState, { eventId }: OfEvent) =>

@@ -12,7 +12,7 @@ import { useGetQuickBets } from './useGetQuickBets';
 import { useQuickBetsView } from './useQuickBetsView';
 
 interface QuickBetsContentProps {
-  eventId: number | string;
+  eventId: number;
   /** Not where the page has one. */
   showScoreboard?: boolean;
   /** The page around it scrolls. */

@@ -4,7 +4,7 @@ import type { Analytics } from '#/analytics/analyticsTypes';
 type QuickBetsEventName = (typeof EventNames)[Extract<keyof typeof EventNames, `QUICK_BETS_${string}`>];
 
 export interface QuickBetsView {
-  eventId: number | string;
+  eventId: number;
   competition: string | undefined;
   /** The selected tab. */
   pillText: string | undefined;

@@ -22,7 +22,7 @@ const knownTemplates = {
 };
 
 /** What can be bet on right now, for as long as the view is there. The last answer stays while a question fails. */
-export function useGetQuickBets(eventId: number | string) {
+export function useGetQuickBets(eventId: number) {
   const { methods, analytics } = useDependencies();
   const dispatch = useStoreDispatch();
   const experiment = useFeatureFlag(Multivariant.TRAVOK_QUICK_BETS_MLB_2_117);

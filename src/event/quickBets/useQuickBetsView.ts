@@ -14,7 +14,7 @@ const noTabs: NonNullable<QuickBetsDocument['tabs']> = [];
  * The tab and the filter that the customer has chosen. Both are followed by name, as every answer may bring other ones;
  * where the chosen one has gone, the first takes its place.
  */
-export function useQuickBetsView(eventId: number | string, { tabs = noTabs, comp }: QuickBetsDocument) {
+export function useQuickBetsView(eventId: number, { tabs = noTabs, comp }: QuickBetsDocument) {
   const { analytics } = useDependencies();
   const [chosenTitle, setChosenTitle] = useState<string>();
   const [chosenFilterKey, setChosenFilterKey] = useState<string>();

@@ -26,7 +26,7 @@ import { TeamSelector } from './TeamSelector';
 import { useBoxScoreAnalytics } from './useBoxScoreAnalytics';
 
 interface BoxScoreProps {
-  eventId: number | string;
+  eventId: number;
   /** For analytics. */
   sport?: string;
   /** Where one stands above already. */
@@ -35,7 +35,7 @@ interface BoxScoreProps {
 }
 
 /** All three documents. What has come once stays on screen while a later question fails. */
-function useBoxScoreDocuments(eventId: number | string) {
+function useBoxScoreDocuments(eventId: number) {
   const [config, setConfig] = useState<BoxScoreConfig>();
   const boxScore = useGetBoxScore(eventId);
   const { players, isErrored: hasNoPlayers } = useBoxScorePlayerData(eventId);

@@ -21,7 +21,7 @@ const common = {
 
 /** The view counts once there is something to see: while one of the holds is on, nothing has been viewed. */
 export function useBoxScoreAnalytics(
-  eventId: number | string | undefined,
+  eventId: number | undefined,
   competition: string | undefined,
   sport: string | undefined,
   holdA: boolean,

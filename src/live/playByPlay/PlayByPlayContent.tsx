@@ -21,7 +21,7 @@ import { logPlayByPlayAnalytics, usePlayByPlayAnalytics } from './usePlayByPlayA
 import { usePlayByPlayDocuments } from './usePlayByPlayDocuments';
 
 interface PlayByPlayContentProps {
-  eventId: number | string;
+  eventId: number;
   /** For analytics. */
   sport?: string;
   /** Where one stands above already. */

@@ -6,7 +6,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { PlayByPlayDocument } from '#/services/documents/live/playByPlay';
 
 interface PlayByPlayEvent {
-  eventId: number | string;
+  eventId: number;
   competition: string | undefined;
   sport: string | undefined;
 }
@@ -31,7 +31,7 @@ export function usePlayByPlayAnalytics(
   document: PlayByPlayDocument | undefined,
   holdA: boolean,
   holdB: boolean,
-  eventId: number | string,
+  eventId: number,
   sport: string | undefined,
 ) {
   const { analytics } = useDependencies();

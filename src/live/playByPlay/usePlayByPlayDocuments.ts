@@ -24,7 +24,7 @@ const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], al
  * What is going on now is asked for all the time; all that was before it, whenever a section has ended. What has come
  * once stays while a question fails.
  */
-export function usePlayByPlayDocuments(eventId: number | string) {
+export function usePlayByPlayDocuments(eventId: number) {
   const { getPlayByPlays } = useDependencies().methods[HostType.QVX_API];
   const { data, isErrored, isSuccess, makeManualRequest } = usePacedPolling(
     () => getPlayByPlays.fetchCurrent(eventId),

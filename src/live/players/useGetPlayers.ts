@@ -5,13 +5,13 @@ import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
 
 interface Outcome {
-  eventId: number | string;
+  eventId: number;
   /** Absent after a failure, until the next attempt succeeds. */
   data?: LivePlayersDocument;
 }
 
 /** Teams and players of a live event. They don't change while it is on. */
-export function useGetPlayers(eventId: number | string | undefined) {
+export function useGetPlayers(eventId: number | undefined) {
   const { methods } = useDependencies();
   const [outcome, setOutcome] = useState<Outcome>();
   useRequestFor(eventId === undefined ? undefined : String(eventId), {

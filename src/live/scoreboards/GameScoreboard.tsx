@@ -13,7 +13,7 @@ function nameGame({ leftTeam, homeTeam, awayTeam }: NonNullable<Teams>): string 
 }
 
 interface GameScoreboardProps {
-  eventId: number | string;
+  eventId: number;
   teams?: Teams;
 }
 
@@ -24,7 +24,7 @@ export function GameScoreboard({ eventId, teams = {} }: GameScoreboardProps) {
   const inPlay = status === EventStatus.LIVE;
   return (
     <EventSportScoreboard
-      eventId={Number(eventId)}
+      eventId={eventId}
       inPlay={inPlay}
       isEventFinished={status === FINISHED}
       primaryMarketId={event?.primaryMarketId}

@@ -21,7 +21,7 @@ export const EventStatus = {
 } as const;
 
 /** Whether an event is on, and what can be shown of it while it is. */
-export function useGetEventStatus(eventId: number | string | undefined, isEnabled = true) {
+export function useGetEventStatus(eventId: number | undefined, isEnabled = true) {
   const { methods } = useDependencies();
   const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
   const replay = useReplay('Status');
@@ -41,5 +41,5 @@ export function useGetEventStatus(eventId: number | string | undefined, isEnable
   return { data };
 }
 
-export const useIsEventLive = (eventId: number | string | undefined) =>
+export const useIsEventLive = (eventId: number | undefined) =>
   useGetEventStatus(eventId).data?.status?.toLowerCase() === EventStatus.LIVE;

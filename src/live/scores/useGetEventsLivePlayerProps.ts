@@ -2,7 +2,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getPlayerProps, getPlayerSelections } from '../model/liveRecordSelectors';
 
 interface OfEvent {
-  eventId?: number | string;
+  eventId?: number;
   liveStatsEnabled?: boolean;
 }
 

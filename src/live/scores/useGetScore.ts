@@ -34,7 +34,7 @@ function mapToIPSContract(answer: ScoreDocument | undefined) {
 }
 
 /** The score of one event, current while the event is on and its screen is in front. */
-export function useGetScore(eventId: number | string | undefined, inPlay: boolean, isEnabled = true) {
+export function useGetScore(eventId: number | undefined, inPlay: boolean, isEnabled = true) {
   const { methods } = useDependencies();
   const isOptimised = useFeatureFlag(Flag.TRAVOK_QUERY_CACHE_OPTIMIZATIONS);
   const otherRegion = useStateSelector(selectOtherRegion);

@@ -5,7 +5,7 @@ import { BoxScore } from '../boxScore/BoxScore';
 import { PlayByPlayContent } from '../playByPlay/PlayByPlayContent';
 
 interface StatsOfEvent {
-  eventId: number | string;
+  eventId: number;
   isBoxScoreAvailable?: boolean;
   isPbpAvailable?: boolean;
   sport?: string;

@@ -1,6 +1,8 @@
+import { readId } from '#/config/text/readId';
+
 export interface PlayerCardParams {
-  eventId: number | string;
-  selectionId: number | string;
+  eventId: number;
+  selectionId: number;
   playerId?: number | string | null;
   playerName: string;
   competitionName: string;
@@ -9,16 +11,23 @@ export interface PlayerCardParams {
   module?: string;
 }
 
+/** As a link or an address has them. */
+type GivenParams = Partial<Omit<PlayerCardParams, 'eventId' | 'selectionId'>> & {
+  eventId?: number | string;
+  selectionId?: number | string;
+};
+
 /** What the player-props modal draws from, whatever the link that opened it left out. */
-export function getSafeModalProps(params: Partial<PlayerCardParams>): PlayerCardParams {
-  const { eventId, selectionId, competitionName, playerName, playerId, module } = params;
+export function getSafeModalProps(params: GivenParams): PlayerCardParams {
+  const { competitionName, playerName, playerId, module, marketType } = params;
+  const eventId = readId(params.eventId) ?? 0;
+  const selectionId = readId(params.selectionId) ?? 0;
   if (eventId && selectionId && competitionName && playerName) {
     return { ...params, eventId, selectionId, competitionName, playerName };
   }
-  const { marketType } = params;
   return {
-    eventId: eventId || 0,
-    selectionId: selectionId || 0,
+    eventId,
+    selectionId,
     competitionName: competitionName || '',
     playerName: playerName || '',
     playerId: playerId ?? null,

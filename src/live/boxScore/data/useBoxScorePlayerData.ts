@@ -12,7 +12,7 @@ function groupByTeam(playerMap: NonNullable<LivePlayersDocument['playerMap']>) {
   return teamPlayers;
 }
 
-export function useBoxScorePlayerData(eventId: number | string | undefined) {
+export function useBoxScorePlayerData(eventId: number | undefined) {
   const { data, isLoading, isErrored } = useGetPlayers(eventId);
   const players: BoxScorePlayers | undefined = data?.playerMap && {
     ...data,

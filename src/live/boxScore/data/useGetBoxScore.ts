@@ -6,7 +6,7 @@ import { usePacedPolling } from '../../scores/usePacedPolling';
 import { enrichBoxScoreGroups } from './playerMarketGroups';
 
 /** What the players of a live event have done so far, with the markets on them. */
-export function useGetBoxScore(eventId: number | string | undefined) {
+export function useGetBoxScore(eventId: number | undefined) {
   const { methods } = useDependencies();
   const markets = useGetBoxScorePlayerMarkets(`box-score-${eventId}`, eventId);
   const { data, isLoading, isPending, isErrored, makeManualRequest } = usePacedPolling(

@@ -10,7 +10,7 @@ import { useMaxAgeDelay } from '../../scores/useMaxAgeDelay';
  * says nothing new.
  */
 export function useGetBoxScoreConfig(
-  eventId: number | string | undefined,
+  eventId: number | undefined,
   onConfig: (config: BoxScoreConfig) => void,
   pollingInterval?: number,
 ) {

@@ -14,7 +14,7 @@ export function mapCompetitionToAlias(competitionName: string): string {
 }
 
 /** The sport of an event that some page has brought along, with the name that analytics know it by. */
-export function getSportByEventId(state: RootState, eventId: number | string | undefined) {
+export function getSportByEventId(state: RootState, eventId: number | undefined) {
   const { eventTypeId } = state.cache.cmsContent.events[eventId ?? ''] ?? {};
   const sport = state.static.eventTypes[eventTypeId ?? ''];
   return sport && { ...sport, analyticsSlug: sport.name.toLowerCase().replace(' ', '_') };

@@ -15,7 +15,7 @@ export interface PlayerSwapperButtonProps {
   setOpen(open: boolean): void;
   playerName: string;
   competitionName: string;
-  eventId: number | string | undefined;
+  eventId: number | undefined;
 }
 
 const LINE_HEIGHT = 20;

@@ -10,7 +10,7 @@ export const marketLayoutsAnalyticsHandler =
   ({ log }: Logger) =>
   (
     destinationScreenName: string,
-    eventId: number | string | undefined,
+    eventId: number | undefined,
     inPlay: boolean | undefined,
     eventLabel = 'event',
     module: string = ModuleNames.COUPON,
