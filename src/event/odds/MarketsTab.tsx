@@ -71,17 +71,20 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
         rows={rows}
         settings={settings}
         headerComponent={
-          reward && (
-            <Column paddingX="screenEdge" backgroundColor="content">
-              <RewardAnnotation {...reward} />
-            </Column>
-          )
+          <>
+            {isFirstTab && !isInPlay && eventTypeId && (
+              <PagePromotions eventTypeId={eventTypeId} foldedTitle={QVLocalisedString('event.promotions')} />
+            )}
+            {reward && (
+              <Column paddingX="screenEdge" backgroundColor="content">
+                <RewardAnnotation {...reward} />
+              </Column>
+            )}
+            {isFirstTab && <PopularParlays eventId={eventId} />}
+          </>
         }
         footerComponent={
-          // The game's own prices come first.
           <>
-            {isFirstTab && <PopularParlays eventId={eventId} />}
-            {isFirstTab && !isInPlay && eventTypeId && <PagePromotions eventTypeId={eventTypeId} />}
             <EventSeoFooter eventId={eventId} />
             <WrapperForResponsibleGamingMessageAndFooterMessage />
           </>

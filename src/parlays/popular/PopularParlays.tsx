@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { EventNames, ModuleNames } from '#/analytics';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { FoldedSection } from '#/content-components/headers/FoldedSection';
 import { ContentHeader } from '#/content-components/headers/ContentHeader';
 import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import { Pill } from '#/content-components/pills/Pill';
@@ -11,7 +12,7 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
-import type { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { CardRow } from './CardRow';
 import { ParlaysModule } from './parlaysModule';
 import { mapMarketsAndSelections } from './popularCardParts';
@@ -61,12 +62,16 @@ interface PopularParlaysProps {
 }
 
 const noCards: BettingOpportunity[] = [];
+const { SGP, PARLAY } = BettingOpportunityType;
 
-/** Ready-made bets that many have placed, side by side. */
+/** On a game's page they stand ahead of its markets, and only where the likeliest is an ordinary parlay. */
+const belongToGame = ([first]: readonly BettingOpportunity[]) => first?.type === SGP || first?.type === PARLAY;
+
+/** Ready-made bets that many have placed, side by side; on a game's page they are a press away. */
 export function PopularParlays({ eventId, competitionIds, Loading }: PopularParlaysProps) {
   const { navigate } = useNavigation();
   const [filter, setFilter] = useState<CardFilter>();
-  const { data, isLoading } = useGetBettingOpportunities({
+  const { data, isErrored, isLoading } = useGetBettingOpportunities({
     eventId,
     competitionIds,
     types: filter?.types,
@@ -75,28 +80,40 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
   const { drawCard, cardSheet } = useCardSheet();
   const cards = data?.bettingOpportunities ?? noCards;
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
-  if (!data && isLoading) return Loading;
+  const title = QVLocalisedString('bettingOpportunities.headerPopularParlay');
+  // On a game's page their line is there from the start: what stands below it keeps its place.
+  const isAwaited = eventId !== undefined && !data && !isErrored;
+  if (!data && isLoading && !isAwaited) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
-  if (cards.length === 0 && !filter) return null;
+  if (!filter && !isAwaited && (eventId ? !belongToGame(cards) : cards.length === 0)) return null;
+  const content = (
+    <>
+      {filters.length > 1 && (
+        <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
+      )}
+      <CardRow cards={cards} draw={drawCard} />
+      <LinkRow
+        label={QVLocalisedString('bettingOpportunities.quickLink.title')}
+        accessibilityRole="link"
+        onClick={() => navigate(RouteNames.PARLAY_HUB)}
+      />
+      {cardSheet}
+      <InterestedMarketsLifecycleHandler
+        uniqueKey={`POPULAR-PARLAYS${eventId ?? ''}`}
+        idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}
+      />
+    </>
+  );
   return (
     <ParlaysModule value={eventId ? ModuleNames.EVENT_PAGE : ModuleNames.HOMEPAGE}>
-      <Box bg="backgroundSurface" mb="space3">
-        <ContentHeader title={QVLocalisedString('bettingOpportunities.headerPopularParlay')} />
-        {filters.length > 1 && (
-          <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
-        )}
-        <CardRow cards={cards} draw={drawCard} />
-        <LinkRow
-          label={QVLocalisedString('bettingOpportunities.quickLink.title')}
-          accessibilityRole="link"
-          onClick={() => navigate(RouteNames.PARLAY_HUB)}
-        />
-        {cardSheet}
-        <InterestedMarketsLifecycleHandler
-          uniqueKey={`POPULAR-PARLAYS${eventId ?? ''}`}
-          idsToFetch={cards.flatMap((card) => mapMarketsAndSelections(card).map(({ marketId }) => marketId))}
-        />
-      </Box>
+      {eventId ? (
+        <FoldedSection title={title}>{content}</FoldedSection>
+      ) : (
+        <Box bg="backgroundSurface" mb="space3">
+          <ContentHeader title={title} />
+          {content}
+        </Box>
+      )}
     </ParlaysModule>
   );
 }

@@ -1,5 +1,6 @@
 export const event = {
   at: 'at',
+  promotions: 'Promotions',
   vs: 'verse',
   status: {
     liveTagTitle: 'live event',

@@ -12,10 +12,12 @@ interface PagePromotionsProps {
   eventTypeId?: number | string;
   /** Of a page that editors have put together. */
   customPageId?: string;
+  /** The offers are a press on this title away. */
+  foldedTitle?: string;
 }
 
 /** The offers of the home page, or of the page that is named. Most have some: the place is kept until that is known. */
-export function PagePromotions({ eventTypeId, customPageId }: PagePromotionsProps) {
+export function PagePromotions({ eventTypeId, customPageId, foldedTitle }: PagePromotionsProps) {
   const hasPlacements = useFeatureFlag(Flag.VESKO_ENABLE_USE_PROMOTIONS_V2);
   if (eventTypeId === undefined && hasPlacements) {
     const page = customPageId === undefined ? { context: 'homePage' } : { context: 'customPage', customPageId };
@@ -23,5 +25,5 @@ export function PagePromotions({ eventTypeId, customPageId }: PagePromotionsProp
   }
   const place = eventTypeId ?? customPageId?.toUpperCase().replaceAll('-', '_');
   const containerId = place === undefined ? HOME_CONTAINER : `${HOME_CONTAINER}_${place}`;
-  return <PromoCarousel containerIds={[containerId]} />;
+  return <PromoCarousel containerIds={[containerId]} foldedTitle={foldedTitle} />;
 }
