@@ -15,7 +15,7 @@ import { toggleMenuLogger } from './toggleMenuLogger';
 import { useEventToEventRequest } from './useEventToEventRequest';
 
 /** What the header's buttons take of its width. */
-const BUTTONS_WIDTH = isAndroidDevice ? 160 : 110;
+const BUTTONS_WIDTH = isAndroidDevice ? 150 : 110;
 
 const ICON_SIZE = 17;
 const TITLE_SIZE = 16;
@@ -66,8 +66,21 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
       {name}
     </Text>
   );
-  // Of a game that nobody knows any longer, there is no competition to look through.
-  if (data.sortedEvents.length === 0) return title;
+  const subtitle = (
+    <Text fontSize="subtitle" color="copyDarkBackground" maxWidth={width}>
+      {getSubtitle(data.sortedEvents.length)}
+    </Text>
+  );
+  const alignment = isAndroidDevice ? 'start' : 'center';
+  // Without any game there is no competition to look through.
+  if (data.sortedEvents.length === 0) {
+    return (
+      <Column width={width} alignChildren={alignment}>
+        {title}
+        {subtitle}
+      </Column>
+    );
+  }
 
   function showEventToEventModal() {
     toggleMenuLogger(analytics, true);
@@ -76,14 +89,12 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
 
   return (
     <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
-      <Column width={width} alignChildren={isAndroidDevice ? 'start' : 'center'}>
+      <Column width={width} alignChildren={alignment}>
         <Row alignChildren="center" maxWidth={width}>
           {title}
           <Icon name="triangleDown" size={ICON_SIZE} fill="copyDarkBackground" />
         </Row>
-        <Text fontSize="subtitle" color="copyDarkBackground" maxWidth={width}>
-          {getSubtitle(data.sortedEvents.length)}
-        </Text>
+        {subtitle}
       </Column>
     </Touchable>
   );

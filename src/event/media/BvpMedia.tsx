@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { ConnectedNativeWebView } from '#/account/webViews/messages/ConnectedNativeWebView';
 import dataVizActivityStream from '#/account/webViews/visualisation/dataVizActivityStream';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
@@ -10,6 +13,8 @@ import { carryOut } from '#/store/effects/carryOut';
 import { useComponentEffects } from '#/store/effects/useComponentEffects';
 import { LiveMedia } from '../model/eventPageOptions';
 import { WIDEST_HEAD } from '../model/headWidth';
+import { DataVizError } from './DataVizError';
+import { type PlayerError, readPlayerError } from './playerError';
 
 /** What the player's page calls each medium. */
 const contentTypes: Readonly<Record<LiveMedia, string>> = {
@@ -35,6 +40,10 @@ export function BvpMedia({ eventId, medium }: BvpMediaProps) {
   // Of a phone that lies on its side, half stays for the odds.
   const width = Math.round(Math.min(display.width, WIDEST_HEAD, (display.height / 2) * WIDE_SCREEN));
   const height = Math.round(width / WIDE_SCREEN);
+  // A log-in, or another medium, is another try.
+  const visit = `${medium} ${useStateSelector(isLoggedIn)}`;
+  const [failure, setFailure] = useState<PlayerError & { visit: string }>();
+  const error = failure?.visit === visit ? failure : undefined;
   const report = useComponentEffects(dataVizActivityStream, carryOut);
   const address = addParametersToUrl(`${runtimeEnv.getHost(HostType.BVP)}/GetPlayer.do`, {
     eID: eventId,
@@ -48,15 +57,20 @@ export function BvpMedia({ eventId, medium }: BvpMediaProps) {
   });
   return (
     <Row height={height} contentPosition="center" backgroundColor="primaryAccent" testID="bvp-media">
-      {isInFront && medium && (
+      {error && <DataVizError {...error} />}
+      {isInFront && medium && !error && (
         <ConnectedNativeWebView
-          key={medium}
+          key={visit}
           uri={address}
           injectAuthTokens
           scrollEnabled={false}
           touchInterceptionEnabled
           width={width}
           height={height}
+          onMessage={(message) => {
+            const reported = readPlayerError(message);
+            if (reported) setFailure({ ...reported, visit });
+          }}
           onInteraction={() => report({ name: 'dataVizClicked' })}
         />
       )}

@@ -1,9 +1,9 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BaseIndicators } from '#/live/widgets/BaseIndicators';
-import { useIsNarrow } from '#/live/widgets/useIsNarrow';
 import type { BoardScore } from './scores/boardScore';
 import type { BoardTeams } from './scores/boardTeams';
 import { BaseballPlate } from './BaseballPlate';
@@ -23,9 +23,15 @@ export interface GameBoardProps extends BoardTeams {
 /** Where "3rd & 7 at PAL 32" takes two lines, the second begins with "at". */
 const keepPlaceTogether = (location: string) => location.replace(/ at (\S+) /, ' at\u00A0$1\u00A0');
 
+/** Balls, strikes and outs take more room than a clock. */
+function getMiddleWidth(displayWidth: number, hasPlate: boolean) {
+  if (hasPlate) return displayWidth < 360 ? 128 : 144;
+  return displayWidth <= 400 ? 100 : 140;
+}
+
 /** Both teams with their scores and, between them, where the game stands. */
 export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, hasHelmets }: GameBoardProps) {
-  const isNarrow = useIsNarrow();
+  const { width } = useDisplayDimensions();
   const left = score?.sides[leftTeam.teamSide];
   const right = score?.sides[rightTeam.teamSide];
   const { plate, location, interruption } = score ?? {};
@@ -37,7 +43,7 @@ export function GameBoard({ leftTeam, rightTeam, score, isOver, eventTypeId, has
       {hasMarkers && <PossessionMarker isLeft hasPossession={left?.hasBall} isRedZone={left?.isInRedZone} />}
       <TeamBlock team={leftTeam} side={left} isOnLeft isFlipped={false} />
       <Column
-        width={isNarrow ? (plate ? 128 : 112) : 144}
+        width={getMiddleWidth(width, plate !== undefined)}
         alignChildren="center"
         contentPosition="center"
         gap="smaller"

@@ -25,7 +25,15 @@ interface MatchStateIndicatorProps {
 
 const Chevron = ({ isLeft = false, isShown }: { isLeft?: boolean; isShown: boolean }) => (
   <Box width={6} height={7} style={isLeft ? rotateContent : undefined}>
-    {isShown && <Icon name="arrowRight" width={6} height={7} fill="contentOnDark" />}
+    {isShown && (
+      <Icon
+        name="possession"
+        width={6}
+        height={7}
+        fill="contentOnDark"
+        accessibilityLabel="match-state-indicator-chevron-icon"
+      />
+    )}
   </Box>
 );
 

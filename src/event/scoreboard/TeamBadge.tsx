@@ -9,7 +9,7 @@ interface TeamBadgeProps {
   logo: string | undefined;
   abbrName: string | undefined;
   isFlipped?: boolean;
-  /** Fouls or bonus. */
+  /** Fouls or bonus; an empty one keeps its room. */
   caption?: string;
   testID?: string;
 }
@@ -19,7 +19,7 @@ export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }
   const size = useIsNarrow() ? 32 : 40;
   if (!logo || !abbrName) return null;
   return (
-    <Column alignChildren="center" gap="smallest" minWidth={caption ? 48 : undefined}>
+    <Column alignChildren="center" gap="smallest" minWidth={caption === undefined ? undefined : 48}>
       <Image
         src={logo}
         resizeMode="contain"
@@ -27,7 +27,7 @@ export function TeamBadge({ logo, abbrName, isFlipped = false, caption, testID }
         testID={testID}
         style={[{ width: size, height: size }, isFlipped && mirrored]}
       />
-      {caption && (
+      {Boolean(caption) && (
         <Text fontSize="tinycopy" fontVariation="condensed" color="contentOnDark" numberOfLines={1}>
           {caption}
         </Text>

@@ -20,7 +20,7 @@ function carryOutPageEffect(effect: WebViewEffect, dependencies: Dependencies) {
   if (details) store.dispatch(accountActions.setUserDetails(details));
 }
 
-/** A web page inside the app whose messages the app follows. */
+/** A web page inside the app whose messages the app follows; its owner hears those of a trusted page, too. */
 export function ConnectedNativeWebView(props: NativeWebViewProps) {
   const isTrusted = usePageTrust();
   const follow = useComponentEffects(webViewMessageStream, carryOutPageEffect);
@@ -28,7 +28,9 @@ export function ConnectedNativeWebView(props: NativeWebViewProps) {
     <NativeWebView
       {...props}
       onMessage={(message) => {
-        if (isSentByTrustedPage(message, props.uri, isTrusted)) follow(message);
+        if (!isSentByTrustedPage(message, props.uri, isTrusted)) return;
+        follow(message);
+        props.onMessage?.(message);
       }}
     />
   );

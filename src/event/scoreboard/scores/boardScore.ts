@@ -48,7 +48,8 @@ export function getInningLabel(inning: number | undefined, half: string | undefi
 export function getFoulsLabel(fouls: number | undefined, bonus = 'no_bonus'): string | undefined {
   if (bonus === 'normal') return 'BONUS';
   if (bonus === 'double_bonus') return 'BONUS+';
-  return bonus === 'no_bonus' && fouls !== undefined ? `FOULS:${fouls}` : undefined;
+  if (bonus !== 'no_bonus') return undefined;
+  return fouls === undefined ? '' : `FOULS:${fouls}`;
 }
 
 function toSide(score: HeaderScore, side: TeamSide): BoardSide {

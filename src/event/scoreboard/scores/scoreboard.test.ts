@@ -24,7 +24,7 @@ test.each([
 
 test.each([
   [0, 'no_bonus', 'FOULS:0'],
-  [undefined, undefined, undefined],
+  [undefined, undefined, ''],
   [4, 'normal', 'BONUS'],
   [9, 'double_bonus', 'BONUS+'],
 ])('%s fouls and the bonus "%s"', (fouls, bonus, label) => expect(getFoulsLabel(fouls, bonus)).toBe(label));
