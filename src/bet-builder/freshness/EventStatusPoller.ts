@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
+import { useStateSelector } from '#/store/useStateSelector';
+import { obpActions } from '../model/obpSlice';
+import { getEventsInBetslip, getSelectedChoicesForExperience, hasAnyWagers } from '../model/selectors/betslipSelectors';
+import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
+import { getInterestedEvents, hasNews, hasSelectedChoicesEventStatusChanged } from './eventChanges';
+import { useValidateChoices } from './useValidateChoices';
+
+const POLLING_DELAY_IN_MS = 5000;
+
+/** Asks what has moved of the games on screen and on the betslip, and has all that depends on it asked for again. */
+export function usePollAndHandleEventStatusChanges(selectedEventId?: string) {
+  const { methods, store } = useDependencies();
+  const { validateChoices } = useValidateChoices();
+
+  const getInterest = () => {
+    const state = store.getState();
+    const { choices, experiencesV2 } = state.obp;
+    const selectedChoices = getSelectedChoicesForExperience(state);
+    return getInterestedEvents({ selectedEventId, selectedChoices, choices, experiencesV2 });
+  };
+  const isInterested = useStateSelector(
+    ({ obp }) =>
+      (selectedEventId !== undefined && selectedEventId in obp.experiencesV2) || obp.selectedChoices.global?.length,
+  );
+  const { data: changes } = usePollingAPI(
+    () => {
+      const eventIds = getInterest();
+      const known = store.getState().obp.experiencesV2;
+      const previous = Object.fromEntries(
+        eventIds.map((eventId) => {
+          const { logicalClock, status } = known[eventId] ?? {};
+          return [eventId, { logicalClock, status }];
+        }),
+      );
+      return methods[HostType.CHAPI].getEventsStatusDelta({ eventIds, previous });
+    },
+    POLLING_DELAY_IN_MS,
+    Boolean(isInterested),
+  );
+
+  const apply = useEffectEvent((news: EventStatuses) => {
+    const { dispatch, getState } = store;
+    for (const [eventId, { logicalClock, status }] of Object.entries(news)) {
+      dispatch(obpActions.setLogicalClock({ eventId, logicalClock, status }));
+    }
+    void dispatch(getCombinationQuoteThunk());
+    dispatch(obpActions.setExperienceStateStaleValues(news));
+    const state = getState();
+    if (hasSelectedChoicesEventStatusChanged(getEventsInBetslip(state), news)) {
+      void validateChoices(getSelectedChoicesForExperience(state));
+    }
+  });
+  useEffect(() => {
+    if (hasNews(changes)) apply(changes);
+  }, [changes]);
+
+  // With a wager on the betslip, prices follow another policy.
+  const hasWagers = useStateSelector(hasAnyWagers);
+  useEffect(() => {
+    if (hasWagers) void store.dispatch(getCombinationQuoteThunk());
+  }, [hasWagers, store]);
+}
+
+/** Draws nothing. */
+export function EventStatusPoller({ selectedEventId }: { selectedEventId?: string }) {
+  usePollAndHandleEventStatusChanges(selectedEventId);
+  return null;
+}

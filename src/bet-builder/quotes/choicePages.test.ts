@@ -1,0 +1,47 @@
+import axios from 'axios';
+import { expect, test, vi } from 'vitest';
+import { createChoicePages } from './choicePages';
+
+const ids = (count: number) => Array.from({ length: count }, (_, index) => `c${index}`);
+
+function createService() {
+  const asked: { page: string[]; settle(error?: Error): void }[] = [];
+  const onAnswer = vi.fn();
+  const onFailure = vi.fn();
+  const ask = (page: string[]) => {
+    const cancelToken = axios.CancelToken.source();
+    const promise = new Promise<string[]>((resolve, reject) => {
+      asked.push({ page, settle: (error) => (error ? reject(error) : resolve(page)) });
+      void cancelToken.token.promise.then(reject);
+    });
+    return { promise, cancelToken };
+  };
+  return { asked, request: { ask, onAnswer, onFailure } };
+}
+
+test('a long list is asked about page by page, each choice once, whatever becomes of a page', async () => {
+  const { asked, request } = createService();
+  const done = createChoicePages<string[]>().send([...ids(45), 'c0'], request);
+  asked[0]?.settle(new Error('no'));
+  await vi.waitFor(() => expect(asked).toHaveLength(2));
+  asked[1]?.settle();
+  await vi.waitFor(() => expect(asked).toHaveLength(3));
+  asked[2]?.settle();
+  expect(await done).toBe(true);
+  expect(asked.map(({ page }) => page.length)).toEqual([20, 20, 5]);
+  expect(request.onFailure).toHaveBeenCalledExactlyOnceWith(expect.any(Error), asked[0]?.page);
+  expect(request.onAnswer).toHaveBeenCalledTimes(2);
+});
+
+test('a new list ends the one that is under way', async () => {
+  const { asked, request } = createService();
+  const pages = createChoicePages<string[]>();
+  const first = pages.send(ids(45), request);
+  const second = pages.send(['a'], request);
+  expect(await first).toBe(false);
+  asked[1]?.settle();
+  expect(await second).toBe(true);
+  expect(asked).toHaveLength(2);
+  expect(request.onAnswer).toHaveBeenCalledExactlyOnceWith(['a']);
+  expect(request.onFailure).not.toHaveBeenCalled();
+});

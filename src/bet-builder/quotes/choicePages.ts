@@ -1,0 +1,46 @@
+import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
+import type { OperationHandle } from '#/services/http/httpTypes';
+
+export function paginateChoiceIds(choiceIds: readonly string[], size = MAX_CHOICES_PER_GET_REQUEST): string[][] {
+  const pageCount = Math.ceil(choiceIds.length / size);
+  return Array.from({ length: pageCount }, (_, page) => choiceIds.slice(page * size, (page + 1) * size));
+}
+
+interface PagedRequest<Answer> {
+  ask(page: string[]): OperationHandle<Answer>;
+  onAnswer(answer: Answer): void;
+  onFailure(error: unknown, page: string[]): void;
+}
+
+/**
+ * Asks about choices page by page, one after the other; a page that fails doesn't keep the next ones. A new list takes
+ * the place of one that is under way.
+ */
+export function createChoicePages<Answer>() {
+  let running: OperationHandle<Answer> | undefined;
+  let currentList = 0;
+
+  function cancel() {
+    currentList += 1;
+    running?.cancelToken.cancel('Another list is wanted');
+    running = undefined;
+  }
+
+  /** Tells whether the whole list has been asked about. */
+  async function send(choiceIds: readonly string[], { ask, onAnswer, onFailure }: PagedRequest<Answer>) {
+    cancel();
+    const list = currentList;
+    for (const page of paginateChoiceIds([...new Set(choiceIds)])) {
+      running = ask(page);
+      const outcome = await running.promise.then(
+        (answer) => () => onAnswer(answer),
+        (error: unknown) => () => onFailure(error, page),
+      );
+      if (list !== currentList) return false;
+      outcome();
+    }
+    return true;
+  }
+
+  return { send, cancel };
+}
