@@ -2,11 +2,12 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { SearchAnswer } from '#/services/search/searchDocuments';
 import { Refusal } from '../../refusal.ts';
 import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
-import { type Display, displayAlone, displayEvents, marketIdsOf } from '../content/displays.ts';
+import { type Display, displayAlone, displayEvents, findMainMarkets, marketIdsOf } from '../content/displays.ts';
 import { listEvents, listSports } from '../content/worldLists.ts';
 import { findPlayerMarkets } from '../live/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
+import { findOpenMarkets } from '../wire/markets.ts';
 import { emphasise, hasWords } from './words.ts';
 
 type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
@@ -15,6 +16,7 @@ type Query = ServiceCall['query'];
 /** The content management's mark of a competition among events. */
 const competitionCategory = 64;
 const eventsOfCompetition = 5;
+const marketsOfEvent = 3;
 const all = { id: 0, title: 'All' };
 
 const sportOf = ({ eventTypeId }: { eventTypeId: number }) => ({ id: eventTypeId, name: sportName(eventTypeId) });
@@ -43,13 +45,27 @@ function findMarketsOfPlayers(world: World, event: SportEvent, term: string) {
   return findPlayerMarkets(world, event).filter(({ runners }) => runners.some(({ playerId }) => ids.has(playerId)));
 }
 
-/** The markets of the players who are meant, or the event's main ones. */
-function displayOf(world: World, event: SportEvent, term: string): Display[] {
-  const markets = findMarketsOfPlayers(world, event, term);
-  return markets.length > 0 ? markets.map(displayAlone) : displayEvents(world, [event]);
+/** By what a game is found, beside its players and markets. */
+const describeEvent = (world: World, { name, competitionId, eventTypeId }: SportEvent) =>
+  [name, world.competitions.get(competitionId)?.name, sportName(eventTypeId)].join(', ');
+
+/** "Total points", "Lumens moneyline". */
+function findNamedMarkets(world: World, event: SportEvent, term: string) {
+  const description = describeEvent(world, event);
+  return findOpenMarkets(world, event.marketIds)
+    .filter(({ marketName }) => hasWords(`${description}, ${marketName}`, term))
+    .slice(0, marketsOfEvent);
 }
 
-function toEventResult(world: World, event: SportEvent, term: string): Result {
+/** What is meant of the game: a player's markets, its main ones, or those of that name; nothing where it isn't meant. */
+function displayOf(world: World, event: SportEvent, term: string): Display[] {
+  const ofPlayers = findMarketsOfPlayers(world, event, term);
+  if (ofPlayers.length > 0) return ofPlayers.map(displayAlone);
+  if (!term || hasWords(describeEvent(world, event), term)) return displayEvents(world, [event]);
+  return findNamedMarkets(world, event, term).map(displayAlone);
+}
+
+function toEventResult(world: World, event: SportEvent, display: Display[]): Result {
   const { eventId, competitionId, name, openDate } = event;
   return {
     resultId: eventId,
@@ -59,22 +75,25 @@ function toEventResult(world: World, event: SportEvent, term: string): Result {
     startDate: openDate,
     competition: { id: competitionId, name: world.competitions.get(competitionId)?.name },
     sport: sportOf(event),
-    display: displayOf(world, event, term),
+    display,
   };
 }
 
-/** A term means the game with its competition, or a player whom one can bet on: nobody sees why another's game is found. */
-const isMeant = (world: World, event: SportEvent, term: string) =>
-  hasWords(`${event.name}, ${world.competitions.get(event.competitionId)?.name}`, term) ||
-  findMarketsOfPlayers(world, event, term).length > 0;
-
-/** Competitions, then events in the order in which they start. */
+/** Competitions, then events in the order in which they start; those that only have such a market come last. */
 function findResults(world: World, term: string, isWanted: (item: Competition | SportEvent) => boolean): Result[] {
-  const competitions = [...world.competitions.values()].filter((item) => isWanted(item) && hasWords(item.name, term));
-  const events = listEvents(world, (event) => isWanted(event) && (!term || isMeant(world, event, term)));
+  const competitions = [...world.competitions.values()].filter(
+    (item) => isWanted(item) && hasWords(`${item.name}, ${sportName(item.eventTypeId)}`, term),
+  );
+  const events = listEvents(world, isWanted).flatMap((event) => {
+    const display = displayOf(world, event, term);
+    return display.length > 0 || !term ? [{ event, display }] : [];
+  });
+  const isNamed = ({ event }: (typeof events)[number]) => !term || hasWords(describeEvent(world, event), term);
   return [
     ...competitions.map((competition) => toCompetitionResult(world, competition)),
-    ...events.map((event) => toEventResult(world, event, term)),
+    ...[...events.filter(isNamed), ...events.filter((found) => !isNamed(found))].map(({ event, display }) =>
+      toEventResult(world, event, display),
+    ),
   ];
 }
 
@@ -155,7 +174,12 @@ const unique = <Item>(items: readonly Item[]) => [...new Set(items)];
 function listNames(world: World): string[] {
   const teams = listEvents(world).flatMap(({ home, away }) => [home, away]);
   const players = teams.flatMap((team) => team.players);
-  return unique([...world.competitions.values(), ...teams, ...players].map(({ name }) => name));
+  const markets = listEvents(world).flatMap((event) => findMainMarkets(world, event));
+  return unique([
+    ...listSports(world).map(sportName),
+    ...[...world.competitions.values(), ...teams, ...players].map(({ name }) => name),
+    ...markets.map(({ marketName }) => marketName),
+  ]);
 }
 
 const trendingTerms = 5;

@@ -1,4 +1,5 @@
 import { RouteNames } from '#/config/routes/routeNames';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -17,7 +18,7 @@ export function CustomEventPageRouteScreen({ eventTypeId, isOver }: CustomEventP
   const { competitionName = '' } = useScreenRouteParams<{ competitionName?: string }>();
   const sportName = useStateSelector(({ static: { eventTypes } }) => eventTypes[eventTypeId]?.mappedName);
   const leaguePage = getMajorSportRoute(competitionName);
-  const leadsToLeague = isOver && leaguePage !== '';
+  const leadsOn = isOver && (leaguePage !== '' || sportName !== undefined);
   return (
     <>
       <Column>
@@ -32,13 +33,17 @@ export function CustomEventPageRouteScreen({ eventTypeId, isOver }: CustomEventP
           isOver ? 'emptyState.eventFinishedState.eventFinishedCheckoutMoreBets' : 'emptyState.emptyTabState.subtitle'
         }
         buttonCopy={
-          leadsToLeague
+          leadsOn
             ? 'emptyState.eventFinishedState.eventFinishedMoreBetsOfSameSport'
             : 'emptyState.emptyTabState.backButton'
         }
-        buttonRouteName={RouteNames.CUSTOM_CMS_PAGE}
-        buttonRouteId={leaguePage}
-        buttonShouldNavigateBack={!leadsToLeague}
+        buttonRouteName={leaguePage ? RouteNames.CUSTOM_CMS_PAGE : RouteNames.SPORT}
+        buttonRouteParams={
+          leaguePage
+            ? { customPageId: leaguePage }
+            : { eventTypeName: formatStringToSafePathComponent(sportName ?? '') }
+        }
+        buttonShouldNavigateBack={!leadsOn}
       />
     </>
   );

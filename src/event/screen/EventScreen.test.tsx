@@ -8,6 +8,7 @@ import type { EventPageDocument } from '#/services/documents/live/eventPage';
 import { DataDrivenEventOdds } from '#/pages/dataDriven/DataDrivenEventOdds';
 import { layoutEventDocumentParser } from '#/services/documents/pages/eventLayout';
 import type { MarketRecord } from '#/store/content/contentRecords';
+import { staticActions } from '#/store/static/staticSlice';
 import { marketOf } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
@@ -109,8 +110,10 @@ test('a page that can’t be had is asked for again; the next visit shows at onc
 });
 
 test('a game that the service no longer knows is over: nobody is asked to try again', async () => {
-  const { screen } = await open(() => Promise.reject({ status: 404 }));
+  const { screen, store } = await open(() => Promise.reject({ status: 404 }));
+  store.dispatch(staticActions.reduceNavDataSuccess({ eventTypes: { 1: { eventTypeId: 1, name: 'Soccer' } } }));
   await expect.element(screen.getByText("This game's over")).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Check out Soccer odds' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Try again' }).query()).toBeNull();
 });
 

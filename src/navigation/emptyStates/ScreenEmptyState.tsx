@@ -15,6 +15,7 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { LoginButton } from '../entry/LoginButton';
 import { ConnectionStatus } from '../model/appStateSlice';
+import type { RouteParams } from '../router/routerTypes';
 import { useNavigation } from '../router/useNavigation';
 
 type AnyCopyKey = CopyKey | KitCopyKey;
@@ -31,6 +32,8 @@ export interface ScreenEmptyStateProps {
   buttonRouteName?: RouteName;
   /** The custom page that the route shows. */
   buttonRouteId?: string;
+  /** Of any other route. */
+  buttonRouteParams?: RouteParams;
   buttonShouldNavigateBack?: boolean;
   hideButtonOnNative?: boolean;
   includeIcon?: boolean;
@@ -87,6 +90,7 @@ function EmptyStateButton({
   copyParams,
   buttonRouteName,
   buttonRouteId,
+  buttonRouteParams = { customPageId: buttonRouteId },
   buttonShouldNavigateBack,
   hideButtonOnNative,
   CustomButtonComponent,
@@ -100,5 +104,5 @@ function EmptyStateButton({
   if (buttonRouteName === RouteNames.LOGIN) return <LoginButton text={text} alignSelf="center" />;
   if (buttonShouldNavigateBack) return <Button {...look} onInteraction={goBackWithinSite} />;
   if (!buttonRouteName) return null;
-  return <Button {...look} onInteraction={() => navigate(buttonRouteName, { customPageId: buttonRouteId })} />;
+  return <Button {...look} onInteraction={() => navigate(buttonRouteName, buttonRouteParams)} />;
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { receiveMarkets } from '#/store/content/contentActions';
 import { renderInApp } from '#/testing/renderInApp';
 import { useGetBettingOpportunities } from './useGetBettingOpportunities';
 
@@ -13,13 +14,14 @@ function Cards({ eventId }: { eventId: number }) {
   );
 }
 
-test('cards stay while they can’t be renewed', async () => {
-  const answers = [Promise.resolve({ bettingOpportunities: [{}, {}] })];
+test('cards stay while they can’t be renewed, until their games are over', async () => {
+  const cards = ['1.1', '1.2'].map((marketId) => ({ selections: [{ marketId, selectionId: 7 }] }));
+  const answers = [Promise.resolve({ bettingOpportunities: cards })];
   const getHubOpportunities = () => ({
     promise: answers.shift() ?? Promise.reject(new Error('down')),
     cancelToken: { cancel: () => undefined },
   });
-  const { screen } = await renderInApp(<Cards eventId={5} />, {
+  const { screen, store } = await renderInApp(<Cards eventId={5} />, {
     dependencies: {
       featureFlags: createTestFlags(),
       methods: { [HostType.BOAPI]: { newMethods: { getHubOpportunities } } },
@@ -28,4 +30,6 @@ test('cards stay while they can’t be renewed', async () => {
   });
   await screen.getByText('2 cards').click();
   await expect.element(screen.getByText('2 cards, not renewed')).toBeVisible();
+  store.dispatch(receiveMarkets({ markets: { 1.2: { marketId: '1.2' } }, marketsIdsToRemove: ['1.2'] }));
+  await expect.element(screen.getByText('1 cards, not renewed')).toBeVisible();
 });

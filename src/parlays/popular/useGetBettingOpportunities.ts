@@ -4,6 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { MarketStatus } from '#/services/documents/betting';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { HubQuery } from '#/services/opportunities/opportunityMethods';
 import type { BettingOpportunitiesResult } from '#/services/opportunities/popularCards';
@@ -13,7 +14,9 @@ import {
   POPULAR_BETTING_OPPORTUNITIES_FILTERS_VERSION,
 } from '#/services/opportunities/vocabulary';
 import { storeOpportunityAttachments } from '#/store/content/storeAttachments';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { mapMarketsAndSelections } from './popularCardParts';
 
 const OPPORTUNITIES_POLLING_INTERVAL = 120_000;
 
@@ -27,6 +30,18 @@ interface OpportunitiesFilter {
   types?: readonly BettingOpportunityType[];
   /** The answer brings the filters that the customer can choose from. */
   withFilters?: boolean;
+}
+
+/** A bet on a game that has ended in the meantime is no longer on sale. */
+function useOnSale(result: BettingOpportunitiesResult | undefined): BettingOpportunitiesResult | undefined {
+  const cards = result?.bettingOpportunities ?? [];
+  const marks = useStateSelector(({ cache: { cmsContent } }) => {
+    const isClosed = ({ marketId }: { marketId: string }) =>
+      cmsContent.markets[marketId]?.marketStatus === MarketStatus.CLOSED;
+    return cards.map((card) => (mapMarketsAndSelections(card).some(isClosed) ? 'x' : '-')).join('');
+  });
+  if (!result || !marks.includes('x')) return result;
+  return { ...result, bettingOpportunities: cards.filter((_card, index) => marks[index] !== 'x') };
 }
 
 const everySource = [BettingOpportunitySource.ORGANIC, BettingOpportunitySource.MANUAL];
@@ -76,5 +91,5 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     askAnew();
   }, [filter]);
   const shown = data ?? (dequal(known.filter, filter) ? known.data : undefined);
-  return { data: shown, isErrored, isLoading, makeManualRequest };
+  return { data: useOnSale(shown), isErrored, isLoading, makeManualRequest };
 }

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { isOnOwnSite } from '#/navigation/urls/urlToInternalNavigation';
 import { CoreWebView } from '#/shell/coreModules/CoreWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { AppStore } from '#/store/storeTypes';
@@ -32,7 +34,9 @@ export function CoreWebViewWrapper({
   const { router, runtimeEnv } = useDependencies();
   const trustedDomains = useConfig().config.static?.coreWebviewTrustedDomains;
   const page = new URIProcessor(uri, region, store, runtimeEnv.target, trustedDomains);
-  const isOutside = page.shouldOpenExternally();
+  // Handed out, it would come back.
+  const isUnknown = page.shouldOpenExternally() && isOnOwnSite(uri);
+  const isOutside = page.shouldOpenExternally() && !isUnknown;
 
   useEffect(() => {
     if (!isOutside) return undefined;
@@ -43,6 +47,7 @@ export function CoreWebViewWrapper({
     };
   }, [isOutside, uri, router]);
 
+  if (isUnknown) return <PageNotFound />;
   if (isOutside) return null;
   return (
     <CoreWebView

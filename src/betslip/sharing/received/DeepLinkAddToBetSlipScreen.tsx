@@ -31,7 +31,8 @@ function AddSharedBet({ params }: { params: SharedBetParams }) {
 /** Where the link to a bet leads. A phone's browser hands it to the app first: only there the bet can be placed. */
 export default function DeepLinkAddToBetSlipScreen() {
   const params = useScreenRouteParams();
+  const { amplitudeSessionId } = useDependencies().config.runtimeConfig;
   const country = getCountryFromSportsbookRegion(useStateSelector(getSportsbookRegion));
   if (!isMobileWeb || params.holdingVisited === 'true') return <AddSharedBet params={params} />;
-  return <HoldingScreen link={buildDeepLink(country, params)} {...describeSharer(params)} />;
+  return <HoldingScreen link={buildDeepLink(country, params, amplitudeSessionId)} {...describeSharer(params)} />;
 }

@@ -8,7 +8,11 @@ const carried = ['marketId', 'selectionId', 'shareCode', 'shareBetId', 'holdingV
 const isCarried = (name: string) => carried.some((known) => name === known || name.startsWith(`${known}[`));
 
 /** The link to a shared bet once more, for the app: it knows that the customer has seen the page before it. */
-export function buildDeepLink(country: EnvironmentCountry, existingParams: SharedBetParams): string {
+export function buildDeepLink(
+  country: EnvironmentCountry,
+  existingParams: SharedBetParams,
+  analyticsSessionId?: string,
+): string {
   const url = new URL(getAddToBetslipUrl(country));
   for (const [key, value] of Object.entries(existingParams)) {
     const name = safeDecodeURIComponent(key);
@@ -19,5 +23,6 @@ export function buildDeepLink(country: EnvironmentCountry, existingParams: Share
   url.searchParams.set('holdingVisited', 'true');
   // The app's reports go on where those of the browser end.
   url.searchParams.set('ampDeviceId', getDeviceId());
+  if (analyticsSessionId) url.searchParams.set('ampSessionId', analyticsSessionId);
   return url.href;
 }

@@ -28,9 +28,9 @@ test('a browser hands the app the same bet, and says that it was there first', (
     holdingVisited: 'false',
     other: 1,
   };
-  const handedOn = getQueryParamsFromUrl(buildDeepLink(EnvironmentCountry.USA, params));
+  const handedOn = getQueryParamsFromUrl(buildDeepLink(EnvironmentCountry.USA, params, '17'));
   expect(getSelectionsFromParams(handedOn)).toEqual([{ marketId: '1.20', selectionId: 7 }]);
-  expect(handedOn).toMatchObject({ shareBetId: 'ann_77', holdingVisited: 'true' });
+  expect(handedOn).toMatchObject({ shareBetId: 'ann_77', holdingVisited: 'true', ampSessionId: '17' });
   expect(handedOn).not.toHaveProperty('other');
 });
 

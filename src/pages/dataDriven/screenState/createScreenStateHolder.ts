@@ -3,7 +3,11 @@ import type { DduiScreenState, ScreenActionServices } from './screenStateTypes';
 
 export type OnScreenAction = (action: ScreenAction, nextState: DduiScreenState) => void;
 
-type StoreRecords = (records: DduiScreenState['pricingData']) => void;
+type StoreRecords = (records: DduiScreenState['pricingData'], isHeld: boolean) => void;
+
+/** A press shows what was loaded a while ago, unless it brings the tab anew. */
+const showsHeldContent = ({ type, payload }: ScreenAction) =>
+  type.endsWith('ClickAction') && !('tabDetails' in payload && payload.tabDetails);
 
 const silent: ScreenActionServices = {
   analytics: { log: () => undefined, getCurrentScreenParams: () => undefined },
@@ -36,7 +40,7 @@ export function createScreenStateHolder(initialState: DduiScreenState) {
       const { pricingData } = state;
       state = applyScreenAction(state, action, services);
       // Before the rows are drawn: those that don't find their records would be drawn a second time.
-      if (state.pricingData !== pricingData) storeRecords?.(state.pricingData);
+      if (state.pricingData !== pricingData) storeRecords?.(state.pricingData, showsHeldContent(action));
       onAction?.(action, state);
       for (const listener of listeners) listener();
     },

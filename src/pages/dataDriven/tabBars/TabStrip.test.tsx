@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
 import { List } from '#/design-system/sportsbook/lists/List';
@@ -48,4 +49,30 @@ test('tabs stay where the customer has scrolled them when their bar begins or en
     await untilScrolled();
     expect(tab.element().getBoundingClientRect().left).toBeCloseTo(0, 0);
   }
+});
+
+test('a pressed tab comes to the middle, also from the far end', async () => {
+  function Strip() {
+    const [selectedTabId, select] = useState('0');
+    return <TabStrip tabBarData={{ tabBarId: '', selectedTabId, tabs }} onPress={select} />;
+  }
+  const { screen } = await renderInApp(
+    <DduiScreenProvider routeName={RouteNames.HOME}>
+      <Box width={390}>
+        <Strip />
+      </Box>
+    </DduiScreenProvider>,
+  );
+  const tab = (index: number) => screen.getByRole('tab', { name: `Sport ${index}` });
+  const middleOf = (index: number) => {
+    const { left, width } = tab(index).element().getBoundingClientRect();
+    return left + width / 2;
+  };
+  await expect.element(tab(0)).toBeVisible();
+  for (const index of [5, 4, 5]) {
+    (tab(index).element() as HTMLElement).click();
+    await expect.poll(() => Math.abs(middleOf(index) - 390 / 2)).toBeLessThan(2);
+  }
+  (tab(0).element() as HTMLElement).click();
+  await expect.poll(() => tab(0).element().getBoundingClientRect().left).toBeGreaterThanOrEqual(0);
 });

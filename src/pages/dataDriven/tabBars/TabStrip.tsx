@@ -5,7 +5,7 @@ import { Tab } from '#/content-components/pills/Tab';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { Box } from '#/design-system/talvora';
 import type { BoxProps } from '#/design-system/talvora/layout/Box';
-import { calculateOffsetPosition, type TabLayout } from '#/navigation/contentTabs/offsetPosition';
+import type { TabLayout } from '#/navigation/contentTabs/offsetPosition';
 import { mapStringIconToComponent } from '../components/pageIcons';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import type { TabBarData, TabRecord } from '../screenState/screenStateTypes';
@@ -58,7 +58,7 @@ function usePlaceOfStrip(strip: RefObject<ScrollView | null>, isKept: boolean) {
   };
 }
 
-/** The tabs themselves, with the selected one in sight. */
+/** The tabs themselves, with the selected one in the middle. */
 export function TabStrip({
   tabBarData,
   onPress,
@@ -71,12 +71,16 @@ export function TabStrip({
   const strip = useRef<ScrollView>(null);
   const place = usePlaceOfStrip(strip, keepsPlace);
   const [layouts, setLayouts] = useState<Readonly<Record<string, TabLayout>>>({});
-  const [firstSelectedId] = useState(selectedTabId);
-  const offset = calculateOffsetPosition(selectedTabId, layouts);
-  useWhenOpened(offset, () => {
-    const isInPlace = selectedTabId === firstSelectedId && place.isTaken();
-    // The first tab leaves the strip where it is.
-    if (offset > 0 && !isInPlace) strip.current?.scrollTo({ x: offset });
+  const centredId = useRef(selectedTabId);
+  const [width, setWidth] = useState<number>();
+  const selected = layouts[selectedTabId];
+  const offset = selected && width && Math.max(0, selected.x + (selected.width - width) / 2);
+  useWhenOpened(`${selectedTabId} ${offset}`, () => {
+    // A tab that only changes its size stays where the customer has scrolled it.
+    const isInPlace = selectedTabId === centredId.current && place.isTaken();
+    if (offset === undefined || isInPlace) return;
+    centredId.current = selectedTabId;
+    strip.current?.scrollTo({ x: offset });
   });
   return (
     <Box
@@ -86,6 +90,7 @@ export function TabStrip({
       borderBottomWidth="borderWidthDefault"
       borderColor="borderSubtle"
       testID={testID}
+      onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
     >
       <ScrollList
         data={tabs}
