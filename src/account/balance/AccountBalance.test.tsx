@@ -4,6 +4,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer, type RootState } from '#/app/store/rootReducer';
+import { getWallet } from '#/store/session/sessionSelectors';
 import { walletActions, type WalletCollection } from '../model/walletsSlice';
 import { AccountBalance } from './AccountBalance';
 
@@ -42,6 +43,12 @@ test('the breakdown is hidden with the balance and comes back with it', async ()
   const place = skeleton.element().parentElement;
   const measure = () => place?.firstElementChild?.getBoundingClientRect().height;
   const heightBefore = measure();
+  // Money can be moved though nobody knows how much there is.
+  store.dispatch(walletActions.fetchFailed());
+  await expect.element(screen.getByRole('link', { name: 'Deposit' })).toBeVisible();
+  expect(measure()).toBe(heightBefore);
+  await screen.getByRole('button', { name: 'Try again' }).click();
+  expect(getWallet(store.getState())).toBe(true);
   store.dispatch(walletActions.setWallets(collection));
   await expect.element(screen.getByText('$40.00')).toBeVisible();
   // Otherwise what stands below would move under the finger.

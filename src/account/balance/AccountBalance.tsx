@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { walletFetchSuccess } from '#/config/session/sessionSelectors';
+import { hasWalletFetchFailed, walletFetchSuccess } from '#/config/session/sessionSelectors';
 import { LinearGradient, Row, Text } from '#/design-system/sportsbook';
 import { isBalanceHidden } from '#/store/session';
 import { getLastLoginDateFormatted } from '#/store/session/logoutDialogContent';
@@ -9,16 +9,18 @@ import { accountGradient } from './accountGradient';
 import { AddWithdrawFunds } from './AddWithdrawFunds';
 import { BalanceDetails } from './BalanceDetails';
 import { BalanceHeader } from './BalanceHeader';
+import { MissingBalance } from './MissingBalance';
 import { SessionTime } from './SessionTime';
 import { User } from './User';
 
 /** Who the customer is, what they can play with, and the ways to more or less of it. */
 export function AccountBalance() {
   const hasBalances = useStateSelector(walletFetchSuccess);
+  const hasFailed = useStateSelector(hasWalletFetchFailed);
   const balanceHidden = useStateSelector(isBalanceHidden);
   const lastLogin = useStateSelector(getLastLoginDateFormatted);
   const [balanceDetailsExpanded, setBalanceDetailsExpanded] = useState(false);
-  if (!hasBalances) return <AccountBalanceSkeleton />;
+  if (!hasBalances && !hasFailed) return <AccountBalanceSkeleton />;
 
   return (
     <LinearGradient {...accountGradient} padding="base" gap="base">
@@ -30,12 +32,16 @@ export function AccountBalance() {
         <SessionTime />
       </Row>
       <User showAvatar />
-      <BalanceHeader
-        balanceHidden={balanceHidden}
-        balanceDetailsExpanded={balanceDetailsExpanded}
-        setBalanceDetailsExpanded={setBalanceDetailsExpanded}
-      />
-      {!balanceHidden && balanceDetailsExpanded && <BalanceDetails />}
+      {hasFailed ? (
+        <MissingBalance />
+      ) : (
+        <BalanceHeader
+          balanceHidden={balanceHidden}
+          balanceDetailsExpanded={balanceDetailsExpanded}
+          setBalanceDetailsExpanded={setBalanceDetailsExpanded}
+        />
+      )}
+      {hasBalances && !balanceHidden && balanceDetailsExpanded && <BalanceDetails />}
       <AddWithdrawFunds />
     </LinearGradient>
   );

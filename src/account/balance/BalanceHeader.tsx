@@ -2,12 +2,12 @@ import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getUserBlockedDueToMFARequirements, selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
 import { StorageKey } from '#/config/storage/storageKeys';
-import { Column, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
-import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
+import { Column, Row, Text } from '#/design-system/sportsbook';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import { hideBalance } from '#/store/session/sessionActions';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { HeaderControl } from './HeaderControl';
 
 interface BalanceHeaderProps {
   balanceHidden: boolean;
@@ -64,31 +64,5 @@ export function BalanceHeader({
         )}
       </Row>
     </Column>
-  );
-}
-
-interface HeaderControlProps {
-  text: string;
-  iconName: IconName;
-  accessibilityLabel?: string;
-  onInteraction: () => void;
-}
-
-function HeaderControl({ text, iconName, ...touch }: HeaderControlProps) {
-  return (
-    <Touchable
-      {...touch}
-      accessibilityRole="button"
-      effect="opacity"
-      direction="row"
-      alignChildren="center"
-      gap="smaller"
-      minHeight={44}
-    >
-      <Text color="linkDarkBackground" fontVariation="bold">
-        {text}
-      </Text>
-      <Icon name={iconName} size={16} fill="linkDarkBackground" />
-    </Touchable>
   );
 }

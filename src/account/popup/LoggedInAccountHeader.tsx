@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { selectSportsbookPlayableBalance, walletFetchSuccess } from '#/config/session/sessionSelectors';
+import {
+  hasWalletFetchFailed,
+  selectSportsbookPlayableBalance,
+  walletFetchSuccess,
+} from '#/config/session/sessionSelectors';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
@@ -56,9 +60,10 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
 
 function HeaderBalance() {
   const hasBalance = useStateSelector(walletFetchSuccess);
+  const hasFailed = useStateSelector(hasWalletFetchFailed);
   const isHidden = useStateSelector(isBalanceHidden);
   const balance = useGetDollarWalletBalance(selectSportsbookPlayableBalance);
-  if (!hasBalance) return <AccountBalanceSkeleton />;
+  if (!hasBalance) return hasFailed ? null : <AccountBalanceSkeleton />;
   if (isHidden) return <Icon name="hide" size={16} fill="copyDarkBackground" />;
   return (
     <Text color="copyDarkBackground" fontVariation="bold">

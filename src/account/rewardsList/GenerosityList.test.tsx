@@ -70,6 +70,10 @@ test('rewards that come later than the list stay folded until the customer wants
   });
   const title = screen.getByRole('button', { name: 'Your rewards' });
   await expect.element(title).toBeVisible();
+  store.dispatch(rewardsActions.rewardsFailed());
+  await title.click();
+  await expect.element(screen.getByText(/can’t be shown right now/)).toBeVisible();
+  await title.click();
   store.dispatch(rewardsActions.setRewards({ rewardTypes: state.rewards.rewardTypes }));
   await title.click();
   await expect.element(screen.getByText('2 Bet Back Tokens')).toBeVisible();

@@ -5,6 +5,7 @@ import { areRewardsPending } from '#/rewards/model/rewardsSlice';
 import { isBalanceHidden } from '#/store/session';
 import { useStateSelector } from '#/store/useStateSelector';
 import { GenerosityAccountCard } from './GenerosityAccountCard';
+import { AwaitedRewards } from './AwaitedRewards';
 import { useTrackRewardsAnalytic } from './generosityAnalytics';
 import { RewardsTitle } from './RewardsTitle';
 import { useGetGenerosityListItems } from './useGetGenerosityListItems';
@@ -35,6 +36,7 @@ export function GenerosityList({ moduleName, isOpen }: GenerosityListProps) {
             <GenerosityAccountCard {...item} />
           </Column>
         ))}
+      {!isRewardsHidden && isPending && <AwaitedRewards />}
     </Column>
   );
 }

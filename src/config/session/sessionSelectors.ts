@@ -31,6 +31,9 @@ export function walletFetchSuccess({ wallets }: RootState): boolean {
   if (wallets.requestStatus !== 'Errored') return wallets.requestStatus === 'Success';
   return Object.keys(wallets.collection.coreAccountWallets).length > 0;
 }
+/** None could be had so far; they are still asked for. */
+export const hasWalletFetchFailed = (state: RootState) =>
+  state.wallets.requestStatus === 'Errored' && !walletFetchSuccess(state);
 /** In dollars; absent before the wallets have loaded. */
 export const selectSportsbookPlayableBalance = (state: RootState) =>
   state.wallets.collection.coreAccountWallets.SPORTSBOOK_PLAYABLE?.balance;

@@ -1,8 +1,9 @@
 import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
+import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedOut } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
-import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useStateSelector } from '#/store/useStateSelector';
 import { Appearance } from './Appearance';
@@ -15,7 +16,12 @@ export default function Preferences() {
     <QVScreenBase safePaddingBottom>
       <QVScreenBaseBody>
         {hasNobody ? (
-          <PageNotFound />
+          <ScreenEmptyState
+            titleCopy="preferences.loggedOut.title"
+            subtitleCopy="preferences.loggedOut.subtitle"
+            buttonCopy="account.emptyState.button"
+            buttonRouteName={RouteNames.LOGIN}
+          />
         ) : (
           <ScrollView>
             <Column gap="siblingSpace">

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Reward } from './rewardKinds';
 
 export interface RewardsState {
@@ -14,6 +14,9 @@ const initialState: RewardsState = {
   rewardRestrictionMappings: { eventTypes: {}, events: {}, competitions: {}, markets: {} },
 };
 
+/** They couldn't be had so far; they are still asked for. */
+const failedState: RewardsState = { ...initialState };
+
 /** Named like the wallets' slice; their actions differ. */
 const rewardsSlice = createSlice({
   name: 'wallets',
@@ -25,6 +28,10 @@ const rewardsSlice = createSlice({
       rewardRestrictionMappings: { ...initialState.rewardRestrictionMappings, ...payload.rewardRestrictionMappings },
       adaptiveTokenGroups: payload.adaptiveTokenGroups,
     }),
+    /** What is known stays. */
+    rewardsFailed: (state) => (original(state) === initialState ? failedState : undefined),
+    /** The customer doesn't want to wait for the next try. */
+    rewardsWanted: (state) => (original(state) === failedState ? initialState : undefined),
   },
 });
 
@@ -32,4 +39,6 @@ export const rewardsActions = rewardsSlice.actions;
 export const rewardsReducer = rewardsSlice.reducer;
 
 /** Nobody knows yet what the customer holds. */
-export const areRewardsPending = (state: { rewards: RewardsState }) => state.rewards === initialState;
+export const areRewardsPending = ({ rewards }: { rewards: RewardsState }) =>
+  rewards === initialState || rewards === failedState;
+export const haveRewardsFailed = ({ rewards }: { rewards: RewardsState }) => rewards === failedState;

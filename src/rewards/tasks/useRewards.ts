@@ -22,6 +22,7 @@ const occasions = [
   obpActions.placeObpBetSuccess.type,
   myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
   promotionsActions.receiveOptInPromotion.type,
+  rewardsActions.rewardsWanted.type,
 ];
 
 /** Keeps the customer's rewards. */
@@ -47,6 +48,7 @@ export function useGetRewards() {
       }),
     onSuccess: ({ rewardTokens, rewardTypes, rewardRestrictionMappings }) =>
       dispatch(rewardsActions.setRewards({ rewardTokens, rewardTypes, rewardRestrictionMappings })),
+    onFailure: () => dispatch(rewardsActions.rewardsFailed()),
   });
 }
 

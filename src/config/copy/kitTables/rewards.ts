@@ -105,6 +105,7 @@ export const promotions = {
   promosModalTitle: 'Promos',
   modalCloseButtonOverride: 'Close',
   geoLocationNotVerifiedOptInButtonText: 'Verify Location',
+  optInWithAppButtonText: 'Opt in with the app',
   tags: { accepted: 'ACCEPTED', awarded: 'BONUS AWARDED', comingSoon: 'COMING SOON' },
   optInError: {
     title: 'Opt in failed',

@@ -16,6 +16,7 @@ export const account = {
       bonus: 'BONUS',
       hide: 'Hide',
       show: 'Show',
+      unavailable: 'Unavailable',
     },
     tooltip: {
       fundsBody: 'These are all the funds you can play in Sportsbook.',
@@ -52,6 +53,7 @@ export const account = {
     alertText: 'Gambling Problem?\nCall 1-800-GAMBLER or visit www.1800gambler.net',
     href: { url: 'www.1800gambler.net', protocol: 'https://' },
   },
+  rewards: { unavailable: 'Your rewards can’t be shown right now.' },
   emptyState: {
     title: 'Log in to view account',
     subtitle: 'You must be logged in to see account details',
@@ -108,6 +110,7 @@ export const session = {
 
 export const preferences = {
   screenName: 'Preferences',
+  loggedOut: { title: 'Log in to set your preferences', subtitle: 'You must be logged in to see your preferences' },
   displayOdds: {
     title: 'Odds format',
     americanOdds: 'American Odds',

@@ -1,6 +1,7 @@
 import { Product } from '#/config/environment/product';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { getAppPart } from '#/config/dependencies/appPart';
+import { isWeb } from '#/config/platform/platformChecks';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { selectHasGoodLocation } from '#/account/model/geolocationSelectors';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
@@ -41,7 +42,10 @@ export function OptinButton({ promotion, module, position, optionId, disableButt
       <Button
         {...look}
         type="secondary"
-        text={LocalisedString('promotions.geoLocationNotVerifiedOptInButtonText')}
+        // The web site can't check where a customer is: it says where offers are taken.
+        text={LocalisedString(
+          isWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
+        )}
         onInteraction={() => checkLocation && dispatch(checkLocation('Promotion'))}
       />
     );
