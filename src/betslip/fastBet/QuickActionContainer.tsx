@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { preloadLater } from '#/navigation/frame/preloadLater';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -10,5 +10,7 @@ const FastBet = lazyPart(async () => (await import('./FastBet')).FastBet);
 export function QuickActionContainer() {
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   useEffect(() => preloadLater([FastBet]), []);
-  return hasSelections ? <FastBet /> : null;
+  // The press on a price shows on its button first.
+  const isDrawn = useDeferredValue(hasSelections);
+  return hasSelections && isDrawn ? <FastBet /> : null;
 }

@@ -4,7 +4,7 @@ import { Market, type MarketProps } from './Market';
 import { MarketLayoutTitleBar, type MarketLayoutTitleBarProps } from './MarketLayoutTitleBar';
 import { MarketMatchupHeader, type MarketMatchupHeaderProps } from './MarketMatchupHeader';
 
-interface MarketLayoutProps extends MarketProps {
+export interface MarketLayoutProps extends MarketProps {
   marketLayoutTitleBarProps?: Omit<MarketLayoutTitleBarProps, 'onTitleBarClick'>;
   /** A press on the title bar. */
   onCardClick?: () => void;

@@ -13,9 +13,16 @@ function RedZoneGlow({ isLeft }: { isLeft: boolean }) {
   const { possessionIndicatorGradient } = useStyleTheme().backgroundColors;
   // Each drawing on a page finds its colours by name.
   const name = isLeft ? 'leftGlow' : 'rightGlow';
-  const edge = { top: -(glowHeight - 15) / 2, [isLeft ? 'left' : 'right']: -8 };
+  const side = isLeft ? { left: -8 } : { right: -8 };
   return (
-    <Box absolute width={glowWidth} height={glowHeight} {...edge} interactionEnabled={false}>
+    <Box
+      absolute
+      width={glowWidth}
+      height={glowHeight}
+      top={-(glowHeight - 15) / 2}
+      {...side}
+      interactionEnabled={false}
+    >
       <Svg width={glowWidth} height={glowHeight}>
         <Defs>
           <RadialGradient id={name} cx={isLeft ? '0%' : '100%'} cy="50%" rx="100%" ry="50%">

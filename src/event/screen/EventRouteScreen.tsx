@@ -7,11 +7,14 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
 import { EventPageSkeleton } from './EventPageSkeleton';
+import { EventScreen } from './EventScreen';
 import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
 
-const generation = { Loading: EventPageSkeleton, isIndispensable: true };
-const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, generation);
-const EventScreen = lazyPart(async () => (await import('./EventScreen')).EventScreen, generation);
+// Few games still open in the earlier layout.
+const EventPage = lazyPart(async () => (await import('./EventPage')).EventPage, {
+  Loading: EventPageSkeleton,
+  isIndispensable: true,
+});
 
 const upward = { orientation: 'up', blur: 4 } as const;
 

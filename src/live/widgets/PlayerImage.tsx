@@ -30,7 +30,7 @@ export function PlayerImage({
   smallImage,
   smallImageSize = 24,
   smallImageOffsetBottom = 0,
-  smallImageOffsetRight = smallImageSize / 2,
+  smallImageOffsetRight,
   fallbackImageUrl,
   fallbackImageSize,
   imageMask = 'circle',
@@ -56,7 +56,7 @@ export function PlayerImage({
         <Column
           absolute
           bottom={smallImageOffsetBottom}
-          right={-smallImageOffsetRight}
+          right={-(smallImageOffsetRight ?? smallImageSize / 2)}
           {...square(smallImageSize)}
           alignChildren="center"
           contentPosition="center"

@@ -1,13 +1,22 @@
+import { useDeferredValue } from 'react';
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 
 /** In the shape of a list of games, while it loads. */
-export const MarketListSkeleton = ({ games = 5 }) => (
-  <Box fill backgroundColor="content" style={{ overflow: 'hidden' }} accessibilityLabel="Loading" role="progressbar">
-    <MarketHeaderLoadingSkeleton />
-    {Array.from({ length: games }, (_, index) => (
-      <MarketLayoutLoadingSkeleton key={index} />
-    ))}
-  </Box>
-);
+export function MarketListSkeleton({ games = 5 }) {
+  // What it stands for often comes before there is time to draw it.
+  const isDrawn = useDeferredValue(true, false);
+  return (
+    <Box fill backgroundColor="content" style={{ overflow: 'hidden' }} accessibilityLabel="Loading" role="progressbar">
+      {isDrawn && (
+        <>
+          <MarketHeaderLoadingSkeleton />
+          {Array.from({ length: games }, (_, index) => (
+            <MarketLayoutLoadingSkeleton key={index} />
+          ))}
+        </>
+      )}
+    </Box>
+  );
+}

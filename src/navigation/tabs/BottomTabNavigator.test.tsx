@@ -67,11 +67,11 @@ test('each tab keeps its own pages; a second press asks the list for its top', a
   subscription.unsubscribe();
 });
 
-test('the code of the tabs loads before anybody presses them', async () => {
+test('the code of a game and of the tabs loads before anybody presses them', async () => {
   preloaded.length = 0;
   await openTabs();
-  const { HOME, ALL_SPORTS, MY_BETS, CASINO } = RouteNames;
-  await expect.poll(() => preloaded, { timeout: 5000 }).toEqual([HOME, ALL_SPORTS, MY_BETS, CASINO]);
+  const { EVENT, HOME, ALL_SPORTS, MY_BETS, CASINO } = RouteNames;
+  await expect.poll(() => preloaded, { timeout: 5000 }).toEqual([EVENT, HOME, ALL_SPORTS, MY_BETS, CASINO]);
 });
 
 test('the quick-action panel stands above the tab bar while the betslip holds a selection', async () => {

@@ -4,7 +4,7 @@ import {
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { useMemo, useRef, useState } from 'react';
+import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -20,13 +20,14 @@ import { scaleText } from '#/config/theme/textScale';
 import { getUIConfig } from '../model/getUIConfig';
 import { getNavigatedToAnalyticParams } from '../router/getNavigatedToAnalyticParams';
 import { routeFactory } from '../stacks/routeFactory';
+import { ClearOfPanel, PanelCoverProvider, useSetPanelCover } from './PanelCover';
 import { QuickActionContainer } from './QuickActionContainer';
 import { QuickActionWrapper } from './QuickActionWrapper';
 import { scrollToTopService } from './scrollToTopService';
 import { getTabConfig } from './tabConfigOfState';
 import type { TabEntry } from './tabRoutes';
 import { createTabScreens } from './tabStacks';
-import { usePreloadTabs } from './usePreloadTabs';
+import { usePreloadScreens } from './usePreloadScreens';
 
 const Tab = createBottomTabNavigator();
 
@@ -65,19 +66,18 @@ function tabOptions(theme: SportsbookTheme, isBarHidden: boolean): BottomTabNavi
 }
 
 interface TabBarProps extends BottomTabBarProps {
-  onCoverChange: (height: number) => void;
   onTouchStart: (event: GestureResponderEvent) => void;
 }
 
 /** The tab bar, with the quick-action panel above it. */
-function TabBar({ onCoverChange, onTouchStart, ...props }: TabBarProps) {
+function TabBar({ onTouchStart, ...props }: TabBarProps) {
   const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
   return (
     <QuickActionWrapper
       variant="bottomTabs"
       bottom={height}
       hidden={!getTabConfig(props.state).hasFastBet}
-      onCoverChange={onCoverChange}
+      onCoverChange={useSetPanelCover()}
       bottomContent={<QuickActionContainer />}
       mainContent={
         <View
@@ -94,6 +94,8 @@ function TabBar({ onCoverChange, onTouchStart, ...props }: TabBarProps) {
   );
 }
 
+const layOutScreen = ({ children }: { children: ReactElement }) => <ClearOfPanel>{children}</ClearOfPanel>;
+
 /** For the browser's back button each tab is a page: counted otherwise, a step back could lead out of the site. */
 const backBehavior = isWeb ? 'fullHistory' : 'firstRoute';
 
@@ -102,7 +104,7 @@ export function BottomTabNavigator() {
   const { nativeAppRouting, nativeBottomTabs, router, analytics } = useDependencies();
   const theme = useStyleTheme();
   const { hideTabBar } = useStateSelector(getUIConfig);
-  usePreloadTabs();
+  usePreloadScreens();
   const lastPressed = useRef<RouteName>(RouteNames.HOME);
   // A tab tells of its press, not of the finger.
   const isTouchedTwice = useRef(false);
@@ -113,11 +115,9 @@ export function BottomTabNavigator() {
   const lazy = useFeatureFlag(
     isAndroidDevice ? Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_ANDROID : Flag.ENABLE_NATIVE_LAZY_BOTTOM_TABS_IOS,
   );
-  const [cover, setCover] = useState(0);
-  const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy, sceneStyle: { paddingBottom: cover } };
+  const sharedOptions = { ...tabOptions(theme, hideTabBar), lazy };
   // The web site has a frame of its own.
-  const renderTabBar = (props: BottomTabBarProps) =>
-    isWeb ? null : <TabBar {...props} onCoverChange={setCover} onTouchStart={noteTouch} />;
+  const renderTabBar = (props: BottomTabBarProps) => (isWeb ? null : <TabBar {...props} onTouchStart={noteTouch} />);
   const { getOptionsFor } = routeFactory(nativeAppRouting);
 
   function handlePress({ childRouteName, tabPressOverride }: TabEntry, event: { preventDefault(): void }) {
@@ -136,23 +136,25 @@ export function BottomTabNavigator() {
   }
 
   return (
-    // No `initialParams`: with them, each press on a tab would bring back the page that a link once opened there.
-    <Tab.Navigator id="BottomTabs" tabBar={renderTabBar} backBehavior={backBehavior}>
-      {screens.map(({ tab, component }) => {
-        const ownOptions = getOptionsFor(tab.name);
-        return (
-          <Tab.Screen
-            key={tab.name}
-            name={tab.name}
-            component={component}
-            options={(screen) => ({
-              ...(typeof ownOptions === 'function' ? ownOptions(screen) : ownOptions),
-              ...sharedOptions,
-            })}
-            listeners={{ tabPress: (event) => handlePress(tab, event) }}
-          />
-        );
-      })}
-    </Tab.Navigator>
+    <PanelCoverProvider>
+      {/* No `initialParams`: with them, each press on a tab would bring back the page that a link once opened there. */}
+      <Tab.Navigator id="BottomTabs" tabBar={renderTabBar} screenLayout={layOutScreen} backBehavior={backBehavior}>
+        {screens.map(({ tab, component }) => {
+          const ownOptions = getOptionsFor(tab.name);
+          return (
+            <Tab.Screen
+              key={tab.name}
+              name={tab.name}
+              component={component}
+              options={(screen) => ({
+                ...(typeof ownOptions === 'function' ? ownOptions(screen) : ownOptions),
+                ...sharedOptions,
+              })}
+              listeners={{ tabPress: (event) => handlePress(tab, event) }}
+            />
+          );
+        })}
+      </Tab.Navigator>
+    </PanelCoverProvider>
   );
 }

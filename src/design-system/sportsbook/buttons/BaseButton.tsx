@@ -65,7 +65,7 @@ export function BaseButton({
   fill,
   width,
   height,
-  minHeight = height === undefined ? 44 : undefined,
+  minHeight,
   paddingX = 'base',
   paddingY = 'smaller',
   testID,
@@ -79,7 +79,7 @@ export function BaseButton({
     // A share of the parent is what the touch area has taken already.
     width: typeof width === 'string' ? '100%' : width,
     height,
-    minHeight,
+    minHeight: minHeight ?? (height === undefined ? 44 : undefined),
     paddingX,
     paddingY,
     testID,

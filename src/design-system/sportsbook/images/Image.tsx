@@ -20,24 +20,16 @@ interface ImageProps extends Pick<NativeImageProps, 'resizeMode' | 'testID' | 'a
 }
 
 /** A remote image. */
-export function Image({
-  src,
-  imageEntity,
-  style,
-  alt = imageEntity?.alt,
-  accessibilityLabel = alt,
-  onLoad,
-  onError,
-  ...props
-}: ImageProps) {
+export function Image({ src, imageEntity, style, alt, accessibilityLabel, onLoad, onError, ...props }: ImageProps) {
   const { src: uri, width, height } = getImageInformation({ src, imageEntity, style });
   if (!uri) return null;
+  const label = accessibilityLabel ?? alt ?? imageEntity?.alt;
   return (
     <NativeImage
-      accessible={Boolean(accessibilityLabel)}
+      accessible={Boolean(label)}
       {...props}
       source={{ uri }}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={label}
       onLoad={onLoad && (() => onLoad())}
       onError={onError && (() => onError())}
       style={[{ width, height }, style]}

@@ -12,11 +12,11 @@ const DRAW_DISTANCE = 250;
 const isRow = (item: unknown) => item !== undefined;
 
 /** Draws only the rows near the visible part. */
-export function List<Item>(props: ListProps<Item>) {
+export function List<Item>({ listRef, ...props }: ListProps<Item>) {
   const platformProps = usePlatformListProps(props);
   // New rows that can be seen come first: those around them are drawn when these stand on screen.
   const drawnItems = useDeferredValue(props.items, noItems);
-  if (!props.useFlashList) return <FlatList {...platformProps} ref={props.listRef} />;
+  if (!props.useFlashList) return <FlatList {...platformProps} ref={listRef} />;
   const {
     getItemLayout: _getItemLayout,
     initialNumToRender: _initialNumToRender,
@@ -37,7 +37,7 @@ export function List<Item>(props: ListProps<Item>) {
         }
         CellRendererComponent={ListCell}
         drawDistance={drawnItems === props.items ? DRAW_DISTANCE : 0}
-        ref={props.listRef as never}
+        ref={listRef as never}
       />
     </StuckRowProvider>
   );

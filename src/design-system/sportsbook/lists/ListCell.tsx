@@ -13,8 +13,9 @@ const outOfReach = { 'aria-hidden': true, inert: true };
 export function ListCell({ onLayout, index, ...props }: ListCellProps) {
   const isCovered = useIsCovered(index);
   function tellSize(event: LayoutChangeEvent) {
+    if (!onLayout) return;
     try {
-      onLayout?.(event);
+      onLayout(event);
     } catch {
       // The measure of a row that the list no longer has: the list takes it for one that it ought to know.
     }

@@ -53,7 +53,7 @@ function useInitiateScrollPosTracking(): ScrollPosTracking {
       tabBarScrollPosRef,
       tabBarScrollForceAdjust,
       setTabBarScrollPos(offset, force = false) {
-        hasMoved.current ||= offset !== tabBarScrollPosRef.current;
+        if (offset !== tabBarScrollPosRef.current) hasMoved.current = true;
         tabBarScrollPosRef.current = offset;
         if (!force || !hasMoved.current) return;
         hasMoved.current = false;

@@ -11,7 +11,7 @@ import { useDduiScreenContext } from '../screenState/DduiScreenContext';
 import { DataDrivenUiControlledContent } from '../screenState/pageVocabulary';
 import { LOADING_CONTENT } from '../screenState/tabBarActions';
 import { registerTabForPolling } from './registerTabForPolling';
-import { loadData } from './tabBarLoading';
+import { loadFirstTab } from './tabBarLoading';
 import type { TabBarOptions } from './tabBarOptions';
 import { onTabClick } from './tabPresses';
 import { TabStrip, type TabStripProps } from './TabStrip';
@@ -91,12 +91,11 @@ export function BaseTabBarComponent({
     region,
     isUserLoggedIn,
     isAlive: () => hasComponentInstance(instanceKey),
-    onRetry: () => load(),
   };
   const { tabBarData } = state;
   function load(isRecovery = false) {
     // A bar that takes the place of another goes on with its tab.
-    void loadData(options, { isInitialLoad: true, tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
+    void loadFirstTab(options, { tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
   }
   useWhenShown(instanceKey, (isBack) => {
     if (isFirstComponentInstance(instanceKey)) {

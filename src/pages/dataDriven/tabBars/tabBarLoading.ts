@@ -180,3 +180,12 @@ export async function loadData(options: TabBarOptions, load: Load = {}): Promise
   showPlaceholders();
   await recoverFrom(result, options, load, isWanted);
 }
+
+/** Begins with a tab, and begins anew when the customer asks for it. */
+export function loadFirstTab(
+  options: TabBarOptions,
+  load: Pick<Load, 'tabId' | 'deepLinkId' | 'isRecovery'>,
+): Promise<void> {
+  const onRetry = () => void loadFirstTab(options, { ...load, isRecovery: false });
+  return loadData({ ...options, onRetry }, { ...load, isInitialLoad: true });
+}

@@ -33,11 +33,14 @@ export function usePollingAPIBase<Result>(
   const loop = useRef<PollingLoop>(undefined);
 
   useEffect(() => {
-    loop.current ??= new PollingLoop(
-      () => askAgain(),
-      () => setRequestCount(addOne),
-    );
-    loop.current.apply({ delayInMs, isEnabled });
+    const started =
+      loop.current ??
+      new PollingLoop(
+        () => askAgain(),
+        () => setRequestCount(addOne),
+      );
+    loop.current = started;
+    started.apply({ delayInMs, isEnabled });
   }, [delayInMs, isEnabled]);
   useEffect(() => () => loop.current?.stop(), []);
 

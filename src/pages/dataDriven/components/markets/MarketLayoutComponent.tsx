@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import type { RunnerDetails } from '#/content-components/marketDetails/runnerDetails';
-import { MarketLayout } from '#/content-components/marketLayout/MarketLayout';
 import type { MatchupSide } from '#/content-components/marketLayout/MarketMatchupHeaderLabel';
 import { useHasEligibleLiveVideo } from '#/content-components/streaming/useStreamingEligibility';
 import { getSportDetails } from '#/live/model/scoreRecord';
@@ -11,7 +10,6 @@ import { useDisplayDimensions } from '#/design-system/sportsbook/display/display
 import { mapIconToIconProps, type LayoutIcon } from '#/markets/odds/layoutIcons';
 import type { MarketGrid } from '#/markets/odds/oddsButtonRecords';
 import { MARKET_LAYOUT_TYPE_TO_SCROLLING_MAP } from '#/markets/odds/oddsButtonTexts';
-import { useGetOddsButtonData } from '#/markets/odds/useGetOddsButtonData';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
@@ -19,6 +17,7 @@ import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { formatMarketLayoutToIncludeFullMarketModal } from './fullMarketModal';
 import { describeCompetitor, describeScoreline } from './competitorRows';
+import { PricedMarketLayout } from './PricedMarketLayout';
 import { getMarketLayoutTitleBarProps } from './titleBar';
 import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 import type { ListPlace } from '../componentEntry';
@@ -112,7 +111,6 @@ function useGame({ eventId, marketRows }: MarketLayoutItem, marketId: string | u
 export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: MarketLayoutItem & ListPlace) {
   const { marketGrid, marketRows, fullMarketModal } = formatMarketLayoutToIncludeFullMarketModal(item);
   const { eventId, marketLayoutType = '', marketBlurb, onRendered } = item;
-  const odds = useGetOddsButtonData({ marketGrid, marketLayoutType, routeName, excludeSuperText: false });
   const game = useGame(item, marketGrid[0]?.[0]?.marketId);
   // Beside several columns of odds, a narrow window has room for the name only.
   const hasRoom = useDisplayDimensions().width > NARROW_WINDOW || (marketGrid[0]?.length ?? 0) < 3;
@@ -132,7 +130,7 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
 
   return (
     <>
-      <MarketLayout
+      <PricedMarketLayout
         // A list that recycles its rows draws the next market here: its columns begin with the first.
         key={isScrolling ? `${eventId}-${item.marketLayoutModalTitle}` : undefined}
         marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
@@ -153,8 +151,10 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
               }
             : undefined
         }
-        oddsButtonGridProps={{ ...odds, headerLabels: item.headerLabels }}
-        isScrolling={isScrolling}
+        marketGrid={marketGrid}
+        marketLayoutType={marketLayoutType}
+        headerLabels={item.headerLabels}
+        routeName={routeName}
         showHorizontalSeparator={!fullMarketModal && !reward}
       />
       {reward && <RewardAnnotationAddOn reward={reward} showHorizontalSeparator={!fullMarketModal} />}

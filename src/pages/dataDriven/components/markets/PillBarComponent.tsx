@@ -8,7 +8,9 @@ import type { ListPlace } from '../componentEntry';
 /** Filters what follows it in the list. */
 export function PillBarComponent({ items, index }: { items: readonly PillRecord[] } & ListPlace) {
   const { state, dispatch } = useDduiScreenContext();
-  const { selectedPillId = items[0]?.id, pills = items } = state.pillBarData ?? {};
+  const { pillBarData } = state;
+  const pills = pillBarData?.pills ?? items;
+  const selectedPillId = pillBarData?.selectedPillId ?? items[0]?.id;
   if (pills.length === 0) return null;
   return (
     <Box width="100%" bg="backgroundSurface" py="space2" testID="pill-bar">
