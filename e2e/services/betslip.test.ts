@@ -2,11 +2,14 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { type BetDefinitionsGenerator, main, roundRobin, teaser } from '#/betslip/placement/betDefinitions';
+import { findInListedBets } from '#/betslip/placement/findInListedBets';
 import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
 import { createReceiptScreen } from '#/betslip/model/receipts/createReceiptScreen';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
+import { MY_BETS_PARAMS } from '#/services/documents/myBets';
+import { contentMethods } from '#/services/content/contentMethods';
 import { SCOPE } from '#/services/documents/implyBets';
 import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
@@ -117,11 +120,27 @@ async function place(generate: BetDefinitionsGenerator) {
   const receipt = createReceiptScreen(results, betDefinitions, 'AMERICAN_ODDS');
   expect(receipt).toMatchObject(amounts);
   expect(balance - (await getBalance())).toBeCloseTo(charge, 6);
+  // Should the answer get lost, the list of bets makes the same receipt.
+  const { getMyBets } = contentMethods(bench.api);
+  const newestFirst = { sortDirection: MY_BETS_PARAMS.DESC, sortParameter: MY_BETS_PARAMS.PLACEMENT_DATE };
+  const { bets } = await getMyBets.fetch('key', false, 1, results.length, undefined, [], newestFirst).promise;
+  const listed = findInListedBets(betDefinitions, bets)?.results ?? [];
+  expect(createReceiptScreen(listed, betDefinitions, 'AMERICAN_ODDS')).toEqual(receipt);
   return { codes: results.map(({ resultCode }) => resultCode), receipt };
 }
 
 const ofType = (marketType: string, count: number) => (markets: MarketRecord[]) =>
   markets.filter((market) => market.marketType === marketType).slice(0, count);
+
+test('a fee that the customer has not agreed to is not taken', async () => {
+  await select(ofType('MONEY_LINE', 1));
+  await price();
+  wager({ id: BetStateId.SINGLE, marketSelectionId: Object.keys(getBetslip().selections)[0] ?? '' }, '5');
+  const bets = main(bench.store.getState()).betDefinitions.map(({ betFee: _fee, ...bet }) => bet);
+  const { results } = await spbMethods(bench.api).placeBet.fetch(bets, false, false, {}, crypto.randomUUID(), {})
+    .promise;
+  expect(results).toMatchObject([{ resultCode: 'REQUESTED_FEE_NOT_AVAILABLE' }]);
+});
 
 test('singles and their parlay are priced, wagered and placed together; a new price keeps the wagers', async () => {
   await select(ofType('MONEY_LINE', 2));
