@@ -7,7 +7,7 @@ export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
     options: withoutHeader,
-    screen: lazyScreen(() => import('./KelvoraUnavailable')),
+    screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),
   [RouteNames.OBP_BETSLIP]: overTabs({ options: withoutHeader }),
   [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay }),

@@ -7,3 +7,8 @@ export const getOddsDisplay = (
   displayType: OddsDisplayType | undefined,
   isSuspended = false,
 ): string => (isSuspended || price?.error ? '--' : (getBoostedOdds(price?.winAvgOdds, displayType) ?? '--'));
+
+/** For screen readers. */
+export const getSpokenOdds = (price: ChoicePrice | undefined, displayType: OddsDisplayType | undefined): string =>
+  (price?.error ? undefined : getBoostedOdds(price?.winAvgOdds, displayType)) ??
+  QVLocalisedString('obp.accessibility.oddsNotAvailable');

@@ -32,7 +32,7 @@ export const getDisplayOddsOf = (price: ChoicePrice | undefined) => price?.winAv
 export function getChoiceSelectionState(
   choice: Choice | undefined,
   price: ChoicePrice | undefined,
-  selectedChoices: readonly string[],
+  isOnBetslip: boolean,
   isCardOptionsErrored = false,
   isCardOptionsLoading = false,
   errorsWithPadlock = padlockErrors,
@@ -47,7 +47,7 @@ export function getChoiceSelectionState(
     isCardOptionsLoading;
   return {
     isDisabled,
-    isSelected: !isDisabled && selectedChoices.includes(choice.id),
+    isSelected: !isDisabled && isOnBetslip,
     showPadlock: (!isCardOptionsLoading && !choice) || isInactive || errorsWithPadlock.includes(price?.error ?? ''),
   };
 }

@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { Flag } from '#/config/flags/flag';
+import type { BuilderCardProps } from '../cardProps';
+import { TeamChoice } from '../teams/TeamChoice';
+
+/** The view of each kind of card. A kind that the app doesn't know yet isn't drawn. */
+export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentType<BuilderCardProps>>>> = {
+  TEAM_CHOICE: TeamChoice,
+};
+
+const groupTypes: readonly string[] = ['HEAD_TO_HEAD', 'OPPORTUNITY_FIRST'];
+
+export const isGroupAvailable = (type: string): boolean =>
+  groupTypes.includes(type) || (type === 'PLAYER_COMBOS' && QVFeatureFlags.get(Flag.ZEP_ENABLE_PLAYER_COMBOS) === true);

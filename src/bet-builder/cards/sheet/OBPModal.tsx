@@ -1,0 +1,69 @@
+import { type ReactNode, useRef } from 'react';
+import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { logOBPModalOpenedThunk, type ModalType } from '../../analytics/cardEvents';
+
+const headings = {
+  periods: 'obp.bottomSheet.heading.periodPicker',
+  players: 'obp.bottomSheet.heading.playerPicker',
+  teams: 'obp.bottomSheet.heading.teamPicker',
+  eventSwitcher: 'obp.eventSwitcher.title',
+} as const;
+
+/** Opens and closes the sheet that its owner draws beside itself. */
+export function useOBPModal(modalType: ModalType, cardType = '') {
+  const dispatch = useStoreDispatch();
+  const obpModalRef = useRef<BottomSheetHandle>(null);
+  return {
+    obpModalRef,
+    showOBPModal() {
+      dispatch(logOBPModalOpenedThunk({ modalType, cardType }));
+      obpModalRef.current?.present();
+    },
+    hideOBPModal: () => obpModalRef.current?.close(),
+  };
+}
+
+interface OBPModalProps {
+  type: keyof typeof headings;
+  obpModalRef: React.Ref<BottomSheetHandle>;
+  hideOBPModal(): void;
+  children: ReactNode;
+}
+
+/** The sheet of every choice that a card leaves to the customer: period, players, team, game. */
+export function OBPModal({ type, obpModalRef, hideOBPModal, children }: OBPModalProps) {
+  const heading = QVLocalisedString(headings[type]);
+  const close = QVLocalisedString('obp.bottomSheet.closeAction');
+  return (
+    <QVMaxHeightBottomSheetModal bottomSheetModalRef={obpModalRef} maxHeight="90%">
+      <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
+        <Text
+          fill
+          fontSize="subheading"
+          fontVariation="bold"
+          color="heading"
+          textAlign="center"
+          accessibilityRole="header"
+        >
+          {heading}
+        </Text>
+        <Touchable
+          onInteraction={hideOBPModal}
+          minHeight={44}
+          contentPosition="center"
+          accessibilityRole="button"
+          accessibilityLabel={`${close} ${heading}`}
+        >
+          <Text color="link">{close}</Text>
+        </Touchable>
+      </Row>
+      <Column paddingBottom={useSafeInsets().bottom}>{children}</Column>
+    </QVMaxHeightBottomSheetModal>
+  );
+}

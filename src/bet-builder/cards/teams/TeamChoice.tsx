@@ -1,0 +1,44 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import type { BuilderCardProps } from '../cardProps';
+import { ChoiceSelection } from '../choice/ChoiceSelection';
+import { getOpposingChoiceIds } from '../choice/opposingChoices';
+import { CardContainer } from '../frame/CardContainer';
+import { Title } from '../frame/Title';
+import { Period } from '../periods/Period';
+import { useOptionsRequest } from '../useOptionsRequest';
+import { PicturedChoice } from './PicturedChoice';
+
+/** Who wins the game, or a part of it. */
+export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
+  const { id, type, title, legs = [], selectedOptions } = card;
+  const { makeCardOptionsRequest, isCardOptionsLoading, isCardOptionsErrored } = useOptionsRequest(eventId);
+  const teams = Object.values(meta?.options.participants.teams ?? {});
+  const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
+  return (
+    <CardContainer error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}>
+      <Title title={title} />
+      <Period
+        card={card}
+        meta={meta}
+        onSelect={(periodId) => makeCardOptionsRequest({ id, type, selectedOptions: { periods: [periodId] } })}
+      />
+      <Row gap="siblingSpace" width="100%">
+        {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
+          <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>
+            <ChoiceSelection
+              choiceId={choiceId}
+              cardId={id}
+              description={label}
+              opposingChoiceIds={getOpposingChoiceIds(legs, choiceId)}
+              getAccessibilityLabel={(odds) =>
+                QVLocalisedString('obp.accessibility.teams.label', { description: accessibilityLabel, period, odds })
+              }
+              isCardOptionsLoading={isCardOptionsLoading}
+              isCardOptionsErrored={isCardOptionsErrored}
+            />
+          </PicturedChoice>
+        ))}
+      </Row>
+    </CardContainer>
+  );
+}

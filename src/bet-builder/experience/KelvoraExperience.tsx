@@ -1,0 +1,55 @@
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { Status } from '#/services/betBuilder/experienceDocuments';
+import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { KelvoraListContent } from '../cards/list/KelvoraListContent';
+import { EventStatusPoller } from '../freshness/EventStatusPoller';
+import { obpActions } from '../model/obpSlice';
+import { getEventStatus } from '../model/selectors/eventSelectors';
+import { CardListSkeleton } from './CardListSkeleton';
+import { EmptyKelvoraState } from './EmptyKelvoraState';
+import { useInitialiseExperience } from './useInitialiseExperience';
+
+/** Asks for a game's cards until they come; from then on only what changes is asked for. */
+function LoadExperience({ eventId }: { eventId: string }) {
+  const { methods } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { isLoading, askAgain } = useAnswerFor(eventId, {
+    start: () => methods[HostType.CHAPI].getInitialExperience({ eventId }),
+    onSuccess({ experience, ...answer }) {
+      if (experience?.eventId === eventId) {
+        dispatch(obpActions.setInitialChapiExperience({ experience, ...answer }));
+      }
+    },
+  });
+  return isLoading ? <CardListSkeleton /> : <PageFailed onRetry={askAgain} />;
+}
+
+function KelvoraContent({ eventId }: { eventId: string }) {
+  useInitialiseExperience(eventId);
+  const event = useStateSelector((state) => getEventStatus(state, eventId));
+  const experience = event?.kelvora.experience;
+  if (!experience) return <LoadExperience eventId={eventId} />;
+  const { content, metaData } = experience;
+  const isClosed = experience.status === Status.Closed || event.status === Status.Closed;
+  if (isClosed || !content || Object.keys(content.cards ?? {}).length === 0) return <EmptyKelvoraState />;
+  return (
+    <>
+      <EventStatusPoller selectedEventId={eventId} />
+      <KelvoraListContent key={eventId} eventId={eventId} content={content} meta={metaData} />
+    </>
+  );
+}
+
+/** All that can be built on one game. */
+export const KelvoraExperience = ({ eventId }: { eventId: string }) =>
+  useFeatureFlag(Flag.ZEP_ENABLE_KELVORA_TAB) ? (
+    <KelvoraContent eventId={eventId} />
+  ) : (
+    <EmptyKelvoraState reason="unavailable" />
+  );
