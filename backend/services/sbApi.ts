@@ -34,8 +34,8 @@ function findManagedPage(world: World, { customPageId, eventTypeId }: ServiceCal
 }
 
 export const sbApiService = service(HostType.SB_API, {
-  'GET /application-context': ({ world, query }) =>
-    createApplicationContext(world, (query.dataEntries ?? '').split(',')),
+  'GET /application-context': ({ world, query, headers }) =>
+    createApplicationContext(world, (query.dataEntries ?? '').split(','), regionOf({ headers })),
 
   /** With `customPageId` or `eventTypeId` the page of that name or sport, else the home page. */
   'GET /content-managed-page': ({ world, query }) =>

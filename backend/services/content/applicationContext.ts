@@ -8,7 +8,7 @@ import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
-import { crossSell, products } from './products.ts';
+import { crossSell, listProducts } from './products.ts';
 import { listSports } from './worldLists.ts';
 
 const states: KnownStates = Object.fromEntries(
@@ -48,7 +48,7 @@ function linkTo({ competitionId, eventTypeId, name }: Competition, displayOrder:
 }
 
 /** The entries that the app asks for, by name, and the regions. */
-export function createApplicationContext(world: World, entryNames: readonly string[]) {
+export function createApplicationContext(world: World, entryNames: readonly string[], region: string | undefined) {
   const competitions = [...world.competitions.values()];
   const sports = listSports(world);
   const entries: ApplicationContext & { EVENT_TYPES: ApplicationContext['eventTypes'] } = {
@@ -70,7 +70,7 @@ export function createApplicationContext(world: World, entryNames: readonly stri
   const isWanted = (name: string) => entryNames.includes(name);
   return {
     states,
-    multiProductHeader: products,
+    multiProductHeader: listProducts(region),
     ...(isWanted('EVENT_TYPES') && { eventTypes }),
     ...Object.fromEntries(Object.entries(others).filter(([name]) => isWanted(name))),
   };

@@ -14,10 +14,16 @@ export const crossSell: Partial<Record<string, KnownState['crossSell']>> = {
   PA: { casino: { webLink: `https://pa.casino.${DOMAIN}/` } },
 };
 
-/** What the maker offers beside the sportsbook. */
-export const products: readonly MultiProductHeaderItem[] = [
-  createProduct('Casino', 'casino', `https://sportsbook.${DOMAIN}/casino`, 'IN_APP'),
-  createProduct('Racing', 'horseRacing', `https://sportsbook.${DOMAIN}/racing`, 'IN_APP'),
+/** What the maker offers beside the sportsbook; what the region's customers can't open says so. */
+export const listProducts = (region: string | undefined): MultiProductHeaderItem[] => [
+  {
+    ...createProduct('Casino', 'casino', `https://sportsbook.${DOMAIN}/casino`, 'IN_APP'),
+    isDisabled: !crossSell[region ?? '']?.casino,
+  },
+  {
+    ...createProduct('Racing', 'horseRacing', `https://sportsbook.${DOMAIN}/racing`, 'IN_APP'),
+    isDisabled: !crossSell[region ?? '']?.racing,
+  },
   createProduct('Fantasy', 'americanFootball', `https://fantasy.${DOMAIN}/`, 'EXTERNAL'),
   { ...createProduct('Jostara', 'trending', `https://jostara.${DOMAIN}/`, 'EXTERNAL'), isDisabled: true },
 ];
