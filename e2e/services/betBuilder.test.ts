@@ -50,15 +50,31 @@ test('choices of two events are priced together and placed as one bet', async ()
   const parlay = await pricing.getCombinationQuoteForChoices(toRequest(winner, other)).promise;
   expect(parlay.betCombinations.map(({ choiceCombinations }) => choiceCombinations.length)).toEqual([0, 1, 1]);
 
-  const choices = [winner, over, other].map((choiceId) => ({ legType: 'SIMPLE_SELECTION', choiceId }));
+  const choices = [winner, over, other].map((choiceId) => ({
+    legType: 'SIMPLE_SELECTION' as const,
+    choiceId,
+    eventId: '1',
+  }));
   const bet = { betNo: 0, betReference: multi?.betReference, stakePerLine: 5, choices, wallets: [] };
-  const place = () => qpbMethods(bench.api).placeObpBet({ betDefinitions: [bet] }).promise;
-  expect(await place()).toMatchObject({
+  const place = (customerRef: string, odds = multi?.winAvgOdds) =>
+    qpbMethods(bench.api).placeObpBet({
+      customerRef,
+      acceptLowerOdds: false,
+      useAvailableBonus: false,
+      betDefinitions: [{ ...bet, winExpectedOdds: odds }],
+    }).promise;
+  const placed = await place('one');
+  expect(placed).toMatchObject({
     respCode: 'SUCCESS',
     result: [{ betNo: 0, totalStake: 5, choices: [{ id: winner }, {}, {}], betPrice: multi?.winAvgOdds }],
   });
+  // The same reference costs no second stake.
+  expect((await place('one')).result?.[0]?.betId).toBe(placed.result?.[0]?.betId);
+  expect(await place('two', { trueOdds: { decimalOdds: { decimalOdds: 999 } } })).toMatchObject({
+    result: [{ resultCode: 'REQUESTED_PRICE_NOT_AVAILABLE' }],
+  });
   bench.store.dispatch(geolocationActions.clearSession());
-  expect(await place()).toMatchObject({
+  expect(await place('three')).toMatchObject({
     respCode: 'BET_PLACEMENT_FAILURE',
     result: [{ resultCode: 'GEOLOCATION_FAILURE' }],
   });

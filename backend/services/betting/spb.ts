@@ -52,7 +52,11 @@ export const stakedBet = {
   betReference: v.optional(v.string()),
   /** In dollars. */
   stakePerLine: v.number(),
-  wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId }))),
+  wallets: v.optional(v.array(v.object({ type: v.string(), walletId: rewardId, amount: v.optional(v.number()) }))),
+  /** Of the whole bet. */
+  winExpectedOdds: v.optional(
+    v.object({ trueOdds: v.optional(v.object({ decimalOdds: v.optional(v.object({ decimalOdds: v.number() })) })) }),
+  ),
 };
 const appliedRewards = v.optional(v.array(v.object({ rewardId })));
 const definition = v.object({
@@ -60,16 +64,17 @@ const definition = v.object({
   legs: v.array(leg),
   /** What the customer has agreed to, in dollars. */
   betFee: v.optional(v.object({ value: v.number() })),
-  /** Of the whole bet. */
-  winExpectedOdds: v.optional(
-    v.object({ trueOdds: v.optional(v.object({ decimalOdds: v.optional(v.object({ decimalOdds: v.number() })) })) }),
-  ),
   appliedRewards,
 });
-const placement = v.object({
+/** What is said of a placement, whatever its bets are on. */
+export const placementSettings = {
+  /** Names the placement: it is taken once. */
   customerRef: v.pipe(v.string(), v.nonEmpty()),
   acceptLowerOdds: v.boolean(),
   useAvailableBonus: v.boolean(),
+};
+const placement = v.object({
+  ...placementSettings,
   dryRun: v.literal(false),
   betDefinitions: v.pipe(v.array(definition), v.nonEmpty()),
 });
@@ -199,12 +204,24 @@ function toResult(
   };
 }
 
+/** No fee falls due where a bonus bet pays the whole stake: its amount may be sent along. */
+function isFeeAgreedIn(call: ServiceCall) {
+  const fee = feeOf(call);
+  return ({ betFee, wallets = [], stakePerLine }: Definition) =>
+    toCents(betFee?.value ?? 0) === fee || (!betFee && wallets.some(({ amount = 0 }) => amount >= stakePerLine));
+}
+
 type Placing = v.InferOutput<typeof placement>;
 
 /** Takes all bets or none, for a customer in a verified place. */
 export function placeBets(call: ServiceCall, input: Omit<Placing, 'dryRun'>): PlaceBetAnswer {
   const { customer } = requireSession(call);
   const bets = input.betDefinitions;
+  const isFeeAgreed = isFeeAgreedIn(call);
+  if (!bets.every(isFeeAgreed)) {
+    const { REQUESTED_FEE_NOT_AVAILABLE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
+    return refuse(bets, (bet) => (isFeeAgreed(bet) ? OTHER_FAILURE_IN_REQUEST : REQUESTED_FEE_NOT_AVAILABLE));
+  }
   if (!call.headers[HeaderName.GEOLOCATION_TOKEN]) return refuse(bets, () => PlaceBetResultCode.GEOLOCATION_FAILURE);
 
   const options = {
@@ -236,12 +253,6 @@ export const placementService = service(HostType.SPB, {
   'POST /api/sports/fixedodds/transactional/v1/placeBet': (call): PlaceBetAnswer => {
     requireApplicationKey(call);
     requireSession(call);
-    const input = readInput(placement, call.body);
-    const isFeeAgreed = ({ betFee }: Definition) => toCents(betFee?.value ?? 0) === feeOf(call);
-    if (input.betDefinitions.every(isFeeAgreed)) return placeBets(call, input);
-    const { REQUESTED_FEE_NOT_AVAILABLE, OTHER_FAILURE_IN_REQUEST } = PlaceBetResultCode;
-    return refuse(input.betDefinitions, (bet) =>
-      isFeeAgreed(bet) ? OTHER_FAILURE_IN_REQUEST : REQUESTED_FEE_NOT_AVAILABLE,
-    );
+    return placeBets(call, readInput(placement, call.body));
   },
 });

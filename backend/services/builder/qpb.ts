@@ -1,11 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
-import { type ChoiceBetAnswer, ChoiceBetRespCode } from '#/services/betBuilder/choiceDocuments';
+import { type ChoiceBetAnswer, ChoiceBetRespCode } from '#/services/betBuilder/choiceBets';
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { Edge } from '#/rewards/model/edges';
 import { readInput } from '../../refusal.ts';
-import { expectedOdds, placeBets, stakedBet } from '../betting/spb.ts';
+import { expectedOdds, placeBets, placementSettings, stakedBet } from '../betting/spb.ts';
 import { requireApplicationKey, requireSession, service } from '../service.ts';
 import { partOf } from './choices.ts';
 
@@ -15,12 +14,12 @@ const edgeContext = v.object({
   generosity: v.optional(v.number()),
 });
 const placement = v.object({
-  acceptLowerOdds: v.optional(v.boolean(), false),
-  useAvailableBonus: v.optional(v.boolean(), false),
+  ...placementSettings,
   betDefinitions: v.pipe(
     v.array(
       v.object({
         ...stakedBet,
+        betFee: v.optional(v.number()),
         choices: v.array(
           v.object({
             choiceId: v.string(),
@@ -35,16 +34,16 @@ const placement = v.object({
 });
 
 export const choicePlacementService = service(HostType.QPB, {
-  /** The betslip's placement, with choices in place of selections. */
+  /** The betslip's placement, with choices in place of selections. What is wrong with one of them is said of its bet. */
   'POST /api/sports/fixedodds/transactional/v1/placeChoiceBet': (call): ChoiceBetAnswer => {
     requireApplicationKey(call);
     requireSession(call);
     const { betDefinitions, ...settings } = readInput(placement, call.body);
     const { respCode, failureReason, result } = placeBets(call, {
       ...settings,
-      customerRef: randomUUID(),
-      betDefinitions: betDefinitions.map(({ choices, ...bet }) => ({
+      betDefinitions: betDefinitions.map(({ choices, betFee, ...bet }) => ({
         ...bet,
+        betFee: betFee === undefined ? undefined : { value: betFee },
         legs: choices.map(({ choiceId, ...leg }) => ({ ...leg, betRunners: [{ runner: partOf(choiceId) }] })),
       })),
     });
@@ -53,12 +52,12 @@ export const choicePlacementService = service(HostType.QPB, {
       respCode: isPlaced ? ChoiceBetRespCode.SUCCESS : ChoiceBetRespCode.BET_PLACEMENT_FAILURE,
       failureReason,
       result: betDefinitions.map(({ betNo, choices }, index) => {
-        const { resultCode = '', legs: _legs, runners: _runners, ...placed } = result?.[index] ?? {};
+        const { resultCode, legs: _legs, runners, ...placed } = result?.[index] ?? {};
         const [first] = choices;
         return {
           ...placed,
           betNo,
-          resultCode,
+          resultCode: runners?.[0]?.failureCode ?? resultCode,
           choices: choices.map(({ choiceId }) => ({ id: choiceId })),
           edgeContexts: first?.edgeContexts?.map(({ generosity }) => ({ generosity })),
           ...(isPlaced && { betPlacedTime: new Date(call.world.clock.now()).toISOString() }),

@@ -1,5 +1,4 @@
 import type { BetCombination as ImpliedBet, WalletOnWire } from '../documents/implyBets';
-import type { OddsRecord } from '../documents/odds';
 
 /** Why a choice has no price. */
 export const ChoiceFailureCode = {
@@ -58,28 +57,3 @@ export const mapChoicesToChoiceCombinations = (quote: WireQuote): QuoteAnswer =>
     choiceCombinations: choiceCombinations ?? choices.map((choiceId) => ({ choiceId })),
   })),
 });
-
-export const ChoiceBetRespCode = { SUCCESS: 'SUCCESS', BET_PLACEMENT_FAILURE: 'BET_PLACEMENT_FAILURE' } as const;
-
-/** How the placement of bets made of choices ended. Amounts are in dollars. */
-export interface ChoiceBetAnswer {
-  respCode: string;
-  failureReason?: string;
-  result?: {
-    betNo: number;
-    resultCode: string;
-    betReceiptId?: string;
-    betId?: string;
-    totalStake?: number;
-    totalPotentialWin?: number;
-    choices?: { id: string }[];
-    betPrice?: OddsRecord;
-    originalBetPrice?: OddsRecord;
-    betModifiers?: unknown[];
-    edgeContexts?: { generosity?: number }[];
-    wallets?: { type?: string; amount?: number; nonRedeemableAmount?: number }[];
-    betFee?: number;
-    /** ISO 8601. */
-    betPlacedTime?: string;
-  }[];
-}

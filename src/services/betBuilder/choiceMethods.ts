@@ -3,9 +3,9 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
+import type { ChoiceBetAnswer, ChoiceBetRequest } from './choiceBets';
 import {
   type Choice,
-  type ChoiceBetAnswer,
   ChoiceFailureCode,
   mapChoicesToChoiceCombinations,
   type QuoteAnswer,
@@ -103,6 +103,7 @@ export function qpbMethods(api: HttpClient) {
     requiresGeoComply: true,
   });
   return {
-    placeObpBet: (bet: unknown) => post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', bet),
+    placeObpBet: (request: ChoiceBetRequest) =>
+      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request),
   };
 }
