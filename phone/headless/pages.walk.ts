@@ -9,8 +9,10 @@ const withoutAddress = new Set(
   promotions-choose-your-reward promotions-wildcard pass-the-leg-landing-content pass-the-leg-how-it-works
   pass-the-leg-share round-robin teasers combined-rr-teasers bet-placement obp-betslip obp-bet-placement
   editable-selections editable-betting-opportunities ddui-modal event-modal event-to-event-modal market-blurb-modal
-  my-bets-state-modal expandable-obp-player-modal betting-opportunities-more-legs-modal explore-modal web-view-modal
-  casino-game casino-ql-game casino-extra casino-vantro-hub casino-game-info casino-partial-modal`.split(/\s+/),
+  share-bet my-bets-state-modal expandable-obp-player-modal betting-opportunities-more-legs-modal explore-modal
+  web-view-modal casino-game casino-ql-game casino-extra casino-vantro-hub casino-game-info casino-partial-modal`.split(
+    /\s+/,
+  ),
 );
 
 /** Links that end elsewhere: with the session, or on the betslip. */
@@ -36,8 +38,8 @@ test('every page with an address opens on a phone', async () => {
     [RouteNames.QUICK_BETS]: `quick-bets?eventId=${eventId}`,
     [RouteNames.BOX_SCORE]: `box-score?eventId=${eventId}`,
     [RouteNames.PLAY_BY_PLAY]: `play-by-play?eventId=${eventId}`,
-    [RouteNames.PLAYER_PROPS]: `player-props?eventId=${eventId}&playerId=${game?.home.players[0]?.playerId}`,
-    [RouteNames.PROMOTION_DETAILS]: 'promotions/welcome',
+    [RouteNames.PLAYER_PROPS]: `player-props?competitionName=meridian-football-league&playerId=${game?.home.players[0]?.playerId}`,
+    [RouteNames.PROMOTION_DETAILS]: 'promotions/WELCOME',
     [RouteNames.PASS_THE_LEG_LANDING]: 'pass-the-leg',
     [RouteNames.PASS_THE_LEG_HOLDING]: 'pass-the-leg/join',
     [RouteNames.RESPONSIBLE_GAMING]: 'responsible-play',
@@ -54,6 +56,7 @@ test('every page with an address opens on a phone', async () => {
     // Its first answers arrive.
     await new Promise((resolve) => setTimeout(resolve, 100));
     expect(phone.consoleErrors, name).toEqual([]);
-    expect(phone.texts(), name).not.toContain('Something went wrong');
+    const failures = phone.texts().filter((text) => /^(Something went wrong|Page not found)$/.test(text));
+    expect(failures, name).toEqual([]);
   }
 }, 120_000);

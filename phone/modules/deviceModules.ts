@@ -14,9 +14,8 @@ const toAppState = (isInForeground: boolean) => (isInForeground ? 'active' : 'ba
 
 /** What the app learns from the device, and how it turns and shakes it. */
 export function createDeviceModules({ device, emit }: ShellContext): NativeModuleTable {
-  device
-    .changesOf((state) => state.isConnected)
-    .subscribe((isConnected) => emit('NetworkStatusChanged', { isConnected }));
+  const tellNetwork = (isConnected: boolean) => emit('NetworkStatusChanged', { isConnected });
+  device.changesOf((state) => state.isConnected).subscribe(tellNetwork);
   device
     .changesOf((state) => state.isInForeground)
     .subscribe((isInForeground) => emit('appStateDidChange', { app_state: toAppState(isInForeground) }));
@@ -32,7 +31,11 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
   const lock = (orientationLock: Orientation | 'free') => () => device.change({ orientationLock });
   return {
     ShellPlatform: { name: 'android' },
-    NetworkMonitoring: eventSource,
+    NetworkMonitoring: {
+      ...eventSource,
+      // An app that starts without a network would hear of none.
+      addListener: () => void setTimeout(() => device.value.isConnected || tellNetwork(false)),
+    },
     ColorSchemeManager: { setColorScheme: (appColorScheme: ColorScheme) => device.change({ appColorScheme }) },
     OrientationLock: {
       ...eventSource,

@@ -65,6 +65,12 @@ test('a customer is told when they were here last, not when somebody else was', 
   expect(await visit('ann@example.com')).toEqual({ created: expect.any(String) });
 });
 
+test('an app that starts without a network is told', async () => {
+  start({ device: { isConnected: false } });
+  moduleOf<{ addListener(name: string): void }>('NetworkMonitoring').addListener('NetworkStatusChanged');
+  await expect.poll(() => events).toEqual([{ name: 'NetworkStatusChanged', payload: { isConnected: false } }]);
+});
+
 test('a restarted phone knows its customer, unless the server has ended the session', async () => {
   const entries = new Map<string, string>();
   const memory = {
