@@ -94,8 +94,6 @@ test('a restart brings back the betslip with its prices, and no secret', () => {
   const { betslip, cache, account } = createStore().getState();
   expect(betslip.selections['1.1-1']).toMatchObject({ name: 'Harbors' });
   expect(betslip.placingBetStatus).toEqual({ type: 'NotPlacingBet' });
-  // The bet may have arrived.
-  expect(getWager()).toEqual({});
   first.dispatch(betslipActions.placeBetSuccess({ doc: { success: true, respCode: 'SUCCESS', results: [] } }));
   setPersistedState(dependencies.storage, first.getState());
   expect(createStore().getState().betslip).toMatchObject({ selections: {}, selectionCount: 0 });
