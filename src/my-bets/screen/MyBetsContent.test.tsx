@@ -100,13 +100,10 @@ test('a bet that ends on screen hides none of the next page', async () => {
   expect(asked.mock.lastCall).toEqual([[false, BATCH, 2 * BATCH - 1]]);
 });
 
-test.each([
-  ['is placed', betslipActions.placeBetSuccess({ doc: { results: [] } } as never)],
-  ['may have been placed', betslipActions.placeBetError({ code: 'NETWORK_FAILURE' })],
-])('a bet that %s over the list stands in it', async (_name, outcome) => {
+test('a bet that is placed over the list stands in it', async () => {
   const { screen, store } = await openMyBets([{ bets: betsNamed('Bears') }, { bets: betsNamed('Otters', 'Bears') }]);
   await expect.element(screen.getByText('Bears', { exact: true })).toBeVisible();
-  store.dispatch(outcome);
+  store.dispatch(betslipActions.placeBetSuccess({ doc: { results: [] } } as never));
   await expect.element(screen.getByText('Otters', { exact: true })).toBeVisible();
 });
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { betslipActions } from '#/betslip/model/betslipSlice';
-import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 
 /** Until the list of bets knows of a new one. */
@@ -13,15 +12,7 @@ const DELAY_IN_MS = 1_000;
 export function useBetsPlacedMeanwhile(): number {
   const [placements, setPlacements] = useState(0);
   const [reasons, setReasons] = useState(0);
-  const renewSoon = () => setPlacements((count) => count + 1);
-  useObserveStoreAction([betslipActions.placeBetSuccess.type], renewSoon);
-  useObserveStoreAction<ReturnType<typeof betslipActions.placeBetError>>(
-    [betslipActions.placeBetError.type],
-    ({ payload }) => {
-      // The bet may have arrived all the same.
-      if (payload.code === PlaceBetRespCode.NETWORK_FAILURE) renewSoon();
-    },
-  );
+  useObserveStoreAction([betslipActions.placeBetSuccess.type], () => setPlacements((count) => count + 1));
   useEffect(() => {
     if (placements === 0) return undefined;
     const timer = setTimeout(() => setReasons(placements), DELAY_IN_MS);

@@ -1,5 +1,7 @@
 import { getResponsibleGamingMessageSimple } from '#/config/staticConfig/siteDataSelectors';
+import { alertActions } from '#/navigation/model/alertSlice';
 import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/DialogConstants';
+import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
@@ -16,11 +18,20 @@ export function BetslipErrorHandler() {
   const isBonusBetUsed = useStateSelector((state) => getUsedBonusBetAmount(state) > 0);
   const isBoostSelected = useStateSelector(getValidBetsHasAnyBoostSelected);
 
+  const status = useStateSelector(getPlacingBetStatus);
+
+  function clearBetPlacementError() {
+    // The bet's own dialog has offered the log-in: that of the ended session would ask once more.
+    if (status.type === 'Error' && status.code === PlaceBetRespCode.UNAUTHORIZED) {
+      dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_SESSION_TIMEOUT));
+    }
+    dispatch(betslipActions.resetPlacingBetStatus());
+  }
   useBetSlipErrorHandling({
-    status: useStateSelector(getPlacingBetStatus),
+    status,
     errorDialogIds: BetPlacementErrorDialogIds,
     priceChangeDialogId: DialogConstants.DIALOG_ID_BET_PLACEMENT_PRICE_CHANGE,
-    clearBetPlacementError: () => dispatch(betslipActions.resetPlacingBetStatus()),
+    clearBetPlacementError,
     buildDialog: (code, reason) =>
       betSlipErrorDialog(
         code,
@@ -28,9 +39,9 @@ export function BetslipErrorHandler() {
         getRewardErrorCopyKey(isBonusBetUsed, isBoostSelected),
         reason,
       ),
-    onShown(status) {
-      if (status.type !== 'Error') return;
-      if (status.forceCheckingOdds) dispatch(mapBetslipModeForceCheckOdds[status.cameFrom ?? BetslipMode.STRAIGHTS]());
+    onShown(shown) {
+      if (shown.type !== 'Error' || !shown.forceCheckingOdds) return;
+      dispatch(mapBetslipModeForceCheckOdds[shown.cameFrom ?? BetslipMode.STRAIGHTS]());
     },
   });
   return null;

@@ -44,6 +44,17 @@ test('any other failure has one dialog, any button of which ends the placement; 
   expect(store.getState().betslip.placingBetStatus.type).toBe('NotPlacingBet');
 });
 
+test('a bet that needs a log-in offers it once, though the ended session has a dialog of its own', async () => {
+  const { store } = await renderInApp(<BetslipErrorHandler />);
+  const queue = () => store.getState().alert.dialogQueue.map(({ id }) => id);
+  store.dispatch(betslipActions.placeBetError({ code: 'UNAUTHORIZED' }));
+  await expect.poll(queue).toEqual(['DIALOG_ID_BET_PLACEMENT_ERROR']);
+  const sessionEnded = { ...betSlipErrorDialog('UNAUTHORIZED'), id: 'DIALOG_ID_SESSION_TIMEOUT' };
+  store.dispatch(alertActions.showAlert(sessionEnded));
+  store.dispatch(alertActions.actionAlert({ dialogId: 'DIALOG_ID_BET_PLACEMENT_ERROR', buttonId: 'positive' }));
+  expect(queue()).not.toContain('DIALOG_ID_SESSION_TIMEOUT');
+});
+
 test('dialogs name the cause', () => {
   const titles = ['INSUFFICIENT_FUNDS', 'MARKET_SUSPENDED', 'NETWORK_FAILURE', 'OFFLINE', 'unheard of'].map(
     (code) => betSlipErrorDialog(code).title,
