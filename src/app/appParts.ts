@@ -15,7 +15,7 @@ import { alertActions } from '#/navigation/model/alertSlice';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
-import type { PromosModalProps } from '#/markets/rows/footers/PromoTag';
+import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';

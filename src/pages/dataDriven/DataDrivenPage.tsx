@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
+import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
 import { createRefreshLoop } from '#/services/http/createRefreshLoop';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -65,6 +66,7 @@ export function DataDrivenPage({
   onAction,
   transformItem,
 }: DataDrivenPageProps) {
+  useStatsEventIdsAPI();
   const dataDrivenUiKey = useScreenRouteKey();
   const keys = useStateSelector(getPersonalizationKeys);
   const keysState = useStateSelector(getPersonalizationLoadingState);

@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { EventCategories, EventNames, ModuleNames, PromoTagLocationValues } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
-import { placeFor } from '#/config/dependencies/placeFor';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
@@ -10,50 +7,12 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 import { createSelectFilteredPromosFromCodes } from '#/rewards/model/promotionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-
-export interface PromosModalProps {
-  promoCodes: readonly string[];
-  /** Where the tag stands, for analytics. */
-  module: string;
-  onClosed: () => void;
-}
-
-const PromosModal = placeFor('PromosModal');
-
-const inMarkets = { module: ModuleNames.COUPON, tagLocation: PromoTagLocationValues.MARKET_LEVEL };
-const inBetslip = { module: ModuleNames.BETSLIP, tagLocation: PromoTagLocationValues.BETSLIP };
+import { inBetslip, inMarkets, usePromosModal } from './usePromosModal';
 
 function describe([first, ...others]: readonly PromotionRecord[]) {
   if (first?.customerPromotionState?.hasAccepted) return LocalisedString('promotions.promoTagTextPostOptIn');
   if (others.length > 0) return LocalisedString('promotions.promoTagTextSeveral', { count: others.length + 1 });
   return first?.additionalAttributes?.promoTag ?? first?.title;
-}
-
-/** The sheet shows the promotions of its opening: whoever takes one of them still sees the others. */
-function usePromosModal(promotions: readonly PromotionRecord[], location: typeof inMarkets | typeof inBetslip) {
-  const { analytics } = useDependencies();
-  const [shownCodes, setShownCodes] = useState<readonly string[]>();
-
-  function log(event: typeof EventNames.PROMOS_MODAL_OPENED | typeof EventNames.PROMOS_MODAL_CLOSED) {
-    const [promotion] = promotions;
-    analytics.log(event, {
-      eventCategory: EventCategories.PROMOS,
-      eventLabel: 'Promotions',
-      promoId: promotion?.promoCode,
-      promoName: promotion?.name,
-      ...location,
-    });
-  }
-  function open() {
-    setShownCodes(promotions.map(({ promoCode }) => promoCode));
-    log(EventNames.PROMOS_MODAL_OPENED);
-  }
-  function forget() {
-    setShownCodes(undefined);
-    log(EventNames.PROMOS_MODAL_CLOSED);
-  }
-  const modal = shownCodes && <PromosModal promoCodes={shownCodes} module={location.module} onClosed={forget} />;
-  return { open, modal };
 }
 
 interface PromoTagProps {

@@ -8,7 +8,7 @@ import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal'
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { PromosModalProps } from '#/markets/rows/footers/PromoTag';
+import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import { Link } from '#/navigation/links/Link';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { PromoCard } from '../carousel/PromoCard';

@@ -16,6 +16,8 @@ import type { SportDetails } from '#/services/documents/live/sportDetails';
 import { getMarkets } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { formatMarketLayoutToIncludeFullMarketModal } from './fullMarketModal';
+import { usePlayerCards } from './usePlayerCards';
+import { useTitleBarActions } from './useTitleBarActions';
 import { describeCompetitor, describeScoreline } from './competitorRows';
 import { PricedMarketLayout } from './PricedMarketLayout';
 import { getMarketLayoutTitleBarProps } from './titleBar';
@@ -25,7 +27,7 @@ import { RewardAnnotationAddOn } from '../../rewards/RewardAnnotationAddOn';
 import { useRewardAnnotationsOfPage } from '../../rewards/useRewardsSheetController';
 import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
 
-interface MarketRow {
+export interface MarketRow {
   marketLabelProps?: {
     label?: string;
     subText?: string;
@@ -122,6 +124,11 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
     eventIds: hasTitleBar && eventId ? [Number(eventId)] : [],
     marketIds: marketGrid.flat().flatMap((cell) => cell?.marketId ?? []),
   });
+  const playerCardOf = usePlayerCards(item);
+  const { actions, statistics, modal } = useTitleBarActions(
+    item,
+    game.titleBar?.gameTimeInformation.type === 'prelive',
+  );
   const { route, parameters } = useEventURLCreator(eventId);
   const { navigate } = useNavigation();
   const openModal = useOpenDduiModal();
@@ -133,10 +140,13 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
       <PricedMarketLayout
         // A list that recycles its rows draws the next market here: its columns begin with the first.
         key={isScrolling ? `${eventId}-${item.marketLayoutModalTitle}` : undefined}
-        marketLayoutTitleBarProps={hasTitleBar ? game.titleBar : undefined}
+        marketLayoutTitleBarProps={hasTitleBar && game.titleBar ? { ...game.titleBar, ...actions } : undefined}
         onCardClick={route ? () => navigate(route, parameters) : undefined}
         marketMatchupHeaderProps={item.matchup}
-        marketDetailsProps={marketRows.map((row) => toRunnerDetails(row, hasTitleBar ? game : {}, hasRoom))}
+        marketDetailsProps={marketRows.map((row, index) => ({
+          ...toRunnerDetails(row, hasTitleBar ? game : {}, hasRoom),
+          ...playerCardOf(row, index),
+        }))}
         marketBlurbProps={
           marketBlurb
             ? {
@@ -157,6 +167,8 @@ export function MarketLayoutComponent({ routeName, dataDrivenUiKey, ...item }: M
         routeName={routeName}
         showHorizontalSeparator={!fullMarketModal && !reward}
       />
+      {hasTitleBar && statistics}
+      {modal}
       {reward && <RewardAnnotationAddOn reward={reward} showHorizontalSeparator={!fullMarketModal} />}
       {fullMarketModal && (
         <LinkRow

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { getEventHasStats } from '#/markets/model/statistics/statisticsSlices';
+import { inMarkets, usePromosModal } from '#/markets/rows/footers/usePromosModal';
+import { CouponStats } from '#/markets/statistics/CouponStats';
+import {
+  createSelectCombinedPromosForEventAndMarkets,
+  createSelectFilteredPromosFromCodes,
+} from '#/rewards/model/promotionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import type { MarketLayoutItem } from './MarketLayoutComponent';
+
+const createSelectors = () => ({
+  selectCodes: createSelectCombinedPromosForEventAndMarkets(),
+  selectPromotions: createSelectFilteredPromosFromCodes(),
+});
+
+/** What there is beside a game's name: its promotions and, before it begins, what to know of its teams. */
+export function useTitleBarActions({ eventId = '', marketGrid, marketRows }: MarketLayoutItem, isPreLive: boolean) {
+  const [{ selectCodes, selectPromotions }] = useState(createSelectors);
+  const marketIds = marketGrid.flat().flatMap((cell) => cell?.marketId ?? []);
+  const promotions = Object.values(
+    useStateSelector((state) => selectPromotions(state, selectCodes(state, eventId, marketIds))),
+  );
+  const { open, modal } = usePromosModal(promotions, inMarkets);
+  const hasStats = useStateSelector((state) => getEventHasStats(state, { eventId }));
+  // By its game: a list that recycles its rows draws the next one here.
+  const [openedId, setOpenedId] = useState<number | string>();
+  const isOpen = openedId === eventId;
+  const [first, second] = marketRows.map(({ marketLabelProps: { label, iconProps } = {} }) => ({
+    name: label,
+    logo: iconProps?.src,
+  }));
+  const canCompare = isPreLive && hasStats && first && second;
+  return {
+    actions: {
+      ...(promotions.length > 0 && { onPromoTagClick: open }),
+      ...(canCompare && { onStatsClick: () => setOpenedId(isOpen ? undefined : eventId) }),
+    },
+    statistics: isOpen && canCompare && (
+      <Box backgroundColor="content" paddingX="screenEdge" paddingY="siblingSpace">
+        <CouponStats
+          eventId={Number(eventId)}
+          firstRunnerName={first.name}
+          secondRunnerName={second.name}
+          runnerLogos={[first, second]}
+        />
+      </Box>
+    ),
+    modal,
+  };
+}
