@@ -52,13 +52,13 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
   const isGone = useRef(false);
   const loop = useRef<RefreshLoop>(undefined);
 
-  async function ask() {
+  async function ask(isPoll: boolean) {
     const parameters = { _ak: runtimeEnv.getApiKey(ApiKey.QUORVEL), eventId, tab };
     const { getEventPageData } = methods[HostType.SB_API];
     try {
       const document = await withTimeLimit(getEventPageData.fetch(parameters, headers.current(tab)));
       if (isGone.current) return;
-      dispatch(eventContentReceived({ preventBetsTab: isInPlay })(document));
+      dispatch(eventContentReceived({ preventBetsTab: isPoll && isInPlay })(document));
       setIsMissing(false);
       setFailedTab((failed) => (failed === tab ? undefined : failed));
     } catch (error) {
@@ -69,8 +69,12 @@ export function useEventTab({ eventId, eventTypeId, isInPlay, isFinished, status
   }
 
   const start = useEffectEvent(() => {
+    let isOpened = false;
     const started = createRefreshLoop({
-      refresh: ask,
+      async refresh() {
+        await ask(isOpened);
+        isOpened = true;
+      },
       waitInMs: (failures) => waitForTab(failures, isInPlay, eventTypeId),
       isImmediate: true,
     });
