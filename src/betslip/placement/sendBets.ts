@@ -1,27 +1,21 @@
 import type { Dependencies } from '#/app/dependencies';
 import { Flag } from '#/config/flags/flag';
 import { RouteNames } from '#/config/routes/routeNames';
-import { getUserId } from '#/config/session/sessionSelectors';
-import { alertActions } from '#/navigation/model/alertSlice';
-import { DialogConstants } from '#/navigation/model/DialogConstants';
-import { QVAppStateStatus } from '#/navigation/model/appStateSlice';
 import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/services/documents/betting';
-import { until } from '#/store/core/until';
-import { setPersistedState } from '#/store/preload/persistedState';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
 import { getPlacingBetStatus, getSingles, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
 import { ClientRefusal } from './refusals/clientRefusal';
 import { betSlipErrorDialog } from './refusals/betErrorDialogs';
+import { findInListedBets } from './findInListedBets';
 import { getBetFailureErrorCode } from './getBetFailureErrorCode';
-import type { Attempt } from './inquiry/attemptNotes';
-import { findOutcome } from './inquiry/findOutcome';
-import { afterReturn, atPress, type Inquiry, type Outcome } from './inquiry/inquiry';
+import { createPlacementFollower, type RefusedRequest } from './inquiry/createPlacementFollower';
+import type { Outcome } from './inquiry/inquiry';
 import { listRunners, nameBet } from './keepSeenBets';
 import { getBetModule } from './placingBetThunk';
-import { attemptNotes, createAttempt, createSentBets, type Placement, type PlacementAnswer } from './sentBets';
+import { type Placement, prepareRequest, readAnswer } from './sentBets';
 import { separatePlacedBets } from './separatePlacedBets';
 
 const runnerFailures: readonly string[] = Object.values(RunnerFailureCode);
@@ -85,7 +79,12 @@ function showReceipt(dependencies: Dependencies, placement: Placement, placed: P
   );
 }
 
-function tell(dependencies: Dependencies, placement: Placement, outcome: Outcome<PlacementAnswer>, isLate: boolean) {
+function tell(
+  dependencies: Dependencies,
+  placement: Placement,
+  outcome: Outcome<PlaceBetDocument | RefusedRequest>,
+  isLate: boolean,
+) {
   if (outcome.type === 'NotTaken') return refuseBets(dependencies, placement, ClientRefusal.NOT_TAKEN);
   const { answer } = outcome;
   if (!('success' in answer)) return refuseBets(dependencies, placement, getBetFailureErrorCode(answer));
@@ -99,66 +98,15 @@ function tell(dependencies: Dependencies, placement: Placement, outcome: Outcome
   }
 }
 
-/** The attempts of each store that somebody follows. */
-const followed = new WeakMap<object, Set<string>>();
-
-/** In the background nobody has seen the outcome: should the app end there, it is told again. */
-async function forgetOnceSeen({ store, storage }: Dependencies, customerRef: string) {
-  await until(store, ({ appState }) => appState.status === QVAppStateStatus.ACTIVE);
-  attemptNotes.remove(storage, customerRef);
-  setPersistedState(storage, store.getState());
-}
-
-/** Finds out what has become of the bets and tells their customer, whatever else they do by then. */
-async function follow(dependencies: Dependencies, attempt: Attempt<Placement>, start: Inquiry<PlacementAnswer>) {
-  const { store } = dependencies;
-  const { customerRef, customerId, bets } = attempt;
-  const refs = followed.get(store) ?? new Set();
-  followed.set(store, refs.add(customerRef));
-
-  const outcome = await findOutcome(createSentBets(dependencies, attempt), start);
-  const isLate = customerRef in store.getState().betslip.unansweredBets;
-  if (outcome && isLate) await until(store, (state) => !isNotNotPlacingBet(state));
-  // Who has only been logged out is still to know what became of their bets.
-  const isSameCustomer = String(getUserId(store.getState()) ?? customerId) === customerId;
-  if (!outcome || !isSameCustomer) return void refs.delete(customerRef);
-
-  store.dispatch(alertActions.removeAlertId(DialogConstants.DIALOG_ID_BET_PLACEMENT_ERROR));
-  try {
-    tell(dependencies, bets, outcome, isLate);
-  } catch (error) {
-    // The bets may well be placed: they stay unanswered, and the next start looks for them.
-    return console.error('What has become of bets could not be told:', error);
-  }
-  store.dispatch(betslipActions.endAwaitingOutcome(customerRef));
-  void forgetOnceSeen(dependencies, customerRef);
-}
-
-const awaitOutcome = ({ store }: Dependencies, { customerRef, bets }: Attempt<Placement>) =>
-  store.dispatch(betslipActions.awaitOutcome({ customerRef, bets: bets.betDefinitions.map(nameBet) }));
-
-/** Nobody looks at a progress view for longer. */
-const LONGEST_WAIT_IN_MS = 30_000;
-
-const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
-
-/** Has the bets placed. The customer waits for a while; without an answer they go on, and hear of it later. */
-export async function sendBets(dependencies: Dependencies, placement: Placement) {
-  const { store, storage } = dependencies;
-  const attempt = createAttempt(dependencies, String(placement.additionalAnalytics.customerRef), placement);
-  attemptNotes.add(storage, attempt);
-  await Promise.race([follow(dependencies, attempt, atPress), pause(LONGEST_WAIT_IN_MS)]);
-  if (getPlacingBetStatus(store.getState()).type !== 'PlacingBet') return;
-  awaitOutcome(dependencies, attempt);
-  store.dispatch(betslipActions.resetPlacingBetStatus());
-  store.dispatch(alertActions.showAlert(betSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE)));
-}
-
-/** The app has ended, or the customer has gone, before they knew what became of their bets. */
-export function followEarlierBets(dependencies: Dependencies, customerId: string) {
-  const { store, storage } = dependencies;
-  for (const attempt of attemptNotes.listOf(storage, customerId)) {
-    awaitOutcome(dependencies, attempt);
-    if (!followed.get(store)?.has(attempt.customerRef)) void follow(dependencies, attempt, afterReturn);
-  }
-}
+export const { sendBets, followEarlierBets } = createPlacementFollower<Placement, PlaceBetDocument>({
+  storageKey: 'betslip/unansweredBets',
+  prepare: prepareRequest,
+  readAnswer,
+  findInListedBets: ({ betDefinitions }, listed) => findInListedBets(betDefinitions, listed),
+  nameBets: ({ betDefinitions }) => betDefinitions.map(nameBet),
+  isPlacing: (state) => getPlacingBetStatus(state).type === 'PlacingBet',
+  isOnScreen: isNotNotPlacingBet,
+  letGo: ({ store }) => void store.dispatch(betslipActions.resetPlacingBetStatus()),
+  explainSilence: () => betSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE),
+  tell,
+});

@@ -68,16 +68,13 @@ export function usePlaceBet() {
       const { betDefinitions, isIncomplete } = keepSeenBets(seen, priced);
       if (betDefinitions.length === 0 || areTakenBack(betDefinitions, store.getState())) return;
       const analytics = { isDepositReload: false, ...additionalAnalytics };
-      const placement = {
-        betDefinitions,
-        source,
-        additionalAnalytics: { ...analytics, customerRef: createCustomerRef(customer) },
-      };
+      const customerRef = createCustomerRef(customer);
+      const placement = { betDefinitions, source, additionalAnalytics: { ...analytics, customerRef } };
       await store.dispatch(placingBetThunk({ betDefinitions, source, additionalAnalytics: analytics }));
       if (isIncomplete) return refuseBets(dependencies, placement, findReasonOfChange(store.getState()));
       if (hasUnseenFee(seen, priced)) return refuseBets(dependencies, placement, ClientRefusal.UNSEEN_FEE);
       void router.router.navigate(RouteNames.BET_PLACEMENT);
-      await sendBets(dependencies, placement);
+      await sendBets(dependencies, customerRef, placement);
     } catch (error) {
       console.error('Bets could not be sent:', error);
       // What happens to bets that were sent has been told already.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { afterReturn, atPress, atPressOnce, type Finding, follow, type Inquiry } from './inquiry';
+import { afterReturn, atPress, type Finding, follow, type Inquiry } from './inquiry';
 
 const taken: Finding<string> = { type: 'Taken', answer: 'receipt' };
 const refused: Finding<string> = { type: 'Refused', answer: 'no funds' };
@@ -15,7 +15,6 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
   ['an answer ends it', atPress, [[taken, 1]], end(taken)],
   ['so does a refusal', atPress, [[refused, 1]], end(refused)],
   ['silence has the same bets sent again', atPress, [[silence, 30]], sendAgain],
-  ['unless the service would take them for others', atPressOnce, [[silence, 1]], lookUp],
   [
     'a repeat brings the receipt',
     atPress,

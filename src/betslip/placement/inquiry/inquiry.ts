@@ -10,7 +10,7 @@ export type Finding<Answer> =
 
 /** What the app does next to learn what has become of the bets. */
 export type Inquiry<Answer> =
-  | { step: 'Send'; isRepeat?: boolean; isOnce?: boolean }
+  | { step: 'Send'; isRepeat?: boolean }
   /** The list of the customer's bets tells. */
   | { step: 'LookUp'; refusal?: Outcome<Answer> }
   | { step: 'End'; outcome: Outcome<Answer> };
@@ -24,8 +24,6 @@ const DECIDED_AFTER_MS = 120_000;
 const isWithin = (limitInMs: number, ageInMs: number) => ageInMs >= 0 && ageInMs < limitInMs;
 
 export const atPress: Inquiry<never> = { step: 'Send' };
-/** For a service that doesn't know bets by a reference: the same ones again would be others. */
-export const atPressOnce: Inquiry<never> = { step: 'Send', isOnce: true };
 /** The app has ended since the press, or the customer was away: nothing is sent that they may no longer want. */
 export const afterReturn: Inquiry<never> = { step: 'LookUp' };
 
@@ -38,8 +36,7 @@ export function follow<Answer>(inquiry: Inquiry<Answer>, finding: Finding<Answer
   if (finding.type === 'Taken') return { step: 'End', outcome: finding };
   if (inquiry.step === 'Send') {
     if (finding.type !== 'Refused') {
-      const isSentAgain = !inquiry.isOnce && isWithin(WANTED_FOR_MS, ageInMs);
-      return isSentAgain ? { step: 'Send', isRepeat: true } : { step: 'LookUp' };
+      return isWithin(WANTED_FOR_MS, ageInMs) ? { step: 'Send', isRepeat: true } : { step: 'LookUp' };
     }
     // What refuses a repeat may never have come to look at the reference: an ended session, an unknown location.
     return inquiry.isRepeat ? { step: 'LookUp', refusal: finding } : { step: 'End', outcome: finding };
