@@ -79,6 +79,8 @@ export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet): SavedB
   const isAvailable = singles.length === parts.length && combined.failures.length === 0;
   const decimalOdds = combined.legs.reduce((product, leg) => product * leg.decimalOdds, 1);
   const groups = combined.legs.filter(isSameGame).map(groupOf);
+  const lapsed = parts.filter((part) => !bookmaker.priceLeg([part])).map((part) => ({ ...part, parts: [part] }));
+  const allLegs = [...combined.legs, ...lapsed];
 
   const toPart = (part: BetPart) => {
     const now = bookmaker.priceLeg([part])?.parts[0];
@@ -96,7 +98,7 @@ export function toSavedBet(world: World, { id, savedAt, legs }: KeptBet): SavedB
   };
   return {
     id,
-    betType: typeOf({ legs: combined.legs, foldSize: combined.legs.length || legs.length }),
+    betType: typeOf({ legs: allLegs, foldSize: allLegs.length }),
     ...(isAvailable && { prices: toListPrice(decimalOdds) }),
     savedDate: new Date(savedAt).toISOString(),
     isSGP: combined.legs.length === 1 && groups.length === 1,

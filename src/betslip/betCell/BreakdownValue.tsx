@@ -49,7 +49,7 @@ export function BreakdownValue({
       </Row>
       <Text
         color="subCopy"
-        fontSize="tinylabel"
+        fontSize="smallcopy"
         fontVariation="condensed"
         textAlign={textAlign}
         testID={testID && `${testID}-label`}

@@ -33,17 +33,16 @@ export function BetBackReceipt({ betId, betPlacedDate, bet, wager, bonusReturned
         gap="siblingSpace"
         alignChildren="center"
         backgroundColor="betBackTokenTag"
-        overflow="hidden"
       >
-        <Column absolute top={-10} right={0} opacity={0.1}>
-          <Icon name="myBetsFooterLogo" width={42} height={88} fill="copyLightBackground" />
+        <Column absolute top={3} right={8} opacity={0.1}>
+          <Icon name="myBetsFooterLogo" width={20} height={42} fill="copyLightBackground" />
         </Column>
         <Icon name="betBackToken" size={24} fill="copyLightBackground" />
         <Column shrink>
           <Text color="copyLightBackground" fontSize="subheading" fontVariation="bold" accessibilityRole="header">
             {copy.header.betBackUsed}
           </Text>
-          <Text color="copyLightBackground" fontSize="tinycopy" fontVariation="condensed">
+          <Text color="copyLightBackground" fontSize="smallcopy" fontVariation="condensed">
             {dates.filter(Boolean).join(' | ')}
           </Text>
         </Column>

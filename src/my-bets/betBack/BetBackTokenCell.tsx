@@ -5,6 +5,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BetDetailsRow } from '../model/rows/rowTypes';
 import { getTokenButtonState } from './betBackTokens';
@@ -16,8 +17,16 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
   const { analytics } = useDependencies();
   const isLocationVerified = useStateSelector(selectIsSportsbookLocationVerified);
   const redeem = use(RedeemBetContext);
-  const { isDisabled, hint } = getTokenButtonState(tokens, isLocationVerified);
+  const { isTooEarly, isDisabled, hint } = getTokenButtonState(tokens, isLocationVerified);
   if (tokens.length === 0 || !price || isSettled) return null;
+  // Most open bets are on games to come: a button that can't be pressed would fill the list.
+  if (isTooEarly) {
+    return (
+      <Text color="subCopy" fontSize="smallcopy" textAlign="center">
+        {hint}
+      </Text>
+    );
+  }
 
   function open() {
     const module = ModuleNames.PAGE_RIBBON;
@@ -32,7 +41,7 @@ export function BetBackTokenCell({ row }: { row: BetDetailsRow }) {
         icon={isDisabled ? undefined : 'betBackToken'}
         text={QVLocalisedString('myBets.rewards.betBackToken.button.useToken')}
         subText={hint}
-        subTextFontSize="tinycopy"
+        subTextFontSize="smallcopy"
         disabled={isDisabled}
         onInteraction={open}
       />

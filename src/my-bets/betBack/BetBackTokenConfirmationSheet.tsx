@@ -99,7 +99,7 @@ export function BetBackTokenConfirmationSheet({
                 <Text fontVariation="bold">
                   {QVLocalisedString('generosity.BET_BACK.confirmationModal.confirmationSheet.payout', { payout })}
                 </Text>
-                <Text fontSize="tinycopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
+                <Text fontSize="smallcopy" fontVariation="condensed" textTransform="uppercase" color="subCopy">
                   {getBetBackExpiryCopy(tokenExpirationDate)}
                 </Text>
               </Column>

@@ -89,7 +89,7 @@ test.each([
   ['AVAILABLE', true, false, undefined],
 ])('a token that is %s, location verified %s: disabled %s', (tokenStatus, isVerified, isDisabled, hint) => {
   const state = getTokenButtonState([tokenOf('a', { tokenStatus })], isVerified);
-  expect(state).toEqual({ isDisabled, hint: hint && expect.stringMatching(hint) });
+  expect(state).toMatchObject({ isDisabled, hint: hint && expect.stringMatching(hint) });
 });
 
 test('the token that expires first comes first, one without an end last', () => {

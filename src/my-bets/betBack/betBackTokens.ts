@@ -16,9 +16,9 @@ export function getTokenButtonState(tokens: readonly TokenReward[], isLocationVe
   const hasAvailable = hasStatus(tokens, BetBackBetStatus.AVAILABLE);
   const isDisabled = !isLocationVerified || !hasAvailable;
   const copy = QVLocalisedString('myBets.rewards.betBackToken.button');
-  if (!isLocationVerified) return { isDisabled, hint: copy.disabledGeolocation };
   const isTooEarly = !hasAvailable && hasStatus(tokens, BetBackBetStatus.NOT_LIVE);
-  return { isDisabled, hint: isTooEarly ? copy.disabledPreLive : undefined };
+  const hint = isLocationVerified ? undefined : copy.disabledGeolocation;
+  return { isTooEarly, isDisabled, hint: isTooEarly ? copy.disabledPreLive : hint };
 }
 
 const expiryOf = ({ tokenExpirationDate }: TokenReward) =>

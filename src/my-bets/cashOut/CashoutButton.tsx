@@ -35,7 +35,7 @@ export function CashoutButton({ betId, bonusBetsUsed }: CashoutButtonProps) {
         formattedValue,
       })}
       subText={bonusBetsUsed ? QVLocalisedString('generosity.BONUS_BET.betslip.cashoutBonusBetStakeNotice') : undefined}
-      subTextFontSize="tinycopy"
+      subTextFontSize="smallcopy"
       disabled={!isAvailable}
       onInteraction={() => void dispatch(cashOutBet(betId))}
       testID="cashout-button"

@@ -1,6 +1,6 @@
 import type { AppliedReward } from '#/services/documents/appliedReward';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
-import type { MyBetDetails, MyBetLegPart } from '#/services/documents/myBetRecords';
+import type { MyBetDetails, MyBetLeg, MyBetLegPart } from '#/services/documents/myBetRecords';
 import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
 import { getSafeNumber } from '#/store/maths/getSafeNumber';
 import { dollarFormatter } from '#/store/maths/money';
@@ -41,6 +41,14 @@ export const getPrices = (
       }
     : { originalDecimalPrice: currentDecimal, originalAmericanPrice: currentAmerican };
 
+/** What a single is on. Of a saved parlay with one leg left that is this leg, not one that can't be bet on any more. */
+function getSingleLeg(bet: MyBetDetails): MyBetLeg | undefined {
+  const [first, ...others] = bet.legs.filter(({ result }) => result !== MyBetResult.UNAVAILABLE);
+  const typeGroup = getBetTypeGroup(bet);
+  if (typeGroup === BetTypeGroup.SINGLE) return first ?? bet.legs[0];
+  return bet.isSaved && typeGroup === BetTypeGroup.NORMAL_PARLAY && others.length === 0 ? first : undefined;
+}
+
 /** `ref` names a same game parlay within the bet, which shows its own price and never a boost. */
 export function getPricesForBetType(bet: MyBetDetails, ref?: string): PriceSet {
   const isBoosted = isUsedBoostedReward(bet.appliedReward) && bet.appliedReward?.generosity !== 0;
@@ -53,17 +61,18 @@ export function getPricesForBetType(bet: MyBetDetails, ref?: string): PriceSet {
       isBoosted,
     );
 
+  const single = getSingleLeg(bet);
+  if (single) {
+    const [part] = single.parts;
+    return getPrices(
+      toPrice(part?.originalPrice),
+      toPrice(part?.price),
+      part?.originalAmericanPrice,
+      part?.americanPrice,
+      isBoosted,
+    );
+  }
   switch (getBetTypeGroup(bet)) {
-    case BetTypeGroup.SINGLE: {
-      const part = bet.legs[0]?.parts[0];
-      return getPrices(
-        toPrice(part?.originalPrice),
-        toPrice(part?.price),
-        part?.originalAmericanPrice,
-        part?.americanPrice,
-        isBoosted,
-      );
-    }
     case BetTypeGroup.NORMAL_PARLAY:
     case BetTypeGroup.SGP_PARLAY_PLUS:
       return ofBet();

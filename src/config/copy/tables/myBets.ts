@@ -86,7 +86,7 @@ export const myBets = {
       tokenPayout: '{amount} bonus bet returned',
       button: {
         useToken: 'Use Bet Back Token',
-        disabledPreLive: 'Available once the game is live',
+        disabledPreLive: 'Bet Back Token available once the game is live',
         disabledGeolocation: 'Verify your location first',
       },
     },

@@ -43,12 +43,13 @@ test.each<[string, Partial<WireBet>, string]>([
 });
 
 test.each([
-  ['WON', 'UNAVAILABLE', 'Straight bet'],
-  ['UNAVAILABLE', 'UNAVAILABLE', '2 leg parlay'],
-] as const)('a saved parlay whose legs are %s and %s is called "%s"', (first, second, title) => {
-  const legs = [legOn({}, { result: first }), legOn({}, { result: second })];
+  ['UNAVAILABLE', 'SAVED', 'Straight bet', '3.00'],
+  ['SAVED', 'UNAVAILABLE', 'Straight bet', '2.00'],
+  ['UNAVAILABLE', 'UNAVAILABLE', '2 leg parlay', undefined],
+] as const)('a saved parlay whose legs are %s and %s is called "%s" at %s', (first, second, title, price) => {
+  const legs = [legOn({}, { result: first }), legOn({ price: '3.00' }, { result: second })];
   const rows = rowsOf({ ...betOf({ betType: 'DBL', legs }), isSaved: true });
-  expect(rows[0]).toMatchObject({ parlayBetHeader: { title } });
+  expect(rows[0]).toMatchObject({ parlayBetHeader: { title, price } });
 });
 
 test('a live game that the service has no name for has a scoreboard without teams', () => {

@@ -48,14 +48,14 @@ export function BetDetailsCell({ row }: { row: BetDetailsRow }) {
         </Row>
       </Row>
       <Row contentDistribution="space-between" flexWrap="wrap" gap="siblingSpace">
-        <Text color="subCopy" fontSize="tinycopy">
+        <Text color="subCopy" fontSize="smallcopy">
           {QVLocalisedString('myBets.betDetails.betId', { betId: row.betReceiptId ?? betId })}
         </Text>
-        <Text color="subCopy" fontSize="tinycopy">
+        <Text color="subCopy" fontSize="smallcopy">
           {QVLocalisedString('myBets.betDetails.placed', { placedDate })}
         </Text>
         {betFee > 0 && (
-          <Text color="subCopy" fontSize="tinycopy">
+          <Text color="subCopy" fontSize="smallcopy">
             {QVLocalisedString('myBets.betDetails.betFee', { betFee: dollarFormatter(betFee) })}
           </Text>
         )}
