@@ -1,10 +1,12 @@
 import type { ComponentType } from 'react';
 import { Flag } from '#/config/flags/flag';
 import type { BuilderCardProps } from '../cardProps';
+import { OverUnder } from '../teams/OverUnder';
 import { TeamChoice } from '../teams/TeamChoice';
 
 /** The view of each kind of card. A kind that the app doesn't know yet isn't drawn. */
 export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentType<BuilderCardProps>>>> = {
+  OVER_UNDER: OverUnder,
   TEAM_CHOICE: TeamChoice,
 };
 

@@ -1,22 +1,42 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerImage } from '#/content-components/players/PlayerImage';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { IMAGE_BOX_SIZE } from '../../model/cards/cardSizes';
 
 interface PicturedChoiceProps {
-  /** Of a team or player. */
-  picture?: string;
+  /** Of a team or player, or a sign of what the choice means. */
+  picture?: string | ReactElement;
   /** The choice's box, which leaves room for the picture. */
   children: ReactNode;
 }
 
-/** A choice with the picture of who it is about on its upper edge. */
+const Sign = ({ children }: { children: ReactNode }) => (
+  <Box
+    width={IMAGE_BOX_SIZE}
+    height={IMAGE_BOX_SIZE}
+    borderRadius={IMAGE_BOX_SIZE / 2}
+    borderWidth={1}
+    borderColor="internal"
+    backgroundColor="content"
+    alignChildren="center"
+    contentPosition="center"
+  >
+    {children}
+  </Box>
+);
+
+/** A choice with the picture of who or what it is about on its upper edge. */
 export const PicturedChoice = ({ picture, children }: PicturedChoiceProps) => (
   <Column fill>
     {children}
     <View style={styles.picture}>
-      <PlayerImage playerImageUrl={picture} size={IMAGE_BOX_SIZE} />
+      {typeof picture === 'string' || !picture ? (
+        <PlayerImage playerImageUrl={picture || undefined} size={IMAGE_BOX_SIZE} />
+      ) : (
+        <Sign>{picture}</Sign>
+      )}
     </View>
   </Column>
 );

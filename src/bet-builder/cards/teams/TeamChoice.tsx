@@ -17,11 +17,13 @@ export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
   return (
     <CardContainer error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}>
       <Title title={title} />
-      <Period
-        card={card}
-        meta={meta}
-        onSelect={(periodId) => makeCardOptionsRequest({ id, type, selectedOptions: { periods: [periodId] } })}
-      />
+      <Row marginBottom="small">
+        <Period
+          card={card}
+          meta={meta}
+          onSelect={(periodId) => makeCardOptionsRequest({ id, type, selectedOptions: { periods: [periodId] } })}
+        />
+      </Row>
       <Row gap="siblingSpace" width="100%">
         {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
           <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>
