@@ -30,24 +30,26 @@ export function SportPageTopLevelTabBar({
   const { getTabs } = useSportTabs();
   const [hasFailed, setHasFailed] = useState(false);
   const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
-  async function load(): Promise<boolean> {
+  async function load() {
     const isSameTab = watchTab(dataDrivenUiKey);
-    const answer = await getTabs(id).catch(() => undefined);
-    const tabs = answer?.tabs ?? [];
-    setHasFailed(tabs.length === 0);
-    if (tabs.length === 0) return false;
-    if (!isSameTab()) return true;
+    const { tabs = [] } = await getTabs(id);
+    if (tabs.length === 0) throw new Error('The answer has no tabs.');
+    if (!isSameTab()) return;
     const linked = deepLinkId ? tabs.find((tab) => tab.deepLinkId === deepLinkId) : undefined;
     screenDispatch({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
       payload: { tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
     });
-    return true;
   }
-  async function refresh() {
-    // The loop asks again sooner.
-    if (!(await load())) throw new Error('The tabs could not be had.');
-  }
+  /** Tabs that can't be shown have failed, too. After a failure the loop asks again sooner. */
+  const refresh = () =>
+    load().then(
+      () => setHasFailed(false),
+      (error: unknown) => {
+        setHasFailed(true);
+        throw error;
+      },
+    );
   const keepFresh = (shouldPollImmediately: boolean) =>
     dispatch(
       dataDrivenUiControllerSliceActions.registerPolling({
@@ -82,7 +84,7 @@ export function SportPageTopLevelTabBar({
         <FailedPage
           onRetry={() => {
             setHasFailed(false);
-            void load();
+            refresh().catch(() => undefined);
           }}
         />
       </Box>
