@@ -1,7 +1,7 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { ModalType } from '../../analytics/cardEvents';
+import type { ModalType } from '../../analytics/cardEvents';
 import { OBPModal, useOBPModal } from './OBPModal';
 import { SheetOption } from './SheetOption';
 
