@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { useRetryOnline } from '#/navigation/frame/useRetryOnline';
-import { useAPI } from '#/services/http/hooks/useAPI';
-import type { SavedBet } from '#/services/savedBets/savedBetMethods';
+import { useVisit } from '#/config/rendering/useVisit';
+import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { MyBetsRow } from '../model/rows/rowTypes';
@@ -21,27 +19,22 @@ import { SavedLegRemoval } from './SavedLegRemoval';
 function useSavedBets() {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { data, error, isErrored, isSuccess, makeRequest, cancelRequest } = useAPI<{ savedBets?: SavedBet[] }>();
-  const ask = () => void makeRequest(() => methods[HostType.SBS].getSavedBets.fetch());
-  const askFirst = useEffectEvent(ask);
-  const stop = useEffectEvent(() => cancelRequest());
-  useEffect(() => {
-    askFirst();
-    return () => stop();
-  }, []);
-  useEffect(() => {
-    if (data) dispatch(savedBetsRevampActions.saveBets(data));
-  }, [data, dispatch]);
-  return { rows: useStateSelector(selectSavedBetsRows), isLoading: !isErrored && !isSuccess, error, refetch: ask };
+  const answer = useAnswerFor(String(useVisit()), {
+    start: () => methods[HostType.SBS].getSavedBets.fetch(),
+    onSuccess: (savedBets) => dispatch(savedBetsRevampActions.saveBets(savedBets)),
+  });
+  return { ...answer, rows: useStateSelector(selectSavedBetsRows) };
 }
 
 const drawRow = (row: MyBetsRow) => <SavedLegRemoval key={row.key}>{myBetsRowRender(row)}</SavedLegRemoval>;
 
 /** The bets that the customer keeps for later. */
 export function MyBetsSavedTabRevamp() {
-  const { rows, isLoading, error, refetch } = useSavedBets();
-  useRetryOnline(Boolean(error), refetch);
-  if (error) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={refetch} />;
-  if (rows.length === 0) return isLoading ? <MyBetsSkeleton /> : <MyBetsEmptyState tabTitle="Saved" />;
+  const { rows, isLoading, hasFailed, error, askAgain } = useSavedBets();
+  if (rows.length === 0) {
+    if (isLoading) return <MyBetsSkeleton />;
+    if (hasFailed) return <MyBetsFailed status={getNetworkErrorStatus(error)} onRetry={askAgain} />;
+    return <MyBetsEmptyState tabTitle="Saved" />;
+  }
   return <BetsList items={rows} itemRenderer={drawRow} testID="my-saved-bets-list" />;
 }
