@@ -137,6 +137,15 @@ test('a foreign page opens outside the app, or in the older view without cookies
   expect(cookies.set).not.toHaveBeenCalled();
 });
 
+test('an address of the app’s own site that it has no page for stays in the app: outside, it would come back', async () => {
+  const openURL = vi.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  openURL.mockClear();
+  const { screen } = await openPage({ uri: 'http://sportsbook.quorvel.example/nowhere' }, true);
+  await expect.element(screen.getByText('Page not found')).toBeVisible();
+  expect(openURL).not.toHaveBeenCalled();
+  openURL.mockRestore();
+});
+
 test.each(['@evil.example/x', '.evil.example/x', '\t@evil.example/x'])(
   '%j is a path of the account site',
   async (uri) => {

@@ -35,7 +35,7 @@ export function CoreWebViewWrapper({
   const trustedDomains = useConfig().config.static?.coreWebviewTrustedDomains;
   const page = new URIProcessor(uri, region, store, runtimeEnv.target, trustedDomains);
   // Handed out, it would come back.
-  const isUnknown = page.shouldOpenExternally() && isOnOwnSite(uri);
+  const isUnknown = page.shouldOpenExternally() && isOnOwnSite(uri) && !page.isAccountDomain();
   const isOutside = page.shouldOpenExternally() && !isUnknown;
 
   useEffect(() => {
