@@ -261,10 +261,10 @@ test('a bet without an answer is sent again under its reference; a refusal says 
 });
 
 test('nobody waits for an answer for long: the same bet is not on offer until its receipt comes', async () => {
-  const { send, press, getStatus, store } = await open();
-  let answer = (_placed: unknown) => {};
-  send.mockReturnValueOnce(new Promise(() => {})).mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { send, press, getStatus, store, listBets } = await open();
+  send.mockReturnValue(new Promise(() => {}));
+  const bet = listBet();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   onTestFinished(() => void vi.useRealTimers());
   press();
   await expect.poll(() => send.mock.calls.length).toBe(1);
@@ -273,13 +273,13 @@ test('nobody waits for an answer for long: the same bet is not on offer until it
   expect(store.getState().alert.dialogQueue[0]?.title).toBe('Still checking your bet');
   expect(BetNowMSTP(store.getState())).toMatchObject({ title: 'Checking your last bet…', isDisabled: true });
   press();
-  await expect.poll(() => send.mock.calls.length).toBe(2);
 
   store.dispatch(betslipActions.addToBetslip({ newSelections: [other] }));
-  answer(success);
+  listBets.mockResolvedValue([bet]);
+  await vi.advanceTimersByTimeAsync(10_000);
   await expect.poll(getStatus).toMatchObject({ type: 'Success', placedSelections: ['42.1-7'] });
   expect(store.getState().alert.dialogQueue).toEqual([]);
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {

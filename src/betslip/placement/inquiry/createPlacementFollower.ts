@@ -13,7 +13,7 @@ import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../../model/betslipSlice';
 import { type Attempt, createAttemptNotes } from './attemptNotes';
 import { findOutcome, type SentBets } from './findOutcome';
-import { afterReturn, atPress, type Finding, type Inquiry, type Outcome } from './inquiry';
+import { afterReturn, atPress, type Finding, type Inquiry, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
 import { listBetsSincePress } from './listBetsSincePress';
 
 /** A request that the service didn't look at. */
@@ -47,9 +47,6 @@ function readFailure(error: unknown): Finding<RefusedRequest> {
   const isUnanswered = statusCode === undefined || statusCode === REQUEST_TIMEOUT || statusCode >= 500;
   return isUnanswered ? { type: 'Silence' } : { type: 'Refused', answer: { statusCode } };
 }
-
-/** Nobody looks at a progress view for longer. */
-const LONGEST_WAIT_IN_MS = 30_000;
 
 const pause = (delayInMs: number) => new Promise<void>((resolve) => setTimeout(resolve, delayInMs));
 

@@ -1,5 +1,5 @@
 import { askUntilAnswered } from '#/services/http/askUntilAnswered';
-import { type Finding, follow, type Inquiry, type Outcome } from './inquiry';
+import { dueAt, type Finding, follow, type Inquiry, type Outcome } from './inquiry';
 
 export interface SentBets<Answer> {
   /** By the device's clock. */
@@ -19,6 +19,7 @@ export function findOutcome<Answer>(
 ): Promise<Outcome<Answer> | undefined> {
   let inquiry = start;
   return askUntilAnswered(async () => {
+    inquiry = dueAt(Date.now() - pressedAt, inquiry);
     const finding = await (inquiry.step === 'Send' ? send() : lookUp());
     inquiry = follow(inquiry, finding, Date.now() - pressedAt);
     if (inquiry.step !== 'End') throw new Error('Not known yet.');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { afterReturn, atPress, type Finding, follow, type Inquiry } from './inquiry';
+import { afterReturn, atPress, dueAt, type Finding, follow, type Inquiry } from './inquiry';
 
 const taken: Finding<string> = { type: 'Taken', answer: 'receipt' };
 const refused: Finding<string> = { type: 'Refused', answer: 'no funds' };
@@ -14,7 +14,7 @@ const notTaken = end({ type: 'NotTaken' });
 test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], object]>([
   ['an answer ends it', atPress, [[taken, 1]], end(taken)],
   ['so does a refusal', atPress, [[refused, 1]], end(refused)],
-  ['silence has the same bets sent again', atPress, [[silence, 30]], sendAgain],
+  ['silence has the same bets sent again', atPress, [[silence, 29]], sendAgain],
   [
     'a repeat brings the receipt',
     atPress,
@@ -25,11 +25,11 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
     end(taken),
   ],
   [
-    'nothing is sent a minute after the press',
+    'nothing is sent once the customer no longer waits',
     atPress,
     [
+      [silence, 10],
       [silence, 30],
-      [silence, 60],
     ],
     lookUp,
   ],
@@ -67,8 +67,8 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
     'a bet on its way may still be taken',
     atPress,
     [
-      [silence, 60],
-      [unlisted, 119],
+      [silence, 30],
+      [unlisted, 89],
     ],
     lookUp,
   ],
@@ -76,9 +76,9 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
     'but not for ever',
     atPress,
     [
-      [silence, 60],
-      [unlisted, 119],
-      [unlisted, 120],
+      [silence, 30],
+      [unlisted, 89],
+      [unlisted, 90],
     ],
     notTaken,
   ],
@@ -87,6 +87,9 @@ test.each<[string, Inquiry<string>, [Finding<string>, ageInSeconds: number][], o
   ['a clock that was set back keeps nobody waiting', afterReturn, [[unlisted, -5]], notTaken],
   ['nor does it have old bets sent', atPress, [[silence, -5]], lookUp],
 ])('%s', (_rule, start, findings, expected) => {
-  const inquiry = findings.reduce((state, [finding, age]) => follow(state, finding, age * 1000), start);
+  const inquiry = findings.reduce(
+    (state, [finding, age]) => dueAt(age * 1000, follow(state, finding, age * 1000)),
+    start,
+  );
   expect(inquiry).toEqual(expected);
 });

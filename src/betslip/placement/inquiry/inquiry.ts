@@ -15,10 +15,10 @@ export type Inquiry<Answer> =
   | { step: 'LookUp'; refusal?: Outcome<Answer> }
   | { step: 'End'; outcome: Outcome<Answer> };
 
-/** So long after the press the customer still wants the bets that they have pressed for. */
-const WANTED_FOR_MS = 60_000;
+/** The customer waits for their bets in front of a progress view. Afterwards they may want others. */
+export const LONGEST_WAIT_IN_MS = 30_000;
 /** The last request that was sent in that time has been taken or lost by then. */
-const DECIDED_AFTER_MS = 120_000;
+const DECIDED_AFTER_MS = 90_000;
 
 /** A clock that was set back makes no press younger. */
 const isWithin = (limitInMs: number, ageInMs: number) => ageInMs >= 0 && ageInMs < limitInMs;
@@ -27,17 +27,19 @@ export const atPress: Inquiry<never> = { step: 'Send' };
 /** The app has ended since the press, or the customer was away: nothing is sent that they may no longer want. */
 export const afterReturn: Inquiry<never> = { step: 'LookUp' };
 
+/** What is due by now: bets are sent again only while the customer waits for them. */
+export const dueAt = <Answer>(ageInMs: number, inquiry: Inquiry<Answer>): Inquiry<Answer> =>
+  inquiry.step === 'Send' && inquiry.isRepeat && !isWithin(LONGEST_WAIT_IN_MS, ageInMs) ? afterReturn : inquiry;
+
 /**
- * The service takes a reference once. So bets without an answer are sent again under theirs for as long as they are
- * wanted: should an earlier request have arrived, its receipt comes. Later only the list of bets is asked.
+ * The service takes a reference once. So bets without an answer are sent again under theirs: should an earlier request
+ * have arrived, its receipt comes.
  */
 export function follow<Answer>(inquiry: Inquiry<Answer>, finding: Finding<Answer>, ageInMs: number): Inquiry<Answer> {
   if (inquiry.step === 'End') return inquiry;
   if (finding.type === 'Taken') return { step: 'End', outcome: finding };
   if (inquiry.step === 'Send') {
-    if (finding.type !== 'Refused') {
-      return isWithin(WANTED_FOR_MS, ageInMs) ? { step: 'Send', isRepeat: true } : { step: 'LookUp' };
-    }
+    if (finding.type !== 'Refused') return { step: 'Send', isRepeat: true };
     // What refuses a repeat may never have come to look at the reference: an ended session, an unknown location.
     return inquiry.isRepeat ? { step: 'LookUp', refusal: finding } : { step: 'End', outcome: finding };
   }
