@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { RouteNames } from '#/config/routes/routeNames';
 import { createForgetfulMemory } from '../modules/shell.ts';
 import { StandInServer } from '../modules/standInServer.ts';
 import { startPhone, startServices } from './startPhone.ts';
@@ -29,6 +30,7 @@ test('a bet is placed on a phone, has its receipt, and is cashed out', async () 
   await phone.waitForText('BET ID');
   await phone.press('Done');
   await phone.waitForText('$990.00');
+  await phone.waitFor(() => !phone.isOpen(RouteNames.BET_PLACEMENT), 'the page below the receipt');
 
   await phone.press('My Bets');
   await phone.press(/^Cash out \$/);
