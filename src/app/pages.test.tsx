@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { handInParts } from '#/config/dependencies/appPart';
 import { Flag } from '#/config/flags/flag';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
@@ -19,6 +20,7 @@ interface Options {
 }
 
 const pop = vi.fn();
+handInParts({ pages });
 const routing = createAppRouting();
 addScreenRoutes(routing);
 
@@ -77,13 +79,10 @@ test.each([RouteNames.REFER, RouteNames.EXPLORE, RouteNames.PROMOTIONS, RouteNam
   },
 );
 
-test('racing says how to get back once the product itself can be opened', () => {
+test('racing has a title until the product itself, which brings its own, can be opened', () => {
   expect(optionsOf(RouteNames.RACING).title).toBe('Horse Racing');
   createTestFlags({ [Flag.VORN_ENABLE_RACING_ANDROID]: true });
-  const { title, headerRight } = optionsOf(RouteNames.RACING);
-  const button = headerRight?.();
-  expect(title).toBe('');
-  expect(isValidElement(button) && button.props).toEqual({ showButton: false, text: 'Back to Sportsbook' });
+  expect(optionsOf(RouteNames.RACING).title).toBe('');
 });
 
 test('the deposit that a bet asked for tells analytics when it closes', () => {
