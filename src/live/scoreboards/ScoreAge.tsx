@@ -19,7 +19,14 @@ export function ScoreAge({ queryKey, inPlay, color }: ScoreAgeProps) {
   if (silentSince === undefined) return null;
   const time = formatAbsoluteTime(new Date(silentSince).toISOString(), region);
   return (
-    <Text marginTop="small" fontSize="smallcopy" color={color} textAlign="center" accessibilityRole="alert">
+    <Text
+      marginTop="small"
+      marginBottom="smaller"
+      fontSize="smallcopy"
+      color={color}
+      textAlign="center"
+      accessibilityRole="alert"
+    >
       {QVLocalisedString('scoreboard.lastUpdated', { time })}
     </Text>
   );
