@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 
 /** In dollars. The service leaves an empty wallet out: its balance reads as nothing. */
@@ -7,6 +8,9 @@ const selectBalanceOf = (type: string) => (state: RootState) =>
 
 export const selectUserSportsbookDepositBalance = selectBalanceOf('USER_SPORTSBOOK_DEPOSIT');
 export const selectUserSportsbookBonusBalance = selectBalanceOf('USER_SPORTSBOOK_BONUS');
+/** In dollars: bonus funds that the customer wants bets to use. */
+export const getBonusFundsUsableAmount = (state: RootState): number =>
+  shouldUseBonusFunds(state) ? (selectUserSportsbookBonusBalance(state) ?? 0) : 0;
 export const selectSharedWinningsBalance = selectBalanceOf('SHARED_WINNINGS');
 
 /** Bonus money that can be spent at the maker's casino and racing products only. */

@@ -1,9 +1,10 @@
 import type { Analytics } from '#/analytics/analyticsTypes';
 import type { BetEvent } from '#/analytics/bets/betSummaries';
-import { onAddToOBPBetslip, onRemoveFromOBPBetslip } from '#/analytics/bets';
+import { OBP_SOURCE, onAddToOBPBetslip, onRemoveFromOBPBetslip } from '#/analytics/bets';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { AppThunk, RootState } from '#/store/storeTypes';
-import { getChoicePrice } from '../model/selectors/betslipSelectors';
+import { type ObpReceiptScreen, ObpReceiptType } from '../model/receipts/receiptScreen';
+import { getChoicePrice, getChoicesById, getMainBetCombination } from '../model/selectors/betslipSelectors';
 import { getEventInfo } from './getEventInfo';
 import { getCurrentPageSource, getPageAnalyticsPropsFromRoute } from './pageSource';
 
@@ -69,6 +70,26 @@ export const logAddToBetslipBlockedThunk =
   (_dispatch, getState, { analytics }) => {
     const payload = { ...getCommonAddToBetslipProperties(getState(), added), errorType: error };
     logAll(analytics, onAddToOBPBetslip({ type: 'OBP_BET_ADD_BLOCKED', payload }));
+  };
+
+/** The selections of a placed bet stay for another one. */
+export const logRetainSelectionsThunk =
+  ({ receiptScreen, source }: { receiptScreen: ObpReceiptScreen | undefined; source: string }): AppThunk =>
+  (_dispatch, getState, { analytics }) => {
+    const state = getState();
+    const choiceIds = getMainBetCombination(state)?.choiceCombinations.map(({ choiceId }) => choiceId) ?? [];
+    const selections = getChoicesById(state, choiceIds).map((choice) => {
+      const { eventStartTime: _start, ...selection } = describeSelection(state, choice);
+      return { ...selection, source, selectionDecimalOdds: getDecimalDisplayOdds(state, choice.id) };
+    });
+    const odds = receiptScreen?.type === ObpReceiptType.List ? receiptScreen.totalOdds : receiptScreen?.odds.winAvgOdds;
+    const payload = {
+      source: OBP_SOURCE.BETSLIP,
+      betDecimalOdds: odds?.decimalDisplayOdds?.decimalOdds,
+      eventLabel: 're-use_selections',
+      selections,
+    };
+    logAll(analytics, onAddToOBPBetslip({ type: 'OBP_BET_ADD_SUCCESS', payload }));
   };
 
 interface RemovedChoice {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
@@ -12,6 +13,7 @@ import {
   type ObpBetslipMode,
   type ObpPageSource,
   type ObpState,
+  type PlacedObpBets,
 } from './obpState';
 import { rewardReducers } from './rewards/rewardReducers';
 
@@ -47,8 +49,13 @@ const viewReducers = {
   placingObpBet(state: ObpState) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.PLACING_BET };
   },
-  placeObpBetSuccess(state: ObpState, { payload }: PayloadAction<{ receiptScreen?: unknown } | undefined>) {
-    state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, receiptScreen: payload?.receiptScreen };
+  /** The receipt names its choices: those that the betslip has lost meanwhile come back. */
+  placeObpBetSuccess(
+    state: ObpState,
+    { payload: { choices = [], ...placed } }: PayloadAction<PlacedObpBets & { choices?: readonly Choice[] }>,
+  ) {
+    for (const choice of choices) state.choices[choice.id] ??= choice;
+    state.betPlacementStatus = { type: OBPBetPlacementStatusType.SUCCESS, ...placed };
   },
   placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };

@@ -5,6 +5,7 @@ import type { ExperienceState } from './cards/cardExperience';
 import type { ObpEntryValue } from './entries/entryValue';
 import type { ActiveExperiences } from './experiences/activeExperiences';
 import type { EventExperience } from './experiences/experienceReducers';
+import type { ObpReceiptScreen } from './receipts/receiptScreen';
 import type { OfferedRewards } from './rewards/rewardReducers';
 
 export const ObpBetslipMode = { STRAIGHTS: 'STRAIGHTS', CLOSED: 'CLOSED' } as const;
@@ -18,10 +19,19 @@ export const OBPBetPlacementStatusType = {
   ERROR: 'Error',
 } as const;
 
+export interface PlacedObpBets {
+  /** Nothing where the service says no more than that the bets are placed. */
+  receiptScreen?: ObpReceiptScreen;
+  /** Refused while the others were taken. */
+  unplacedBets?: number;
+  /** The choices that go with a receipt that came late; otherwise all do. */
+  placedChoices?: { storeKey: string; choiceIds: string[] };
+}
+
 export type ObpBetPlacementStatus =
   | { type: typeof OBPBetPlacementStatusType.NOT_PLACING_BET }
   | { type: typeof OBPBetPlacementStatusType.PLACING_BET }
-  | { type: typeof OBPBetPlacementStatusType.SUCCESS; receiptScreen?: unknown }
+  | ({ type: typeof OBPBetPlacementStatusType.SUCCESS } & PlacedObpBets)
   | { type: typeof OBPBetPlacementStatusType.ERROR; code: string; reason?: string };
 
 /** Of a choice as a single, or why it has none. */

@@ -3,9 +3,10 @@ import { DetailCellBottom } from '#/betslip/receipts/rows/DetailCellBottom';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ObpRowType } from '../model/receipts/receiptScreen';
 import { getOBPRewardUsed } from './getOBPRewardUsed';
 import { detailsTestIDs } from './detailsTestIDs';
-import { type ObpBetRow, type ObpMultiLegRow, ObpRowType, type ObpStraightDetailRow } from './receiptRecords';
+import type { ObpBetRow, ObpMultiLegRow, ObpStraightDetailRow } from './receiptRecords';
 
 const gameOf = ({ eventName, formattedEventTime }: ObpBetRow) => ({
   eventName,

@@ -8,7 +8,8 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { BetRowRenderer } from './BetRowRenderer';
 import { MultipleBetsSummary } from './MultipleBetsSummary';
-import { type MultiBetReceiptRecord, ObpRowType } from './receiptRecords';
+import { ObpRowType } from '../model/receipts/receiptScreen';
+import type { MultiBetReceiptRecord } from './receiptRecords';
 
 const animation = LayoutAnimation.Presets.easeInEaseOut;
 

@@ -1,21 +1,10 @@
+import type { FeesDetail, ObpRowType, ReceiptContent } from '../model/receipts/receiptScreen';
+
 // What a placement of the bet builder hands to its receipt: texts as the customer reads them.
 
 /** Which layout a receipt has. */
 export const BetReceiptType = { SINGLE: 'SINGLE', MULTI: 'MULTI' } as const;
 export type BetReceiptType = (typeof BetReceiptType)[keyof typeof BetReceiptType];
-
-export const ObpRowType = {
-  /** A leg, whose money stands above all legs. */
-  ObpStraight: 'ObpStraight',
-  ObpStraightDetail: 'ObpStraightDetail',
-  ObpSGP: 'ObpSGP',
-  ObpSGPPlus: 'ObpSGPPlus',
-  ObpParlay: 'ObpParlay',
-} as const;
-export type ObpRowType = (typeof ObpRowType)[keyof typeof ObpRowType];
-
-/** What a receipt of several legs or bets holds. Copy keys end in these texts. */
-export type ReceiptContent = 'straights' | 'mixed' | 'parlay' | 'SGP' | 'sgmMultiples';
 
 interface ReceiptMoney {
   date: string;
@@ -56,7 +45,7 @@ interface ObpBetRowMoney extends ObpRowEvent {
   totalWager: string;
   toWin: string;
   totalPotentialReturn: string;
-  feesDetail?: { totalChargeIncludingFee: string; fees: string };
+  feesDetail?: FeesDetail;
   /** In dollars; 0 for none. */
   bonusBetAmount: number;
   bonusFundsAmount: number;

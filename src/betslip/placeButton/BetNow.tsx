@@ -2,12 +2,9 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
-import { getAppPart } from '#/config/dependencies/appPart';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isNative, isWeb } from '#/config/platform/platformChecks';
+import { isNative } from '#/config/platform/platformChecks';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
-import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
@@ -16,13 +13,12 @@ import { BetNowSource } from '../model/betNowSource';
 import { BetslipMode } from '../model/betslipTypes';
 import { placeBet } from '../model/placeBetMessage';
 import { getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipSelectors';
-import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { flushAmounts } from '../wager/useAmountText';
 import { markSavedBet } from '../saving/saveForLater';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
 import { PlaceBetButtonState } from './placeBetButtonState';
+import { PlaceBetButtonView } from './PlaceBetButtonView';
 import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
-import { usePreLiveStateConfig } from '#/navigation/banners/usePreLiveStateConfig';
 
 /** What the place-bet button of one view of the betslip says and whether it can be pressed. */
 export interface PlaceBetButton {
@@ -70,10 +66,7 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
   const { store } = useDependencies();
   const { bottom } = useSafeInsets();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
-  const preLiveState = usePreLiveStateConfig();
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
-  // The web site can't check where a customer is: it says where bets are taken.
-  const needsApp = isWeb && placeBetState === PlaceBetButtonState.LOCATION_NOT_VERIFIED;
   useLogDepositButton(placeBetState, source);
 
   function press() {
@@ -85,26 +78,17 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
     logBetInputFieldComplete();
     Keyboard.dismiss();
   }
-  function offerApp() {
-    const checkLocation = getAppPart('checkLocationAgain');
-    if (checkLocation) store.dispatch(checkLocation('Betslip'));
-  }
-  const margins = bare ? withoutMargins : ({ marginLeft: 'screenEdge', marginRight: 'screenEdge' } as const);
   const content = showProgress ? (
     <CheckingOddsProgressView isLow={bare} />
   ) : (
-    <Button
-      {...margins}
-      type="primary"
-      fill
-      minHeight={bare ? BET_INPUT_HEIGHT : 50}
-      text={preLiveState?.betButtonMessage ?? (needsApp ? QVLocalisedString('downloadNativeAppModal.title') : title)}
-      numberOfLinesText={2}
-      subText={needsApp ? undefined : subTitle}
-      disabled={preLiveState !== undefined || (isDisabled && !needsApp)}
-      ignoresSecondPress
+    <PlaceBetButtonView
+      placeBetState={placeBetState}
+      title={title}
+      subTitle={subTitle}
+      isDisabled={isDisabled}
+      bare={bare}
       testID="place-bet-button"
-      onInteraction={needsApp ? offerApp : press}
+      onPress={press}
     />
   );
   if (bare) return content;

@@ -19,7 +19,7 @@ function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean 
   return parts.length === runners.size && parts.every((part) => runners.has(keyOf(part)));
 }
 
-const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
+export const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
   decimalOdds === undefined
     ? undefined
     : { decimalDisplayOdds: { decimalOdds }, americanDisplayOdds: { americanOddsInt } };

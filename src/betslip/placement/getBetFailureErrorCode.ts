@@ -4,8 +4,8 @@ import { ApiErrorCodes } from '#/services/http/apiErrorCodes';
 /** What came of a placement: the service's document, or the status of a request that it refused. */
 export interface PlacementOutcome {
   statusCode?: number;
-  respCode?: PlaceBetRespCode;
-  results?: readonly { resultCode?: PlaceBetResultCode; runners?: readonly { failureCode?: string }[] }[];
+  respCode?: string;
+  results?: readonly { resultCode?: string; runners?: readonly { failureCode?: string }[] }[];
 }
 
 type FailureCode = PlaceBetRespCode | PlaceBetResultCode | RunnerFailureCode;

@@ -6,7 +6,7 @@ import { PlaceBetRespCode, PlaceBetResultCode, RunnerFailureCode } from '#/servi
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { logBetPlacementSuccessThunk, toBetPlacementSuccessThunkPayload } from '../analytics/placementSuccess';
 import { betslipActions } from '../model/betslipSlice';
-import { getPlacingBetStatus, getSingles, isNotNotPlacingBet } from '../model/selectors/betslipSelectors';
+import { getPlacingBetStatus, getSingles } from '../model/selectors/betslipSelectors';
 import { ClientRefusal } from './refusals/clientRefusal';
 import { betSlipErrorDialog } from './refusals/betErrorDialogs';
 import { findInListedBets } from './findInListedBets';
@@ -105,7 +105,6 @@ export const { sendBets, followEarlierBets } = createPlacementFollower<Placement
   findInListedBets: ({ betDefinitions }, listed) => findInListedBets(betDefinitions, listed),
   nameBets: ({ betDefinitions }) => betDefinitions.map(nameBet),
   isPlacing: (state) => getPlacingBetStatus(state).type === 'PlacingBet',
-  isOnScreen: isNotNotPlacingBet,
   letGo: ({ store }) => void store.dispatch(betslipActions.resetPlacingBetStatus()),
   explainSilence: () => betSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE),
   tell,

@@ -1,11 +1,11 @@
 import type { BetDefinition } from '#/services/betting/betDefinitions';
-import type { PlaceBetDocument, PlaceBetResult } from '#/services/betting/placeBetDocument';
+import type { PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { PlaceBetResultCode } from '#/services/documents/betting';
 
 /** In an answer that tells of a failure, only a bet with a receipt has been taken. */
-const isPlacedIn =
-  ({ success }: PlaceBetDocument) =>
-  ({ resultCode, betReceiptId }: PlaceBetResult) =>
+export const isPlacedIn =
+  ({ success }: { success: boolean }) =>
+  ({ resultCode, betReceiptId }: { resultCode?: string; betReceiptId?: string }) =>
     resultCode === PlaceBetResultCode.SUCCESS ? success || Boolean(betReceiptId) : success && resultCode === undefined;
 
 /**

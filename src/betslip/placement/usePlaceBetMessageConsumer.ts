@@ -1,7 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { getUserId } from '#/config/session/sessionSelectors';
-import { runWhenIdle } from '#/navigation/frame/runWhenIdle';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { betPlacementScreen, mainBetslipScreen } from '../betslipPages';
@@ -10,7 +6,9 @@ import { getAdditionalFundsRequiredSelector, getTotalWagerAmountSelector } from 
 import { getBetDefinitionsGenerator } from './betDefinitions';
 import { PLACE_BET, type PlaceBetMessage } from '../model/placeBetMessage';
 import { followEarlierBets } from './sendBets';
+import { useEarlierBets } from './inquiry/useEarlierBets';
 import { usePlaceBet } from './usePlaceBet';
+import { usePreloadedScreens } from './usePreloadedScreens';
 
 const placeBetMessages = [PLACE_BET];
 
@@ -28,32 +26,12 @@ export function usePlaceBetMessageConsumer() {
   });
 }
 
-/** What has become of the bets that the customer was last here with. */
-function useEarlierBets() {
-  const dependencies = useDependencies();
-  const customerId = useStateSelector(getUserId);
-  const resume = useEffectEvent((id: string) => followEarlierBets(dependencies, id));
-  useEffect(() => {
-    if (customerId !== undefined) resume(String(customerId));
-  }, [customerId]);
-}
-
-/** The betslip opens at once. The screen that tells how a placement ends must not need the network for itself. */
-function usePreloadedScreens() {
-  const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
-  useEffect(() => {
-    if (!hasSelections) return;
-    for (const screen of [mainBetslipScreen, betPlacementScreen]) {
-      // Should it fail, the screen tries again when it opens.
-      runWhenIdle(() => void screen.preload().catch(() => undefined));
-    }
-  }, [hasSelections]);
-}
+const screens = [mainBetslipScreen, betPlacementScreen];
 
 /** Places the bets whenever some part of the app asks for it. */
 export function PlaceBetOrchestration() {
   usePlaceBetMessageConsumer();
-  useEarlierBets();
-  usePreloadedScreens();
+  useEarlierBets(followEarlierBets);
+  usePreloadedScreens(useStateSelector(getNumberOfSelectionsInBetslip) > 0, screens);
   return null;
 }

@@ -47,6 +47,7 @@ export const storedKeyOwners = {
   [StorageKey.PASS_THE_LEG_SHOW_TOOLTIP]: DEVICE,
   'account/sportsbookSessionRegion': SESSION,
   // Each attempt with its customer.
+  'bet-builder/unansweredBets': DEVICE,
   'betslip/unansweredBets': DEVICE,
   CONFIG_BRANCH_NAME: DEVICE,
   // Each choice with its customer.

@@ -104,6 +104,11 @@ export function qpbMethods(api: HttpClient) {
   });
   return {
     placeObpBet: (request: ChoiceBetRequest) =>
-      post<ChoiceBetAnswer>('/api/sports/fixedodds/transactional/v1/placeChoiceBet', request),
+      post(
+        '/api/sports/fixedodds/transactional/v1/placeChoiceBet',
+        request,
+        {},
+        ({ data }: ServiceResponse<ChoiceBetAnswer | undefined>) => data || {},
+      ),
   };
 }

@@ -51,13 +51,16 @@ export function updateEntryValue(change: EntryChange): ObpEntryValue {
     : { TO_WIN: typed, WAGER: follow(WAGER, calculateToWager(decimalOdds, decimal)) };
 }
 
+/** The boost that is applied to a bet: the bet knows it by the beginning of its token's id. */
+export const findAppliedOffer = ({ appliedRewardId, edgeOffers }: BetCombination) =>
+  appliedRewardId === undefined
+    ? undefined
+    : edgeOffers?.find(({ tokenId }) => String(tokenId).startsWith(appliedRewardId));
+
 /** What a bet allows and pays, with the boost that is applied to it. */
 export function getTermsOf(bet: BetCombination) {
-  const { appliedRewardId, betMinStake, betMaxStake, betMaxPayout } = bet;
-  const edgeOffer =
-    appliedRewardId === undefined
-      ? undefined
-      : bet.edgeOffers?.find(({ tokenId }) => String(tokenId).startsWith(appliedRewardId));
+  const { betMinStake, betMaxStake, betMaxPayout } = bet;
+  const edgeOffer = findAppliedOffer(bet);
   return {
     betLimits: { betMinStake, betMaxStake: edgeOffer?.edgeMaxStake ?? betMaxStake, betMaxPayout },
     decimalOdds: getTrueDecimalOddsOf(bet.winAvgOdds),

@@ -126,6 +126,11 @@ export const getEntryValueFromBetKeyImpl = (
 export const getEntryValueFromBetKey = ({ obp }: RootState, betKey: ObpBetKey | undefined) =>
   getEntryValueFromBetKeyImpl(betKey, obp.entryValues);
 
+export interface BetToPlace {
+  bet: BetCombination;
+  entryValue: ObpEntryValue;
+}
+
 const getBetsWithWagers = createSelector([getObp], (obp) => {
   const { storeKey = '' } = obp;
   return listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
@@ -137,19 +142,18 @@ const getBetsWithWagers = createSelector([getObp], (obp) => {
 
 export const hasAnyWagers = (state: RootState) => getBetsWithWagers(state).length > 0;
 
-export interface BetToPlace {
-  bet: BetCombination;
-  entryValue: ObpEntryValue;
-}
-
-/** The bets that can be placed; with `onlyBet` no other than the one on screen. */
-export const getValidBetsWithWagers = createSelector(
+/** The bets that the customer wants, good or not; with `onlyBet` no other than the one on screen. */
+export const getWageredBets = createSelector(
   [getBetsWithWagers, (_state: RootState, onlyBet?: ObpBetKey) => onlyBet],
   (bets, onlyBet): BetToPlace[] =>
     bets
-      .filter(({ entryValue: { WAGER, TO_WIN } }) => !WAGER.error && !TO_WIN.error)
       .filter(({ betKey }) => !onlyBet || isSameBetKey(betKey, onlyBet))
       .map(({ bet, entryValue }) => ({ bet, entryValue })),
+);
+
+/** Those of them that can be placed. */
+export const getValidBetsWithWagers = createSelector([getWageredBets], (bets) =>
+  bets.filter(({ entryValue: { WAGER, TO_WIN } }) => !WAGER.error && !TO_WIN.error),
 );
 
 export const getOBPBetPlacementStatus = ({ obp }: RootState) => obp.betPlacementStatus;

@@ -73,13 +73,15 @@ export function calculateIsWinHigherThanTotalCharge(bets: readonly BetslipEntry[
   return calculateTotalToWin(bets) > calculateTotalFees(bets);
 }
 
-/** Dollars still missing to place the bets. */
-export function calculateAdditionalFundsRequired(bets: readonly BetslipEntry[], funds: Funds): number {
+/** Dollars still missing to pay wagers and fees. */
+export function calculateMissingFunds(charge: number, funds: Funds): number {
   const balance = funds.shouldUseBonusFunds ? funds.cashBalanceWithBonusCash : funds.playableBalance;
-  if (balance === undefined) return 0;
-  const charge = calculateTotalWagerAmount(bets) + calculateTotalFees(bets);
-  return Math.max(roundToCents(charge - balance - funds.usedBonusBetAmount), 0);
+  return balance === undefined ? 0 : Math.max(roundToCents(charge - balance - funds.usedBonusBetAmount), 0);
 }
+
+/** Dollars still missing to place the bets. */
+export const calculateAdditionalFundsRequired = (bets: readonly BetslipEntry[], funds: Funds): number =>
+  calculateMissingFunds(calculateTotalWagerAmount(bets) + calculateTotalFees(bets), funds);
 
 const fundsFailures: (string | undefined)[] = [
   PlaceBetResultCode.INSUFFICIENT_FUNDS,

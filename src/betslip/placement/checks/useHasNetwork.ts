@@ -8,7 +8,7 @@ import { ClientRefusal } from '../refusals/clientRefusal';
 import { type CheckResult, failed, passed } from './checkTypes';
 
 /** On the web the store only knows that a service doesn't answer; that must not keep bets from another one. */
-const hasNetwork = ({ appState }: RootState) =>
+export const hasNetwork = ({ appState }: RootState) =>
   isWeb ? globalThis.navigator?.onLine !== false : appState.networkStatus !== ConnectionStatus.OFFLINE;
 
 /** Nothing can be sent, so nothing is in doubt: the customer presses again when the network is back. */

@@ -6,7 +6,7 @@ import { type CheckResult, failed, passed } from './checkTypes';
 
 export function useIsLoggedIn() {
   const { store, analytics, router } = useDependencies();
-  return async (): Promise<CheckResult> => {
+  return (): CheckResult => {
     if (isLoggedIn(store.getState())) return passed;
     analytics.log(EventNames.NAVIGATED_TO_LOGIN_FROM_BETSLIP, {});
     const details = { module: BetModule.BETSLIP, eventCategory: EventCategories.BET, eventLabel: 'login' };

@@ -5,7 +5,7 @@ import { type CheckResult, failed, passed } from './checkTypes';
 
 export function useShouldDownloadGeolocationPlugin() {
   const { store } = useDependencies();
-  return async (): Promise<CheckResult> => {
+  return (): CheckResult => {
     if (!selectShouldDownloadGeolocationPlugin(store.getState())) return passed;
     store.dispatch(showGeolocationErrorDialogThunk());
     return failed;

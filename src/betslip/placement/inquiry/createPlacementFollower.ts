@@ -1,4 +1,5 @@
 import type { Dependencies } from '#/app/dependencies';
+import { getOBPBetPlacementStatus } from '#/bet-builder/model/selectors/betslipSelectors';
 import { getSportsbookRegion, getUserId } from '#/config/session/sessionSelectors';
 import type { StoredKey } from '#/config/storage/storageKeys';
 import { type DialogConfig, alertActions } from '#/navigation/model/alertSlice';
@@ -11,6 +12,7 @@ import { setPersistedState } from '#/store/preload/persistedState';
 import { getSessionServerTimeOffset } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { betslipActions } from '../../model/betslipSlice';
+import { isNotNotPlacingBet } from '../../model/selectors/betslipSelectors';
 import { type Attempt, createAttemptNotes } from './attemptNotes';
 import { findOutcome, type SentBets } from './findOutcome';
 import { afterReturn, atPress, type Finding, type Inquiry, LONGEST_WAIT_IN_MS, type Outcome } from './inquiry';
@@ -30,14 +32,16 @@ interface BetslipPlacement<Bets, Answer> {
   /** The same for the same bets, whatever their price. */
   nameBets(bets: Bets): string[];
   isPlacing(state: RootState): boolean;
-  /** A placement or its outcome: another one waits until the customer has seen it. */
-  isOnScreen(state: RootState): boolean;
   /** Without an answer the customer goes on. */
   letGo(dependencies: Dependencies): void;
   /** That nobody knows yet whether the bets have arrived. */
   explainSilence(): DialogConfig;
   tell(dependencies: Dependencies, bets: Bets, outcome: Outcome<Answer | RefusedRequest>, isLate: boolean): void;
 }
+
+/** Of either betslip, or the outcome of one: another outcome waits until the customer has seen it. */
+const isAnyPlacementOnScreen = (state: RootState) =>
+  isNotNotPlacingBet(state) || getOBPBetPlacementStatus(state).type !== 'NotPlacingBet';
 
 const REQUEST_TIMEOUT = 408;
 
@@ -98,7 +102,7 @@ export function createPlacementFollower<Bets, Answer>(betslip: BetslipPlacement<
 
     const outcome = await findOutcome(createSentBets(dependencies, attempt), start);
     const isLate = customerRef in store.getState().betslip.unansweredBets;
-    if (outcome && isLate) await until(store, (state) => !betslip.isOnScreen(state));
+    if (outcome && isLate) await until(store, (state) => !isAnyPlacementOnScreen(state));
     // Who has only been logged out is still to know what became of their bets.
     const isSameCustomer = String(getUserId(store.getState()) ?? customerId) === customerId;
     if (!outcome || !isSameCustomer) return void refs.delete(customerRef);

@@ -1,0 +1,98 @@
+import {
+  selectIsSportsbookLocationVerified,
+  selectShouldDownloadGeolocationPlugin,
+} from '#/account/model/geolocationSelectors';
+import { OBP_SOURCE } from '#/analytics/bets';
+import { calculateMissingFunds, isRefusedForFunds } from '#/betslip/model/selectors/betslipTotals';
+import { getPlaceBetButtonSubtitleCopy, getPlaceBetButtonTitleCopy } from '#/betslip/placeButton/placeBetButtonCopy';
+import { getPlaceBetButtonState, type PlaceBetButtonState } from '#/betslip/placeButton/placeBetButtonState';
+import { isAnyNameUnanswered } from '#/betslip/placement/unansweredBets';
+import { Flag } from '#/config/flags/flag';
+import {
+  isLoggedIn,
+  selectCashBalanceWithBonusCash,
+  selectSportsbookPlayableBalance,
+} from '#/config/session/sessionSelectors';
+import { formattedStringRoundingUp } from '#/store/maths/money';
+import { OddsChange } from '#/store/prices/movement';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import {
+  type BetToPlace,
+  getIsSelectionQuoted,
+  getOBPBetPlacementStatus,
+} from '../../model/selectors/betslipSelectors';
+import { getIsAnySelectionInError } from '../../model/selectors/mainBetSelectors';
+import { getBonusBetsAmountUsed } from '../../model/selectors/rewardSelectors';
+import { nameCombination } from '../choiceBetDefinitions';
+import {
+  calculateFeesForInsufficientFunds,
+  getBetNowDisabledState,
+  getIsProfitBoosted,
+  hasWagerErrors,
+} from './betNowRules';
+import { getBetsOfButton } from './getBetsOfButton';
+
+export interface BetNowProps {
+  placeBetState: PlaceBetButtonState;
+  title: string;
+  subTitle?: string;
+  isDisabled: boolean;
+  /** A press leads to a deposit. */
+  insufficientFunds: boolean;
+}
+
+const sumOf = (bets: readonly BetToPlace[], field: 'WAGER' | 'TO_WIN') =>
+  Math.round(bets.reduce((total, { entryValue }) => total + (entryValue[field].decimal ?? 0), 0) * 100) / 100;
+
+/** What the place-bet button of a screen says, as things stand. */
+export function getBetNowProps(state: RootState, source: string): BetNowProps {
+  const bets = getBetsOfButton(state, source);
+  const rewards = state.obp.rewards[state.obp.storeKey ?? ''];
+  const wageredBetCount = bets.length;
+  const totalWager = sumOf(bets, 'WAGER');
+  const totalToWin = sumOf(bets, 'TO_WIN');
+  const fees = calculateFeesForInsufficientFunds(bets, rewards);
+  const missingFunds = calculateMissingFunds(totalWager + fees, {
+    shouldUseBonusFunds: shouldUseBonusFunds(state),
+    usedBonusBetAmount: getBonusBetsAmountUsed(state, bets),
+    cashBalanceWithBonusCash: selectCashBalanceWithBonusCash(state),
+    playableBalance: selectSportsbookPlayableBalance(state),
+  });
+  const insufficientFunds = isRefusedForFunds(getOBPBetPlacementStatus(state)) || missingFunds > 0;
+  // Only the betslip shows which selections a bet goes without.
+  const isQuoted = getIsSelectionQuoted(state) && !(source === OBP_SOURCE.FAST_BET && getIsAnySelectionInError(state));
+  const situation = {
+    isLoggedIn: isLoggedIn(state),
+    shouldDownloadGeoComply: selectShouldDownloadGeolocationPlugin(state),
+    isGeoComplyLocationVerified: selectIsSportsbookLocationVerified(state),
+    wageredBetCount,
+    winHigherThanTotalCharge: totalToWin > fees,
+  };
+  const placeBetState = getPlaceBetButtonState({
+    ...situation,
+    insufficientFunds,
+    betsHaveChangesToAccept: bets.some(({ bet }) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE),
+  });
+  if (isAnyNameUnanswered(state, () => bets.map(({ bet }) => nameCombination(state, bet)))) {
+    return { placeBetState, title: QVLocalisedString('betNow.checkingLastBet'), isDisabled: true, insufficientFunds };
+  }
+  return {
+    placeBetState,
+    title: getPlaceBetButtonTitleCopy({ placeBetState, wageredBetCount, totalWager }),
+    subTitle: getPlaceBetButtonSubtitleCopy({
+      placeBetState,
+      wageredBetCount,
+      totalToWin: formattedStringRoundingUp(totalToWin),
+      boostedOdds:
+        Boolean(QVFeatureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)) && getIsProfitBoosted(bets, rewards),
+    }),
+    isDisabled: getBetNowDisabledState({
+      ...situation,
+      allBetsHaveRef: isQuoted && bets.every(({ bet }) => bet.betReference),
+      hasWagerErrorsInBets: bets.some(({ entryValue }) => hasWagerErrors(entryValue)),
+      totalToWin,
+    }),
+    insufficientFunds,
+  };
+}

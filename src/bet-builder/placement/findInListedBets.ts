@@ -1,0 +1,58 @@
+import { toOdds } from '#/betslip/placement/findInListedBets';
+import {
+  type ChoiceBetAnswer,
+  type ChoiceBetDefinition,
+  ChoiceBetRespCode,
+  type ChoiceBetResult,
+} from '#/services/betBuilder/choiceBets';
+import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import { BetModifier } from '#/services/documents/betting';
+import type { MyBetDetails } from '#/services/documents/myBetRecords';
+import { OperationType } from '#/services/documents/myBetVocabulary';
+
+const partsOf = ({ legs }: MyBetDetails) => legs.flatMap(({ parts }) => parts);
+const toKey = (eventIds: readonly unknown[]) => eventIds.map(String).sort().join();
+
+function toResult(definition: ChoiceBetDefinition, bet: MyBetDetails, gameCount: number): ChoiceBetResult {
+  const placement = bet.operationInfo.find(({ operationType }) => operationType === OperationType.PLACEMENT);
+  const { edgeContexts } = definition.choices[0] ?? {};
+  return {
+    betNo: definition.betNo,
+    betReceiptId: bet.betReceiptId,
+    betId: bet.betId,
+    totalStake: bet.currentSize,
+    totalPotentialWin: bet.potentialWin === undefined ? undefined : Number(bet.potentialWin),
+    choices: definition.choices.map(({ choiceId }) => ({ id: choiceId })),
+    betPrice: toOdds(bet.betPrice, bet.americanBetPrice),
+    originalBetPrice: toOdds(bet.originalBetPrice, bet.originalAmericanBetPrice),
+    betModifiers: bet.isSGP ? [gameCount > 1 ? BetModifier.SGM_MULTI : BetModifier.SGM] : [],
+    edgeContexts,
+    wallets: placement?.wallets.map(({ type = '', ...amounts }) => ({ type, ...amounts })),
+    betFee: bet.betFee,
+    betPlacedTime: bet.placedDate,
+  };
+}
+
+/**
+ * What the placement service would have answered, told by the list of the customer's bets. That list doesn't know
+ * choices: since the press, a bet on as many selections of the same games is taken for the one that was sent, rather one
+ * of the same stake. Nothing unless all bets of the request are there: the service takes all or none.
+ */
+export function findInListedBets(
+  betDefinitions: readonly ChoiceBetDefinition[],
+  choices: readonly Choice[],
+  listedBets: readonly MyBetDetails[],
+): ChoiceBetAnswer | undefined {
+  const eventIds = new Map(choices.map(({ id, sportexEventId }) => [id, sportexEventId]));
+  const left = [...listedBets];
+  const result: ChoiceBetResult[] = [];
+  for (const definition of betDefinitions) {
+    const games = definition.choices.map(({ choiceId }) => eventIds.get(choiceId));
+    const onSameGames = left.filter((bet) => toKey(partsOf(bet).map(({ eventId }) => eventId)) === toKey(games));
+    const bet = onSameGames.find(({ currentSize }) => currentSize === definition.stakePerLine) ?? onSameGames[0];
+    if (!bet) return undefined;
+    left.splice(left.indexOf(bet), 1);
+    result.push(toResult(definition, bet, new Set(games).size));
+  }
+  return { respCode: ChoiceBetRespCode.SUCCESS, result };
+}

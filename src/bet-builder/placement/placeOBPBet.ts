@@ -1,0 +1,84 @@
+import { hasNetwork } from '#/betslip/placement/checks/useHasNetwork';
+import { createCustomerRef } from '#/betslip/placement/customerRef';
+import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
+import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
+import { Flag } from '#/config/flags/flag';
+import type { FeatureFlags } from '#/config/flags/flagTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getUserId } from '#/config/session/sessionSelectors';
+import { alertActions } from '#/navigation/model/alertSlice';
+import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import type { GraphExperience } from '#/services/betBuilder/graphExperience';
+import { PlaceBetResultCode } from '#/services/documents/betting';
+import type { AppThunk, RootState } from '#/store/storeTypes';
+import { logBetslipSubmittedThunk } from '../analytics/placementEvents';
+import { obpActions } from '../model/obpSlice';
+import { OBPBetPlacementStatusType } from '../model/obpState';
+import { getChoicesById, getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import { getChapiExperience } from '../model/selectors/eventSelectors';
+import { getBetNowProps } from './betNow/getBetNowProps';
+import { getBetsOfButton } from './betNow/getBetsOfButton';
+import { activeEvents, chapiEvents, getBetDefinitionDetails, onlyEvent } from './choiceBetDefinitions';
+import { refuseChoiceBets, sendChoiceBets } from './sendChoiceBets';
+
+type ShownExperience = Pick<GraphExperience, 'eventId' | 'inPlay' | 'content'>;
+
+function chooseEventSource(featureFlags: FeatureFlags, experience: ShownExperience | undefined) {
+  if (featureFlags.get(Flag.ZEP_USE_CHAPI)) return chapiEvents;
+  return featureFlags.get(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) ? activeEvents : onlyEvent(experience?.eventId);
+}
+
+const isInPlay = (state: RootState, choices: readonly Choice[]) =>
+  choices.every(({ sportexEventId }) => getChapiExperience(state, String(sportexEventId))?.gameStatus === 'IN_PLAY');
+
+interface Press {
+  /** Where the button stands. */
+  source: string;
+  /** The game on screen, where the app itself puts its cards together. */
+  experience?: ShownExperience;
+}
+
+/**
+ * Places the bets as they stand on screen. Unlike the betslip, the bet builder has every selection quoted at once: a
+ * press never waits for a price. So all is decided before anything is awaited, and a second press finds the first.
+ */
+export const placeOBPBetThunk =
+  ({ source, experience }: Press): AppThunk<Promise<void>> =>
+  async (dispatch, getState, dependencies) => {
+    const state = getState();
+    if (getOBPBetPlacementStatus(state).type !== OBPBetPlacementStatusType.NOT_PLACING_BET) return;
+    if (getBetNowProps(state, source).isDisabled) return;
+    const events = chooseEventSource(dependencies.featureFlags, experience);
+    const details = getBetDefinitionDetails(state, getBetsOfButton(state, source), events);
+    if (details.betDefinitions.length === 0) return;
+    if (!hasNetwork(state)) {
+      dispatch(alertActions.showAlert(obpBetSlipErrorDialog(ClientRefusal.OFFLINE)));
+      return;
+    }
+    dispatch(obpActions.placingObpBet());
+
+    const choiceIds = new Set(details.betDefinitions.flatMap(({ choices }) => choices.map(({ choiceId }) => choiceId)));
+    const choices = getChoicesById(state, [...choiceIds]);
+    const placement = {
+      ...details,
+      storeKey: state.obp.storeKey ?? '',
+      choices,
+      source,
+      cards: experience?.content.cards?.map(({ id, displayOrder, subCards }) => ({
+        id,
+        displayOrder,
+        subCards: subCards?.map((subCard) => ({ id: subCard.id })),
+      })),
+      inPlay: experience?.inPlay ?? isInPlay(state, choices),
+    };
+    try {
+      dispatch(logBetslipSubmittedThunk(placement));
+      void dependencies.router.router.navigate(RouteNames.OBP_BET_PLACEMENT);
+      await sendChoiceBets(dependencies, createCustomerRef(getUserId(state)), placement);
+    } catch (error) {
+      console.error('Bets could not be sent:', error);
+      // What happens to bets that were sent has been told already.
+      if (getOBPBetPlacementStatus(getState()).type !== OBPBetPlacementStatusType.PLACING_BET) return;
+      refuseChoiceBets(dependencies, placement, PlaceBetResultCode.GENERAL_FAILURE);
+    }
+  };

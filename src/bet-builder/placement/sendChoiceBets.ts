@@ -1,0 +1,123 @@
+import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
+import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
+import { getBonusFundsUsableAmount } from '#/account/model/walletSelectors';
+import type { Dependencies } from '#/app/dependencies';
+import { getBetFailureErrorCode } from '#/betslip/placement/getBetFailureErrorCode';
+import { createPlacementFollower, type RefusedRequest } from '#/betslip/placement/inquiry/createPlacementFollower';
+import type { Outcome } from '#/betslip/placement/inquiry/inquiry';
+import { obpBetSlipErrorDialog } from '#/betslip/placement/refusals/betErrorDialogs';
+import { ClientRefusal } from '#/betslip/placement/refusals/clientRefusal';
+import { isPlacedIn } from '#/betslip/placement/separatePlacedBets';
+import { HostType } from '#/config/environment/hostTypes';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { alertActions } from '#/navigation/model/alertSlice';
+import { GeoComplyDialogs } from '#/navigation/model/DialogConstants';
+import { type ChoiceBetAnswer, type ChoiceBetDefinition, ChoiceBetRespCode } from '#/services/betBuilder/choiceBets';
+import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import { PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
+import { type CardPlace, logBetBetslipFailedThunk, logBetslipSuccess } from '../analytics/placementEvents';
+import type { ObpBetKey } from '../model/bets/betIds';
+import { obpActions } from '../model/obpSlice';
+import { OBPBetPlacementStatusType } from '../model/obpState';
+import { parseReceiptScreen } from '../model/receipts/parseReceiptScreen';
+import { getOBPBetPlacementStatus } from '../model/selectors/betslipSelectors';
+import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
+import { nameDefinition } from './choiceBetDefinitions';
+import { findInListedBets } from './findInListedBets';
+
+/** The bets of one press, with what is told of them afterwards. */
+export interface ChoicePlacement {
+  betDefinitions: readonly ChoiceBetDefinition[];
+  betNoToBetStateKey: Readonly<Record<number, ObpBetKey>>;
+  /** The betslip that they come from. */
+  storeKey: string;
+  choices: readonly Choice[];
+  // For analytics.
+  source: string;
+  cards?: readonly CardPlace[];
+  inPlay: boolean;
+}
+
+const findPlacedBets = ({ respCode, result = [] }: ChoiceBetAnswer) =>
+  result.filter(isPlacedIn({ success: respCode !== ChoiceBetRespCode.BET_PLACEMENT_FAILURE }));
+
+/** A bet that fails on the customer's location has it checked anew. */
+function handleGeolocationErrorIfExists({ store }: Dependencies, { respCode, result }: ChoiceBetAnswer) {
+  const isAboutLocation = result?.[0]?.resultCode === PlaceBetResultCode.GEOLOCATION_FAILURE;
+  if (respCode !== ChoiceBetRespCode.BET_PLACEMENT_FAILURE || !isAboutLocation) return;
+  store.dispatch(alertActions.alertRemoveIds(GeoComplyDialogs));
+  store.dispatch(triggerGeolocationThunk(GeolocationTriggerReason.BET_FAILURE, 'Manual Trigger Hook'));
+}
+
+/** Ends the placement: a dialog tells the customer why. What was refused is not on offer until it has been quoted anew. */
+export function refuseChoiceBets(
+  { store }: Dependencies,
+  placement: ChoicePlacement,
+  code: string,
+  { result = [], failureReason: reason }: ChoiceBetAnswer = {},
+) {
+  const { storeKey, betDefinitions } = placement;
+  const resultCodes = new Map(result.map(({ betNo, resultCode }) => [betNo, resultCode]));
+  const errors = betDefinitions.map(({ betNo }) => ({ resultCode: resultCodes.get(betNo) ?? code }));
+  store.dispatch(logBetBetslipFailedThunk({ ...placement, errors }));
+  store.dispatch(obpActions.placeObpBetError({ code, reason }));
+  store.dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: undefined }));
+  void store.dispatch(getCombinationQuoteThunk());
+}
+
+function tell(
+  dependencies: Dependencies,
+  placement: ChoicePlacement,
+  outcome: Outcome<ChoiceBetAnswer | RefusedRequest>,
+  isLate: boolean,
+) {
+  if (outcome.type === 'NotTaken') return refuseChoiceBets(dependencies, placement, ClientRefusal.NOT_TAKEN);
+  const { answer } = outcome;
+  if ('statusCode' in answer) return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode(answer));
+  const { result = [] } = answer;
+  const placed = findPlacedBets(answer);
+  if (placed.length === 0) {
+    handleGeolocationErrorIfExists(dependencies, answer);
+    return refuseChoiceBets(dependencies, placement, getBetFailureErrorCode({ results: result }), answer);
+  }
+  const { store, router } = dependencies;
+  const { choices, storeKey } = placement;
+  store.dispatch(
+    obpActions.placeObpBetSuccess({
+      receiptScreen: parseReceiptScreen(placed, getSportsbookRegion(store.getState())),
+      unplacedBets: result.length - placed.length,
+      choices,
+      // Who has gone on building since the press keeps what they have added.
+      placedChoices: isLate ? { storeKey, choiceIds: choices.map(({ id }) => id) } : undefined,
+    }),
+  );
+  store.dispatch(logBetslipSuccess({ ...placement, bets: placed }));
+  // A link may have led the customer away meanwhile: they are to see what was placed.
+  if (!router.router.isActive(RouteNames.OBP_BET_PLACEMENT)) void router.router.navigate(RouteNames.OBP_BET_PLACEMENT);
+}
+
+export const { sendBets: sendChoiceBets, followEarlierBets: followEarlierChoiceBets } = createPlacementFollower<
+  ChoicePlacement,
+  ChoiceBetAnswer
+>({
+  storageKey: 'bet-builder/unansweredBets',
+  prepare({ store, methods }, { customerRef, bets }) {
+    const state = store.getState();
+    const { acceptLowerOdds } = state.betslip;
+    const useAvailableBonus = getBonusFundsUsableAmount(state) > 0;
+    const { betDefinitions } = bets;
+    return () => methods[HostType.QPB].placeObpBet({ customerRef, acceptLowerOdds, useAvailableBonus, betDefinitions });
+  },
+  readAnswer(answer) {
+    if (findPlacedBets(answer).length > 0) return { type: 'Taken', answer };
+    // An answer without any bet says nothing of them.
+    return answer.result?.length ? { type: 'Refused', answer } : { type: 'Silence' };
+  },
+  findInListedBets: ({ betDefinitions, choices }, listed) => findInListedBets(betDefinitions, choices, listed),
+  nameBets: ({ betDefinitions }) => betDefinitions.map(nameDefinition),
+  isPlacing: (state) => getOBPBetPlacementStatus(state).type === OBPBetPlacementStatusType.PLACING_BET,
+  letGo: ({ store }) => void store.dispatch(obpActions.notPlacingObpBet()),
+  explainSilence: () => obpBetSlipErrorDialog(PlaceBetRespCode.NETWORK_FAILURE),
+  tell,
+});
