@@ -14,7 +14,20 @@ const eventId = v.union([v.number(), v.pipe(v.string(), v.digits())]);
 const participants = v.optional(
   v.array(v.object({ id: v.string(), type: v.optional(v.picklist(['PLAYER', 'TEAM'])) })),
 );
-const selectedOptions = v.optional(v.object({ periods: v.optional(v.array(v.string())), participants }));
+const line = v.object({
+  value: v.number(),
+  min: v.optional(v.number()),
+  max: v.optional(v.number()),
+  increment: v.optional(v.number()),
+});
+const selectedOptions = v.optional(
+  v.object({
+    periods: v.optional(v.array(v.string())),
+    participants,
+    participantsVersus: participants,
+    lines: v.optional(line),
+  }),
+);
 const cardRequest = v.object({
   sportexEventId: v.number(),
   card: v.object({ id: v.string(), type: v.optional(v.string()), selectedOptions }),

@@ -21,7 +21,17 @@ export interface SelectedOptions {
   periods?: string[];
   participants?: ParticipantReference[];
   participantsVersus?: ParticipantReference[];
-  lines?: { value: number; min?: number; max?: number; increment?: number };
+  /** Of a "LINE" sub card, or of all players on a "STATIC_LINE" card. */
+  lines?: LineOption;
+}
+
+/** A line that the customer can move between both ends. */
+export interface LineOption {
+  value: number;
+  min?: number;
+  max?: number;
+  /** The step; 1 when absent. */
+  increment?: number;
 }
 
 export interface BuilderLeg {
@@ -52,17 +62,37 @@ export interface BuilderCard {
   legs?: BuilderLeg[];
   subCards?: Readonly<Record<string, BuilderSubCard>>;
   subCardDisplayOrder?: string[];
+  /** Over the columns, where each sub card is a row. */
+  subCardLegHeadings?: string[];
+  /** Of player combos: which median line the players' tiles show. */
+  propKey?: string;
+  /** Of player combos: "{playerListAnd} to combine for **{line}+ points** in the {period}". */
+  choiceDescriptionTemplate?: string;
+}
+
+/** Who the builder's bets may be about, by id. */
+export interface ParticipantsMeta {
+  players: Readonly<
+    Record<
+      string,
+      {
+        id: string;
+        description: string;
+        shortName?: string;
+        teamId: string;
+        headshot?: string;
+        /** What the player is as likely to pass as to miss, by statistic. */
+        medianLines?: Readonly<Record<string, number>>;
+      }
+    >
+  >;
+  teams: Readonly<Record<string, { id: string; description: string; abbr: string; logo?: string; jersey?: string }>>;
 }
 
 export interface ExperienceMeta {
   options: {
     periods: Readonly<Record<string, { id: string; description: string }>>;
-    participants: {
-      players: Readonly<Record<string, { id: string; description: string; teamId: string; headshot?: string }>>;
-      teams: Readonly<
-        Record<string, { id: string; description: string; abbr: string; logo?: string; jersey?: string }>
-      >;
-    };
+    participants: ParticipantsMeta;
   };
 }
 
