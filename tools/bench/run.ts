@@ -16,4 +16,4 @@ for (const file of files) {
   const bench = (await (isOfApp ? loadAppBench(file) : import(`./${file}`))) as Bench;
   console.log(`${bench.name}: ${await bench.run()}`);
 }
-process.exit(0);
+process.exit();

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventNames } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
 import { betslipActions } from '#/betslip/model/betslipSlice';
@@ -9,7 +9,11 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import { createAppStore } from '#/app/store/createAppStore';
 import { interestedMarketsChangesSubscriptionBetSlip$ } from './marketPriceSubscriptions';
 
-afterEach(() => vi.unstubAllGlobals());
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
 /** The betslip holds one market; what the price service says about it is up to the test. */
 function start() {
@@ -40,6 +44,7 @@ function start() {
     receiveMarkets({ markets: { '1.1': { marketId: '1.1', marketStatus: 'OPEN', runners } }, marketsIdsToRemove: [] }),
   );
   store.dispatch(betslipActions.addToBetslip({ newSelections: [{ marketId: '1.1', selectionId: 1 }] }));
+  vi.advanceTimersByTime(100);
   receive({ type: 'connection_ack' });
   const push = (update: object) =>
     receive({ type: 'data', id: '1', payload: { data: { onUpdateMarketPrice: update } } });

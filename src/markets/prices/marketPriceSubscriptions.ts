@@ -15,6 +15,9 @@ import { type MarketsAnswer, receiveMarkets, ReceiveMarketSource } from '#/store
 
 export const SUBSCRIPTION_BATCH_SIZE = 350;
 
+/** First the press on a price shows on its button. */
+const TIME_OF_PRESS_IN_MS = 100;
+
 const number = v.number();
 const priceUpdate = v.object({
   id: v.string(),
@@ -58,6 +61,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
   const { store, featureFlags, analytics, region } = surroundings;
   const hasLogs = featureFlags.get(Flag.MIRTAL_SUBSCRIPTION_LOGS);
   let active: Subscription[] = [];
+  let renewal: ReturnType<typeof setTimeout> | undefined;
 
   const report = (event: EventName, details: object) =>
     analytics.logDev(event, () => ({ region, platform: userPlatform, ...details }), LogLevel.ERROR);
@@ -84,6 +88,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
   }
 
   function end() {
+    clearTimeout(renewal);
     for (const subscription of active) subscription.unsubscribe();
     active = [];
   }
@@ -100,6 +105,11 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
     );
   }
 
+  function renewSoon() {
+    clearTimeout(renewal);
+    renewal = setTimeout(renew, TIME_OF_PRESS_IN_MS);
+  }
+
   const { addToBetslip, removeSelection, removeMultipleSelections, toggleSelection, clearBetslip } = betslipActions;
   const betslipChanges = [addToBetslip, removeSelection, removeMultipleSelections, toggleSelection, clearBetslip];
   const changes$ = merge(...betslipChanges.map(({ type }) => store.observe(type)));
@@ -108,7 +118,7 @@ export function interestedMarketsChangesSubscriptionBetSlip$(
   );
 
   return new Observable<never>((subscriber) => {
-    const changes = changes$.subscribe(renew);
+    const changes = changes$.subscribe(renewSoon);
     const appStates = appStates$.subscribe(({ payload }) => (payload === QVAppStateStatus.ACTIVE ? renew() : end()));
     subscriber.add(changes);
     subscriber.add(appStates);

@@ -73,6 +73,9 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
           )
         }
         footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
+        // Each row has several cards: those on screen come first, then those of a screen above and below.
+        nativeInitialNumToRender={3}
+        windowSize={3}
         fill
       />
       {cardSheet}

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useDeferredValue, useLayoutEffect, useState } from 'react';
 
 // A recycling list keeps a row in sight by drawing it a second time, over the others. In its own place the row is then
 // covered or scrolled away: a screen reader would meet it twice.
@@ -16,8 +16,7 @@ export function StuckRowProvider({ items, children }: { items: readonly unknown[
   );
 }
 
-/** Around what the list draws over the others. By its item: the list doesn't tell it when its index changes. */
-export function StuckRow({ item, children }: { item: unknown; children: ReactNode }) {
+function Stuck({ item, children }: StuckRowProps) {
   const stick = useContext(Stick);
   // Before the list is painted, so that there is one of them at any time.
   useLayoutEffect(() => {
@@ -25,6 +24,18 @@ export function StuckRow({ item, children }: { item: unknown; children: ReactNod
     return () => stick(undefined);
   }, [stick, item]);
   return children;
+}
+
+interface StuckRowProps {
+  item: unknown;
+  children: ReactNode;
+}
+
+/** Around what the list draws over the others. By its item: the list doesn't tell it when its index changes. */
+export function StuckRow(props: StuckRowProps) {
+  // Who scrolls doesn't wait for it.
+  const isDrawn = useDeferredValue(true, false);
+  return isDrawn && <Stuck {...props} />;
 }
 
 export const useIsCovered = (index: number) => useContext(CoveredIndex) === index;

@@ -1,0 +1,40 @@
+import { type Browser, chromium, type Page } from 'playwright';
+import { findChromium } from '../chromium.ts';
+
+export const PATH = '/screen.html?region=NJ&country=US';
+
+/** Runs before all scripts of each page, and notes when odds can be seen and pressed: nothing may lie over them. */
+const watchForOdds = `
+  globalThis.isOnTop = (element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  globalThis.findOdds = () => [...document.querySelectorAll('[role=button]')].filter(
+    (button) => /[+-]\\d{3}/.test(button.textContent) && isOnTop(button));
+  const firstScript = performance.now();
+  const timer = setInterval(() => {
+    if (findOdds().length === 0) return;
+    clearInterval(timer);
+    globalThis.oddsShownAfterMs = performance.now() - firstScript;
+  }, 4);
+`;
+
+/** The app asks for its services at their usual address. */
+export const launchBrowser = (serverUrl: string): Promise<Browser> =>
+  chromium.launch({
+    executablePath: findChromium(),
+    args: [`--host-resolver-rules=MAP 127.0.0.1:8080 ${new URL(serverUrl).host}`],
+  });
+
+/**
+ * Each start has a profile, and with it a process, of its own, as on a phone. In the page of the start before, it would
+ * find code that has run already, and clear away what the other has left.
+ */
+export async function start(browser: Browser, address: string): Promise<{ page: Page; inMs: number }> {
+  const profile = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await profile.newPage();
+  await page.addInitScript({ content: watchForOdds });
+  await page.goto(address);
+  await page.waitForFunction('globalThis.oddsShownAfterMs');
+  return { page, inMs: await page.evaluate<number>('oddsShownAfterMs') };
+}

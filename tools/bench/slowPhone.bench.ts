@@ -1,0 +1,77 @@
+import { execSync } from 'node:child_process';
+import type { Page } from 'playwright';
+import { startServer } from '../../backend/server.ts';
+import { withLimit } from './limits.ts';
+import { watchMainThread } from './mainThread.ts';
+import { launchBrowser, PATH, start } from './phonePage.ts';
+import { median } from './timing.ts';
+
+export const name = 'On a processor slowed four times, in ms';
+
+const ROUNDS = 3;
+/** The app loads what will be needed next, then rests. */
+const SETTLING_IN_MS = 6000;
+
+/** From the press on a price until its button is drawn as pressed. */
+const pressPrice = `(async () => {
+  const price = findOdds()[0];
+  const isPressed = new Promise((resolve) =>
+    new MutationObserver(resolve).observe(price, { attributeFilter: ['aria-pressed'] }));
+  performance.mark('begin');
+  price.click();
+  await isPressed;
+  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+  performance.mark('end');
+})()`;
+
+/** From the press on a game's title until its first price stands there. */
+const openGame = `(async () => {
+  const title = [...document.querySelectorAll('[role=button], [role=link], a')].find(
+    (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent) && isOnTop(element));
+  const former = new Set(findOdds());
+  performance.mark('begin');
+  title.click();
+  while (!findOdds().some((price) => !former.has(price))) await new Promise((resolve) => setTimeout(resolve, 50));
+  performance.mark('end');
+})()`;
+
+async function scroll(page: Page) {
+  await page.evaluate('performance.mark("begin")');
+  await page.mouse.move(195, 500);
+  for (let step = 0; step < 40; step++) {
+    await page.mouse.wheel(0, 100);
+    await page.waitForTimeout(60);
+  }
+  await page.evaluate('performance.mark("end")');
+}
+
+export async function run(): Promise<string> {
+  execSync('npx vite build --logLevel warn');
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
+  const browser = await launchBrowser(server.url);
+  const figures = { price: [] as number[], game: [] as number[], task: [] as number[] };
+
+  for (let round = 0; round < ROUNDS; round++) {
+    const { page } = await start(browser, server.url + PATH);
+    await page.waitForTimeout(SETTLING_IN_MS);
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    figures.price.push((await watchMainThread(page, () => page.evaluate(pressPrice))).totalInMs);
+    await page.waitForTimeout(1000);
+    figures.game.push((await watchMainThread(page, () => page.evaluate(openGame))).totalInMs);
+    await page.context().close();
+
+    const { page: home } = await start(browser, server.url + PATH);
+    await home.waitForTimeout(SETTLING_IN_MS);
+    const homeTools = await home.context().newCDPSession(home);
+    await homeTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    figures.task.push((await watchMainThread(home, () => scroll(home))).longestTaskInMs);
+    await home.context().close();
+  }
+  await browser.close();
+  await server.close();
+  return (
+    `a price answers after ${withLimit(median(figures.price), 100)}, a game's prices stand there after ` +
+    `${withLimit(median(figures.game), 1000)}, the longest task while home scrolls takes ${withLimit(median(figures.task), 50)}`
+  );
+}
