@@ -30,9 +30,12 @@ test('a bet is placed on a phone, has its receipt, and is cashed out', async () 
   await phone.waitForText('BET ID');
   await phone.press('Done');
   await phone.waitForText('$990.00');
-  await phone.waitFor(() => !phone.isOpen(RouteNames.BET_PLACEMENT), 'the page below the receipt');
-
-  await phone.press('My Bets');
+  // While the receipt closes, the tabs below it hear nothing.
+  const openMyBets = async () => {
+    await phone.press('My Bets');
+    return phone.isOpen(RouteNames.MY_BETS);
+  };
+  await expect.poll(openMyBets, { interval: 500, timeout: 15_000 }).toBe(true);
   await phone.press(/^Cash out \$/);
   await pressInWindow(/^Cashout \$/);
   await phone.waitForText('CASHED OUT');
