@@ -1,12 +1,18 @@
 import type { ComponentType } from 'react';
 import { Flag } from '#/config/flags/flag';
 import type { BuilderCardProps } from '../cardProps';
+import { DynamicLineCard } from '../lines/DynamicLineCard';
+import { HeadToHead } from '../players/HeadToHead';
+import { PlayerProps } from '../players/PlayerProps';
 import { OverUnder } from '../teams/OverUnder';
 import { TeamChoice } from '../teams/TeamChoice';
 
 /** The view of each kind of card. A kind that the app doesn't know yet isn't drawn. */
 export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentType<BuilderCardProps>>>> = {
+  DYNAMIC_LINE: DynamicLineCard,
+  HEAD_TO_HEAD: HeadToHead,
   OVER_UNDER: OverUnder,
+  PLAYER_PROPS: PlayerProps,
   TEAM_CHOICE: TeamChoice,
 };
 

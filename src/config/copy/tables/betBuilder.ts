@@ -123,7 +123,10 @@ export const obp = {
       unSelected: 'not selected',
     },
   },
-  lineOption: { sliderInputAccessibilityLabel: '{templateName}, {period}, line {selectedValue}' },
+  lineOption: {
+    sliderInputAccessibilityLabel: '{templateName}, {period}, line {selectedValue}',
+    invalid: 'Choose a line between {min} and {max}',
+  },
   maxSelectionsModal: {
     header: 'That’s too many',
     body: 'You can make up to {maxSelectionsLimit} selections at a time.',

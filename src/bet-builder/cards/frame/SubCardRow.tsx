@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+
+interface SubCardRowProps {
+  picture?: ReactNode;
+  title: ReactNode;
+  isLast?: boolean;
+  /** Its choices. */
+  children: ReactNode;
+}
+
+/** One of the bets that a card lists: what it is about, and its choices at the end of the row. */
+export const SubCardRow = ({ picture, title, isLast, children }: SubCardRowProps) => (
+  <Row width="100%" alignChildren="center" gap="base" marginBottom={isLast ? 'base' : 'smaller'}>
+    {picture}
+    <Column fill>{title}</Column>
+    <Row gap="smaller">{children}</Row>
+  </Row>
+);

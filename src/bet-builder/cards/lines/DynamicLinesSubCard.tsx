@@ -1,0 +1,54 @@
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { logLineUpdatedThunk } from '../../analytics/cardEvents';
+import { SubCardLegs } from '../choice/SubCardLegs';
+import { useOptionsRequest } from '../useOptionsRequest';
+import type { LineChangeMethod } from './LineSlider';
+import { LineSubCard } from './LineSubCard';
+import { getPeriodOf, getSubCardDescriptions } from './subCardDescriptions';
+import type { SubCardProps } from './subCardProps';
+
+interface DynamicLinesSubCardProps extends SubCardProps {
+  eventId: string;
+  isEditingLine: boolean;
+  toggleExpandLineEdit(): void;
+}
+
+/** Another line asks for this sub card alone. */
+export function DynamicLinesSubCard(props: DynamicLinesSubCardProps) {
+  const { subCard, card, meta, eventId, isCardOptionsLoading, isCardOptionsErrored } = props;
+  const { id, title = '', legs, selectedOptions: { lines } = {} } = subCard;
+  const dispatch = useStoreDispatch();
+  const request = useOptionsRequest(eventId);
+  const description = getSubCardDescriptions(subCard, card, meta, lines?.value);
+
+  function changeLine(value: number, method: LineChangeMethod) {
+    request.makeSubCardOptionsRequest(card.id, {
+      id,
+      selectedOptions: { ...subCard.selectedOptions, lines: { ...lines, value } },
+    });
+    const update = { method, previousLine: lines?.value, newLine: value, min: lines?.min, max: lines?.max };
+    dispatch(logLineUpdatedThunk({ cardType: card.type, templateName: title, ...update }));
+  }
+  return (
+    <LineSubCard
+      title={title}
+      picture={props.picture}
+      line={lines}
+      description={description}
+      period={getPeriodOf(card, meta)}
+      isLast={props.isLast}
+      isEditingLine={props.isEditingLine}
+      toggleExpandLineEdit={props.toggleExpandLineEdit}
+      onLineChange={changeLine}
+      error={request.isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
+    >
+      <SubCardLegs
+        legs={legs}
+        cardId={card.id}
+        cardDescription={description}
+        isCardOptionsLoading={isCardOptionsLoading || request.isCardOptionsLoading}
+        isCardOptionsErrored={isCardOptionsErrored || request.isCardOptionsErrored}
+      />
+    </LineSubCard>
+  );
+}

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { TextInput } from '#/design-system/sportsbook/inputs/TextInput';
+
+interface PlayerPropsSliderInputProps {
+  value: string;
+  hasFraction: boolean;
+  isInvalid: boolean;
+  onChange(text: string): void;
+  /** "Done": says whether the customer has finished. */
+  onSubmit(): boolean;
+  onLeave(): void;
+  accessibilityLabel: string;
+}
+
+/** The number beside the slider, which can be typed, too. */
+export function PlayerPropsSliderInput(props: PlayerPropsSliderInputProps) {
+  const { value, hasFraction, isInvalid, onChange, onSubmit, onLeave, accessibilityLabel } = props;
+  const input = useRef<NativeTextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <Touchable
+      width={64}
+      height={50}
+      contentPosition="center"
+      borderWidth={1}
+      borderRadius="default"
+      borderColor={isInvalid ? 'error' : isFocused ? 'primary' : 'interactive'}
+      backgroundColor="content"
+      accessible={false}
+      onInteraction={() => input.current?.focus()}
+    >
+      <TextInput
+        ref={input}
+        width="100%"
+        height="100%"
+        textAlign="center"
+        fontSize="subheading"
+        color="copy"
+        keyboardType={hasFraction ? 'decimal-pad' : 'number-pad'}
+        returnKeyType="done"
+        selectTextOnFocus
+        blurOnSubmit={false}
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={() => {
+          if (onSubmit()) input.current?.blur();
+        }}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => {
+          setIsFocused(false);
+          onLeave();
+        }}
+        accessibilityLabel={accessibilityLabel}
+        aria-invalid={isInvalid}
+      />
+    </Touchable>
+  );
+}
