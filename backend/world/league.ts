@@ -92,12 +92,14 @@ export function scheduleEvent(league: League, ids: Ids, random: Random): SportEv
     score: { home: 0, away: 0, periods: [], currentPeriod: 0, isBreak: false, pauseInSeconds: 0 },
     plays: [],
     statistics: {},
+    periodStatistics: [],
     expected: {
       home: rules.average.home * (1 + advantage),
       away: rules.average.away * (1 - advantage),
     },
     marketIds: [],
     nextMarketIds: [],
+    orderedMarketIds: [],
     happenings: {},
   };
 }

@@ -1,6 +1,7 @@
 import { type CompetitionData, COMPETITIONS } from './data/competitions.ts';
 import { createLeagues, type Ids, type League, scheduleEvent } from './league.ts';
 import { refreshMarkets, suspendMarkets } from './markets/marketBook.ts';
+import type { MarketDraft } from './markets/marketDrafts.ts';
 import { createNextMarkets } from './markets/nextMarkets.ts';
 import { createMarketRegistry } from './markets/marketRegistry.ts';
 import { createRandom } from './model/random.ts';
@@ -122,6 +123,25 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     refresh(fixture);
   }
 
+  function orderMarket(eventId: number, draft: MarketDraft): Market | undefined {
+    const fixture = [...live, ...upcoming].find(({ event }) => event.eventId === eventId);
+    if (!fixture) return undefined;
+    const { event, rules, markets } = fixture;
+    const known = event.orderedMarketIds
+      .map((marketId) => registry.markets.get(marketId))
+      .find((market) => market?.marketName === draft.marketName);
+    if (known) return known;
+
+    const market = registry.open(eventId, draft);
+    // It is as old as its event's prices: nobody has to hear of it.
+    market.changedAt = Math.max(...markets.map(({ changedAt }) => changedAt));
+    refreshMarkets(event, [market], rules.forecast(event));
+    if (fixture.suspendedInSeconds > 0) suspendMarkets([market]);
+    markets.push(market);
+    event.orderedMarketIds.push(market.marketId);
+    return market;
+  }
+
   function play(fixture: Fixture) {
     const { event, rules, markets } = fixture;
     const suspension = rules.playSecond(event, random);
@@ -148,7 +168,11 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
   function finish(fixture: Fixture) {
     const { event, season } = fixture;
     refresh(fixture);
-    forgettable.push({ from: now + DAY, eventId: event.eventId, marketIds: event.marketIds });
+    forgettable.push({
+      from: now + DAY,
+      eventId: event.eventId,
+      marketIds: fixture.markets.map(({ marketId }) => marketId),
+    });
     countWin(season, event);
     registry.noteChanges(priceSeason(season, now), now);
   }
@@ -229,6 +253,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     events,
     outrights,
     markets: registry.markets,
+    orderMarket,
     advance,
     onMarketsChanged(listener) {
       listeners.add(listener);

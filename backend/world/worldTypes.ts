@@ -1,3 +1,5 @@
+import type { MarketDraft } from './markets/marketDrafts.ts';
+
 /** The stand-in's sports world: what the services read. Money is in whole cents, probabilities lie between 0 and 1. */
 export interface WorldClock {
   /** Milliseconds since 1970, in the world's own time. */
@@ -51,6 +53,8 @@ export interface SportEvent {
   plays: Play[];
   /** What the players have done so far, by player id. */
   statistics: Record<number, PlayerStatistics>;
+  /** The same for each period by itself. */
+  periodStatistics: Record<number, PlayerStatistics>[];
   /**
    * What each side is expected to make over the whole event: points, goals or runs; in tennis the share of points won
    * on the own serve. All prices of the event derive from this and from the score.
@@ -60,6 +64,8 @@ export interface SportEvent {
   marketIds: string[];
   /** Of the markets on what happens next, which come and go with the plays. */
   nextMarketIds: string[];
+  /** Of the markets that somebody has had made: no page lists them. */
+  orderedMarketIds: string[];
   /** What has happened so far, by kind: each time the number of the outcome that it had. */
   happenings: Record<string, number[]>;
 }
@@ -191,7 +197,15 @@ export type Quantity =
     }
   /** 1 when the event ends with this score, else 0. */
   | { of: 'score'; home: number; away: number }
-  | { of: 'player'; playerId: number; statistic: Statistic };
+  | { of: 'player'; playerId: number; statistic: Statistic; periods?: readonly [number, number] }
+  /** What players make together; what the others make counts against them. */
+  | {
+      of: 'players';
+      playerIds: readonly number[];
+      against: readonly number[];
+      statistic: Statistic;
+      periods?: readonly [number, number];
+    };
 
 /** The selection wins when the quantity ends between the bounds; on a bound the bet is void. */
 export interface Claim {
@@ -269,6 +283,11 @@ export interface World {
   readonly events: ReadonlyMap<number, SportEvent>;
   readonly outrights: ReadonlyMap<number, Outright>;
   readonly markets: ReadonlyMap<string, Market>;
+  /**
+   * Opens a market beyond those that every event has, and gives the same one to whoever orders it again by its name.
+   * Nothing once the event is over.
+   */
+  orderMarket(eventId: number, draft: MarketDraft): Market | undefined;
   /** Moves the world on; scores, prices and results follow. */
   advance(milliseconds: number): void;
   /**

@@ -5,7 +5,7 @@ import { MAX_CHOICES_PER_GET_REQUEST } from '#/services/betBuilder/quoteLimits';
 import { readInput, Refusal } from '../../refusal.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
-import { dealCard } from './cards.ts';
+import { dealCard, dealSubCard } from './cards.ts';
 import { statusOf as statusOfChoice } from './choices.ts';
 import { clocksMoved } from './clocks.ts';
 import { byId, createEventSwitcher, createExperience, statusOf } from './experience.ts';
@@ -48,17 +48,6 @@ const statusRequest = v.object({
   ),
 });
 
-function deal(
-  { world }: ServiceCall,
-  sportexEventId: number,
-  id: string,
-  selected: v.InferOutput<typeof selectedOptions>,
-) {
-  const dealt = dealCard(world, findEvent(world, sportexEventId), id, selected);
-  if (!dealt) throw new Refusal(404, 'The event has no such card now.');
-  return dealt;
-}
-
 const listStatuses = ({ world }: ServiceCall, choiceIds: readonly string[]) =>
   Object.fromEntries(choiceIds.map((id) => [id, { status: statusOfChoice(world, id) }]));
 
@@ -70,17 +59,17 @@ export const builderContentService = service(HostType.CHAPI, {
   'POST /card': (call) => {
     requireRegion(call);
     const { sportexEventId, card } = readInput(cardRequest, call.body);
-    const dealt = deal(call, sportexEventId, card.id, card.selectedOptions);
+    const dealt = dealCard(call.world, findEvent(call.world, sportexEventId), card.id, card.selectedOptions);
+    if (!dealt) throw new Refusal(404, 'The event has no such card now.');
     return { card: dealt.card, choices: byId(dealt.choices) };
   },
   'POST /sub-card': (call) => {
     requireRegion(call);
     const { sportexEventId, card } = readInput(subCardRequest, call.body);
-    const dealt = deal(call, sportexEventId, card.id, card.subCard.selectedOptions);
-    const subCard = dealt.card.subCards?.[card.subCard.id];
-    if (!subCard) throw new Refusal(404, 'The card has no such part now.');
-    const ids = subCard.legs?.map(({ choiceId }) => choiceId);
-    return { subCard, choices: byId(dealt.choices.filter(({ id }) => ids?.includes(id))) };
+    const { id, selectedOptions: options } = card.subCard;
+    const dealt = dealSubCard(call.world, findEvent(call.world, sportexEventId), card.id, id, options);
+    if (!dealt) throw new Refusal(404, 'The card has no such part now.');
+    return { subCard: dealt.subCard, choices: byId(dealt.choices) };
   },
   'POST /events-status': (call): EventStatuses => {
     requireRegion(call);

@@ -40,11 +40,13 @@ export function statusOf(world: World, choiceId: string): Status {
 export function toChoice(world: World, market: Market, { selectionId, name, handicap }: Runner): Choice {
   const id = choiceIdOf({ marketId: market.marketId, selectionId });
   const eventId = String(market.eventId);
+  // "Rafe Corvane 20+ Points" needs no "Yes".
+  const outcome = name === 'Yes' ? '' : `: ${name}`;
   return {
     id,
     status: statusOf(world, id),
     sportexEventId: eventId,
     rampEventId: eventId,
-    description: `${market.marketName}: ${name}${handicap && !name.includes(String(handicap)) ? ` ${handicap}` : ''}`,
+    description: `${market.marketName}${outcome}${handicap && !name.includes(String(handicap)) ? ` ${handicap}` : ''}`,
   };
 }

@@ -6,14 +6,17 @@ import {
 } from '#/services/betBuilder/experienceDocuments';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { rulesOf } from '../../world/sports/sports.ts';
-import type { Side, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Player, Side, SportEvent, World } from '../../world/worldTypes.ts';
 import { listEvents } from '../content/worldLists.ts';
+import { abbreviateName } from '../live/teams.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { nameShortly } from '../wire/eventNames.ts';
 import { badgeOf, jerseyOf } from '../wire/pictures.ts';
-import { BOTH_TEAMS, dealAll } from './cards.ts';
+import { dealAll } from './cards.ts';
 import { clocksOf } from './clocks.ts';
-import { describePeriod } from './periods.ts';
+import { describePeriod, WHOLE_EVENT } from './periods.ts';
+import { chooseLine, countBy, forecastOf, statisticsOf } from './playerBets.ts';
+import { BOTH_TEAMS } from './teamCards.ts';
 
 export function statusOf(world: World, event: SportEvent): Status {
   const markets = findOpenMarkets(world, event.marketIds);
@@ -24,7 +27,18 @@ export function statusOf(world: World, event: SportEvent): Status {
 export const byId = <Item extends { id: string }>(items: readonly Item[]): Record<string, Item> =>
   Object.fromEntries(items.map((item) => [item.id, item]));
 
-function describeOptions({ home, away }: SportEvent, periods: readonly string[]): ExperienceMeta {
+/** What each player is as likely to reach as not, over the whole event. */
+function listMedianLines(event: SportEvent, player: Player) {
+  const forecast = forecastOf(event);
+  const lines = statisticsOf(event).flatMap((kind) => {
+    const line = chooseLine(forecast(countBy(player, kind, { period: WHOLE_EVENT })), kind.step);
+    return line ? [[kind.statistic, line.value]] : [];
+  });
+  return Object.fromEntries(lines);
+}
+
+function describeOptions(event: SportEvent, periods: readonly string[]): ExperienceMeta {
+  const { home, away } = event;
   const toTeam = (team: Side) => ({
     id: String(team.teamId),
     description: team.name,
@@ -33,11 +47,13 @@ function describeOptions({ home, away }: SportEvent, periods: readonly string[])
     jersey: jerseyOf(team, 0),
   });
   const toPlayers = (team: Side) =>
-    team.players.map(({ playerId, name, number }) => ({
-      id: String(playerId),
-      description: name,
+    team.players.map((player) => ({
+      id: String(player.playerId),
+      description: player.name,
+      shortName: abbreviateName(player.name),
       teamId: String(team.teamId),
-      headshot: jerseyOf(team, number),
+      headshot: jerseyOf(team, player.number),
+      medianLines: listMedianLines(event, player),
     }));
   return {
     options: {
@@ -52,7 +68,7 @@ function describeOptions({ home, away }: SportEvent, periods: readonly string[])
 
 export function createExperience(world: World, event: SportEvent): ExperienceAnswer {
   const dealt = dealAll(world, event);
-  const cards = dealt.map(({ card }) => card);
+  const cards = dealt.cards.map(({ card }) => card);
   const eventId = String(event.eventId);
   const isLive = event.phase === 'live';
   return {
@@ -65,13 +81,13 @@ export function createExperience(world: World, event: SportEvent): ExperienceAns
       eventName: event.name,
       competitionName: world.competitions.get(event.competitionId)?.name,
       startTime: String(Date.parse(event.openDate)),
-      content: { cards: byId(cards), groups: {}, layout: { displayOrder: cards.map(({ id }) => id) } },
+      content: { cards: byId(cards), groups: dealt.groups, layout: { displayOrder: dealt.displayOrder } },
       metaData: describeOptions(
         event,
         cards.flatMap(({ availableOptions }) => availableOptions?.periods ?? []),
       ),
     },
-    choices: byId<Choice>(dealt.flatMap(({ choices }) => choices)),
+    choices: byId<Choice>(dealt.cards.flatMap(({ choices }) => choices)),
     logicalClock: clocksOf(world, event),
   };
 }

@@ -62,7 +62,7 @@ function closeMarket(event: SportEvent, market: Market): true {
 
 /** What the claim comes to with the present score. */
 export function resultNow(event: SportEvent, claim: Claim) {
-  return event.isCancelled ? 'PUSH' : resultOf(claim, measure(event.score, claim.quantity, event.statistics));
+  return event.isCancelled ? 'PUSH' : resultOf(claim, measure(event.score, claim.quantity, event));
 }
 
 /** Whether the part of the event that the claim is about is over. */
@@ -77,7 +77,7 @@ export function isPlayed({ phase, score }: SportEvent, quantity: Quantity): bool
 function isRunnerSettled(event: SportEvent, { lineStep }: Market, { claim, result }: Runner): boolean {
   if (!claim || result) return true;
   if (isPlayed(event, claim.quantity)) return true;
-  return !lineStep && isDecided(claim, measure(event.score, claim.quantity, event.statistics));
+  return !lineStep && isDecided(claim, measure(event.score, claim.quantity, event));
 }
 
 function settleDecidedRunners(event: SportEvent, market: Market): boolean {

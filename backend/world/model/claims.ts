@@ -1,4 +1,4 @@
-import type { Claim, EventScore, PlayerStatistics, Quantity, Runner, RunnerResult } from '../worldTypes.ts';
+import type { Claim, EventScore, Quantity, Runner, RunnerResult, SportEvent, Statistic } from '../worldTypes.ts';
 
 /** The probability that a quantity ends above a value. */
 export type Tail = (value: number) => number;
@@ -6,13 +6,27 @@ export type Forecast = (quantity: Quantity) => Tail;
 
 type Score = Pick<EventScore, 'home' | 'away' | 'periods'>;
 
-/** What a quantity amounts to with this score. */
-export function measure(
-  score: Score,
-  quantity: Quantity,
-  statistics: Readonly<Record<number, PlayerStatistics>> = {},
+type PlayerCounts = Pick<SportEvent, 'statistics' | 'periodStatistics'>;
+const noCounts: PlayerCounts = { statistics: {}, periodStatistics: [] };
+
+/** What the player has made so far, in the whole event or in some of its periods. */
+export function countOf(
+  { statistics, periodStatistics }: PlayerCounts,
+  playerId: number,
+  { statistic, periods }: { statistic: Statistic; periods?: readonly [number, number] },
 ): number {
-  if (quantity.of === 'player') return statistics[quantity.playerId]?.[quantity.statistic] ?? 0;
+  const counts = periods ? periodStatistics.slice(periods[0] - 1, periods[1]) : [statistics];
+  return counts.reduce((sum, players) => sum + (players[playerId]?.[statistic] ?? 0), 0);
+}
+
+/** What a quantity amounts to with this score. */
+export function measure(score: Score, quantity: Quantity, counts = noCounts): number {
+  if (quantity.of === 'player') return countOf(counts, quantity.playerId, quantity);
+  if (quantity.of === 'players') {
+    const sum = (playerIds: readonly number[]) =>
+      playerIds.reduce((total, playerId) => total + countOf(counts, playerId, quantity), 0);
+    return sum(quantity.playerIds) - sum(quantity.against);
+  }
   if (quantity.of === 'score') return score.home === quantity.home && score.away === quantity.away ? 1 : 0;
   if (!quantity.periods) return combine(quantity.of, score.home, score.away);
   const [first, last] = quantity.periods;
@@ -60,6 +74,7 @@ function massAt(bound: number | undefined, tail: Tail): number {
 /** Whether nothing that may still happen can change the result: totals and counts only ever grow. */
 export function isDecided({ quantity, above, below }: Claim, value: number): boolean {
   if (quantity.of === 'lead' || quantity.of === 'score') return false;
+  if (quantity.of === 'players' && quantity.against.length > 0) return false;
   return below === undefined ? value > (above ?? Infinity) : value > below;
 }
 

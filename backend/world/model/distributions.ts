@@ -78,3 +78,35 @@ export function countTail(expected: number): (value: number) => number {
     return Math.max(tail, 0);
   };
 }
+
+type Tail = (value: number) => number;
+
+/** How likely each whole number from 0 up is. */
+function massesOf(tail: Tail): number[] {
+  const masses: number[] = [];
+  for (let left = 1; left > NEGLIGIBLE;) {
+    const next = tail(masses.length);
+    masses.push(left - next);
+    left = next;
+  }
+  return masses;
+}
+
+function convolve(some: readonly number[], others: readonly number[]): number[] {
+  const sums = Array.from({ length: some.length + others.length - 1 }, () => 0);
+  some.forEach((mass, count) => {
+    others.forEach((other, more) => {
+      sums[count + more] = (sums[count + more] ?? 0) + mass * other;
+    });
+  });
+  return sums;
+}
+
+/** What several independent counts make together, less what others make. */
+export function joinTails(tails: readonly Tail[], against: readonly Tail[]): Tail {
+  const lost = against.map(massesOf).reduce(convolve, [1]);
+  const masses = convolve(tails.map(massesOf).reduce(convolve, [1]), lost.toReversed());
+  let left = 1;
+  const distribution = masses.map((mass) => Math.max((left -= mass), 0));
+  return (value) => above(distribution, value + lost.length - 1);
+}

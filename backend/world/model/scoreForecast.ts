@@ -1,6 +1,6 @@
 import type { Claim, Quantity, SideName, SportEvent, Statistic } from '../worldTypes.ts';
-import { type Forecast, measure, probabilityOf, resultOf, type Tail } from './claims.ts';
-import { above, type Distribution, exactly } from './distributions.ts';
+import { countOf, type Forecast, measure, probabilityOf, resultOf, type Tail } from './claims.ts';
+import { above, type Distribution, exactly, joinTails } from './distributions.ts';
 
 /** How a team sport's remaining score follows from what the sides are expected to make. */
 export interface ScoreModel {
@@ -42,7 +42,8 @@ export function forecastScore(event: SportEvent, model: ScoreModel): Forecast {
   };
 
   return (quantity) => {
-    if (quantity.of === 'player') return forecastStatistic(event, model, quantity);
+    if (quantity.of === 'player') return forecastPlayer(event, model, quantity.playerId, quantity);
+    if (quantity.of === 'players') return forecastPlayers(event, model, quantity);
 
     const home = toCome(['home'], periodsOf(quantity));
     const away = toCome(['away'], periodsOf(quantity));
@@ -113,17 +114,22 @@ function winsOvertime({ expected }: SportEvent): number {
   return expected.home / (expected.home + expected.away);
 }
 
-function forecastStatistic(
-  event: SportEvent,
-  model: ScoreModel,
-  { playerId, statistic }: Extract<Quantity, { of: 'player' }>,
-): Tail {
+type Counted = Pick<Extract<Quantity, { of: 'player' }>, 'statistic' | 'periods'>;
+
+/** Each player's count is their own business, but for what their side's strength makes of it. */
+function forecastPlayers(event: SportEvent, model: ScoreModel, quantity: Extract<Quantity, { of: 'players' }>): Tail {
+  const forecast = (playerId: number) => forecastPlayer(event, model, playerId, quantity);
+  return joinTails(quantity.playerIds.map(forecast), quantity.against.map(forecast));
+}
+
+function forecastPlayer(event: SportEvent, model: ScoreModel, playerId: number, counted: Counted): Tail {
+  const { statistic, periods = WHOLE_EVENT } = counted;
   const side = event.home.players.some((player) => player.playerId === playerId) ? 'home' : 'away';
   const place = event[side].players.findIndex((player) => player.playerId === playerId);
-  const soFar = event.statistics[playerId]?.[statistic] ?? 0;
+  const soFar = countOf(event, playerId, counted);
   const rule = model.statistics[statistic];
   const strength = rule?.followsScore ? event.expected[side] / model.average[side] : 1;
-  const expected = (rule?.perEvent[place] ?? 0) * strength * model.shareToCome(event, side, ...WHOLE_EVENT);
+  const expected = (rule?.perEvent[place] ?? 0) * strength * model.shareToCome(event, side, ...periods);
   const tail = rule?.tail(expected);
   return (value) => tail?.(value - soFar) ?? 0;
 }
@@ -143,7 +149,7 @@ const LIKELY_ENOUGH = 1e-7;
  */
 export function jointScoreProbability(event: SportEvent, claims: readonly Claim[], model: ScoreModel): number {
   const isOnFinalScore = ({ quantity }: Claim) =>
-    quantity.of !== 'player' && !('periods' in quantity && quantity.periods);
+    !quantity.of.startsWith('player') && !('periods' in quantity && quantity.periods);
   const scoreClaims = claims.filter(isOnFinalScore);
   const otherClaims = claims.filter((claim) => !isOnFinalScore(claim));
 

@@ -17,7 +17,7 @@ export function recordPlay(
   credits: readonly Credit[] = [],
   points = 0,
 ) {
-  const { score, statistics } = event;
+  const { score, statistics, periodStatistics } = event;
   const { atBat, drive } = score;
   score[side] += points;
   const period = score.periods[score.currentPeriod - 1];
@@ -25,8 +25,10 @@ export function recordPlay(
 
   const players = new Map<number, (Statistic | Tally)[]>();
   for (const [{ playerId }, statistic, amount] of credits) {
-    const own = (statistics[playerId] ??= {});
-    own[statistic] = (own[statistic] ?? 0) + amount;
+    for (const counts of [statistics, (periodStatistics[score.currentPeriod - 1] ??= {})]) {
+      const own = (counts[playerId] ??= {});
+      own[statistic] = (own[statistic] ?? 0) + amount;
+    }
     players.set(playerId, [...(players.get(playerId) ?? []), statistic]);
   }
 

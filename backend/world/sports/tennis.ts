@@ -137,7 +137,7 @@ const SCORE_BASE = 10;
 function worth(set: Games, number: number, quantity: Quantity): number {
   const isHomes = set.home > set.away;
   if (quantity.of === 'score') return isHomes ? SCORE_BASE : 1;
-  if (quantity.of === 'player') return 0;
+  if (quantity.of === 'player' || quantity.of === 'players') return 0;
   if (!quantity.periods) return combine(quantity.of, isHomes ? 1 : 0, isHomes ? 0 : 1);
   const [first, last] = quantity.periods;
   return number < first || number > last ? 0 : combine(quantity.of, set.home, set.away);
