@@ -2,10 +2,12 @@ import type { ComponentType } from 'react';
 import { Flag } from '#/config/flags/flag';
 import type { BuilderCardProps } from '../cardProps';
 import { DynamicLineCard } from '../lines/DynamicLineCard';
+import { StaticLineCard } from '../lines/StaticLineCard';
 import { HeadToHead } from '../players/HeadToHead';
 import { PlayerProps } from '../players/PlayerProps';
 import { OverUnder } from '../teams/OverUnder';
 import { TeamChoice } from '../teams/TeamChoice';
+import { TouchdownsCard } from '../touchdowns/TouchdownsCard';
 
 /** The view of each kind of card. A kind that the app doesn't know yet isn't drawn. */
 export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentType<BuilderCardProps>>>> = {
@@ -13,7 +15,9 @@ export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentTyp
   HEAD_TO_HEAD: HeadToHead,
   OVER_UNDER: OverUnder,
   PLAYER_PROPS: PlayerProps,
+  STATIC_LINE: StaticLineCard,
   TEAM_CHOICE: TeamChoice,
+  TOUCHDOWNS: TouchdownsCard,
 };
 
 const groupTypes: readonly string[] = ['HEAD_TO_HEAD', 'OPPORTUNITY_FIRST'];

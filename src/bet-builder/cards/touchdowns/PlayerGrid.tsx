@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { roomForText } from '#/config/theme/textScale';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { COMPACT_BOX_LEG_HEIGHT, COMPACT_BOX_LEG_WIDTH, LABEL_HEIGHT } from '../../model/cards/cardSizes';
+import { PlayerHeadshot, type PlayerPictures } from '../players/PlayerHeadshot';
+
+interface PlayerGridProps {
+  /** Over the columns. */
+  labels: readonly string[];
+  rows: readonly { id: string; name: string; pictures: PlayerPictures; cells: readonly ReactNode[] }[];
+}
+
+const PLAYER_WIDTH = 177;
+const rowHeight = roomForText(COMPACT_BOX_LEG_HEIGHT);
+const labelHeight = roomForText(LABEL_HEIGHT);
+
+/** Players below each other, and beside each the same choices. Those that don't fit are scrolled to. */
+export function PlayerGrid({ labels, rows }: PlayerGridProps) {
+  const { gradientCoordinates } = useStyleTheme();
+  return (
+    <Row width="100%" marginBottom="base">
+      <Column width={PLAYER_WIDTH} maxWidth="50%" paddingTop={labelHeight} paddingRight="smaller" gap="smaller">
+        {rows.map(({ id, name, pictures }) => (
+          <Row key={id} height={rowHeight} alignChildren="center" gap="screenEdge">
+            <PlayerHeadshot {...pictures} size="touchdowns" />
+            <Text fill numberOfLines={2}>
+              {name}
+            </Text>
+          </Row>
+        ))}
+      </Column>
+      <Column fill>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Column gap="smaller" paddingRight="screenEdge">
+            <Row height={labelHeight} marginBottom={-4} gap="smaller" alignChildren="center" aria-hidden>
+              {labels.map((label) => (
+                <Text
+                  key={label}
+                  width={COMPACT_BOX_LEG_WIDTH}
+                  textAlign="center"
+                  textTransform="uppercase"
+                  fontSize="smallcopy"
+                  fontVariation="condensed"
+                  numberOfLines={1}
+                >
+                  {label}
+                </Text>
+              ))}
+            </Row>
+            {rows.map(({ id, cells }) => (
+              <Row key={id} height={rowHeight} gap="smaller">
+                {cells.map((cell, index) => (
+                  <Column key={index} width={COMPACT_BOX_LEG_WIDTH}>
+                    {cell}
+                  </Column>
+                ))}
+              </Row>
+            ))}
+          </Column>
+        </ScrollView>
+        <LinearGradient
+          absolute
+          top={0}
+          right={0}
+          width={16}
+          height="100%"
+          interactionEnabled={false}
+          colors="transparentToPlain"
+          start={gradientCoordinates.leftTop}
+          end={gradientCoordinates.rightTop}
+        />
+      </Column>
+    </Row>
+  );
+}
