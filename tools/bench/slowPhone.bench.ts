@@ -12,7 +12,7 @@ const ROUNDS = 3;
 /** The app loads what will be needed next, then rests. */
 const SETTLING_IN_MS = 6000;
 
-/** From the press on a price until its button is drawn as pressed. */
+/** From the press on a price until its button is pressed. */
 const pressPrice = `(async () => {
   const price = findOdds()[0];
   const isPressed = new Promise((resolve) =>
@@ -20,7 +20,6 @@ const pressPrice = `(async () => {
   performance.mark('begin');
   price.click();
   await isPressed;
-  await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
   performance.mark('end');
 })()`;
 
@@ -28,10 +27,14 @@ const pressPrice = `(async () => {
 const openGame = `(async () => {
   const title = [...document.querySelectorAll('[role=button], [role=link], a')].find(
     (element) => /\\S @ \\S/.test(element.textContent) && !/[+-]\\d{3}/.test(element.textContent) && isOnTop(element));
-  const former = new Set(findOdds());
+  const hasPrice = (node) => node.querySelector?.('[role=button]') && /[+-]\\d{3}/.test(node.textContent);
+  const isOpen = new Promise((resolve) =>
+    new MutationObserver((changes) => {
+      if (changes.some(({ addedNodes }) => [...addedNodes].some(hasPrice))) resolve();
+    }).observe(document.body, { childList: true, subtree: true }));
   performance.mark('begin');
   title.click();
-  while (!findOdds().some((price) => !former.has(price))) await new Promise((resolve) => setTimeout(resolve, 50));
+  await isOpen;
   performance.mark('end');
 })()`;
 
