@@ -3,6 +3,8 @@ import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
 import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 
+export const obpBetPlacementScreen = lazyScreen(() => import('./placement/ObpBetPlacement'));
+
 export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
@@ -10,6 +12,6 @@ export const betBuilderPages = {
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),
   [RouteNames.OBP_BETSLIP]: overTabs({ options: withoutHeader }),
-  [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay }),
+  [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay, screen: obpBetPlacementScreen }),
   [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({ options: withoutHeader }),
 } satisfies Pages;

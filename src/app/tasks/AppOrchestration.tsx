@@ -17,7 +17,7 @@ import {
   SendNativeSMPNetworkDetailsOrchestration,
   UpdateNativeOddsDisplayOrchestration,
 } from '#/markets/prices/useNativePricing';
-import { ObpOrchestration } from '#/bet-builder/betslip/useObpFastBet';
+import { ObpOrchestration } from '#/bet-builder/ObpOrchestration';
 import { FeatureFlagsOrchestration } from './useUpdateFeatureFlagsForRouteChange';
 
 /** The tasks that go on whatever is on screen. Each decides for itself when it has something to do. */

@@ -6,7 +6,12 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
 import { goTo } from '#/testing/goTo';
-import { ObpOrchestration } from './useObpFastBet';
+import { useObpFastBet } from './useObpFastBet';
+
+function FastBetWatcher() {
+  useObpFastBet();
+  return null;
+}
 
 afterEach(() => {
   vi.useRealTimers();
@@ -17,7 +22,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
 
 test('the fast bet is the bet builder’s on its pages, and leaves other screens’ modes alone', async () => {
   goTo(RouteNames.HOME);
-  const { store } = await renderInApp(<ObpOrchestration />, {
+  const { store } = await renderInApp(<FastBetWatcher />, {
     dependencies: { featureFlags: createTestFlags({ [Flag.ZEP_ENABLE_KELVORA_TAB]: true }) },
   });
   const mode = () => store.getState().betslip.quickActionMode;

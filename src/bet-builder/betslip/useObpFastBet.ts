@@ -43,8 +43,3 @@ export function useObpFastBet() {
     if (isLeftOver) dispatch(betslipActions.setQuickActionMode(previousMode));
   }, [isLeftOver, previousMode, dispatch]);
 }
-
-export function ObpOrchestration() {
-  useObpFastBet();
-  return null;
-}

@@ -60,6 +60,17 @@ const viewReducers = {
   placeObpBetError(state: ObpState, { payload }: PayloadAction<{ code: string; reason?: string }>) {
     state.betPlacementStatus = { type: OBPBetPlacementStatusType.ERROR, ...payload };
   },
+  /** What is placed goes with its receipt. */
+  clearPlacedChoices(state: ObpState) {
+    const status = state.betPlacementStatus;
+    if (status.type !== OBPBetPlacementStatusType.SUCCESS) return;
+    const { placedChoices } = status;
+    if (!placedChoices) return choiceReducers.clearSelectedChoices(state);
+    for (const choiceId of placedChoices.choiceIds) {
+      const payload = { choiceId, storeKey: placedChoices.storeKey };
+      choiceReducers.removeChoiceByUser(state, { type: '', payload });
+    }
+  },
   notPlacingObpBet(state: ObpState) {
     state.betPlacementStatus = INITIAL_OBP_STATE.betPlacementStatus;
   },

@@ -3,6 +3,7 @@ import { Flag } from '#/config/flags/flag';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
+import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { getBetStateKeyFromBetCombinationImpl } from '../model/bets/betIds';
@@ -28,6 +29,8 @@ interface Quote {
 let lastAsked = 0;
 let lastStored = 0;
 const outstanding = new Set<number>();
+
+export const isQuoteOutstanding = () => outstanding.size > 0;
 
 const withoutBoosts = (answer: QuoteAnswer): QuoteAnswer => ({
   ...answer,
@@ -63,7 +66,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
 
   if (choiceParams.length > 1) dispatch(obpActions.setIsRequestingBets(true));
   try {
-    const answer = await ask({ choices: choiceParams }, requiresQIBPricePolicy).promise;
+    const answer = await withTimeLimit(ask({ choices: choiceParams }, requiresQIBPricePolicy));
     if (isStillWanted()) {
       lastStored = number;
       const before = getState();

@@ -1,4 +1,6 @@
 import { BetReceiptActions, type BetReceiptActionsProps } from '#/betslip/receipts/BetReceiptActions';
+import { ReceiptWithoutDetails } from '#/betslip/receipts/ReceiptWithoutDetails';
+import { UnplacedBetsWarning } from '#/betslip/receipts/UnplacedBetsWarning';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { MultipleBetReceipt } from './MultipleBetReceipt';
@@ -6,7 +8,10 @@ import { BetReceiptType, type MultiBetReceiptRecord, type SingleBetReceiptRecord
 import { SingleBetReceipt } from './SingleBetReceipt';
 
 interface BetReceiptProps extends Omit<BetReceiptActionsProps, 'testIDs'> {
-  type: BetReceiptType;
+  /** None where the service has said no more than that the bets are placed. */
+  type?: BetReceiptType;
+  /** Refused while the others were taken. */
+  unplacedBets?: number;
   singleBetReceiptProps?: SingleBetReceiptRecord;
   multiBetReceiptProps?: MultiBetReceiptRecord;
   safeInsetTop: number;
@@ -20,11 +25,14 @@ export const BetReceipt = ({
   type,
   singleBetReceiptProps,
   multiBetReceiptProps,
+  unplacedBets,
   safeInsetTop,
   safeInsetBottom,
   ...actions
 }: BetReceiptProps) => (
   <Column fill contentPosition="end" paddingTop={safeInsetTop} testID="bet-receipt">
+    <UnplacedBetsWarning count={unplacedBets} />
+    {type === undefined && <ReceiptWithoutDetails />}
     {type === BetReceiptType.MULTI && multiBetReceiptProps && <MultipleBetReceipt receipt={multiBetReceiptProps} />}
     {type === BetReceiptType.SINGLE && singleBetReceiptProps && <SingleBetReceipt receipt={singleBetReceiptProps} />}
     <BetReceiptActions {...actions} testIDs={testIDs} />

@@ -5,34 +5,17 @@ import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Receipt, type ReceiptScreen } from '../model/receipts/receiptModel';
-import { WarningBox } from '../notices/WarningBox';
 import { BetReceiptActions, type BetReceiptActionsProps } from './BetReceiptActions';
 import { BetReceiptFooter } from './casino/BetReceiptFooter';
-import { BetReceiptHeader } from './rows/BetReceiptHeader';
 import { MultipleBetReceipt } from './mainBetslip/MultipleBetReceipt';
 import { SingleBetSlipReceipt } from './mainBetslip/SingleBetSlipReceipt';
+import { ReceiptWithoutDetails } from './ReceiptWithoutDetails';
+import { UnplacedBetsWarning } from './UnplacedBetsWarning';
 
 interface BetSlipReceiptProps extends BetReceiptActionsProps {
   receiptScreen: ReceiptScreen;
   /** Refused while the others were taken. */
   unplacedBets?: number;
-}
-
-const describeUnplacedBets = (quantity: number) =>
-  QVLocalisedString(
-    { quantity, one: 'betReceipt.header.notPlaced.one', other: 'betReceipt.header.notPlaced.other' },
-    { quantity },
-  );
-
-/** The service has taken the bets and said no more: amounts of nothing would frighten the customer. */
-function ReceiptWithoutDetails() {
-  const { title, body } = QVLocalisedString('betReceipt.header.withoutDetails');
-  return (
-    <Column fill>
-      <BetReceiptHeader title={title} />
-      <Text padding="screenEdge">{body}</Text>
-    </Column>
-  );
 }
 
 function BetReceiptContent({ receiptScreen }: { receiptScreen: ReceiptScreen }) {
@@ -54,7 +37,7 @@ export function BetSlipReceipt({ receiptScreen, unplacedBets = 0, ...actions }: 
   }
   return (
     <Column fill paddingTop={insets.top}>
-      {unplacedBets > 0 && <WarningBox text={describeUnplacedBets(unplacedBets)} />}
+      <UnplacedBetsWarning count={unplacedBets} />
       <BetReceiptContent receiptScreen={receiptScreen} />
       <BetReceiptActions {...actions} />
       <BetReceiptFooter />

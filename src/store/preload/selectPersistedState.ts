@@ -1,3 +1,4 @@
+import { obpActions, obpReducer } from '#/bet-builder/model/obpSlice';
 import { MarketStatus } from '#/services/documents/betting';
 import { getRunnerId } from '../core/getRunnerId';
 import type { RootState } from '../storeTypes';
@@ -60,7 +61,9 @@ function selectBetslip({ betslip }: RootState) {
 }
 
 /** Of events without a selected choice nothing, or the storage would grow with every event that was visited. */
-function selectObp({ obp }: RootState) {
+function selectObp(state: RootState) {
+  // To end the app over a receipt is to be done with it.
+  const obp = obpReducer(state.obp, obpActions.clearPlacedChoices());
   const selectedChoices = Object.values(obp.selectedChoices).flat();
   const events = new Set(selectedChoices.map((id) => String(obp.choices[id]?.sportexEventId)));
   const choices = keepBy(obp.choices, ({ sportexEventId }) => events.has(String(sportexEventId)));

@@ -1,0 +1,19 @@
+import { useEarlierBets } from '#/betslip/placement/inquiry/useEarlierBets';
+import { usePreloadedScreens } from '#/betslip/placement/usePreloadedScreens';
+import { useStateSelector } from '#/store/useStateSelector';
+import { obpBetPlacementScreen } from './betBuilderPages';
+import { useObpFastBet } from './betslip/useObpFastBet';
+import { getSelectedChoicesCount } from './model/selectors/betslipSelectors';
+import { followEarlierChoiceBets } from './placement/sendChoiceBets';
+import { useKeepSelectionQuoted } from './quotes/useKeepSelectionQuoted';
+
+const screens = [obpBetPlacementScreen];
+
+/** What the bet builder does whatever page is open. */
+export function ObpOrchestration() {
+  useObpFastBet();
+  useKeepSelectionQuoted();
+  useEarlierBets(followEarlierChoiceBets);
+  usePreloadedScreens(useStateSelector(getSelectedChoicesCount) > 0, screens);
+  return null;
+}

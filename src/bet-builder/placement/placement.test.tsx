@@ -1,0 +1,253 @@
+import axios from 'axios';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { walletActions } from '#/account/model/walletsSlice';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { Flag } from '#/config/flags/flag';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
+import { DOUBLE_PRESS_IN_MS } from '#/design-system/accessibility/doublePress';
+import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/choiceBets';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { renderInApp } from '#/testing/renderInApp';
+import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
+import { ObpOrchestration } from '../ObpOrchestration';
+import { BetId } from '../model/bets/betIds';
+import { obpActions } from '../model/obpSlice';
+import { getBetNowProps } from './betNow/getBetNowProps';
+import { OBPBetNow } from './betNow/OBPBetNow';
+
+const storeKey = 'global';
+const source = 'obp_betslip';
+const odds = (decimalOdds: number) => ({
+  trueOdds: { decimalOdds: { decimalOdds }, fractionalOdds: { numerator: decimalOdds - 1, denominator: 1 } },
+});
+const quote: QuoteAnswer = {
+  betCombinations: [
+    {
+      betType: 'DOUBLE',
+      isSGM: true,
+      numLines: 1,
+      betReference: 'ref',
+      choiceCombinations: [{ choiceId: 'a' }, { choiceId: 'b' }],
+      winAvgOdds: odds(4),
+    },
+    ...['a', 'b'].map((choiceId) => ({
+      betType: 'SINGLE' as const,
+      betReference: choiceId,
+      choiceCombinations: [{ choiceId }],
+      winAvgOdds: odds(3),
+    })),
+  ],
+  choiceFailures: [],
+};
+const placed: ChoiceBetAnswer = {
+  respCode: 'SUCCESS',
+  result: [
+    {
+      betNo: 0,
+      resultCode: 'SUCCESS',
+      betReceiptId: 'O/1',
+      totalStake: 5,
+      totalPotentialWin: 20,
+      choices: [{ id: 'a' }, { id: 'b' }],
+      betModifiers: ['SGM'],
+    },
+  ],
+};
+const refusal = (resultCode: string) => ({ respCode: 'BET_PLACEMENT_FAILURE', result: [{ betNo: 0, resultCode }] });
+
+/** A logged-in customer with 100 dollars, and 5 of them on two choices of one game. */
+async function open({ storage = createTestStorage(), bets = [] as object[] } = {}) {
+  const featureFlags = createTestFlags({ [Flag.ZEP_USE_CHAPI]: true, [Flag.ZEP_ENABLE_KELVORA_TAB]: true });
+  const send = vi.fn(async (_request: ChoiceBetRequest): Promise<ChoiceBetAnswer> => placed);
+  const getQuote = vi.fn(async () => quote);
+  const listBets = vi.fn(async () => bets);
+  const triggerGeolocation = vi.fn(async () => ({ isSuccess: true }));
+  const asRequest = (promise: Promise<unknown>) => ({ promise, cancelToken: axios.CancelToken.source() });
+  const app = await renderInApp(
+    <>
+      <ObpOrchestration />
+      <ObpBetslipErrorHandler />
+      <OBPBetNow source={source} testID="bet-now" />
+    </>,
+    {
+      dependencies: {
+        storage,
+        featureFlags,
+        config: {},
+        geolocationManager: { triggerGeolocation },
+        runtimeEnv: { getApiKey: () => 'key' },
+        methods: {
+          [HostType.QPB]: { placeObpBet: (request: ChoiceBetRequest) => asRequest(send(request)) },
+          [HostType.QIB]: { getCombinationQuoteForChoices: () => asRequest(getQuote()) },
+          [HostType.SB_API]: {
+            getMyBets: {
+              fetch: (_apiKey: string, isSettled: boolean) =>
+                asRequest(isSettled ? Promise.resolve({ bets: [] }) : listBets().then((found) => ({ bets: found }))),
+            },
+          },
+        },
+      },
+    },
+  );
+  const { store, screen } = app;
+  const choices = Object.fromEntries(
+    ['a', 'b'].map((id) => [id, { id, sportexEventId: '1', status: 'ACTIVE', description: `Choice ${id}` }]),
+  );
+  const experience = { eventId: '1', rampEventId: 'r1', eventName: 'Bears @ Lions' };
+  store.dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
+  store.dispatch(obpActions.setInitialChapiExperience({ experience, choices, logicalClock: { price: 7 } }));
+  store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', sessionId: 's', created: null }));
+  store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  const wallet = { type: 'SPORTSBOOK_PLAYABLE', currency: 'USD', balance: 100 };
+  store.dispatch(walletActions.setWallets({ coreAccountWallets: { SPORTSBOOK_PLAYABLE: wallet }, xSellWallets: {} }));
+  for (const choiceId of ['a', 'b']) store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+  await expect.poll(() => store.getState().obp.quotedSelections[storeKey]).toEqual(['a', 'b']);
+  const wager = (text: string) => {
+    const betKey = { id: BetId.OBP_SAME_GAME, storeKey, eventId: '1' };
+    store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text }));
+  };
+  wager('5');
+  const button = screen.getByTestId('bet-now');
+  async function press() {
+    // So soon after that of the former test, it would count as its second half.
+    await new Promise((resolve) => setTimeout(resolve, DOUBLE_PRESS_IN_MS));
+    await button.click();
+  }
+  const getStatus = () => store.getState().obp.betPlacementStatus;
+  return { ...app, storage, send, getQuote, listBets, triggerGeolocation, wager, button, press, getStatus };
+}
+
+test('one press, one bet: as it stood on screen', async () => {
+  const { button, send, getStatus, navigate, store } = await open();
+  await expect.element(button).toHaveTextContent('Place $5 bet');
+  await button.dblClick();
+  await expect
+    .poll(getStatus)
+    .toMatchObject({ type: 'Success', receiptScreen: { content: 'SGP', totalWager: '$5.00' } });
+  expect(navigate.mock.calls).toEqual([['obp-bet-placement']]);
+  const leg = { legGroup: '1', eventId: 'r1', hwm: 7, winExpectedOdds: odds(3).trueOdds };
+  expect(send.mock.calls).toMatchObject([
+    [
+      {
+        customerRef: expect.any(String),
+        acceptLowerOdds: false,
+        betDefinitions: [
+          {
+            betNo: 0,
+            betReference: 'ref',
+            stakePerLine: 5,
+            winExpectedOdds: { trueOdds: { decimalOdds: { decimalOdds: 4 } } },
+            choices: [
+              { ...leg, choiceId: 'a' },
+              { ...leg, choiceId: 'b' },
+            ],
+          },
+        ],
+      },
+    ],
+  ]);
+  store.dispatch(obpActions.clearPlacedChoices());
+  expect(store.getState().obp.selectedChoices[storeKey]).toEqual([]);
+});
+
+test('a selection that was changed is not on offer until it has been quoted', async () => {
+  const { store, getQuote, button, send } = await open();
+  let answer = (_quote: QuoteAnswer) => {};
+  getQuote.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  store.dispatch(obpActions.removeChoiceByUser({ choiceId: 'b', storeKey }));
+  await expect.element(button).toBeDisabled();
+  expect(send).not.toHaveBeenCalled();
+  answer(quote);
+});
+
+test('a bet that the balance doesn’t cover leads to a deposit', async () => {
+  const { wager, press, button, navigate, send } = await open();
+  wager('101');
+  await expect.element(button).toHaveTextContent('Deposit to place bet');
+  await press();
+  expect([navigate.mock.lastCall?.[0], send.mock.calls]).toEqual(['deposit', []]);
+});
+
+test('a price that is refused is asked for again, and the screen lets go', async () => {
+  const { store, send, press, getStatus, getQuote, button } = await open();
+  send.mockResolvedValue(refusal('REQUESTED_PRICE_NOT_AVAILABLE'));
+  getQuote.mockClear();
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Odds decreased');
+  expect(getQuote).toHaveBeenCalledOnce();
+  store.dispatch(obpActions.notPlacingObpBet());
+  await expect.element(button).toBeEnabled();
+  expect(getStatus()).toEqual({ type: 'NotPlacingBet' });
+});
+
+test.each([
+  ['the service’s own reason', async () => refusal('INSUFFICIENT_FUNDS'), 'INSUFFICIENT_FUNDS'],
+  ['an ended session', () => Promise.reject({ status: 401 }), 'UNAUTHORIZED'],
+])('a refusal is told by %s', async (_name, answer, code) => {
+  const { send, press, getStatus } = await open();
+  send.mockImplementation(answer);
+  await press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Error', code });
+});
+
+test('a bet that fails on the location has it checked anew', async () => {
+  const { send, press, triggerGeolocation } = await open();
+  send.mockResolvedValue(refusal('GEOLOCATION_FAILURE'));
+  await press();
+  await expect.poll(() => triggerGeolocation.mock.calls).toMatchObject([[{}, 'Bet Failure', 'Manual Trigger Hook']]);
+});
+
+const listBet = () => ({
+  betId: '1',
+  betReceiptId: 'O/1',
+  currentSize: 5,
+  potentialWin: '20',
+  isSGP: true,
+  operationInfo: [],
+  placedDate: new Date().toISOString(),
+  legs: ['x', 'y'].map((selectionId) => ({ parts: [{ selectionId, eventId: '1' }] })),
+});
+
+test('a bet without an answer is sent again under its reference', async () => {
+  const { send, press, getStatus } = await open();
+  send.mockRejectedValueOnce(new Error('cut'));
+  await press();
+  await expect.poll(getStatus).toMatchObject({ type: 'Success' });
+  const [first, again] = send.mock.calls.map(([{ customerRef }]) => customerRef);
+  expect(again).toBe(first);
+});
+
+test('what becomes of a bet while the app is closed is found out when its customer is back', async () => {
+  const first = await open();
+  first.send.mockReturnValue(new Promise(() => {}));
+  await first.press();
+  await expect.poll(() => first.send.mock.calls.length).toBe(1);
+  await first.screen.unmount();
+
+  const back = await open({ storage: first.storage });
+  expect(getBetNowProps(back.store.getState(), source)).toMatchObject({
+    title: 'Checking your last bet…',
+    isDisabled: true,
+  });
+  back.listBets.mockResolvedValue([listBet()]);
+  await expect.poll(back.getStatus).toMatchObject({
+    type: 'Success',
+    receiptScreen: { betId: 'O/1', potentialPayout: '$20.00' },
+    placedChoices: { choiceIds: ['a', 'b'] },
+  });
+  expect(back.send).not.toHaveBeenCalled();
+});
+
+test('without network nothing is sent, and the press says so', async () => {
+  const { send, press, store, getStatus } = await open();
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await press();
+  await expect.poll(() => store.getState().alert.dialogQueue[0]?.message).toContain('wasn’t sent');
+  expect([send.mock.calls, getStatus()]).toEqual([[], { type: 'NotPlacingBet' }]);
+});

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { OBP_SOURCE } from '#/analytics/bets';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { RouteNames } from '#/config/routes/routeNames';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
+import { myBetsDefaultStateContentActions } from '#/my-bets/model/myBetsActions';
+import { MyBetsTab } from '#/my-bets/model/myBetsVocabulary';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { setPersistedState } from '#/store/preload/persistedState';
+import { useStateSelector } from '#/store/useStateSelector';
+import { logRetainSelectionsThunk } from '../analytics/selectionEvents';
+import { obpActions } from '../model/obpSlice';
+import type { PlacedObpBets } from '../model/obpState';
+import type { ObpReceiptScreen } from '../model/receipts/receiptScreen';
+import { getSelectedChoicesCount, getStoreKey } from '../model/selectors/betslipSelectors';
+import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
+import { BetReceipt } from './BetReceipt';
+import { useReceiptProps } from './useReceiptProps';
+
+type BetReceiptProps = Parameters<typeof BetReceipt>[0];
+
+const KnownReceipt = ({ receipt, ...props }: { receipt: ObpReceiptScreen } & BetReceiptProps) => (
+  <BetReceipt {...props} {...useReceiptProps(receipt)} />
+);
+
+/** The betslip that the bets come from is empty now: nobody wants to return to it. */
+const countScreensToLeave = () => (getGlobalRouterState()?.previousRoute?.name === RouteNames.OBP_BETSLIP ? 2 : 1);
+
+/** The receipt, and what becomes of the selections after it. */
+export function BetReceiptContainer({ receiptScreen, unplacedBets }: PlacedObpBets) {
+  const { store, router, storage } = useDependencies();
+  const { dispatch } = store;
+  const { navigate } = useNavigation();
+  const insets = useSafeInsets();
+  const [isShown, setIsShown] = useState(true);
+  const [screenCount] = useState(countScreensToLeave);
+  const numberOfBetsInBetslip = useStateSelector(getSelectedChoicesCount);
+
+  const isReused = useRef(false);
+  // Whichever way the customer leaves, also by a link: what is placed must not stay one press from being placed again.
+  useEffect(
+    () => () => {
+      if (isReused.current) return;
+      dispatch(obpActions.clearPlacedChoices());
+      dispatch(obpActions.notPlacingObpBet());
+      // After a receipt that came late there may be others.
+      void dispatch(getCombinationQuoteThunk());
+      setPersistedState(storage, store.getState());
+    },
+    [dispatch, storage, store],
+  );
+
+  function reuse() {
+    isReused.current = true;
+    setIsShown(false);
+    dispatch(obpActions.notPlacingObpBet());
+    dispatch(logRetainSelectionsThunk({ receiptScreen, source: OBP_SOURCE.BETSLIP }));
+    // The reference is spent, and so may be a bonus bet.
+    dispatch(obpActions.setQuotedSelection({ storeKey: getStoreKey(store.getState()) ?? '', choiceIds: undefined }));
+    void dispatch(getCombinationQuoteThunk());
+  }
+  function finish() {
+    setIsShown(false);
+    router.pop(screenCount);
+  }
+  function showMyBets() {
+    finish();
+    // The tab that was open last doesn't have the new bet.
+    dispatch(myBetsDefaultStateContentActions.selectTabDefaultState(MyBetsTab.ACTIVE));
+    navigate(RouteNames.MY_BETS);
+  }
+  const props = {
+    unplacedBets,
+    numberOfBetsInBetslip,
+    safeInsetTop: insets.top,
+    safeInsetBottom: insets.bottom,
+    retainSelectionsAction: reuse,
+    doneAction: finish,
+    showMyBets,
+  };
+  return (
+    <AnimatableView isVisible={isShown} translateY={40} style={{ flex: 1 }}>
+      {receiptScreen ? <KnownReceipt {...props} receipt={receiptScreen} /> : <BetReceipt {...props} />}
+    </AnimatableView>
+  );
+}
