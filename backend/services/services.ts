@@ -6,6 +6,7 @@ import { cashOutService } from './betting/sco.ts';
 import { placementService } from './betting/spb.ts';
 import { pricingService } from './betting/sib.ts';
 import { builderContentService } from './builder/chapi.ts';
+import { experienceFeed } from './builder/earlier/graphFeed.ts';
 import { choicesService, mockedChoicesService } from './builder/cts.ts';
 import { choicePricingService, stakedChoicePricingService } from './builder/qib.ts';
 import { choicePlacementService } from './builder/qpb.ts';
@@ -36,7 +37,7 @@ import type { Service } from './service.ts';
 import { smpService } from './smp.ts';
 import { statusService } from './status.ts';
 
-export const GRAPHQL_SERVICES: readonly GraphqlService[] = [marketPricesService];
+export const GRAPHQL_SERVICES: readonly GraphqlService[] = [experienceFeed, marketPricesService];
 
 /** All that the back-end plays. A new service adds its line here. */
 export const SERVICES: readonly Service[] = [

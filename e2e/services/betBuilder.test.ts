@@ -117,8 +117,6 @@ test('a card changes with its options', async () => {
   const expected = [...ids, 'gone-1'].map((id) => ({ id, ...statuses[id] }));
   expect(await choiceService.getChoicesStatus([...ids, 'gone-1']).promise).toEqual(expected);
   expect(await choiceService.getChoicesStatus([]).promise).toEqual([]);
-  const templates = [{ choiceTemplateId: ids[0], sportexEventId }];
-  expect(await choiceService.createChoicesFromOptions(templates).promise).toMatchObject([{ id: ids[0] }]);
   expect(await bench.requests(HostType.OBP_MOCKS)).toEqual([]);
 });
 

@@ -1,0 +1,124 @@
+import type { BuilderCard, BuilderSubCard } from '#/services/betBuilder/experienceDocuments';
+import type { CardOptions, ChoiceStructure, GraphCard, GraphSubCard } from '#/services/betBuilder/graphExperience';
+import type { SportEvent } from '../../../world/worldTypes.ts';
+import { BOTH_TEAMS } from '../teamCards.ts';
+import { toPlainId } from './plainIds.ts';
+
+const yesAndNo: ChoiceStructure[] = ['YES', 'NO'].map((type, index) => ({ type, position: String(index) }));
+const overAndUnder: ChoiceStructure[] = ['OVER', 'UNDER'].map((type, index) => ({ type, position: String(index) }));
+
+const toIds = (references: readonly { id: string }[] = []) => references.map(({ id }) => id);
+
+/** "Both teams" is an option that stands for two. */
+export const listTeams = (event: SportEvent) => [String(event.home.teamId), String(event.away.teamId)];
+export const getTeamsOfOption = (event: SportEvent, optionId: string) =>
+  optionId === BOTH_TEAMS ? listTeams(event) : [optionId];
+
+/** Of each player the same, in this card's period. */
+function toPlayerTemplate(card: BuilderCard, subType: string, choiceStructure: ChoiceStructure[]): GraphSubCard {
+  const options = { templates: [toPlainId(card.id)], periods: card.availableOptions?.periods };
+  const defaultOptions = { ...options, periods: card.selectedOptions?.periods };
+  return { id: '${CARD_ID}-${PLAYER_ID}', displayOrder: 0, subType, choiceStructure, options, defaultOptions };
+}
+
+/** A row for each statistic of the chosen player. */
+function toStatisticRow(card: BuilderCard, { id, title }: BuilderSubCard, index: number): GraphSubCard {
+  const statistic = id.slice(card.id.length);
+  const templates = [`${toPlainId(card.id)}:${statistic}`];
+  const { periods, participants } = card.availableOptions ?? {};
+  const selected = card.selectedOptions;
+  return {
+    id: statistic,
+    title,
+    displayOrder: index + 1,
+    subType: 'LINE',
+    choiceStructure: yesAndNo,
+    options: { templates, periods, players: toIds(participants) },
+    defaultOptions: { templates, periods: selected?.periods, players: toIds(selected?.participants) },
+  };
+}
+
+const getPlayersOfRows = ({ subCardDisplayOrder = [], id }: BuilderCard) =>
+  subCardDisplayOrder.map((rowId) => rowId.slice(id.length));
+
+/** What only this kind of card has; nothing for a kind that earlier apps don't know. */
+function describeKind(event: SportEvent, card: BuilderCard): Partial<GraphCard> | undefined {
+  const { type = '', legs = [], availableOptions, selectedOptions, subCards = {}, subCardDisplayOrder = [] } = card;
+  const periods = availableOptions?.periods ?? [];
+  const withRows = { options: { players: getPlayersOfRows(card) } };
+  switch (type) {
+    case 'TEAM_CHOICE': {
+      const teams = [event.home, event.away];
+      const ofLeg = (label: string) => String(teams.find(({ abbreviation }) => abbreviation === label)?.teamId);
+      return {
+        type,
+        choiceStructure: legs.map((_leg, index) => ({ type: 'TEAM', position: String(index) })),
+        defaultOptions: { teams: legs.map(({ label }) => ofLeg(label)) },
+      };
+    }
+    case 'OVER_UNDER': {
+      const [selected = BOTH_TEAMS] = toIds(selectedOptions?.participants);
+      return {
+        type: 'OVER_AND_UNDER',
+        choiceStructure: overAndUnder,
+        options: { teams: toIds(availableOptions?.participants) },
+        defaultOptions: { teams: getTeamsOfOption(event, selected) },
+      };
+    }
+    case 'HEAD_TO_HEAD':
+      return {
+        type,
+        choiceStructure: legs.map((_leg, index) => ({ type: 'PLAYER', position: String(index) })),
+        options: { players: toIds(availableOptions?.participants) },
+        defaultOptions: {
+          players: toIds([...(selectedOptions?.participants ?? []), ...(selectedOptions?.participantsVersus ?? [])]),
+        },
+      };
+    case 'PLAYER_PROPS':
+      return {
+        type,
+        options: { players: toIds(availableOptions?.participants) },
+        defaultOptions: { players: toIds(selectedOptions?.participants) },
+        subCards: subCardDisplayOrder.flatMap((id, index) =>
+          subCards[id] ? [toStatisticRow(card, subCards[id], index)] : [],
+        ),
+      };
+    case 'STATIC_LINE': {
+      const { lines } = selectedOptions ?? {};
+      const staticLines = lines && periods.map((period) => ({ ...lines, period }));
+      return { ...withRows, type, staticLines, subCardsTemplate: toPlayerTemplate(card, 'PLAYER', yesAndNo) };
+    }
+    case 'DYNAMIC_LINE':
+      return { ...withRows, type, subCardsTemplate: toPlayerTemplate(card, 'LINE', yesAndNo) };
+    case 'TOUCHDOWNS': {
+      const template = toPlainId(card.id);
+      const columns = (card.subCardLegHeadings ?? []).map((label, index) => ({
+        type: 'YES',
+        position: String(index),
+        label,
+        template,
+      }));
+      return { ...withRows, type, subCardsTemplate: toPlayerTemplate(card, 'PLAYER_TOUCHDOWNS', columns) };
+    }
+    default:
+      return undefined;
+  }
+}
+
+/** The card as earlier apps know it: they put its choices together themselves, from templates and options. */
+export function toGraphCard(event: SportEvent, card: BuilderCard, displayOrder: number): GraphCard | undefined {
+  const kind = describeKind(event, card);
+  if (!kind?.type) return undefined;
+  const id = toPlainId(card.id);
+  const options: CardOptions = { templates: [id], periods: card.availableOptions?.periods };
+  const defaultOptions: CardOptions = { templates: [id], periods: card.selectedOptions?.periods };
+  return {
+    ...kind,
+    id,
+    type: kind.type,
+    title: card.title,
+    displayOrder,
+    options: { ...options, ...kind.options },
+    defaultOptions: { ...defaultOptions, ...kind.defaultOptions },
+  };
+}
