@@ -12,19 +12,21 @@ interface CardWithPeriodProps extends Omit<BuilderCardProps, 'eventId'> {
   /** Its choices can't be had. */
   isErrored: boolean;
   onSelectPeriod(periodId: string): void;
-  showInfoModal?(): void;
+  /** Of content that reaches to the screen's edges. */
+  paddingX?: 0;
   children: ReactNode;
 }
 
 /** The frame of a card on one part of the game, which the customer chooses above its content. */
 export function CardWithPeriod(props: CardWithPeriodProps) {
-  const { card, meta, renderType = 'card', isErrored, onSelectPeriod, showInfoModal, children } = props;
+  const { card, meta, renderType = 'card', isErrored, onSelectPeriod, paddingX, children } = props;
   return (
     <CardContainer
       {...(renderType !== 'card' && frameless)}
+      {...(paddingX !== undefined && { paddingX })}
       error={isErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
     >
-      {renderType === 'card' && <Title title={card.title} cardType={card.type} showInfoModal={showInfoModal} />}
+      {renderType === 'card' && <Title title={card.title} cardType={card.type} />}
       {renderType !== 'modal' && card.selectedOptions?.periods?.length ? (
         <Row marginBottom="small">
           <Period card={card} meta={meta} onSelect={onSelectPeriod} />

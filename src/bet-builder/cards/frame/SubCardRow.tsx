@@ -12,9 +12,11 @@ interface SubCardRowProps {
 
 /** One of the bets that a card lists: what it is about, and its choices at the end of the row. */
 export const SubCardRow = ({ picture, title, isLast, children }: SubCardRowProps) => (
-  <Row width="100%" alignChildren="center" gap="base" marginBottom={isLast ? 'base' : 'smaller'}>
+  <Row width="100%" alignChildren="center" gap="siblingSpace" marginBottom={isLast ? 'base' : 'smaller'}>
     {picture}
-    <Column fill>{title}</Column>
+    <Column fill paddingLeft={picture ? 'siblingSpace' : 0}>
+      {title}
+    </Column>
     <Row gap="smaller">{children}</Row>
   </Row>
 );

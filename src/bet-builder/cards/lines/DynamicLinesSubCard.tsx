@@ -1,11 +1,10 @@
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { logLineUpdatedThunk } from '../../analytics/cardEvents';
 import { SubCardLegs } from '../choice/SubCardLegs';
 import { useOptionsRequest } from '../useOptionsRequest';
 import type { LineChangeMethod } from './LineSlider';
 import { LineSubCard } from './LineSubCard';
-import { getPeriodOf, getSubCardDescriptions } from './subCardDescriptions';
+import { getPeriodOf, getSubCardDescriptions, getTitleWithLine } from './subCardDescriptions';
 import type { SubCardProps } from './subCardProps';
+import { useLogLineChange } from './useLogLineChange';
 
 interface DynamicLinesSubCardProps extends SubCardProps {
   eventId: string;
@@ -17,21 +16,21 @@ interface DynamicLinesSubCardProps extends SubCardProps {
 export function DynamicLinesSubCard(props: DynamicLinesSubCardProps) {
   const { subCard, card, meta, eventId, isCardOptionsLoading, isCardOptionsErrored } = props;
   const { id, title = '', legs, selectedOptions: { lines } = {} } = subCard;
-  const dispatch = useStoreDispatch();
+  const logLineChange = useLogLineChange(card.type, title, lines);
   const request = useOptionsRequest(eventId);
-  const description = getSubCardDescriptions(subCard, card, meta, lines?.value);
+  const description = getSubCardDescriptions(subCard, card, meta);
 
   function changeLine(value: number, method: LineChangeMethod) {
     request.makeSubCardOptionsRequest(card.id, {
       id,
       selectedOptions: { ...subCard.selectedOptions, lines: { ...lines, value } },
     });
-    const update = { method, previousLine: lines?.value, newLine: value, min: lines?.min, max: lines?.max };
-    dispatch(logLineUpdatedThunk({ cardType: card.type, templateName: title, ...update }));
+    logLineChange(value, method);
   }
   return (
     <LineSubCard
       title={title}
+      titleWithLine={getTitleWithLine(subCard, card)}
       picture={props.picture}
       line={lines}
       description={description}

@@ -6,11 +6,14 @@ import type { LineOption } from '#/services/betBuilder/experienceDocuments';
 import { CardError } from '../frame/CardContainer';
 import { SubCardRow } from '../frame/SubCardRow';
 import { SubCardTitleWithLine } from '../frame/SubCardTitleWithLine';
+import type { TitleWithLine } from '../frame/subCardTitles';
 import { type LineChangeMethod, LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
 
 interface LineSubCardProps {
   title: string;
+  /** Of a title that holds the line. */
+  titleWithLine?: TitleWithLine;
   picture?: ReactNode;
   line: Partial<LineOption> | undefined;
   /** For a screen reader. */
@@ -28,9 +31,10 @@ interface LineSubCardProps {
 
 /** A bet with a line of its own. A press on its title opens and closes the line's editor. */
 export function LineSubCard(props: LineSubCardProps) {
-  const { title, picture, line, description, period, isLast, isEditingLine, toggleExpandLineEdit } = props;
+  const { title, titleWithLine, picture, line, description, period, isLast, isEditingLine, toggleExpandLineEdit } =
+    props;
   const { onLineChange, error, children } = props;
-  const titleWithLine = <SubCardTitleWithLine plainTitle={title} selectedLine={line?.value} />;
+  const heading = <SubCardTitleWithLine title={titleWithLine} plainTitle={title} selectedLine={line?.value} />;
   return (
     <Column width="100%">
       <SubCardRow
@@ -40,18 +44,18 @@ export function LineSubCard(props: LineSubCardProps) {
             <Touchable
               direction="row"
               minHeight={44}
-              gap="smaller"
+              gap="smallest"
               alignChildren="center"
               onInteraction={toggleExpandLineEdit}
               accessibilityRole="button"
               accessibilityLabel={description}
               accessibilityState={{ expanded: isEditingLine }}
             >
-              <Column fill>{titleWithLine}</Column>
-              <Icon name={isEditingLine ? 'arrowUp' : 'arrowDown'} width={16} height={16} fill="link" />
+              <Column fill>{heading}</Column>
+              <Icon name={isEditingLine ? 'arrowUp' : 'arrowDown'} width={12} height={12} fill="link" />
             </Touchable>
           ) : (
-            titleWithLine
+            heading
           )
         }
         isLast={isLast}

@@ -1,5 +1,3 @@
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { logLineUpdatedThunk } from '../../analytics/cardEvents';
 import type { BuilderCardProps } from '../cardProps';
 import { SubCardLegs } from '../choice/SubCardLegs';
 import { ExpandButton } from '../expansion/ExpandButton';
@@ -9,35 +7,38 @@ import { CardWithPeriod } from '../frame/CardWithPeriod';
 import { getPlayerIdOf, getPlayerMeta } from '../players/playerMeta';
 import { PlayerSubCard } from '../players/PlayerSubCard';
 import { useCardOptions } from '../useCardOptions';
-import { type LineChangeMethod, LineSlider } from './LineSlider';
+import { LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
 import { getPeriodOf, getSubCardDescriptions } from './subCardDescriptions';
+import { useLogLineChange } from './useLogLineChange';
 
 /** Several players, all measured against one line. */
 export function StaticLineCard(props: BuilderCardProps) {
   const { card, eventId, meta, renderType } = props;
   const { type, title = '', selectedOptions: { lines } = {} } = card;
-  const dispatch = useStoreDispatch();
+  const logLineChange = useLogLineChange(type, title, lines);
   const { changeOptions, ...state } = useCardOptions(card, eventId);
   const expand = useExpandCard(props);
   const subCards = getShownSubCards(card, renderType);
 
-  function changeLine(value: number, method: LineChangeMethod) {
-    changeOptions({ lines: { ...lines, value } });
-    const update = { method, previousLine: lines?.value, newLine: value, min: lines?.min, max: lines?.max };
-    dispatch(logLineUpdatedThunk({ cardType: type, templateName: title, ...update }));
-  }
   return (
     <CardWithPeriod
       card={card}
       meta={meta}
       renderType={renderType}
       isErrored={state.isCardOptionsErrored}
-      // Each part of the game has a line of its own, which comes with the answer.
-      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId], lines: undefined })}
+      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId] })}
     >
       {renderType !== 'modal' && canMoveLine(lines) && (
-        <LineSlider line={lines} templateName={title} period={getPeriodOf(card, meta)} onChange={changeLine} />
+        <LineSlider
+          line={lines}
+          templateName={title}
+          period={getPeriodOf(card, meta)}
+          onChange={(value, method) => {
+            changeOptions({ lines: { ...lines, value } });
+            logLineChange(value, method);
+          }}
+        />
       )}
       {subCards.map((subCard, index) => (
         <PlayerSubCard
@@ -51,7 +52,7 @@ export function StaticLineCard(props: BuilderCardProps) {
             {...state}
             legs={subCard.legs}
             cardId={card.id}
-            cardDescription={getSubCardDescriptions(subCard, card, meta, lines?.value)}
+            cardDescription={getSubCardDescriptions(subCard, card, meta)}
           />
         </PlayerSubCard>
       ))}

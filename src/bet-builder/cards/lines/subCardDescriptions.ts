@@ -1,21 +1,37 @@
 import type { BuilderCard, BuilderSubCard, ExperienceMeta } from '#/services/betBuilder/experienceDocuments';
 import { CardType } from '../../model/cards/cardTypes';
+import { replaceLine, type TitleWithLine } from '../frame/subCardTitles';
 
 export const getPeriodOf = ({ selectedOptions }: BuilderCard, meta: ExperienceMeta | undefined): string =>
   meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
 
+/** Where all is about one player, a title says what is bet on: "25 or more points". Elsewhere it names the player. */
+export const getTitleWithLine = (
+  { title = '', selectedOptions }: BuilderSubCard,
+  parentCard: BuilderCard,
+): TitleWithLine | undefined =>
+  parentCard.type === CardType.PlayerProps ? replaceLine(title, selectedOptions?.lines?.value) : undefined;
+
 /** Whom and what a sub card is about, for a screen reader that comes upon one of its choices. */
 export function getSubCardDescriptions(
-  { title, subTitle }: BuilderSubCard,
+  subCard: BuilderSubCard,
   parentCard: BuilderCard,
   meta: ExperienceMeta | undefined,
-  line?: number,
 ): string {
-  const { type, selectedOptions } = parentCard;
-  const playerId = type === CardType.PlayerProps ? selectedOptions?.participants?.[0]?.id : undefined;
-  const player = meta?.options.participants.players[playerId ?? '']?.description;
-  const about = { player: [player, title, subTitle].filter(Boolean).join(', '), period: getPeriodOf(parentCard, meta) };
+  const { title, subTitle, selectedOptions } = subCard;
+  const period = getPeriodOf(parentCard, meta);
+  const titleWithLine = getTitleWithLine(subCard, parentCard);
+  if (titleWithLine) {
+    const { prefix, parsedLine = '', suffix = '' } = titleWithLine;
+    const player = meta?.options.participants.players[parentCard.selectedOptions?.participants?.[0]?.id ?? ''];
+    return QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', {
+      player: [player?.description, prefix + parsedLine + suffix].filter(Boolean).join(', '),
+      period,
+    });
+  }
+  const line = selectedOptions?.lines?.value;
+  const player = [title, subTitle].filter(Boolean).join(', ');
   return line
-    ? QVLocalisedString('obp.accessibility.playerPropSubCard.description.label', { ...about, line })
-    : QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', about);
+    ? QVLocalisedString('obp.accessibility.playerPropSubCard.description.label', { player, line, period })
+    : QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', { player, period });
 }

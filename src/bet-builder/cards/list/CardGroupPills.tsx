@@ -37,7 +37,13 @@ export function CardGroupPills({ groupId, cards, selectedCardId, eventId }: Card
     hapticFeedback('impactLight');
   }
   return (
-    <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} accessibilityRole="tablist">
+    <ScrollView
+      ref={bar}
+      horizontal
+      style={{ width: '100%' }}
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+    >
       <Row gap="siblingSpace" paddingX="screenEdge" paddingBottom="base">
         {cards.map((card, index) => {
           const isSelected = card.id === selectedCardId;

@@ -3,6 +3,7 @@ import { Flag } from '#/config/flags/flag';
 import type { BuilderCardProps } from '../cardProps';
 import { DynamicLineCard } from '../lines/DynamicLineCard';
 import { StaticLineCard } from '../lines/StaticLineCard';
+import { PlayerCombos } from '../players/combos/PlayerCombos';
 import { HeadToHead } from '../players/HeadToHead';
 import { PlayerProps } from '../players/PlayerProps';
 import { OverUnder } from '../teams/OverUnder';
@@ -14,6 +15,7 @@ export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentTyp
   DYNAMIC_LINE: DynamicLineCard,
   HEAD_TO_HEAD: HeadToHead,
   OVER_UNDER: OverUnder,
+  PLAYER_COMBOS: PlayerCombos,
   PLAYER_PROPS: PlayerProps,
   STATIC_LINE: StaticLineCard,
   TEAM_CHOICE: TeamChoice,

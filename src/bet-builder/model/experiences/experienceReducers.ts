@@ -38,10 +38,20 @@ const getFirstPills = (experience: Experience): EventExperience['kelvora']['card
 
 const withoutChoice = ({ choiceId: _priced, ...leg }: BuilderLeg): BuilderLeg => leg;
 
+/** What was on offer is not for the options that the customer has chosen now. */
+const withoutChoices = <Card extends BuilderCard | BuilderSubCard>(card: Card): Card => ({
+  ...card,
+  ...(card.legs && { legs: card.legs.map(withoutChoice) }),
+  ...('subCards' in card && {
+    subCards: Object.fromEntries(
+      Object.entries(card.subCards ?? {}).map(([id, subCard]) => [id, withoutChoices(subCard)]),
+    ),
+  }),
+});
+
 function withOptions<Card extends BuilderCard | BuilderSubCard>(card: Card, selectedOptions: SelectedOptions): Card {
   return {
-    ...card,
-    legs: card.legs?.map(withoutChoice),
+    ...withoutChoices(card),
     selectedOptions: { ...card.selectedOptions, ...selectedOptions },
   };
 }
