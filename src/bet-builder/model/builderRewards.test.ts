@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import {
-  type BuilderReward,
+  type ObpBetReward,
   getOBPAvailableRewardsCount,
   getOBPRewardDisplayValue,
   isOBPRewardDisabled,
 } from './builderRewards';
 
-const boost: BuilderReward = { id: '1', type: 'PROFIT_BOOST', status: 'AVAILABLE', amount: 30, numberOfTokens: 3 };
-const bonusBet: BuilderReward = { id: '2', type: 'BONUS_BET', status: 'AVAILABLE', amount: 25 };
+const available = { status: 'AVAILABLE', numberOfTokens: 1, numberOfTokensInUse: 0 } as const;
+const boost: ObpBetReward = { ...available, id: '1', type: 'PROFIT_BOOST', amount: 30, numberOfTokens: 3 };
+const bonusBet: ObpBetReward = { ...available, id: '2', type: 'BONUS_BET', amount: 25 };
 const applied = { status: 'APPLIED' } as const;
 
 test('rewards count as long as there is one left to use', () => {
@@ -23,6 +24,7 @@ test.each([
   ['one on another bet is out of reach', { ...bonusBet, status: 'APPLIED_TO_OTHER' as const }, 10, '$25', true],
   ['a boost needs a wager', boost, 0, '30%', true],
   ['as far as it is known', boost, undefined, '30%', false],
+  ['and a token', { ...boost, numberOfTokensInUse: 3 }, 10, '30%', true],
   ['but can be taken off without', { ...boost, ...applied }, 0, '30%', false],
 ])('%s', (_name, reward, wager, value, isDisabled) => {
   expect([getOBPRewardDisplayValue(reward, wager), isOBPRewardDisabled(reward, wager)]).toEqual([value, isDisabled]);

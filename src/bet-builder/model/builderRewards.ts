@@ -12,48 +12,51 @@ export const RewardStatus = {
 } as const;
 export type RewardStatus = (typeof RewardStatus)[keyof typeof RewardStatus];
 
-export interface BuilderReward {
+export interface ObpBetReward {
+  /** Of a boost, what the ids of its tokens begin with. */
   id: string;
   type: 'PROFIT_BOOST' | 'BONUS_BET';
   status: RewardStatus;
   /** In dollars, of a boost in percent. */
   amount: number;
-  description?: string;
-  expiry?: string;
-  /** Of a boost. */
-  numberOfTokens?: number;
-  numberOfTokensInUse?: number;
+  label?: string;
+  expirationDate?: string;
+  /** A boost may come several times; each bet takes one token. */
+  numberOfTokens: number;
+  /** On bets with a wager, this one included. */
+  numberOfTokensInUse: number;
 }
 
-const isBoost = ({ type }: BuilderReward) => type === 'PROFIT_BOOST';
+const isBoost = ({ type }: ObpBetReward) => type === 'PROFIT_BOOST';
 
-export function getOBPAvailableRewardsCount(rewards: readonly BuilderReward[] = []): number {
+export function getOBPAvailableRewardsCount(rewards: readonly ObpBetReward[] = []): number {
   return rewards.reduce((count, reward) => {
-    const { status, numberOfTokens = 0, numberOfTokensInUse = 0 } = reward;
+    const { status, numberOfTokens, numberOfTokensInUse } = reward;
     if (isBoost(reward)) return status === RewardStatus.DISABLED ? count : count + numberOfTokens - numberOfTokensInUse;
     return status === RewardStatus.AVAILABLE ? count + 1 : count;
   }, 0);
 }
 
 /** Of an applied bonus bet the part that the wager takes. */
-export function getOBPRewardDisplayValue(reward: BuilderReward, wager?: number): string {
+export function getOBPRewardDisplayValue(reward: ObpBetReward, wager?: number): string {
   const isPartlyUsed = reward.status === RewardStatus.APPLIED && !isBoost(reward) && wager !== undefined;
   const amount = isPartlyUsed ? Math.min(wager, reward.amount) : reward.amount;
   return LocalisedString(`betslipRewards.${reward.type}.betslip.value`, { amount: totalWagerFormatter(amount) });
 }
 
 /** A boost needs winnings to raise; a bonus bet brings its wager along. */
-export function isOBPRewardDisabled(reward: BuilderReward, wager?: number): boolean {
-  const { status } = reward;
+export function isOBPRewardDisabled(reward: ObpBetReward, wager?: number): boolean {
+  const { status, numberOfTokens, numberOfTokensInUse } = reward;
   if (status === RewardStatus.DISABLED) return true;
-  return isBoost(reward) ? status !== RewardStatus.APPLIED && wager === 0 : status === RewardStatus.APPLIED_TO_OTHER;
+  if (!isBoost(reward)) return status === RewardStatus.APPLIED_TO_OTHER;
+  return status !== RewardStatus.APPLIED && (wager === 0 || numberOfTokens <= numberOfTokensInUse);
 }
 
-export const getOBPRewardIcon = (type: BuilderReward['type'] | undefined): TokenIconName =>
+export const getOBPRewardIcon = (type: ObpBetReward['type'] | undefined): TokenIconName =>
   (type ? generosityIconMap[type] : giftIcon).iconName;
 
 /** The kind that all of them are of. */
-export function getOBPMultipleRewardsCommonType(rewards: readonly BuilderReward[]) {
+export function getOBPMultipleRewardsCommonType(rewards: readonly ObpBetReward[]) {
   const type = rewards[0]?.type;
   return rewards.every((reward) => reward.type === type) ? type : undefined;
 }

@@ -91,8 +91,7 @@ test('a bonus bet that is gone takes the wager along that it wrote, not one that
       const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
       dispatch(obpActions.changeBetFieldByUser(change));
     }
-    const reward = { id: 'w1', type: 'BONUS_BET', status: 'AVAILABLE', amount: 25 } as const;
-    dispatch(applyRewardToBet({ betKey, reward, wager: typed, updatedBy: 'USER' }));
+    dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25 }));
 
     const next = dispatch(getCombinationQuoteThunk());
     asked[1]?.answer(answerFor(['a'], []));

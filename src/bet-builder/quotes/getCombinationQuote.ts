@@ -9,12 +9,7 @@ import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { getBetStateKeyFromBetCombinationImpl } from '../model/bets/betIds';
 import { listBets } from '../model/bets/byBet';
 import { obpActions } from '../model/obpSlice';
-import {
-  getEntryValueFromBetKey,
-  getSelectedChoicesForExperience,
-  getStoreKey,
-  hasAnyWagers,
-} from '../model/selectors/betslipSelectors';
+import { getSelectedChoicesForExperience, getStoreKey, hasAnyWagers } from '../model/selectors/betslipSelectors';
 import { removeRewardFromBet } from '../rewards/changeReward';
 import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
 
@@ -37,16 +32,18 @@ const withoutBoosts = (answer: QuoteAnswer): QuoteAnswer => ({
   betCombinations: answer.betCombinations.map((bet) => ({ ...bet, edgeOffers: [] })),
 });
 
-/** A bonus bet that is used up or has ended leaves its bet, and takes the wager that it wrote along. */
-function dropLostBonusBets(dispatch: AppDispatch, former: RootState, state: RootState) {
+/** A reward that is used up or has ended leaves its bet, and takes the wager that it wrote along. */
+function dropLostRewards(dispatch: AppDispatch, former: RootState, state: RootState) {
   const storeKey = getStoreKey(state) ?? '';
-  const lost = (id: string) =>
-    former.obp.rewards[storeKey]?.bonusBet[id] !== undefined && state.obp.rewards[storeKey]?.bonusBet[id] === undefined;
+  const isOffered = ({ obp }: RootState, id: string) => {
+    const { bonusBet = {}, profitBoost = {} } = obp.rewards[storeKey] ?? {};
+    return id in bonusBet || Object.keys(profitBoost).some((tokenId) => tokenId.startsWith(id));
+  };
+  const lost = (id: string) => isOffered(former, id) && !isOffered(state, id);
   for (const bet of listBets(state.obp.betCombinations[storeKey])) {
     const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, state.obp);
     if (!betKey || !bet.appliedRewardId || !lost(bet.appliedRewardId)) continue;
-    const { decimal: wager, updatedBy } = getEntryValueFromBetKey(state, betKey)?.WAGER ?? {};
-    dispatch(removeRewardFromBet({ betKey, wager, updatedBy }));
+    dispatch(removeRewardFromBet(betKey));
   }
 }
 
@@ -72,7 +69,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
       const before = getState();
       dispatch(obpActions.receiveCombinationQuote(answer));
       dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
-      dropLostBonusBets(dispatch, before, getState());
+      dropLostRewards(dispatch, before, getState());
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {

@@ -1,3 +1,4 @@
+import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
 import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import { MultipleRewardsCTA } from '#/betslip/rewards/pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from '#/betslip/rewards/pills/RewardAppliedCTA';
@@ -5,7 +6,7 @@ import { SingleRewardCTA } from '#/betslip/rewards/pills/SingleRewardCTA';
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import {
-  type BuilderReward,
+  type ObpBetReward,
   getOBPAvailableRewardsCount,
   getOBPMultipleRewardsCommonType,
   getOBPRewardDisplayValue,
@@ -15,25 +16,23 @@ import {
 } from '../model/builderRewards';
 
 interface OBPRewardCTAProps {
-  rewards: readonly BuilderReward[];
+  rewards: readonly ObpBetReward[];
   /** In dollars. */
   wager?: number;
   triggerRewardDrawer: () => void;
-  onApplyReward: (reward: BuilderReward) => void;
-  onRemoveReward: () => void;
-  /** Opens the explanation of the reward. */
-  setRewardId: (rewardId: string) => void;
+  onToggleReward: (reward: ObpBetReward) => void;
+  onExplainReward: (reward: ObpBetReward) => void;
   marginTop?: Space;
 }
 
-const labelOf = ({ type }: BuilderReward) => LocalisedString(`betslipRewards.${type}.betslip.label`);
+const labelOf = ({ type }: ObpBetReward) => LocalisedString(`betslipRewards.${type}.betslip.label`);
 
 /** The one reward of a bet of the bet builder with its switch, or the way to several. */
 export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewardCTAProps) {
   const [first, ...others] = rewards;
   if (!first) return null;
   const applied = rewards.find(({ status }) => status === RewardStatus.APPLIED);
-  const nameOf = (reward: BuilderReward) => `${getOBPRewardDisplayValue(reward, wager)} ${labelOf(reward)}`;
+  const nameOf = (reward: ObpBetReward) => `${getOBPRewardDisplayValue(reward, wager)} ${labelOf(reward)}`;
 
   if (others.length === 0) {
     const state = applied ? 'singleRewardApplied' : 'singleRewardAvailable';
@@ -43,12 +42,13 @@ export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewar
         icon={getOBPRewardIcon(first.type)}
         value={getOBPRewardDisplayValue(first, wager)}
         title={labelOf(first)}
-        description={first.description}
-        expiry={first.expiry && getRewardExpiryString(first.expiry)}
+        description={first.label}
+        expiry={first.expirationDate && getRewardExpiryString(first.expirationDate)}
+        expiryColor={getExpiryStyling(first.expirationDate).color}
         isSwitchOn={applied !== undefined}
         isDisabled={isOBPRewardDisabled(first, wager)}
-        onToggleSwitch={(isOn) => (isOn ? actions.onApplyReward(first) : actions.onRemoveReward())}
-        onTapInfo={() => actions.setRewardId(first.id)}
+        onToggleSwitch={() => actions.onToggleReward(first)}
+        onTapInfo={() => actions.onExplainReward(first)}
         accessibilityLabel={LocalisedString(`betslipRewards.accessibility.${state}`, { reward: nameOf(first) })}
         infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
       />

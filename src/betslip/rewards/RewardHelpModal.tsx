@@ -3,8 +3,11 @@ import { copyTree } from '#/config/copy/QVLocalisedString';
 import { BetslipHelpModal, type HelpCopy } from '../help/BetslipHelpModal';
 import { CheckItem } from '../help/CheckItem';
 
-/** An adaptive token brings its own explanation. */
-function getHelpCopy(reward: Reward): HelpCopy {
+type AdaptiveReward = Extract<Reward, { type: 'ADAPTIVE' }>;
+/** An adaptive token brings its own explanation; of others the kind is enough. */
+export type ExplainedReward = AdaptiveReward | { type: Exclude<Reward['type'], 'ADAPTIVE'> };
+
+function getHelpCopy(reward: ExplainedReward): HelpCopy {
   const subtitle = QVLocalisedString('generosity.rewardHelpModal.subheading');
   if (reward.type === 'ADAPTIVE') {
     const { title = '', howItWorksBullets = [] } = reward.content?.group ?? {};
@@ -15,7 +18,7 @@ function getHelpCopy(reward: Reward): HelpCopy {
 }
 
 interface RewardHelpModalProps {
-  reward: Reward;
+  reward: ExplainedReward;
   isVisible: boolean;
   onDismiss: () => void;
 }

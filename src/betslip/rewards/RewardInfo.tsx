@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
-import type { Reward } from '#/rewards/model/rewardKinds';
-import { RewardHelpModal } from './RewardHelpModal';
+import { type ExplainedReward, RewardHelpModal } from './RewardHelpModal';
 
 /** Analytics have always known this sheet as one of the preferences'. */
 const details = { module: 'preferences', eventLabel: 'odds_format', eventCategory: 'preferences' };
 
 /** Explains a kind of reward. */
-export function RewardInfo({ reward, accessibilityLabel }: { reward: Reward; accessibilityLabel: string }) {
+export function RewardInfo({ reward, accessibilityLabel }: { reward: ExplainedReward; accessibilityLabel: string }) {
   const { analytics } = useDependencies();
   const [isOpen, setIsOpen] = useState(false);
   function open() {

@@ -7,6 +7,7 @@ import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
 import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
 import { toggleReward } from '../model/betRewards/toggleReward';
 import { BetslipMode } from '../model/betslipTypes';
@@ -48,6 +49,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         title={title}
         description={reward.description}
         expiry={reward.expiry && getRewardExpiryString(reward.expiry)}
+        expiryColor={getExpiryStyling(reward.expiry).color}
         exclusivity={reward.exclusivity}
         icon={generosityIconMap[reward.type].iconName}
         remoteIconUrl={reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined}

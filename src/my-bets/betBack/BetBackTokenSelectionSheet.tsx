@@ -75,7 +75,7 @@ export function BetBackTokenSelectionSheet({
               {copy.rewardTitle}
             </Text>
             <RewardInfo
-              reward={{ id: 0, type: 'BET_BACK', numberOfTokens: tokens.length }}
+              reward={{ type: 'BET_BACK' }}
               accessibilityLabel={QVLocalisedString('accessibility.information')}
             />
           </Row>

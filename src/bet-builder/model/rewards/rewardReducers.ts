@@ -34,7 +34,8 @@ function getOfferedRewards({ betCombinations, wallets = [] }: QuoteAnswer): Offe
       getWalletType(wallet) === 'BONUS_BET' &&
       betCombinations.some(({ applicableWallets }) => applicableWallets?.includes(wallet.walletId)),
   );
-  const boosts = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers);
+  // Other tokens, such as an early win, are for the betslip only.
+  const boosts = betCombinations.flatMap(({ edgeOffers = [] }) => edgeOffers.filter(({ generosity }) => generosity));
   return {
     bonusBet: Object.fromEntries(
       bonusBets.map(({ walletId, amount, label, expirationDate }) => [

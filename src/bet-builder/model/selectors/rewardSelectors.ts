@@ -1,10 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
+import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, BetId, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
 import { getOfBet } from '../bets/byBet';
 import type { ObpState } from '../obpState';
 import { getOBPRewardIcon } from '../builderRewards';
-import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers } from './betslipSelectors';
+import { listRewards } from '#/bet-builder/model/rewards/listRewards';
+import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers, getWageredBets } from './betslipSelectors';
 
 type RewardKind = 'BONUS_BET' | 'PROFIT_BOOST';
 type BetCombinations = ObpState['betCombinations'];
@@ -33,6 +36,25 @@ export const getIsAnyRewardAppliedToBetKey = (
   betKey: ObpBetKey,
   isEnabled: boolean,
 ) => getIsAnyRewardAppliedToBetKeyImpl(kind, betKey, isEnabled, obp.betCombinations, obp.rewards);
+
+const getCombination = ({ obp }: RootState, betKey: ObpBetKey) =>
+  getOfBet(obp.betCombinations[betKey.storeKey], betKey);
+
+/** What the customer can add to a bet; nothing as long as the bet has no price. */
+export const getRewards = createSelector(
+  [
+    getCombination,
+    ({ obp }: RootState, betKey: ObpBetKey) => obp.rewards[betKey.storeKey],
+    (state: RootState) => getWageredBets(state),
+    shouldUseBonusFunds,
+  ],
+  (bet, offered, wageredBets, isUsingBonusFunds) => {
+    if (!bet?.winAvgOdds?.decimalDisplayOdds?.decimalOdds || !offered) return undefined;
+    const takenIds = wageredBets.flatMap(({ bet: other }) => (other === bet ? [] : (other.appliedRewardId ?? [])));
+    return listRewards({ bet, offered, takenIds, isUsingBonusFunds });
+  },
+  { memoizeOptions: { resultEqualityCheck: dequal } },
+);
 
 export function getSGPEdgeOfferByRewardId(
   betKey: ObpBetKey | undefined,
