@@ -11,7 +11,10 @@ export const betBuilderPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),
-  [RouteNames.OBP_BETSLIP]: overTabs({ options: withoutHeader }),
+  [RouteNames.OBP_BETSLIP]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./betslip/OBPBetslipScreen')),
+  }),
   [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay, screen: obpBetPlacementScreen }),
   [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({ options: withoutHeader }),
 } satisfies Pages;

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
-import { type BetslipType, type OptimisticDelete, useOptimisticDelete } from './useOptimisticDelete';
+import { type OptimisticDelete, useOptimisticDelete } from './useOptimisticDelete';
 
 const OptimisticDeleteContext = createContext<OptimisticDelete | undefined>(undefined);
 
@@ -10,6 +10,6 @@ export function useOptimisticDeleteContext(): OptimisticDelete {
 }
 
 /** Around everything of a betslip's screen that shows selections. */
-export const OptimisticDeleteProvider = (props: { betslipType: BetslipType; children: ReactNode }) => (
-  <OptimisticDeleteContext value={useOptimisticDelete(props.betslipType)}>{props.children}</OptimisticDeleteContext>
+export const OptimisticDeleteProvider = (props: { children: ReactNode }) => (
+  <OptimisticDeleteContext value={useOptimisticDelete()}>{props.children}</OptimisticDeleteContext>
 );

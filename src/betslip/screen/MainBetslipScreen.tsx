@@ -19,7 +19,7 @@ interface FilledBetslipProps {
 
 function FilledBetslip({ summaryHeight, setSummaryHeight }: FilledBetslipProps) {
   return (
-    <OptimisticDeleteProvider betslipType="EMS">
+    <OptimisticDeleteProvider>
       <Column fill backgroundColor="screen">
         <SaveBetslip />
         <BetslipBody summaryHeight={summaryHeight} />

@@ -13,13 +13,16 @@ const betIdToMultiFieldName = {
 } as const;
 
 /** Where the values of a bet stand. */
-export const getBetKeyFromBetStateKey = ({ id, choiceId }: ObpBetKey): string | undefined =>
+export const getBetKeyFromBetStateKey = ({ id, choiceId }: Omit<ObpBetKey, 'storeKey'>): string | undefined =>
   id === BetId.OBP_SINGLE ? choiceId : betIdToMultiFieldName[id];
 
 const getSameGameValues = <Value>(values: ByBet<Value> | undefined) =>
   (values?.[SAME_GAME_PARLAY] ?? {}) as Readonly<Record<string, Value>>;
 
-export function getOfBet<Value>(values: ByBet<Value> | undefined, betKey: ObpBetKey | undefined): Value | undefined {
+export function getOfBet<Value>(
+  values: ByBet<Value> | undefined,
+  betKey: Omit<ObpBetKey, 'storeKey'> | undefined,
+): Value | undefined {
   const field = betKey && getBetKeyFromBetStateKey(betKey);
   if (!field) return undefined;
   if (field === SAME_GAME_PARLAY) return getSameGameValues(values)[betKey.eventId ?? ''];

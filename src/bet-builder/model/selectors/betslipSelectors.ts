@@ -41,7 +41,7 @@ export const getChoicePrices = createSelector(
 export const getSelectedChoicesForExperience = ({ obp }: RootState): readonly string[] =>
   obp.selectedChoices[obp.storeKey ?? ''] ?? nothingSelected;
 export const getSelectedChoicesCount = (state: RootState) => getSelectedChoicesForExperience(state).length;
-const getSelectedRecords = createSelector([getChoices, getSelectedChoicesForExperience], findChoices);
+export const getSelectedRecords = createSelector([getChoices, getSelectedChoicesForExperience], findChoices);
 
 /** Only bets that were offered for what is selected now may be placed. */
 export const getIsSelectionQuoted = (state: RootState): boolean => {
@@ -56,6 +56,10 @@ export const getEventsInBetslip = createSelector([getSelectedRecords], (choices)
 
 export const getBetCombinations = ({ obp }: RootState) => obp.betCombinations;
 export const getCombinationMap = ({ obp }: RootState) => (obp.storeKey ? obp.betCombinations[obp.storeKey] : undefined);
+export const getSingleBet = (state: RootState, choiceId: string) =>
+  getOfBet(getCombinationMap(state), { id: BetId.OBP_SINGLE, choiceId });
+export const getSameGameBet = (state: RootState, eventId: string) =>
+  getOfBet(getCombinationMap(state), { id: BetId.OBP_SAME_GAME, eventId });
 /** The bet that the fast bet works on. */
 export const getMainBetCombination = createSelector([getCombinationMap], getMainBetOf);
 

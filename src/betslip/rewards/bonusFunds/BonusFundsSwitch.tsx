@@ -13,8 +13,13 @@ import { dropRewardsBesideBonusFunds } from './dropRewardsBesideBonusFunds';
 import { BonusFundsHelpModal } from './BonusFundsHelpModal';
 import { BonusFundsToggle } from './BonusFundsToggle';
 
+interface BonusFundsSwitchProps {
+  isFastBet?: boolean;
+  isDisabled?: boolean;
+}
+
 /** The customer's choice to bet with bonus funds, which the device remembers. The first time it is explained. */
-export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean }) {
+export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSwitchProps) {
   const { analytics, storage } = useDependencies();
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
@@ -39,7 +44,12 @@ export function BonusFundsSwitch({ isFastBet = false }: { isFastBet?: boolean })
   }
   return (
     <Box backgroundColor="plain" paddingX="screenEdge" paddingY="siblingSpace">
-      <BonusFundsToggle value={dollarFormatter(balance)} isSwitchOn={isOn} onToggleSwitch={toggle} />
+      <BonusFundsToggle
+        value={dollarFormatter(balance)}
+        isSwitchOn={isOn}
+        isDisabled={isDisabled}
+        onToggleSwitch={toggle}
+      />
       <BonusFundsHelpModal isVisible={isExplaining} dismiss={dismissHelp} />
     </Box>
   );

@@ -1,16 +1,11 @@
 import type { ReactNode } from 'react';
 import { BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { SectionHeader } from '../../frame/SectionHeader';
 import { betslipActions } from '../../model/betslipSlice';
 import type { BetslipState } from '../../model/betslipTypes';
-
-const DEFAULT_ROW_HEIGHT = 44;
 
 interface BetslipExpanderHeaderProps {
   expanderKey: keyof BetslipState['betslipExpanders'];
@@ -25,9 +20,8 @@ interface BetslipExpanderHeaderProps {
   children?: ReactNode;
 }
 
-/** The title of a section that folds, with the arrow that folds it. */
-export function BetslipExpanderHeader(props: BetslipExpanderHeaderProps) {
-  const { expanderKey, accessibilityLabelExpandCopy, accessibilityLabelCloseCopy, eventLabel } = props;
+/** The title of a section of the main betslip, which folds. */
+export function BetslipExpanderHeader({ expanderKey, eventLabel, ...props }: BetslipExpanderHeaderProps) {
   const { analytics } = useDependencies();
   const dispatch = useStoreDispatch();
   const isExpanded = useStateSelector(({ betslip }) => betslip.betslipExpanders[expanderKey]);
@@ -41,25 +35,17 @@ export function BetslipExpanderHeader(props: BetslipExpanderHeaderProps) {
     });
   }
   return (
-    <Row minHeight={DEFAULT_ROW_HEIGHT} backgroundColor="content" alignChildren="center" paddingLeft="screenEdge">
-      <Row fill alignChildren="center">
-        <Text fontSize="subheading" fontVariation="bold" accessibilityRole="header">
-          {props.sectionHeaderCopy}
-        </Text>
-        {props.children}
-      </Row>
-      <Touchable
-        width={44}
-        minHeight={DEFAULT_ROW_HEIGHT}
-        alignChildren="center"
-        contentPosition="center"
-        accessibilityRole="button"
-        accessibilityLabel={isExpanded ? accessibilityLabelCloseCopy : accessibilityLabelExpandCopy}
-        accessibilityHint={props.accessibilityHintCopy}
-        onInteraction={toggle}
-      >
-        <Icon name={isExpanded ? 'arrowUp' : 'arrowDown'} height={20} width={36} fill="link" />
-      </Touchable>
-    </Row>
+    <SectionHeader
+      title={props.sectionHeaderCopy}
+      folding={{
+        isExpanded,
+        toggle,
+        expandLabel: props.accessibilityLabelExpandCopy,
+        closeLabel: props.accessibilityLabelCloseCopy,
+        hint: props.accessibilityHintCopy,
+      }}
+    >
+      {props.children}
+    </SectionHeader>
   );
 }

@@ -1,4 +1,4 @@
-import { SectionInfo } from '../../help/SectionInfo';
+import { SgpInfo } from '../../help/SgpInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipSgpExpanderHeader = () => (
@@ -10,14 +10,6 @@ export const BetslipSgpExpanderHeader = () => (
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.sameGameParlay.expander.expandHint')}
   >
-    <SectionInfo
-      copy={{
-        header: QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.header'),
-        body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],
-      }}
-      iconName="sgpInfo"
-      iconWidth={96}
-      iconHeight={96}
-    />
+    <SgpInfo />
   </BetslipExpanderHeader>
 );

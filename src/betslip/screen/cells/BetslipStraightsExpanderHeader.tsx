@@ -1,6 +1,6 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { useHasPromoCodesInStraightBets } from '../../betCell/useHasPromoCodesInStraightBets';
-import { SectionInfo } from '../../help/SectionInfo';
+import { StraightsInfo } from '../../help/StraightsInfo';
 import { BetslipExpanderHeader } from './BetslipExpanderHeader';
 
 export const BetslipStraightsExpanderHeader = () => (
@@ -12,18 +12,7 @@ export const BetslipStraightsExpanderHeader = () => (
     accessibilityLabelCloseCopy={QVLocalisedString('betSlipContainer.straights.close')}
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.straights.expandHint')}
   >
-    <SectionInfo
-      copy={{
-        header: QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.header'),
-        body: [
-          QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.row1'),
-          QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.row2'),
-        ],
-      }}
-      iconName="straightsInfo"
-      iconWidth={96}
-      iconHeight={96}
-    />
+    <StraightsInfo />
     {useHasPromoCodesInStraightBets() && <Icon name="promoTag" size={17} />}
   </BetslipExpanderHeader>
 );

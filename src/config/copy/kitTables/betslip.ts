@@ -1,25 +1,5 @@
 export const betslip = {
-  betslip: {
-    removeAllSelections: 'Remove all selections',
-    unavailableSelections: 'Some selections aren’t available right now',
-    uncombinableSelections: 'Some selections can’t be combined',
-    uncombinableSelectionsFooter: 'Remove the selections that can’t be combined to place this bet',
-    leg: { suspended: 'Suspended' },
-    SGP: { selectionCount: { one: '{count} selection', other: '{count} selections' } },
-  },
   betslipHeader: {
-    title: '{experienceName} betslip',
-    balance: 'Balance: {balance}',
-    close: 'Close',
-    accessibilityLabel: {
-      close: 'Close betslip',
-      closeHint: 'Takes you back to the previous screen',
-      openHint: 'Your selections are listed below',
-    },
-    selectionsAccessibilityLabel: {
-      one: '{count} selection on your betslip',
-      other: '{count} selections on your betslip',
-    },
     selectionsAccessibilityLabelNamedBetslip: {
       one: '{count} selection on your {betslipName} betslip',
       other: '{count} selections on your {betslipName} betslip',
@@ -42,22 +22,6 @@ export const betslip = {
   betSlipContainer: {
     oddsChange: { toggleLabel: 'Accept odds changes' },
     bonusFunds: { tag: 'Bonus funds' },
-    betslipInfoModal: {
-      screenTitle: 'Sports Betting Guide',
-      sgpBets: {
-        header: 'Same Game Parlays',
-        body: 'A Same Game Parlay combines selections from the same game into one bet. Every selection has to win for your bet to pay out.',
-        primaryButtonText: 'Got it',
-        secondaryButtonText: 'Betting Guide',
-      },
-      straightBets: {
-        header: 'Straight bets',
-        row1: 'A straight bet is a wager on a single selection.',
-        row2: 'Each straight bet wins or loses on its own.',
-        primaryButtonText: 'Got it',
-        secondaryButtonText: 'Betting Guide',
-      },
-    },
   },
   betslipErrorText: {
     availability: 'The availability of your selections has changed.',
@@ -72,12 +36,6 @@ export const betslip = {
     modalText:
       'This betslip keeps the selections you make in every game, so you can bet on them together. It’s separate from your Sportsbook betslip.',
     dismissButtonText: 'Got it',
-  },
-  accessibility: {
-    information: 'More information',
-    summary: {
-      leg: { label: 'Selection {positionInList} of {listLength}: {description}', delete: 'Remove {description}' },
-    },
   },
   wagerAndToWin: { toWin: { label: 'To win' } },
 };

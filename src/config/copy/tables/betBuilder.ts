@@ -26,6 +26,7 @@ export const obp = {
   betslip: {
     removeAll: 'Remove all selections',
     suspended: 'Suspended',
+    selectionCount: { one: '{count} selection', other: '{count} selections' },
     unavailableSelections: 'These selections aren’t available right now',
     header: {
       title: '{obpExperienceName} betslip',
@@ -40,12 +41,6 @@ export const obp = {
         one: '{count} selection on your {betslipName} betslip',
         other: '{count} selections on your {betslipName} betslip',
       },
-    },
-    globalSelectionsInfo: {
-      bannerText: 'Your selections from every game are here',
-      modalText:
-        'This betslip keeps the selections you make in every game, so you can bet on them together. It’s separate from your Sportsbook betslip.',
-      dismissButtonText: 'Got it',
     },
     accessibility: {
       summary: {

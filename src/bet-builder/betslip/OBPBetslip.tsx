@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { EmptyBetslip } from '#/betslip/frame/EmptyBetslip';
+import { BetslipOverlay } from '#/betslip/notices/BetslipOverlay';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { obpActions } from '../model/obpSlice';
+import { getIsBetslipOverlayVisible, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
+import { OBPBetslipFooter } from './footer/OBPBetslipFooter';
+import { KelvoraBetslipBanner } from './frame/KelvoraBetslipBanner';
+import { OBPBetslipScreenHeader } from './frame/OBPBetslipScreenHeader';
+import { OBPBetslipContainer } from './OBPBetslipContainer';
+
+function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
+  const dispatch = useStoreDispatch();
+  const [footerHeight, setFooterHeight] = useState(0);
+  // Android's "back" sends the keyboard away and leaves the field in use.
+  const isKeyboardShown = useKeyboardHeight(true) > 0;
+  return (
+    <Column fill backgroundColor="screen">
+      <KelvoraBetslipBanner />
+      <OBPBetslipContainer isFoldable={isFoldable} footerHeight={footerHeight} />
+      <BetslipOverlay
+        isVisible={useStateSelector(getIsBetslipOverlayVisible) && isKeyboardShown}
+        onDismiss={() => dispatch(obpActions.setIsBetslipOverlayVisible(false))}
+      />
+      <OBPBetslipFooter onHeight={setFooterHeight} />
+    </Column>
+  );
+}
+
+/** The bet builder's own betslip, whichever layout it has. */
+export function OBPBetslip({ isFoldable }: { isFoldable: boolean }) {
+  const isEmpty = useStateSelector(getSelectedChoicesCount) === 0;
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
+      <QVScreenBaseHeader>
+        <OBPBetslipScreenHeader />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>{isEmpty ? <EmptyBetslip /> : <FilledBetslip isFoldable={isFoldable} />}</QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { EventStatusPoller } from '../freshness/EventStatusPoller';
+import { obpActions } from '../model/obpSlice';
+import { ObpBetslipMode } from '../model/obpState';
+import { OBPBetslip } from './OBPBetslip';
+
+/** Bets of their own fold away below the selections. */
+export function OBPBetslipScreenLayout() {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    dispatch(obpActions.setBetslipMode(ObpBetslipMode.STRAIGHTS));
+    return () => void dispatch(obpActions.setBetslipMode(ObpBetslipMode.CLOSED));
+  }, [dispatch]);
+  return (
+    <>
+      {useFeatureFlag(Flag.ZEP_USE_CHAPI) ? <EventStatusPoller /> : null}
+      <OBPBetslip isFoldable />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { CurrencyInput } from '#/betslip/wager/CurrencyInput';
+import { useAmountText } from '#/betslip/wager/useAmountText';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
+import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import type { EntryField } from '../../model/entries/entryValue';
+
+export interface AmountFieldProps {
+  /** Read out with the amount: a betslip has many fields. */
+  betName?: string;
+  onFocus?(): void;
+  onBlur?(): void;
+}
+
+interface BoundFieldProps extends AmountFieldProps {
+  label: string;
+  /** As the store has it. */
+  entry: EntryField | undefined;
+  /** Of the reward that pays for it. */
+  rewardIcon?: TokenIconName;
+  testID: string;
+  onChangeText(text: string): void;
+}
+
+/** An amount of one bet. The store gets it when the customer pauses, and at the latest when the bet is placed. */
+export function AmountField({ betName, onFocus, onBlur, entry, rewardIcon, ...field }: BoundFieldProps) {
+  const { debounce } = useStyleTheme().other.betslip.inputField;
+  const [isFocused, setIsFocused] = useState(false);
+  const { text, setTyped } = useAmountText(entry?.formattedValue ?? '', field.onChangeText, debounce);
+  const error = entry?.error?.error;
+  function focus(isNowFocused: boolean) {
+    setIsFocused(isNowFocused);
+    if (isNowFocused) onFocus?.();
+    else onBlur?.();
+  }
+  return (
+    <CurrencyInput
+      label={field.label}
+      text={text}
+      onChangeText={setTyped}
+      isFocused={isFocused}
+      setIsFocused={focus}
+      errorLabel={error}
+      icon={rewardIcon && <TalvoraIcon iconName={rewardIcon} color="contentDefault" />}
+      overrides={rewardIcon && { backgroundColor: 'boostBuilderInfoPanelBackground' }}
+      accessibilityLabel={[betName, field.label, error].filter(Boolean).join(', ')}
+      testID={field.testID}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { BetFeeRow } from '#/betslip/fees/BetFeeRow';
+import { BetNowSource } from '#/betslip/model/betNowSource';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { BetCombination } from '../../model/bets/betIds';
+import { obpActions } from '../../model/obpSlice';
+import { getBetStateKeyFromBetCombination, getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
+import { getUsedBonusBetAmountForBet } from '../../model/selectors/rewardSelectors';
+import { ToWinInput } from './ToWinInput';
+import { WagerInput } from './WagerInput';
+
+interface BetPaymentProps {
+  bet: BetCombination;
+  /** Read out with each amount. */
+  betName?: string;
+  /** At the foot of the betslip: while one of its amounts is written, the list above is dimmed. */
+  isBetOnAll?: boolean;
+}
+
+/** What the customer pays for a bet, with its fee, and what they can win. */
+export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps) {
+  const dispatch = useStoreDispatch();
+  const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
+  const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER);
+  const usedBonusBet = useStateSelector((state) => getUsedBonusBetAmountForBet(state, bet));
+  if (!betKey) return null;
+  const field = {
+    betKey,
+    betName,
+    onFocus: () => dispatch(obpActions.setIsBetslipOverlayVisible(isBetOnAll)),
+    onBlur: () => dispatch(obpActions.setIsBetslipOverlayVisible(false)),
+  };
+  return (
+    <Column>
+      <Row gap="siblingSpace">
+        <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
+        <ToWinInput {...field} />
+      </Row>
+      <BetFeeRow
+        feeAmount={bet.betFee?.value}
+        totalWagerAmount={wager?.error ? 0 : wager?.decimal}
+        usedBonusBetAmount={usedBonusBet}
+      />
+    </Column>
+  );
+}

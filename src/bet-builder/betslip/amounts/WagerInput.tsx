@@ -1,0 +1,45 @@
+import { BetNowSource } from '#/betslip/model/betNowSource';
+import { BetInputField } from '#/store/maths/betInput';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import type { ObpBetKey } from '../../model/bets/betIds';
+import { getOBPRewardIcon } from '../../model/builderRewards';
+import type { EntryField, ObpEntryValue } from '../../model/entries/entryValue';
+import { obpActions } from '../../model/obpSlice';
+import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
+import { getIsAnyRewardAppliedToBetKey } from '../../model/selectors/rewardSelectors';
+import { AmountField, type AmountFieldProps } from './AmountField';
+
+/** The fast bet has no other field: there the wager tells, too, what is wrong with its winnings. */
+export function getWagerInputValues(entry: ObpEntryValue | undefined, source: BetNowSource): EntryField | undefined {
+  if (!entry || source !== BetNowSource.FAST_BET) return entry?.WAGER;
+  return { ...entry.WAGER, error: entry.WAGER.error ?? entry.TO_WIN.error };
+}
+
+interface WagerInputProps extends AmountFieldProps {
+  betKey: ObpBetKey;
+  source: BetNowSource;
+}
+
+/** What the customer pays for a bet. */
+export function WagerInput({ betKey, source, ...field }: WagerInputProps) {
+  const dispatch = useStoreDispatch();
+  const entry = useStateSelector((state) => getEntryValueFromBetKey(state, betKey));
+  const hasBonusBet = useStateSelector((state) => getIsAnyRewardAppliedToBetKey(state, 'BONUS_BET', betKey, true));
+  const change = (text: string) =>
+    dispatch(
+      text
+        ? obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text })
+        : obpActions.clearEntryValuesByBetKey({ betKey }),
+    );
+  return (
+    <AmountField
+      {...field}
+      label={QVLocalisedString('betSlipContainer.betInputs.wager')}
+      entry={getWagerInputValues(entry, source)}
+      rewardIcon={hasBonusBet && entry?.WAGER.formattedValue ? getOBPRewardIcon('BONUS_BET') : undefined}
+      onChangeText={change}
+      testID="obp-wager-input"
+    />
+  );
+}

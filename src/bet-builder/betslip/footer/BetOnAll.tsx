@@ -1,0 +1,56 @@
+import { BetTitle } from '#/betslip/betCell/BetTitle';
+import { getCombinedBetName } from '#/betslip/betCell/getCombinedBetName';
+import { WarningBox } from '#/betslip/notices/WarningBox';
+import { SGPMultiplesSummary } from '#/betslip/sameGame/SGPMultiplesSummary';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { useStateSelector } from '#/store/useStateSelector';
+import { BetId } from '../../model/bets/betIds';
+import { getIsSelectionQuoted } from '../../model/selectors/betslipSelectors';
+import { BetPayment } from '../amounts/BetPayment';
+import { getBetOnAll, getBetslipOutline, getPreferredBetCombination } from '../getBetslipOutline';
+import { BetPrice } from '../legs/BetPrice';
+
+const variants = {
+  [BetId.OBP_SINGLE]: 'parlay',
+  [BetId.OBP_PARLAY]: 'parlay',
+  [BetId.OBP_SAME_GAME]: 'sgp_with_leg_count',
+  [BetId.OBP_SAME_GAME_MULTI]: 'sgp_plus',
+} as const;
+
+/** What all selections make together, its price, and what is paid for it; or what stands in its way. */
+export function BetOnAll() {
+  const bet = useStateSelector(getBetOnAll);
+  const kind = useStateSelector(getPreferredBetCombination);
+  const { parlays, others, uncombinable } = useStateSelector(getBetslipOutline);
+  const isQuoted = useStateSelector(getIsSelectionQuoted);
+  const legCount = parlays.flatMap(({ choiceIds }) => choiceIds).length + others.length;
+
+  if (!bet && uncombinable.length > 0)
+    return <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />;
+  if (!kind || legCount === 0) return null;
+  const variant = variants[kind];
+  return (
+    <Column paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace" gap="siblingSpace">
+      {legCount > 1 && (
+        <Row alignChildren="center" contentDistribution="space-between" gap="siblingSpace" minHeight={24}>
+          <BetTitle variant={variant} legCount={legCount} showsLegCount />
+          {/* Otherwise it is that of the selections before. */}
+          {bet && isQuoted && <BetPrice bet={bet} />}
+        </Row>
+      )}
+      {kind === BetId.OBP_SAME_GAME_MULTI && (
+        <Row>
+          <SGPMultiplesSummary
+            styling="myBets"
+            includesMultipleSGP={parlays.length}
+            includesSelections={others.length}
+          />
+        </Row>
+      )}
+      {bet && (
+        <BetPayment isBetOnAll bet={bet} betName={legCount > 1 ? getCombinedBetName(variant, legCount) : undefined} />
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,23 @@
+import { OBP_SOURCE } from '#/analytics/bets';
+import { BetsOverList } from '#/betslip/frame/BetsOverList';
+import { AcceptOddsChanges } from '#/betslip/notices/AcceptOddsChanges';
+import { OddsChangeInfoBar } from '#/betslip/notices/OddsChangeInfoBar';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { OddsChange } from '#/store/prices/movement';
+import { useStateSelector } from '#/store/useStateSelector';
+import { type BetToPlace, getIsBetslipOverlayVisible, getWageredBets } from '../../model/selectors/betslipSelectors';
+import { OBPBetNow } from '../../placement/betNow/OBPBetNow';
+import { BetOnAll } from './BetOnAll';
+
+const hasMoved = ({ bet }: BetToPlace) => (bet.oddsChange ?? OddsChange.NONE) !== OddsChange.NONE;
+
+/** Lies over the end of the list: the bet on everything, and the button that places the bets. */
+export const OBPBetslipFooter = ({ onHeight }: { onHeight(height: number): void }) => (
+  <BetsOverList bets={<BetOnAll />} isWritingInBets={useStateSelector(getIsBetslipOverlayVisible)} onHeight={onHeight}>
+    {useStateSelector((state) => getWageredBets(state).some(hasMoved)) && (
+      <OddsChangeInfoBar copy={LocalisedString('betslip.betslipErrorText.odds.multiple')} />
+    )}
+    <AcceptOddsChanges hideOddsChangeBar />
+    <OBPBetNow source={OBP_SOURCE.BETSLIP} testID="obp-betslip-bet-now" />
+  </BetsOverList>
+);

@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { GameAndTime } from '#/betslip/betCell/GameAndTime';
+import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
+import { LegConnector } from '#/betslip/deletion/LegConnector';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getChoiceById, getChoicePrice, getSingleBet } from '../../model/selectors/betslipSelectors';
+import { BetslipOdds } from '../../odds/BetslipOdds';
+import { getOddsDisplay } from '../../odds/getOddsDisplay';
+import { removeSelection } from '../removeSelections';
+import { useGetEventDetails } from '../useGetEventDetails';
+import { BetPrice } from './BetPrice';
+
+const SLIDE_OUT_MS = 200;
+
+export interface SelectionPlace {
+  choiceId: string;
+  /** In its list, from 1. */
+  positionInList: number;
+  listLength: number;
+}
+
+interface OBPBetslipSelectionProps extends SelectionPlace {
+  /** The lines join the legs of one bet. */
+  showTopJoiningLine?: boolean;
+  showBottomJoiningLine?: boolean;
+  /** Under a header that names the game, and the price of all its legs together. */
+  isInGroup?: boolean;
+  /** Nobody can bet on it at the moment. */
+  isSuspended?: boolean;
+  uncombinable?: boolean;
+  /** Below the selection: what is paid for it. */
+  children?: ReactNode;
+}
+
+function ChoiceOdds({ choiceId }: { choiceId: string }) {
+  const bet = useStateSelector((state) => getSingleBet(state, choiceId));
+  const price = useStateSelector((state) => getChoicePrice(state, choiceId));
+  const displayType = useStateSelector(getCurrentDisplayOddsType);
+  return bet ? <BetPrice bet={bet} /> : <BetslipOdds oddsDisplayValue={getOddsDisplay(price, displayType)} />;
+}
+
+const Suspended = () => (
+  <Text fontSize="smallcopy" fontVariation="condensed" color="alert" textTransform="uppercase">
+    {QVLocalisedString('obp.betslip.suspended')}
+  </Text>
+);
+
+/** One selection of the betslip. A press on its icon or a swipe removes it. */
+export function OBPBetslipSelection(props: OBPBetslipSelectionProps) {
+  const { choiceId, positionInList, listLength, isInGroup = false, isSuspended = false, uncombinable = false } = props;
+  const dispatch = useStoreDispatch();
+  const choice = useStateSelector((state) => getChoiceById(state, choiceId));
+  const [isLeaving, setIsLeaving] = useState(false);
+  const eventId = String(choice?.sportexEventId);
+  const { [eventId]: game } = useGetEventDetails([eventId]);
+  if (!choice) return null;
+  const { description = '' } = choice;
+  const place = { positionInList, listLength, description };
+  return (
+    <AnimatedDeletionWrapper
+      delete={isLeaving}
+      slideOutInMs={SLIDE_OUT_MS}
+      onCompletion={() => dispatch(removeSelection(choice, positionInList))}
+    >
+      <Row backgroundColor={uncombinable ? 'warningSubtle' : 'plain'} paddingRight="screenEdge">
+        <LegConnector
+          showTopJoiningLine={props.showTopJoiningLine ?? false}
+          showBottomJoiningLine={props.showBottomJoiningLine ?? false}
+          accessibilityLabel={QVLocalisedString('obp.betslip.accessibility.summary.leg.delete', { description })}
+          iconTopAligned={props.children !== undefined}
+          onDelete={() => setIsLeaving(true)}
+        />
+        <Column fill paddingY="siblingSpace" gap="siblingSpace" contentPosition="center">
+          <Column gap="smaller">
+            <Row alignChildren="start" gap="siblingSpace">
+              <Text
+                fill
+                fontVariation="bold"
+                color={isSuspended ? 'subCopy' : 'copy'}
+                accessibilityLabel={QVLocalisedString('obp.betslip.accessibility.summary.leg.label', place)}
+                testID="betslip-selection-description"
+              >
+                {description}
+              </Text>
+              {isSuspended ? <Suspended /> : !isInGroup && <ChoiceOdds choiceId={choiceId} />}
+            </Row>
+            {game?.eventName && !isInGroup ? (
+              <GameAndTime
+                isLive={game.isLive && !isSuspended}
+                game={game.eventName}
+                gameColor="subCopy"
+                time={game.formattedEventTime}
+              />
+            ) : null}
+          </Column>
+          {props.children}
+        </Column>
+      </Row>
+    </AnimatedDeletionWrapper>
+  );
+}

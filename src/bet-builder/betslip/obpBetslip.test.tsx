@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { oddsOf } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { obpActions } from '../model/obpSlice';
+import OBPBetslipScreen from './OBPBetslipScreen';
+
+beforeEach(() => page.viewport(390, 844));
+
+const storeKey = 'global';
+const games = { 1: 'Foxes @ Otters', 2: 'Larks @ Owls' };
+const choices = Object.fromEntries(
+  (
+    [
+      ['win', '1', 'Foxes win'],
+      ['over', '1', 'Over 44'],
+      ['under', '1', 'Under 44'],
+      ['larks', '2', 'Larks win'],
+    ] as const
+  ).map(([id, sportexEventId, description]) => [id, { id, sportexEventId, description, status: 'ACTIVE' }]),
+);
+
+type Bet = QuoteAnswer['betCombinations'][number];
+const bet = (americanOdds: number, choiceIds: string[], more: Partial<Bet> = {}): Bet => ({
+  choiceCombinations: choiceIds.map((choiceId) => ({ choiceId })),
+  winAvgOdds: oddsOf(americanOdds),
+  ...more,
+});
+const singles = (...choiceIds: string[]) => choiceIds.map((id) => bet(100, [id], { betType: 'SINGLE' }));
+const answer = (betCombinations: Bet[], failures: Record<string, ChoiceFailureCode> = {}): QuoteAnswer => ({
+  betCombinations,
+  choiceFailures: Object.entries(failures).map(([failedChoice, failureCode]) => ({ failedChoice, failureCode })),
+});
+
+/** The betslip holds the choices with the first answer; the second one comes when the test says so. */
+async function open(choiceIds: string[], first: QuoteAnswer, second?: QuoteAnswer) {
+  let answerNext = () => {};
+  const promise = new Promise<QuoteAnswer>((resolve) => (answerNext = () => second && resolve(second)));
+  const ask = vi.fn((_request: { choices: { choiceId: string }[] }) => ({ promise }));
+  const getEventsStatusDelta = () => ({ promise: Promise.resolve({}), cancelToken: { cancel: vi.fn() } });
+  const app = await renderInApp(<OBPBetslipScreen />, {
+    dependencies: {
+      featureFlags: createTestFlags({ ZEP_USE_CHAPI: true }),
+      methods: { QIB: { getCombinationQuoteForChoices: ask }, CHAPI: { getEventsStatusDelta } },
+    },
+  });
+  const { dispatch } = app.store;
+  dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
+  for (const [eventId, eventName] of Object.entries(games)) {
+    dispatch(obpActions.setInitialChapiExperience({ experience: { eventId, eventName }, choices }));
+  }
+  for (const choiceId of choiceIds) dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+  dispatch(obpActions.receiveCombinationQuote(first));
+  dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds }));
+  const getAsked = () => ask.mock.lastCall?.[0].choices.map(({ choiceId }) => choiceId);
+  return { ...app, getAsked, answerNext };
+}
+
+const countOf = (text: string) => page.getByText(text, { exact: true }).elements().length;
+
+test('a leg that is removed is gone before the rest has been quoted, and its price with it', async () => {
+  const ids = ['win', 'over', 'larks'];
+  const { getAsked, answerNext } = await open(
+    ids,
+    answer([...singles(...ids), bet(250, ['win', 'over']), bet(600, ids, { features: ['SGM_MULTIPLES'] })]),
+    answer([...singles('win', 'larks'), bet(300, [])]),
+  );
+  await expect.element(page.getByRole('heading', { name: /3.leg Same Game Parlay\+/ })).toBeVisible();
+  await expect.element(page.getByText('+600')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Remove Over 44' }).first().click();
+  await expect.poll(() => countOf('Over 44')).toBe(0);
+  expect(getAsked()).toEqual(['win', 'larks']);
+  await expect.poll(() => countOf('+600')).toBe(0);
+  answerNext();
+  await expect.element(page.getByRole('heading', { name: /2.leg parlay/ })).toBeVisible();
+  await expect.element(page.getByText('+300')).toBeVisible();
+});
+
+test('selections that exclude each other, or that nobody can bet on, say so and can be removed', async () => {
+  const { getAsked } = await open(
+    ['over', 'under', 'larks'],
+    answer(singles('over', 'under'), {
+      over: ChoiceFailureCode.INVALID_COMBINABLE_CHOICE,
+      under: ChoiceFailureCode.INVALID_COMBINABLE_CHOICE,
+      larks: ChoiceFailureCode.CHOICE_SUSPENDED,
+    }),
+  );
+  await expect.element(page.getByText(/can’t be combined. Remove some/)).toBeVisible();
+  await expect.element(page.getByText('Suspended')).toBeVisible();
+  // Each alone can be had.
+  expect(page.getByRole('textbox', { name: /Wager/ }).elements()).toHaveLength(2);
+  // With its bets folded away, what needs the customer stays in sight.
+  await page.getByRole('button', { name: /Hide straight/ }).click();
+  expect(page.getByRole('textbox', { name: /Wager/ }).elements()).toHaveLength(0);
+  await page.getByRole('button', { name: 'Remove Larks win' }).click();
+  await expect.poll(getAsked).toEqual(['over', 'under']);
+});
+
+test('wager and winnings follow each other', async () => {
+  await open(['win', 'larks'], answer([...singles('win', 'larks'), bet(300, [])]));
+  const wager = page.getByRole('textbox', { name: '2 leg parlay, Wager' });
+  const toWin = page.getByRole('textbox', { name: '2 leg parlay, To win' });
+  await wager.fill('10');
+  await expect.element(toWin).toHaveValue('30.00');
+  await toWin.fill('60');
+  await expect.element(wager).toHaveValue('20.00');
+});

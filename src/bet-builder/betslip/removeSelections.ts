@@ -1,0 +1,39 @@
+import { OBP_SOURCE } from '#/analytics/bets';
+import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import { hapticFeedback } from '#/shell/device/haptics';
+import type { AppThunk, RootState } from '#/store/storeTypes';
+import {
+  getDecimalDisplayOdds,
+  logRemoveAllSelectionsThunk,
+  logRemoveSelectionThunk,
+} from '../analytics/selectionEvents';
+import { obpActions } from '../model/obpSlice';
+import { getSelectedChoicesForExperience } from '../model/selectors/betslipSelectors';
+import { getChapiExperience } from '../model/selectors/eventSelectors';
+import { getCombinationQuoteThunk } from '../quotes/getCombinationQuote';
+
+const source = OBP_SOURCE.BETSLIP;
+const isInPlay = (state: RootState, eventId: string | undefined) =>
+  getChapiExperience(state, String(eventId))?.gameStatus === 'IN_PLAY';
+
+/** What is left is quoted anew. The position is that in its list on the betslip, from 1. */
+export const removeSelection =
+  (choice: Choice, position: number): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const odds = getDecimalDisplayOdds(state, choice.id);
+    dispatch(obpActions.clearSelectedChoice({ choiceId: choice.id }));
+    const [left, another] = getSelectedChoicesForExperience(getState());
+    if (left && !another) dispatch(obpActions.updateOptimisticCombinationQuote({ choiceId: left }));
+    void dispatch(getCombinationQuoteThunk());
+    hapticFeedback('notificationSuccess');
+    const inPlay = isInPlay(state, choice.sportexEventId);
+    dispatch(logRemoveSelectionThunk({ choice, odds, source, position, inPlay }));
+  };
+
+export const removeAllSelections = (): AppThunk => (dispatch, getState) => {
+  const { currentExperience = '' } = getState().obp;
+  const inPlay = isInPlay(getState(), currentExperience.split('-')[0]);
+  dispatch(obpActions.clearSelectedChoices());
+  dispatch(logRemoveAllSelectionsThunk({ source, inPlay }));
+};

@@ -1,0 +1,33 @@
+import { SgpInfo } from '#/betslip/help/SgpInfo';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { obpActions } from '../../model/obpSlice';
+import { getAreSgpsExpanded } from '../../model/selectors/betslipSelectors';
+import { getBetslipOutline } from '../getBetslipOutline';
+import { BetsSection } from './BetsSection';
+import { OBPCollapsibleSGPSummary } from './OBPCollapsibleSGPSummary';
+
+/** Same game parlays that can be bet on beside the bet that they are part of. */
+export function OBPCollapsibleSGP({ isFoldable }: { isFoldable: boolean }) {
+  const dispatch = useStoreDispatch();
+  const { ownParlays } = useStateSelector(getBetslipOutline);
+  const isExpanded = useStateSelector(getAreSgpsExpanded);
+  if (ownParlays.length === 0) return null;
+  const folding = {
+    isExpanded,
+    setIsExpanded: (isNowExpanded: boolean) => dispatch(obpActions.setBetslipSGPsExpanded(isNowExpanded)),
+    expandLabel: QVLocalisedString('obp.betslip.accessibility.collapsibles.sgp.expand'),
+    closeLabel: QVLocalisedString('obp.betslip.accessibility.collapsibles.sgp.close'),
+  };
+  return (
+    <BetsSection
+      title={QVLocalisedString('betSlipContainer.v2.sgpHeader')}
+      info={<SgpInfo />}
+      folding={isFoldable ? folding : undefined}
+    >
+      {ownParlays.map((parlay) => (
+        <OBPCollapsibleSGPSummary key={parlay.eventId} {...parlay} />
+      ))}
+    </BetsSection>
+  );
+}

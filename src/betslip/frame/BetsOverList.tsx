@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Measure } from '#/design-system/sportsbook/layout/Measure';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+
+/** How high the bets may be, so that their selections stay in sight above them. They scroll. */
+function getMostHeight(windowHeight: number, keyboardHeight: number, footerHeight: number): number {
+  if (keyboardHeight > 0) return (windowHeight - keyboardHeight) / 2;
+  // The wager, at least, stays within reach.
+  return Math.max(windowHeight * 0.6 - footerHeight, windowHeight / 3);
+}
+
+interface BetsOverListProps {
+  /** The bets on all selections together. They make room while an amount is written in the list. */
+  bets: ReactNode;
+  /** An amount of these bets is being written. */
+  isWritingInBets: boolean;
+  /** Always in sight: the button that places the bets. */
+  children: ReactNode;
+  /** The list leaves as much room at its end. */
+  onHeight(height: number): void;
+}
+
+/** Lies over the end of a betslip's list, and over the keyboard. */
+export function BetsOverList({ bets, isWritingInBets, children, onHeight }: BetsOverListProps) {
+  const { height: windowHeight } = useWindowDimensions();
+  const [footerHeight, setFooterHeight] = useState(0);
+  const keyboardHeight = useKeyboardHeight(true);
+  const isWritingInList = keyboardHeight > 0 && !isWritingInBets;
+  return (
+    <Column absolute left={0} right={0} bottom={keyboardHeight}>
+      <Measure onLayout={({ height }) => onHeight(height)}>
+        <Column
+          backgroundColor="content"
+          borderTopWidth={1}
+          borderColor="internal"
+          shadow={{ orientation: 'up', blur: 4 }}
+        >
+          <ScrollView
+            style={{
+              // It stays what it is behind the keyboard: drawn anew, its bets would be reported as seen again.
+              display: isWritingInList ? 'none' : 'flex',
+              flexGrow: 0,
+              maxHeight: getMostHeight(windowHeight, keyboardHeight, footerHeight),
+            }}
+            keyboardShouldPersistTaps="handled"
+          >
+            {bets}
+          </ScrollView>
+          <Measure onLayout={({ height }) => setFooterHeight(height)}>{children}</Measure>
+        </Column>
+      </Measure>
+    </Column>
+  );
+}

@@ -1,0 +1,14 @@
+import { SectionInfo } from './SectionInfo';
+
+/** Explains same game parlays. */
+export const SgpInfo = () => (
+  <SectionInfo
+    copy={{
+      header: QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.header'),
+      body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],
+    }}
+    iconName="sgpInfo"
+    iconWidth={96}
+    iconHeight={96}
+  />
+);
