@@ -1,5 +1,6 @@
 import { resultNow } from './markets/marketBook.ts';
 import { claimAt, probabilityOf } from './model/claims.ts';
+import { findDependence } from './model/sharedCounts.ts';
 import { rulesOf } from './sports/sports.ts';
 import type { Claim, Runner, RunnerResult, SportEvent, World } from './worldTypes.ts';
 
@@ -37,7 +38,7 @@ export function combinedProbability(world: World, selections: readonly Selection
     const rules = rulesOf(event.eventTypeId);
     const forecast = rules.forecast(event);
     const alone = claims.map((claim) => probabilityOf(claim, forecast(claim.quantity)));
-    const together = claims.length > 1 ? rules.jointProbability(event, claims) : 1;
+    const together = claims.length > 1 ? rules.jointProbability(event, claims) * findDependence(claims, forecast) : 1;
     probability *= Math.min(together, ...alone);
   }
   return probability;

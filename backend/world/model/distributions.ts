@@ -57,9 +57,14 @@ export function bellCurve(expected: number, variance: number): Distribution {
 /** The same for one number alone, without the list: the probability that it ends above a value. */
 export function bellTail(expected: number, variance: number): (value: number) => number {
   if (expected <= 0) return (value) => (value < 0 ? 1 : 0);
+  const tail = signedBellTail(expected, variance);
+  return (value) => (value < 0 ? 1 : tail(value));
+}
+
+/** Of a number that may as well end below 0. */
+function signedBellTail(expected: number, variance: number): (value: number) => number {
   const deviation = Math.sqrt(variance);
   return (value) => {
-    if (value < 0) return 1;
     const distance = (Math.floor(value) + 0.5 - expected) / deviation;
     // Within 0.0002 of the normal distribution.
     return 1 / (1 + Math.exp(1.5976 * distance + 0.07056 * distance ** 3));
@@ -102,11 +107,30 @@ function convolve(some: readonly number[], others: readonly number[]): number[] 
   return sums;
 }
 
+/** Sums of larger numbers, such as yards, are as good as a bell curve. */
+const LARGE = 200;
+
+function momentsOf(masses: readonly number[]) {
+  const expected = masses.reduce((sum, mass, count) => sum + mass * count, 0);
+  return { expected, variance: masses.reduce((sum, mass, count) => sum + mass * (count - expected) ** 2, 0) };
+}
+
 /** What several independent counts make together, less what others make. */
 export function joinTails(tails: readonly Tail[], against: readonly Tail[]): Tail {
-  const lost = against.map(massesOf).reduce(convolve, [1]);
-  const masses = convolve(tails.map(massesOf).reduce(convolve, [1]), lost.toReversed());
+  const added = tails.map(massesOf);
+  const lost = against.map(massesOf);
+  const all = [...added, ...lost].map(momentsOf);
+  if (added.concat(lost).reduce((sum, { length }) => sum + length, 0) > LARGE) {
+    const expected = all.reduce((sum, moments, index) => sum + moments.expected * (index < added.length ? 1 : -1), 0);
+    return signedBellTail(
+      expected,
+      all.reduce((sum, { variance }) => sum + variance, 0),
+    );
+  }
+  const losses = lost.reduce(convolve, [1]);
   let left = 1;
-  const distribution = masses.map((mass) => Math.max((left -= mass), 0));
-  return (value) => above(distribution, value + lost.length - 1);
+  const distribution = convolve(added.reduce(convolve, [1]), losses.toReversed()).map((mass) =>
+    Math.max((left -= mass), 0),
+  );
+  return (value) => above(distribution, value + losses.length - 1);
 }

@@ -203,7 +203,8 @@ function possibleFinals(event: SportEvent, model: ScoreModel): Final[] {
 function probabilityGivenFinal(event: SportEvent, claim: Claim, model: ScoreModel): (final: Final) => number {
   const known = new Map<string, number>();
   // Neighbouring finals of a high-scoring sport are taken together: they hardly differ, and there are thousands.
-  const coarseness = Math.ceil((event.expected.home + event.expected.away) / 30);
+  const steps = claim.quantity.of === 'players' ? 12 : 30;
+  const coarseness = Math.ceil((event.expected.home + event.expected.away) / steps);
   const expectedFor = (side: SideName, final: Final) => {
     const share = model.shareToCome(event, side, ...WHOLE_EVENT);
     const points = Math.max(final[side] - event.score[side], 0);
