@@ -437,6 +437,7 @@ export const RegionSelectorEvents = {
 
 /** Inside the bet builder's cards and betslip. */
 export const OBP_EVENTS = {
+  KELVORA_EVENT_SELECTED: 'Kelvora Event Selected',
   KELVORA_HELP_MODAL_DISMISSED: 'Kelvora Help Modal Dismissed',
   KELVORA_HELP_MODAL_VIEWED: 'Kelvora Help Modal Viewed',
   KELVORA_FILTER_OPENED: 'Kelvora Filter Opened',

@@ -37,7 +37,10 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   if (!experience) return <LoadExperience eventId={eventId} />;
   const { content, metaData } = experience;
   const isClosed = experience.status === Status.Closed || event.status === Status.Closed;
-  if (isClosed || !content || Object.keys(content.cards ?? {}).length === 0) return <EmptyKelvoraState />;
+  if (isClosed || !content || Object.keys(content.cards ?? {}).length === 0) {
+    const hasBegun = Number(experience.startTime) < Date.now();
+    return <EmptyKelvoraState reason={isClosed && hasBegun ? 'over' : 'empty'} />;
+  }
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />

@@ -1,9 +1,8 @@
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { EmptyKelvoraState } from './EmptyKelvoraState';
-import { KelvoraExperience } from './KelvoraExperience';
+import { KelvoraScreenBody } from './KelvoraScreenBody';
+import { useKelvoraAnalytics } from './useKelvoraAnalytics';
 
 /** The bet builder on a page of its own. */
 export default function KelvoraScreen() {
-  const { eventId } = useScreenRouteParams<{ eventId?: string | number }>();
-  return eventId ? <KelvoraExperience eventId={String(eventId)} /> : <EmptyKelvoraState />;
+  useKelvoraAnalytics();
+  return <KelvoraScreenBody />;
 }

@@ -55,6 +55,7 @@ export const storedKeyOwners = {
   experimentationFlags: CONTENT,
   'First Bet Success': DEVICE,
   'First Placed Success': DEVICE,
+  kelvoraClosePopupDismissed: DEVICE,
   lastKnownLiveRegion: DEVICE,
   new_qb_banner_counter: DEVICE,
   // The store's: its slices have owners of their own.

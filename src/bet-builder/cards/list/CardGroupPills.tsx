@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView as NativeScrollView } from 'react-native';
+import { type ScrollView as NativeScrollView, StyleSheet } from 'react-native';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { roomForText } from '#/config/theme/textScale';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -40,9 +40,10 @@ export function CardGroupPills({ groupId, cards, selectedCardId, eventId }: Card
     <ScrollView
       ref={bar}
       horizontal
-      style={{ width: '100%' }}
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
+      style={styles.bar}
+      contentContainerStyle={styles.pills}
     >
       <Row gap="siblingSpace" paddingX="screenEdge" paddingBottom="base">
         {cards.map((card, index) => {
@@ -59,6 +60,7 @@ export function CardGroupPills({ groupId, cards, selectedCardId, eventId }: Card
               borderColor={isSelected ? 'primary' : 'selections'}
               backgroundColor={isSelected ? 'primary' : 'content'}
               onInteraction={() => select(card)}
+              testID={`pill-${index}-${card.id}`}
               onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [card.id]: layout.x }))}
               accessibilityRole="tab"
               accessibilityState={{ selected: isSelected }}
@@ -76,3 +78,6 @@ export function CardGroupPills({ groupId, cards, selectedCardId, eventId }: Card
     </ScrollView>
   );
 }
+
+// As wide as the screen: centred as a whole, a long row would begin out of reach. Few pills stand in the middle.
+const styles = StyleSheet.create({ bar: { width: '100%' }, pills: { flexGrow: 1, justifyContent: 'center' } });

@@ -1,19 +1,24 @@
 import { roomForText } from '#/config/theme/textScale';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface SheetOptionProps {
   label: string;
+  /** What is read out, where the label alone doesn't tell enough. */
+  accessibilityLabel?: string;
   isSelected: boolean;
   onSelect(): void;
 }
 
 /** A line of a sheet to choose from. */
-export const SheetOption = ({ label, isSelected, onSelect }: SheetOptionProps) => (
+export const SheetOption = ({ label, accessibilityLabel = label, isSelected, onSelect }: SheetOptionProps) => (
   <Touchable
+    direction="row"
     width="100%"
     minHeight={roomForText(44)}
-    contentPosition="center"
+    alignChildren="center"
+    gap="siblingSpace"
     paddingX="screenEdge"
     paddingY="base"
     borderBottomWidth={1}
@@ -21,8 +26,11 @@ export const SheetOption = ({ label, isSelected, onSelect }: SheetOptionProps) =
     onInteraction={onSelect}
     accessibilityRole="radio"
     accessibilityState={{ checked: isSelected }}
-    accessibilityLabel={label}
+    accessibilityLabel={accessibilityLabel}
   >
-    <Text color={isSelected ? 'link' : 'copy'}>{label}</Text>
+    <Text fill color={isSelected ? 'link' : 'copy'}>
+      {label}
+    </Text>
+    {isSelected && <Icon name="tick" size={16} fill="link" />}
   </Touchable>
 );

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { OBP_EVENTS } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import type { BottomSheetHandle } from '#/design-system/sheets/bottomSheet';
+import { RowDivider } from '#/design-system/shared/page/RowDivider';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { useStateSelector } from '#/store/useStateSelector';
+import { OBPModal } from '../../cards/sheet/OBPModal';
+import { EventSwitcherCompetitionButton } from './EventSwitcherCompetitionButton';
+import { EventSwitcherModalContent } from './EventSwitcherModalContent';
+import { EventSwitcherTab } from './EventSwitcherTab';
+import {
+  type RememberedSelection,
+  sortAndEnrichEventSwitcherEvents,
+  type SwitcherCompetition,
+  type SwitcherEvent,
+  type SwitcherGames,
+} from './switcherGames';
+import { useCompetitionScrollMemo } from './useCompetitionScrollMemo';
+
+interface EventSwitcherProps {
+  games: SwitcherGames;
+  /** The game with which the page was opened. */
+  launchedFrom?: string;
+  selectedEvent?: string;
+  setSelectedEvent(eventId: string): void;
+}
+
+type Selections = Readonly<Partial<Record<string, RememberedSelection>>>;
+
+const remember = (selectedEventDetail: SwitcherEvent, indexForSelectedEvent: number): Selections => ({
+  [selectedEventDetail.competitionId]: { selectedEventDetail, indexForSelectedEvent },
+});
+
+/** Changes to another game of the competition, or to another competition. */
+export function EventSwitcher({ games, launchedFrom, selectedEvent = '', setSelectedEvent }: EventSwitcherProps) {
+  const { analytics } = useDependencies();
+  const { competitions, events } = games;
+  const [selections, setSelections] = useState<Selections>(() => {
+    const event = events[selectedEvent];
+    return event ? remember(event, competitions[event.competitionId]?.eventIds.indexOf(event.id) ?? 0) : {};
+  });
+  // A game that isn't offered is known from the page that the customer came from.
+  const knownCompetition = useStateSelector(({ cache }) => cache.cmsContent.events[selectedEvent]?.competitionId);
+  const sheet = useRef<BottomSheetHandle>(null);
+
+  const remembered = Object.values(selections).find((selection) => selection?.selectedEventDetail.id === selectedEvent);
+  const competitionId =
+    (events[selectedEvent] ?? remembered?.selectedEventDetail)?.competitionId ?? String(knownCompetition);
+  const availableCompetitions = Object.values(competitions);
+  const competition = competitions[competitionId] ?? availableCompetitions[0];
+  const { list, handleOnScroll } = useCompetitionScrollMemo(competition?.competitionId ?? '');
+  if (!competition) return null;
+
+  const tabs = sortAndEnrichEventSwitcherEvents({
+    eventIds: competition.eventIds,
+    events,
+    remembered: selections[competition.competitionId],
+    launchedFrom,
+  });
+
+  function select(event: SwitcherEvent, index: number) {
+    if (event.id === selectedEvent) return;
+    setSelections((known) => ({ ...known, ...remember(event, index) }));
+    setSelectedEvent(event.id);
+    analytics.log(OBP_EVENTS.KELVORA_EVENT_SELECTED, () => ({
+      'Event ID': event.id,
+      'Event Name': event.eventNameAbbreviation || 'UNKNOWN',
+      Competition: competitions[event.competitionId]?.competitionName,
+    }));
+  }
+  function selectCompetition({ competitionId: id, eventIds: [firstEvent = ''] }: SwitcherCompetition) {
+    const event = selections[id]?.selectedEventDetail ?? events[firstEvent];
+    if (event) select(event, selections[id]?.indexForSelectedEvent ?? 0);
+    sheet.current?.close();
+  }
+
+  return (
+    <Column backgroundColor="content">
+      <Row alignChildren="center" paddingY="siblingSpace">
+        <EventSwitcherCompetitionButton {...competition} showOBPModal={() => sheet.current?.present()} />
+        <ScrollView
+          ref={list}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={handleOnScroll}
+        >
+          {tabs.map((event, index) => (
+            <EventSwitcherTab
+              key={event.id}
+              event={event}
+              index={index}
+              eventsLength={tabs.length}
+              isHighlighted={event.id === selectedEvent}
+              onSelect={() => select(event, index)}
+            />
+          ))}
+        </ScrollView>
+      </Row>
+      <RowDivider fullWidth />
+      <OBPModal type="eventSwitcher" obpModalRef={sheet} hideOBPModal={() => sheet.current?.close()}>
+        <EventSwitcherModalContent
+          availableCompetitions={availableCompetitions}
+          selectedCompetitionId={competition.competitionId}
+          onSelect={selectCompetition}
+        />
+      </OBPModal>
+    </Column>
+  );
+}

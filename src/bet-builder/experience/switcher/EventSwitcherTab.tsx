@@ -1,0 +1,35 @@
+import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { EventSwitcherButtonContainer } from './EventSwitcherButtonContainer';
+import { enrichEventTime, EventSwitcherTeamsContent } from './EventSwitcherTeamsContent';
+import type { SwitcherEvent } from './switcherGames';
+
+interface EventSwitcherTabProps {
+  event: SwitcherEvent;
+  index: number;
+  eventsLength: number;
+  isHighlighted: boolean;
+  onSelect(): void;
+}
+
+/** A game of the competition. */
+export function EventSwitcherTab({ event, index, eventsLength, isHighlighted, onSelect }: EventSwitcherTabProps) {
+  const region = useStateSelector(getSportsbookRegion);
+  const { selected, unSelected } = QVLocalisedString('obp.eventSwitcher.accessibility');
+  return (
+    <EventSwitcherButtonContainer
+      isHighlighted={isHighlighted}
+      onInteraction={onSelect}
+      testID={`kelvora-event-switcher-item-${event.id}`}
+      accessibilityLabel={QVLocalisedString('obp.eventSwitcher.accessibility.eventTabDetails', {
+        eventNameAbbreviation: event.eventNameAbbreviation,
+        eventStartTime: enrichEventTime(event.startTime, region),
+        tabNumber: index + 1,
+        eventsLength,
+        selectedStateCopy: isHighlighted ? selected : unSelected,
+      })}
+    >
+      <EventSwitcherTeamsContent event={event} region={region} isHighlighted={isHighlighted} />
+    </EventSwitcherButtonContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { sortAndEnrichEventSwitcherEvents } from './switcherGames';
+
+const eventOf = (id: string) => ({ id, competitionId: '1', eventNameAbbreviation: id });
+const events = Object.fromEntries(['a', 'b', 'c'].map((id) => [id, eventOf(id)]));
+
+test.each([
+  ['as the service lists them', undefined, undefined, 'abc'],
+  ['the game that the customer came from first', 'c', ['c', 0], 'cab'],
+  ['also while another one is selected', 'c', ['b', 2], 'cab'],
+  ['a selected game that has gone stays in its place', 'c', ['gone', 2], 'ca gone b'],
+  ['at the end when there are fewer now', 'c', ['gone', 9], 'cab gone'],
+  ['first when the customer came from it', 'gone', ['gone', 2], 'gone abc'],
+  ['a game of another competition moves nothing', 'other', ['b', 1], 'abc'],
+])('tabs: %s', (_order, launchedFrom, selection, ids) => {
+  const [id, indexForSelectedEvent] = (selection ?? []) as [string?, number?];
+  const remembered = id
+    ? { selectedEventDetail: eventOf(id), indexForSelectedEvent: indexForSelectedEvent ?? 0 }
+    : undefined;
+  const tabs = sortAndEnrichEventSwitcherEvents({ eventIds: ['a', 'b', 'c'], events, remembered, launchedFrom });
+  expect(tabs.map((tab) => tab.id).join('')).toBe(ids.replaceAll(' ', ''));
+});
