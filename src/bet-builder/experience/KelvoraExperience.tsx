@@ -3,7 +3,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { Status } from '#/services/betBuilder/experienceDocuments';
+import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -30,6 +30,8 @@ function LoadExperience({ eventId }: { eventId: string }) {
   return isLoading ? <CardListSkeleton /> : <PageFailed onRetry={askAgain} />;
 }
 
+const hasBegun = ({ startTime }: Experience) => Number(startTime) < Date.now();
+
 function KelvoraContent({ eventId }: { eventId: string }) {
   useInitialiseExperience(eventId);
   const event = useStateSelector((state) => getEventStatus(state, eventId));
@@ -38,8 +40,7 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   const { content, metaData } = experience;
   const isClosed = experience.status === Status.Closed || event.status === Status.Closed;
   if (isClosed || !content || Object.keys(content.cards ?? {}).length === 0) {
-    const hasBegun = Number(experience.startTime) < Date.now();
-    return <EmptyKelvoraState reason={isClosed && hasBegun ? 'over' : 'empty'} />;
+    return <EmptyKelvoraState reason={isClosed && hasBegun(experience) ? 'over' : 'empty'} />;
   }
   return (
     <>
