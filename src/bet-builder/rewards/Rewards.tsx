@@ -1,35 +1,49 @@
 import { useState } from 'react';
 import { RewardHelpModal } from '#/betslip/rewards/RewardHelpModal';
+import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { ObpBetKey } from '../model/bets/betIds';
 import type { ObpBetReward } from '../model/builderRewards';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
-import { getRewards } from '../model/selectors/rewardSelectors';
+import { getBetCombinationFromBetKey, getRewards } from '../model/selectors/rewardSelectors';
 import { toggleRewardOfBet } from './changeReward';
+import { RewardDrawer } from './drawer/RewardDrawer';
 import { OBPRewardCTA } from './OBPRewardCTA';
 
 /** What the customer can add to a bet of the bet builder; nothing when no reward fits it. */
 export function Rewards({ betKey }: { betKey: ObpBetKey }) {
   const dispatch = useStoreDispatch();
   const rewards = useStateSelector((state) => getRewards(state, betKey));
+  const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
   const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER.decimal);
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [explained, setExplained] = useState<ObpBetReward['type']>('BONUS_BET');
   const [isHelpOpen, setIsHelpOpen] = useState(false);
-  if (!rewards?.length) return null;
+  if (!bet || !rewards?.length) return null;
+
+  function openDrawer() {
+    // The drawer starts with the bet as it is now.
+    flushAmounts();
+    setIsDrawerOpen(true);
+  }
+  function explain({ type }: ObpBetReward) {
+    setExplained(type);
+    setIsHelpOpen(true);
+  }
   return (
     <>
       <OBPRewardCTA
         rewards={rewards}
         wager={wager}
-        triggerRewardDrawer={() => undefined}
+        triggerRewardDrawer={openDrawer}
         onToggleReward={(reward) => dispatch(toggleRewardOfBet(betKey, reward))}
-        onExplainReward={({ type }) => {
-          setExplained(type);
-          setIsHelpOpen(true);
-        }}
+        onExplainReward={explain}
       />
       <RewardHelpModal reward={{ type: explained }} isVisible={isHelpOpen} onDismiss={() => setIsHelpOpen(false)} />
+      {isDrawerOpen && (
+        <RewardDrawer betKey={betKey} bet={bet} rewards={rewards} onClosed={() => setIsDrawerOpen(false)} />
+      )}
     </>
   );
 }

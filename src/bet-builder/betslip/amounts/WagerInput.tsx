@@ -3,12 +3,12 @@ import { BetInputField } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { ObpBetKey } from '../../model/bets/betIds';
-import { getOBPRewardIcon } from '../../model/builderRewards';
 import type { EntryField, ObpEntryValue } from '../../model/entries/entryValue';
 import { obpActions } from '../../model/obpSlice';
 import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
 import { getIsAnyRewardAppliedToBetKey } from '../../model/selectors/rewardSelectors';
-import { AmountField, type AmountFieldProps } from './AmountField';
+import type { AmountFieldProps } from './AmountField';
+import { WagerField } from './WagerField';
 
 /** The fast bet has no other field: there the wager tells, too, what is wrong with its winnings. */
 export function getWagerInputValues(entry: ObpEntryValue | undefined, source: BetNowSource): EntryField | undefined {
@@ -33,13 +33,6 @@ export function WagerInput({ betKey, source, ...field }: WagerInputProps) {
         : obpActions.clearEntryValuesByBetKey({ betKey }),
     );
   return (
-    <AmountField
-      {...field}
-      label={QVLocalisedString('betSlipContainer.betInputs.wager')}
-      entry={getWagerInputValues(entry, source)}
-      rewardIcon={hasBonusBet && entry?.WAGER.formattedValue ? getOBPRewardIcon('BONUS_BET') : undefined}
-      onChangeText={change}
-      testID="obp-wager-input"
-    />
+    <WagerField {...field} entry={getWagerInputValues(entry, source)} hasBonusBet={hasBonusBet} onChangeText={change} />
   );
 }

@@ -37,13 +37,13 @@ export const getIsAnyRewardAppliedToBetKey = (
   isEnabled: boolean,
 ) => getIsAnyRewardAppliedToBetKeyImpl(kind, betKey, isEnabled, obp.betCombinations, obp.rewards);
 
-const getCombination = ({ obp }: RootState, betKey: ObpBetKey) =>
+export const getBetCombinationFromBetKey = ({ obp }: RootState, betKey: ObpBetKey) =>
   getOfBet(obp.betCombinations[betKey.storeKey], betKey);
 
 /** What the customer can add to a bet; nothing as long as the bet has no price. */
 export const getRewards = createSelector(
   [
-    getCombination,
+    getBetCombinationFromBetKey,
     ({ obp }: RootState, betKey: ObpBetKey) => obp.rewards[betKey.storeKey],
     (state: RootState) => getWageredBets(state),
     shouldUseBonusFunds,

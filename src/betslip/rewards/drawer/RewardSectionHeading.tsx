@@ -1,12 +1,12 @@
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { Reward } from '#/rewards/model/rewardKinds';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import type { ExplainedReward } from '../RewardHelpModal';
 import { RewardInfo } from '../RewardInfo';
 
 /** Names the kind of the rewards below, and explains it. */
-export function RewardSectionHeading({ reward }: { reward: Reward }) {
+export function RewardSectionHeading({ reward }: { reward: ExplainedReward }) {
   const group = reward.type === 'ADAPTIVE' ? reward.content?.group : undefined;
   const heading =
     reward.type === 'ADAPTIVE'

@@ -1,9 +1,3 @@
-import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
-import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
-import { Button } from '#/design-system/sportsbook/buttons/Button';
-import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -19,6 +13,7 @@ import { BetOdds } from '../../betCell/BetOdds';
 import { getMappedSections, type RewardChoice } from './rewardChoices';
 import { RewardChoiceRow } from './RewardChoiceRow';
 import { RewardSectionHeading } from './RewardSectionHeading';
+import { RewardsDrawerFrame } from './RewardsDrawerFrame';
 import { useRewardTrial } from './useRewardTrial';
 
 interface RewardsDrawerProps {
@@ -33,56 +28,36 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const { hasReward, restore, keep, dropReward } = useRewardTrial(betKey);
-  const [isOpen, setIsOpen] = useState(true);
   const title = LocalisedString('rewardsView.yourRewards');
 
-  const closeAfter = (action: () => void) => () => {
-    // On its way down the sheet still takes presses: a second one must not undo the first.
-    if (!isOpen) return;
-    action();
-    setIsOpen(false);
-  };
   function choose({ reward, leg, isChosen }: RewardChoice) {
     if (!isChosen) dispatch(toggleReward(betKey, String(reward.id), leg));
   }
   return (
-    <BottomSheetModal isVisible={isOpen} fullWidth onTapOutside={closeAfter(restore)} onAfterClose={onClosed}>
-      <SheetPanel>
-        <Row padding="screenEdge" alignChildren="center">
+    <RewardsDrawerFrame
+      header={
+        <Row alignChildren="center">
           <Text fill fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
             {title}
           </Text>
           <BetOdds betKey={betKey} />
         </Row>
-        <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
-          <Column paddingLeft="screenEdge">
-            {getMappedSections(rewardsByType).map(({ key, choices }) => (
-              <Column key={key} accessibilityRole="radiogroup">
-                {choices[0] && <RewardSectionHeading reward={choices[0].reward} />}
-                {choices.map((choice) => (
-                  <RewardChoiceRow key={choice.key} choice={choice} wager={wager} onChoose={() => choose(choice)} />
-                ))}
-              </Column>
-            ))}
-          </Column>
-        </ScrollView>
-        <Column paddingX="screenEdge" paddingY="base" gap="small">
-          <BetInputs betKey={betKey} betName={title} />
-          <Button
-            {...fullWidthButton}
-            type="primary"
-            text={QVLocalisedString('generosity.betslip.drawer.addReward')}
-            disabled={!hasReward}
-            onInteraction={closeAfter(keep)}
-          />
-          <Button
-            {...fullWidthButton}
-            type="secondary"
-            text={QVLocalisedString('generosity.betslip.drawer.dismiss')}
-            onInteraction={closeAfter(dropReward)}
-          />
+      }
+      inputs={<BetInputs betKey={betKey} betName={title} />}
+      hasReward={hasReward}
+      onAddReward={keep}
+      onDropReward={dropReward}
+      onDismiss={restore}
+      onClosed={onClosed}
+    >
+      {getMappedSections(rewardsByType).map(({ key, choices }) => (
+        <Column key={key} accessibilityRole="radiogroup">
+          {choices[0] && <RewardSectionHeading reward={choices[0].reward} />}
+          {choices.map((choice) => (
+            <RewardChoiceRow key={choice.key} choice={choice} wager={wager} onChoose={() => choose(choice)} />
+          ))}
         </Column>
-      </SheetPanel>
-    </BottomSheetModal>
+      ))}
+    </RewardsDrawerFrame>
   );
 }

@@ -1,0 +1,29 @@
+import { ToWinLabel } from '#/betslip/wager/ToWinLabel';
+import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
+import { getNumberFromText } from '#/store/maths/amountText';
+import { getOBPRewardIcon } from '../../model/builderRewards';
+import type { EntryField } from '../../model/entries/entryValue';
+import { AmountField, type AmountFieldProps } from './AmountField';
+
+interface ToWinFieldProps extends AmountFieldProps {
+  entry: EntryField | undefined;
+  isBoosted: boolean;
+  onChangeText(text: string): void;
+}
+
+/** What a bet wins. The customer may begin here, and the wager follows; a boost works from the wager only. */
+export function ToWinField({ entry, isBoosted, onChangeText, ...field }: ToWinFieldProps) {
+  const label = QVLocalisedString('betSlipContainer.betInputs.toWin');
+  if (!isBoosted) {
+    return <AmountField {...field} label={label} entry={entry} onChangeText={onChangeText} testID="obp-to-win-input" />;
+  }
+  return (
+    <ToWinLabel
+      value={entry?.decimal}
+      previousValue={getNumberFromText(entry?.originalPrice)}
+      accessibilityLabel={[field.betName, label, entry?.formattedValue].filter(Boolean).join(', ')}
+      icon={<TalvoraIcon iconName={getOBPRewardIcon('PROFIT_BOOST')} color="contentDefault" />}
+      backgroundColor={entry?.formattedValue ? 'boostBuilderInfoPanelBackground' : 'content'}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { getOBPRewardIcon } from '../../model/builderRewards';
+import type { EntryField } from '../../model/entries/entryValue';
+import { AmountField, type AmountFieldProps } from './AmountField';
+
+interface WagerFieldProps extends AmountFieldProps {
+  entry: EntryField | undefined;
+  hasBonusBet: boolean;
+  onChangeText(text: string): void;
+}
+
+/** What a bet costs. */
+export const WagerField = ({ hasBonusBet, ...field }: WagerFieldProps) => (
+  <AmountField
+    {...field}
+    label={QVLocalisedString('betSlipContainer.betInputs.wager')}
+    rewardIcon={hasBonusBet && field.entry?.formattedValue ? getOBPRewardIcon('BONUS_BET') : undefined}
+    testID="obp-wager-input"
+  />
+);

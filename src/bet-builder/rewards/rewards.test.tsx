@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { BetInputField } from '#/store/maths/betInput';
+import { setShouldUseBonusFunds } from '#/store/session/sessionActions';
+import { oddsOf } from '#/testing/marketRecords';
+import { renderInApp } from '#/testing/renderInApp';
+import { BetId, type ObpBetKey } from '../model/bets/betIds';
+import { obpActions } from '../model/obpSlice';
+import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
+import { getBetCombinationFromBetKey } from '../model/selectors/rewardSelectors';
+import { Rewards } from './Rewards';
+
+const storeKey = 'global';
+const sameGame: ObpBetKey = { id: BetId.OBP_SAME_GAME, storeKey, eventId: '1' };
+const single: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'win' };
+
+const bonusBet = { walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount: 25, label: 'Any sport' };
+const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 50, edgePrice: oddsOf(300) };
+const withRewards = { applicableWallets: ['w1'], edgeOffers: [boost] };
+
+/** A same game parlay at +200 and one of its legs at +100; both take the rewards. */
+async function open(offers: Pick<QuoteAnswer['betCombinations'][number], 'applicableWallets' | 'edgeOffers'>) {
+  createTestFlags({ SPRAVEN_PROFIT_BOOST_SGP_2_112: true });
+  const bet = (choiceIds: string[], americanOdds: number, more: object) => ({
+    choiceCombinations: choiceIds.map((choiceId) => ({ choiceId })),
+    winAvgOdds: oddsOf(americanOdds),
+    ...offers,
+    ...more,
+  });
+  const quote: QuoteAnswer = {
+    betCombinations: [bet(['win', 'over'], 200, { features: ['SGM'] }), bet(['win'], 100, { betType: 'SINGLE' })],
+    choiceFailures: [],
+    wallets: [bonusBet],
+  };
+  const choices = Object.fromEntries(['win', 'over'].map((id) => [id, { id, sportexEventId: '1', description: id }]));
+  const app = await renderInApp(<Rewards betKey={sameGame} />);
+  const { dispatch, getState } = app.store;
+  dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
+  dispatch(
+    obpActions.setInitialChapiExperience({ experience: { eventId: '1', eventName: 'Foxes @ Otters' }, choices }),
+  );
+  for (const choiceId of ['win', 'over']) dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+  dispatch(obpActions.receiveCombinationQuote(quote));
+  dispatch(obpActions.receiveRewards(quote));
+  const getBet = (betKey = sameGame) => {
+    const { WAGER, TO_WIN } = getEntryValueFromBetKey(getState(), betKey) ?? {};
+    return [getBetCombinationFromBetKey(getState(), betKey)?.appliedRewardId, WAGER?.decimal, TO_WIN?.decimal];
+  };
+  const type = (text: string, betKey = sameGame) =>
+    dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: BetInputField.WAGER, text }));
+  return { dispatch, getBet, type };
+}
+const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+test('the only reward of a bet goes on with one press, with its money, and off with another', async () => {
+  const { getBet } = await open({ applicableWallets: ['w1'] });
+  await press('$25 Bonus Bet available.');
+  expect(getBet()).toEqual(['w1', 25, 50]);
+  await page.getByRole('switch').click();
+  expect(getBet()).toEqual([undefined, undefined, undefined]);
+});
+
+test('what is tried in the drawer touches the bet only when it is kept', async () => {
+  const { getBet, type } = await open(withRewards);
+  type('10');
+  await press(/^2 rewards available/);
+  await choose(/Profit Boost/);
+  await expect.element(page.getByLabelText('To win, 30.00')).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByRole('radio').first()).not.toBeInTheDocument();
+  expect(getBet()).toEqual([undefined, 10, 20]);
+
+  await press(/^2 rewards available/);
+  await choose(/Profit Boost/);
+  // Still being written at the press.
+  await page.getByLabelText(/^Wager/).fill('20');
+  await press('Add reward');
+  expect(getBet()).toEqual(['77', 20, 60]);
+
+  await press(/Profit Boost applied/);
+  await press('Don’t use');
+  expect(getBet()).toEqual([undefined, 20, 40]);
+});
+
+test('a bonus bet pays for one bet: one that nobody has put money on gives it up', async () => {
+  const { getBet, type, dispatch } = await open(withRewards);
+  dispatch(obpActions.applyReward({ betKey: single, id: 'w1' }));
+  await press(/^2 rewards available/);
+  await choose(/Bonus Bet/);
+  await press('Add reward');
+  expect([getBet()[0], getBet(single)[0]]).toEqual(['w1', undefined]);
+
+  await press(/Bonus Bet applied/);
+  await press('Don’t use');
+  dispatch(obpActions.applyReward({ betKey: single, id: 'w1' }));
+  type('5', single);
+  await press(/^1 rewards? available/);
+  await expect.element(page.getByRole('radio', { name: /Bonus Bet.*In use/ })).toBeDisabled();
+});
+
+test('bonus funds leave no room for a boost', async () => {
+  const { dispatch } = await open({ edgeOffers: [boost] });
+  await expect.element(page.getByRole('switch')).toBeEnabled();
+  dispatch(setShouldUseBonusFunds(true));
+  await expect.element(page.getByRole('switch')).toBeDisabled();
+});
