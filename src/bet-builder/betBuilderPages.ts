@@ -16,5 +16,8 @@ export const betBuilderPages = {
     screen: lazyScreen(() => import('./betslip/OBPBetslipScreen')),
   }),
   [RouteNames.OBP_BET_PLACEMENT]: overTabs({ options: overlay, screen: obpBetPlacementScreen }),
-  [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.EXPANDABLE_OBP_PLAYER_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./cards/expansion/ExpandableOBPPlayerModalScreen')),
+  }),
 } satisfies Pages;

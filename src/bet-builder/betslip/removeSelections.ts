@@ -7,6 +7,7 @@ import {
   logRemoveAllSelectionsThunk,
   logRemoveSelectionThunk,
 } from '../analytics/selectionEvents';
+import { getEventIdOfExperience } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getSelectedChoicesForExperience } from '../model/selectors/betslipSelectors';
 import { getChapiExperience } from '../model/selectors/eventSelectors';
@@ -32,8 +33,7 @@ export const removeSelection =
   };
 
 export const removeAllSelections = (): AppThunk => (dispatch, getState) => {
-  const { currentExperience = '' } = getState().obp;
-  const inPlay = isInPlay(getState(), currentExperience.split('-')[0]);
+  const inPlay = isInPlay(getState(), getEventIdOfExperience(getState().obp.currentExperience));
   dispatch(obpActions.clearSelectedChoices());
   dispatch(logRemoveAllSelectionsThunk({ source, inPlay }));
 };

@@ -8,6 +8,7 @@ import type { BetCombination } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
 import { getBetStateKeyFromBetCombination, getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
 import { getUsedBonusBetAmountForBet } from '../../model/selectors/rewardSelectors';
+import { Rewards } from '../../rewards/Rewards';
 import { ToWinInput } from './ToWinInput';
 import { WagerInput } from './WagerInput';
 
@@ -19,7 +20,7 @@ interface BetPaymentProps {
   isBetOnAll?: boolean;
 }
 
-/** What the customer pays for a bet, with its fee, and what they can win. */
+/** What the customer pays for a bet, with its rewards and its fee, and what they can win. */
 export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps) {
   const dispatch = useStoreDispatch();
   const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
@@ -33,7 +34,8 @@ export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps
     onBlur: () => dispatch(obpActions.setIsBetslipOverlayVisible(false)),
   };
   return (
-    <Column>
+    <Column gap="siblingSpace">
+      <Rewards betKey={betKey} />
       <Row gap="siblingSpace">
         <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
         <ToWinInput {...field} />

@@ -40,6 +40,7 @@ export const isSameBetKey = (one: ObpBetKey, other: ObpBetKey) =>
 const GLOBAL_STORE_KEY = 'global';
 
 export const getExperienceKey = (eventId: string | number) => `${eventId}-Kelvora`;
+export const getEventIdOfExperience = (experienceKey = '') => experienceKey.split('-')[0] ?? '';
 
 /** Names a betslip: the one of all games, or that of one game. */
 export const getStoreKey = (experienceKey: string, isGlobalBetslipEnabled: boolean) =>

@@ -1,0 +1,36 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
+import { useStateSelector } from '#/store/useStateSelector';
+import { KelvoraBetslipBanner } from '../../betslip/frame/KelvoraBetslipBanner';
+import { EventStatusPoller } from '../../freshness/EventStatusPoller';
+import { getEventIdOfExperience } from '../../model/bets/betIds';
+import { ExpandedCard } from './ExpandedCard';
+
+/** One card of the bet builder on a screen of its own, above the bet that is built with it. */
+export default function ExpandableOBPPlayerModalScreen() {
+  const { cardId = '', modalTitle = '' } = useScreenRouteParams<{ cardId?: string; modalTitle?: string }>();
+  const { goBackWithinSite } = useNavigation();
+  const eventId = useStateSelector(({ obp }) => getEventIdOfExperience(obp.currentExperience));
+  return (
+    <QVBottomSheetModalProvider>
+      <EventStatusPoller selectedEventId={eventId} />
+      <QVScreenBase hideGeoComply safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+        <QVScreenBaseHeader>
+          <ModalHeader title={modalTitle} closeButtonAction={goBackWithinSite} />
+        </QVScreenBaseHeader>
+        <QVScreenBaseBody>
+          <QuickActionWrapper
+            variant="obp"
+            mainContent={<ExpandedCard eventId={eventId} cardId={cardId} />}
+            bottomContent={null}
+          />
+          <KelvoraBetslipBanner />
+        </QVScreenBaseBody>
+      </QVScreenBase>
+    </QVBottomSheetModalProvider>
+  );
+}
