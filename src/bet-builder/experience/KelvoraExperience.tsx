@@ -9,6 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { KelvoraListContent } from '../cards/list/KelvoraListContent';
 import { EventStatusPoller } from '../freshness/EventStatusPoller';
+import { KelvoraExperience as GraphExperience } from '../graph/KelvoraExperience';
 import { obpActions } from '../model/obpSlice';
 import { getEventStatus } from '../model/selectors/eventSelectors';
 import { CardListSkeleton } from './CardListSkeleton';
@@ -50,10 +51,13 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   );
 }
 
-/** All that can be built on one game. */
-export const KelvoraExperience = ({ eventId }: { eventId: string }) =>
+const ChapiExperience = ({ eventId }: { eventId: string }) =>
   useFeatureFlag(Flag.ZEP_ENABLE_KELVORA_TAB) ? (
     <KelvoraContent eventId={eventId} />
   ) : (
     <EmptyKelvoraState reason="unavailable" />
   );
+
+/** All that can be built on one game: as the content service lays it out, or put together by the app itself. */
+export const KelvoraExperience = ({ eventId }: { eventId: string }) =>
+  useFeatureFlag(Flag.ZEP_USE_CHAPI) ? <ChapiExperience eventId={eventId} /> : <GraphExperience eventId={eventId} />;

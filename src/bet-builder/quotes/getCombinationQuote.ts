@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import type { Choice, QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
@@ -80,14 +80,16 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
   }
 }
 
-/** For the cards of the content service; those of the earlier kind quote when the prices of their game have moved. */
-export const getCombinationQuoteThunk =
-  (): AppThunk<Promise<void>> =>
+interface SelectionInState {
+  state: RootState;
+  selectedChoiceIds: readonly string[];
+  choicesMap: Readonly<Record<string, Choice>>;
+}
+
+/** Quotes all that is selected. How the pricing service knows the choices depends on where their cards come from. */
+export const quoteSelection =
+  (getChoiceParams: (selection: SelectionInState) => ChoiceParams): AppThunk<Promise<void>> =>
   async (dispatch, getState, { featureFlags, methods }) => {
-    if (!featureFlags.get(Flag.ZEP_USE_CHAPI)) {
-      dispatch(obpActions.setIsRequestingBets(false));
-      return;
-    }
     const state = getState();
     const selectedChoiceIds = getSelectedChoicesForExperience(state);
     if (selectedChoiceIds.length === 0) return;
@@ -97,9 +99,17 @@ export const getCombinationQuoteThunk =
       dispatch,
       getState,
       options: {
-        choiceParams: getChapiChoiceParams({ state, choicesMap, selectedChoiceIds }),
+        choiceParams: getChoiceParams({ state, choicesMap, selectedChoiceIds }),
         requiresQIBPricePolicy: hasAnyWagers(state),
         isProfitBoostsEnabled: Boolean(featureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)),
       },
     });
+  };
+
+/** For the cards of the content service; those of the earlier kind quote while they show (`graph/`). */
+export const getCombinationQuoteThunk =
+  (): AppThunk<Promise<void>> =>
+  async (dispatch, _getState, { featureFlags }) => {
+    if (featureFlags.get(Flag.ZEP_USE_CHAPI)) await dispatch(quoteSelection(getChapiChoiceParams));
+    else dispatch(obpActions.setIsRequestingBets(false));
   };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
@@ -16,20 +16,26 @@ const isWaiting = (state: RootState) =>
  * A selection without a quote can't be bet on. Every change asks for one; where that has failed, or the app starts with
  * a selection from before, it is asked for until it comes.
  */
-export function useKeepSelectionQuoted() {
+export function useKeepQuoted(quote: () => Promise<void>, isEnabled = true) {
   const { store } = useDependencies();
-  const usesChapi = useFeatureFlag(Flag.ZEP_USE_CHAPI) === true;
-  const isAsking = useStateSelector(isWaiting) && usesChapi;
+  const isAsking = useStateSelector(isWaiting) && isEnabled;
+  const ask = useEffectEvent(quote);
   useEffect(() => {
     if (!isAsking) return;
     let isMounted = true;
     void askUntilAnswered(
       async () => {
-        if (!isQuoteOutstanding()) await store.dispatch(getCombinationQuoteThunk());
+        if (!isQuoteOutstanding()) await ask();
         if (isWaiting(store.getState())) throw new Error('Not quoted yet.');
       },
       () => isMounted,
     );
     return () => void (isMounted = false);
   }, [isAsking, store]);
+}
+
+/** For the cards of the content service, whatever page is open. */
+export function useKeepSelectionQuoted() {
+  const { store } = useDependencies();
+  useKeepQuoted(() => store.dispatch(getCombinationQuoteThunk()), useFeatureFlag(Flag.ZEP_USE_CHAPI) === true);
 }

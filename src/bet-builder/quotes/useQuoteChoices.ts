@@ -16,7 +16,11 @@ interface QuotedEvent {
 }
 
 /** Prices the choices of cards, each for itself. A view that goes needs no prices any more. */
-export function useQuoteChoices(getQuotedEvent: (state: RootState) => QuotedEvent) {
+export function useQuoteChoices(
+  getQuotedEvent: (state: RootState) => QuotedEvent,
+  /** Where a page of prices can't be had, former ones stay. */
+  { keepsPrices = false } = {},
+) {
   const { methods, store } = useDependencies();
   const [pages] = useState(() => createChoicePages<QuoteAnswer>());
   const [isQuoteLoading, setIsQuoteLoading] = useState(false);
@@ -31,7 +35,8 @@ export function useQuoteChoices(getQuotedEvent: (state: RootState) => QuotedEven
       onAnswer: (answer) => void store.dispatch(obpActions.receiveQuotation(answer)),
       onFailure(error, page) {
         console.warn('QIB request error', describeFailure(error));
-        store.dispatch(obpActions.receiveQuotationError(page));
+        const { prices } = store.getState().obp;
+        store.dispatch(obpActions.receiveQuotationError(keepsPrices ? page.filter((id) => !prices[id]) : page));
       },
     });
     if (isDone) setIsQuoteLoading(false);

@@ -25,6 +25,8 @@ export interface Choice {
   sportexEventId?: string;
   rampEventId?: string;
   description?: string;
+  /** Of the earlier kind of cards: what the choice was made for. */
+  selectedOptions?: { lines?: { value: number; min?: number; max?: number; increment?: number } };
   [field: string]: unknown;
 }
 

@@ -1,17 +1,13 @@
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { SelectedOptions } from '#/services/betBuilder/experienceDocuments';
 import type { BuilderCardProps } from '../cardProps';
 import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { getOpposingChoiceIds } from '../choice/opposingChoices';
-import { CardContainer } from '../frame/CardContainer';
-import { Title } from '../frame/Title';
+import { ChoiceCard } from '../frame/ChoiceCard';
 import { Period } from '../periods/Period';
 import { useOptionsRequest } from '../useOptionsRequest';
+import { LineSign } from './LineSign';
 import { PicturedChoice } from './PicturedChoice';
 import { TeamSwitcher } from './TeamSwitcher';
-
-const upsideDown = { transform: [{ rotate: '180deg' }] };
 
 /** More or less than a line: of one team or both, in the game or a part of it. */
 export function OverUnder({ card, eventId, meta }: BuilderCardProps) {
@@ -22,36 +18,35 @@ export function OverUnder({ card, eventId, meta }: BuilderCardProps) {
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
   const team = meta?.options.participants.teams[selectedOptions?.participants?.[0]?.id ?? '']?.description ?? '';
   return (
-    <CardContainer error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}>
-      <Title title={title} />
-      <Row gap="smaller" marginBottom="small" contentPosition="center" flexWrap="wrap">
-        <TeamSwitcher
-          card={card}
-          meta={meta}
-          onSelect={(teamId) => change({ participants: [{ id: teamId, type: 'TEAM' }] })}
-        />
-        <Period card={card} meta={meta} onSelect={(periodId) => change({ periods: [periodId] })} />
-      </Row>
-      <Row gap="siblingSpace" width="100%">
-        {legs.map(({ choiceId, label }, index) => (
-          <PicturedChoice
-            key={index}
-            picture={<Icon name="arrowAscending" fill="copy" style={index === 0 ? undefined : upsideDown} />}
-          >
-            <ChoiceSelection
-              choiceId={choiceId}
-              cardId={id}
-              description={label}
-              opposingChoiceIds={getOpposingChoiceIds(legs, choiceId)}
-              getAccessibilityLabel={(odds) =>
-                QVLocalisedString('obp.accessibility.overUnder.label', { line: label, team, period, odds })
-              }
-              isCardOptionsLoading={isCardOptionsLoading}
-              isCardOptionsErrored={isCardOptionsErrored}
-            />
-          </PicturedChoice>
-        ))}
-      </Row>
-    </CardContainer>
+    <ChoiceCard
+      title={title}
+      error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
+      options={
+        <>
+          <TeamSwitcher
+            card={card}
+            meta={meta}
+            onSelect={(teamId) => change({ participants: [{ id: teamId, type: 'TEAM' }] })}
+          />
+          <Period card={card} meta={meta} onSelect={(periodId) => change({ periods: [periodId] })} />
+        </>
+      }
+    >
+      {legs.map(({ choiceId, label }, index) => (
+        <PicturedChoice key={index} picture={<LineSign isUnder={index > 0} />}>
+          <ChoiceSelection
+            choiceId={choiceId}
+            cardId={id}
+            description={label}
+            opposingChoiceIds={getOpposingChoiceIds(legs, choiceId)}
+            getAccessibilityLabel={(odds) =>
+              QVLocalisedString('obp.accessibility.overUnder.label', { line: label, team, period, odds })
+            }
+            isCardOptionsLoading={isCardOptionsLoading}
+            isCardOptionsErrored={isCardOptionsErrored}
+          />
+        </PicturedChoice>
+      ))}
+    </ChoiceCard>
   );
 }

@@ -1,9 +1,7 @@
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BuilderCardProps } from '../cardProps';
 import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { getOpposingChoiceIds } from '../choice/opposingChoices';
-import { CardContainer } from '../frame/CardContainer';
-import { Title } from '../frame/Title';
+import { ChoiceCard } from '../frame/ChoiceCard';
 import { Period } from '../periods/Period';
 import { useOptionsRequest } from '../useOptionsRequest';
 import { PicturedChoice } from './PicturedChoice';
@@ -15,32 +13,32 @@ export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
   const teams = Object.values(meta?.options.participants.teams ?? {});
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
   return (
-    <CardContainer error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}>
-      <Title title={title} />
-      <Row marginBottom="small">
+    <ChoiceCard
+      title={title}
+      error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
+      options={
         <Period
           card={card}
           meta={meta}
           onSelect={(periodId) => makeCardOptionsRequest({ id, type, selectedOptions: { periods: [periodId] } })}
         />
-      </Row>
-      <Row gap="siblingSpace" width="100%">
-        {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
-          <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>
-            <ChoiceSelection
-              choiceId={choiceId}
-              cardId={id}
-              description={label}
-              opposingChoiceIds={getOpposingChoiceIds(legs, choiceId)}
-              getAccessibilityLabel={(odds) =>
-                QVLocalisedString('obp.accessibility.teams.label', { description: accessibilityLabel, period, odds })
-              }
-              isCardOptionsLoading={isCardOptionsLoading}
-              isCardOptionsErrored={isCardOptionsErrored}
-            />
-          </PicturedChoice>
-        ))}
-      </Row>
-    </CardContainer>
+      }
+    >
+      {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
+        <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>
+          <ChoiceSelection
+            choiceId={choiceId}
+            cardId={id}
+            description={label}
+            opposingChoiceIds={getOpposingChoiceIds(legs, choiceId)}
+            getAccessibilityLabel={(odds) =>
+              QVLocalisedString('obp.accessibility.teams.label', { description: accessibilityLabel, period, odds })
+            }
+            isCardOptionsLoading={isCardOptionsLoading}
+            isCardOptionsErrored={isCardOptionsErrored}
+          />
+        </PicturedChoice>
+      ))}
+    </ChoiceCard>
   );
 }

@@ -74,6 +74,13 @@ export const cardReducers = {
     const { experience, experienceKey } = payload;
     state.experiences[experienceKey] = addNewCards(experience, state.experiences[experienceKey]);
   },
+  /** What they offered was for other options. */
+  clearChoicesOfCards(
+    state: ObpState,
+    { payload: { experienceKey, cardKeys } }: PayloadAction<{ experienceKey: string; cardKeys: readonly string[] }>,
+  ) {
+    for (const cardKey of cardKeys) delete state.experiences[experienceKey]?.choicesForCard[cardKey];
+  },
   setNewChoices(state: ObpState, { payload }: PayloadAction<NewChoices>) {
     const { experienceKey, choiceTemplateCards, choiceResponse } = payload;
     const experience = state.experiences[experienceKey];

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { CardContainer } from './CardContainer';
+import { Title } from './Title';
+
+interface ChoiceCardProps {
+  title: string | undefined;
+  /** What went wrong. */
+  error?: string;
+  /** What the customer can change about the card: period, team. */
+  options: ReactNode;
+  /** The choices, side by side. */
+  children: ReactNode;
+}
+
+/** A card with a few large choices. */
+export const ChoiceCard = ({ title, error, options, children }: ChoiceCardProps) => (
+  <CardContainer error={error}>
+    <Title title={title} />
+    <Row gap="smaller" marginBottom="small" contentPosition="center" flexWrap="wrap">
+      {options}
+    </Row>
+    <Row gap="siblingSpace" width="100%">
+      {children}
+    </Row>
+  </CardContainer>
+);

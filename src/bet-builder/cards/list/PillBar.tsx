@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView as NativeScrollView, StyleSheet } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { roomForText } from '#/config/theme/textScale';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { hapticFeedback } from '#/shell/device/haptics';
+
+interface PillBarProps {
+  pills: readonly { id: string; title?: string }[];
+  selectedId: string;
+  /** `scrollPosition` is where the bar moves to. */
+  onSelect(id: string, scrollPosition: number): void;
+}
+
+/** Chooses which card of a group shows. The chosen pill moves to the left edge of the screen. */
+export function PillBar({ pills, selectedId, onSelect }: PillBarProps) {
+  const { spacing } = useStyleTheme();
+  const bar = useRef<NativeScrollView>(null);
+  const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
+  const getScrollPosition = (id: string) => (places[id] ?? 0) - spacing.screenEdge;
+  const place = selectedId in places ? getScrollPosition(selectedId) : undefined;
+  useEffect(() => {
+    if (place !== undefined) bar.current?.scrollTo({ x: place });
+  }, [place]);
+
+  function select(id: string) {
+    onSelect(id, getScrollPosition(id));
+    hapticFeedback('impactLight');
+  }
+  return (
+    <ScrollView
+      ref={bar}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.bar}
+      contentContainerStyle={styles.pills}
+    >
+      <Row gap="siblingSpace" paddingX="screenEdge" paddingBottom="base">
+        {pills.map(({ id, title = '' }, index) => {
+          const isSelected = id === selectedId;
+          return (
+            <Touchable
+              key={id}
+              minHeight={roomForText(44)}
+              paddingX="base"
+              contentPosition="center"
+              borderWidth={1}
+              borderRadius={22}
+              borderColor={isSelected ? 'primary' : 'selections'}
+              backgroundColor={isSelected ? 'primary' : 'content'}
+              onInteraction={() => select(id)}
+              testID={`pill-${index}-${id}`}
+              onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [id]: layout.x }))}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isSelected }}
+              accessibilityLabel={QVLocalisedString('obp.accessibility.pill', {
+                title,
+                index: index + 1,
+                total: pills.length,
+              })}
+            >
+              <Text color={isSelected ? 'copyDarkBackground' : 'copy'}>{title}</Text>
+            </Touchable>
+          );
+        })}
+      </Row>
+    </ScrollView>
+  );
+}
+
+// As wide as the screen: centred as a whole, a long row would begin out of reach. Few pills stand in the middle.
+const styles = StyleSheet.create({ bar: { width: '100%' }, pills: { flexGrow: 1, justifyContent: 'center' } });

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { Status } from '#/services/betBuilder/experienceDocuments';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { CardListSkeleton } from '../experience/CardListSkeleton';
+import { EmptyKelvoraState } from '../experience/EmptyKelvoraState';
+import { getExperienceKey } from '../model/bets/betIds';
+import { obpActions } from '../model/obpSlice';
+import { getObpExperiences } from '../model/selectors/cardSelectors';
+import { KelvoraListContent } from './cards/list/KelvoraListContent';
+import { useExperienceContext } from './experience/ExperienceContext';
+import { KelvoraWrapper } from './experience/KelvoraWrapper';
+import { getSortedCardsAndCardGroups } from './experience/sortedCards';
+import { useGetActiveExperiences } from './experience/useGetActiveExperiences';
+import { useUpdateDataOnChanges } from './freshness/useUpdateDataOnChanges';
+import { MaxSelectionsProvider } from './maxSelections/MaxSelectionsProvider';
+import { useInitialiseExperience } from './useInitialiseExperience';
+
+/** Draws nothing: what it follows moves more often than the cards change. */
+function ExperienceUpdates() {
+  useGetActiveExperiences();
+  useInitialiseExperience();
+  useUpdateDataOnChanges();
+  return null;
+}
+
+function KelvoraContent() {
+  const { experience, experienceKey } = useExperienceContext();
+  const { status, inPlay, content } = experience;
+  const hasOptions = useStateSelector((state) => experienceKey in getObpExperiences(state));
+  if (!hasOptions) return <CardListSkeleton />;
+  if (inPlay) return <EmptyKelvoraState reason="live" />;
+  if (status !== Status.Active || !content.cards?.length) return <EmptyKelvoraState />;
+  return <KelvoraListContent cardsAndCardGroups={getSortedCardsAndCardGroups(content)} />;
+}
+
+/** All that can be built on one game, where the app itself puts the choices together. */
+export function KelvoraExperience({ eventId }: { eventId: string }) {
+  const dispatch = useStoreDispatch();
+  const isGlobalBetslipEnabled = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
+  useEffect(() => {
+    const experienceKey = getExperienceKey(eventId);
+    dispatch(obpActions.setCurrentExperience(experienceKey));
+    dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled }));
+  }, [dispatch, eventId, isGlobalBetslipEnabled]);
+  return (
+    <KelvoraWrapper key={eventId} eventId={eventId}>
+      <MaxSelectionsProvider>
+        <ExperienceUpdates />
+        <KelvoraContent />
+      </MaxSelectionsProvider>
+    </KelvoraWrapper>
+  );
+}

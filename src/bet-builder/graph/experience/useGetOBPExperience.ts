@@ -1,0 +1,48 @@
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
+import { getExperienceSubscriptionData } from './experienceAnswers';
+import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDocuments';
+import { validateExperience } from './validateExperience';
+
+const POLL_INTERVAL_IN_MS = 5000;
+
+/** Lays pushed changes over the answer in the client's cache, where all who ask for the game find them. */
+function useExperienceUpdates(eventId: string, isWanted: boolean) {
+  const client = useApolloClient();
+  useEffect(() => {
+    if (!isWanted) return;
+    const { query, subscription } = getExperienceBySportexIdDocuments();
+    const variables = { eventId };
+    // Past the cache: it would take over the fields that are null because they haven't changed.
+    const updates = client.subscribe({ query: subscription, variables, fetchPolicy: 'no-cache' }).subscribe({
+      next: ({ data }) =>
+        void client.cache.updateQuery(
+          { query, variables },
+          (current) => data && getExperienceSubscriptionData(current, current, data),
+        ),
+    });
+    return () => updates.unsubscribe();
+  }, [client, eventId, isWanted]);
+}
+
+/** A game's cards, kept fresh: pushed, or asked for again and again while the customer looks at them. */
+export function useGetOBPExperience(eventId: string, shouldPoll = true) {
+  const isPushed = useFeatureFlag(Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS) === true;
+  const isActive = useHostScreenIsActive();
+  const { cache } = useApolloClient();
+  useExperienceUpdates(eventId, isPushed);
+  const question = { query: getExperienceBySportexIdDocuments().query, variables: { eventId } };
+  // Updates change what is there: a first answer that failed has to be asked for again.
+  const isWanted = () => isActive && (isPushed ? !cache.readQuery(question) : shouldPoll);
+  const { data, ...result } = useQuery(question.query, {
+    variables: question.variables,
+    pollInterval: POLL_INTERVAL_IN_MS,
+    skipPollAttempt: () => !isWanted(),
+    // What is on screen stays there until another answer comes.
+    notifyOnNetworkStatusChange: false,
+  });
+  return { ...result, experience: validateExperience(data?.getExperienceBySportexId) };
+}

@@ -1,0 +1,43 @@
+import { Modal } from '#/design-system/sheets/modal/Modal';
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface MaxSelectionsModalProps {
+  isVisible: boolean;
+  setIsVisible(isVisible: boolean): void;
+  maxSelectionsLimit: number;
+}
+
+export function MaxSelectionsModal({ isVisible, setIsVisible, maxSelectionsLimit }: MaxSelectionsModalProps) {
+  const close = () => setIsVisible(false);
+  return (
+    <Modal isVisible={isVisible} fullWidth={false} onTapOutside={close} touchableWithoutFeedback>
+      <Column backgroundColor="content" borderRadius="default" padding="base">
+        <Row alignChildren="center">
+          <Text fill fontSize="modal" fontVariation="bold" color="heading" accessibilityRole="header">
+            {QVLocalisedString('obp.maxSelectionsModal.header')}
+          </Text>
+          <Touchable
+            width={44}
+            height={44}
+            alignChildren="center"
+            contentPosition="center"
+            onInteraction={close}
+            accessibilityRole="button"
+            accessibilityLabel={QVLocalisedString('obp.bottomSheet.closeAction')}
+          >
+            <Icon name="cross" width={24} height={24} fill="copy" />
+          </Touchable>
+        </Row>
+        <Text>{QVLocalisedString('obp.maxSelectionsModal.body', { maxSelectionsLimit })}</Text>
+        <Row contentPosition="end" marginTop="base">
+          <Button type="tertiary" text={QVLocalisedString('obp.maxSelectionsModal.buttonText')} onInteraction={close} />
+        </Row>
+      </Column>
+    </Modal>
+  );
+}
