@@ -8,6 +8,7 @@ export const obpBetPlacementScreen = lazyScreen(() => import('./placement/ObpBet
 export const betBuilderPages = {
   [RouteNames.KELVORA]: overTabs({
     path: '/kelvora',
+    addressParams: ['eventId', 'competitionId'],
     options: withoutHeader,
     screen: lazyScreen(() => import('./experience/KelvoraScreen')),
   }),

@@ -1,4 +1,5 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
+import { EventContentDisplayTypes } from '#/services/documents/content';
 import type { DataDrivenUiItem } from '#/pages/dataDriven/screenState/screenStateTypes';
 import type { Market, SportEvent, World } from '../../world/worldTypes.ts';
 import { findEventTabs } from '../content/eventTabs.ts';
@@ -44,6 +45,11 @@ export function eventTabs(world: World, event: SportEvent): PageTab[] {
     label: 'Quick Bets',
     create: () => ({ items: [{ component: 'QuickBets', context: { eventId } }], marketIds: [] }),
   };
+  const builderTab: PageTab = {
+    id: `kelvora-${eventId}`,
+    label: EventContentDisplayTypes.Kelvora,
+    create: () => ({ items: [{ component: 'Kelvora', context: { eventId } }], marketIds: [] }),
+  };
   const [gameLines, ...others] = findEventTabs(world, event).map(({ id, title, markets }): PageTab => {
     const hasLines = id === 'GAME';
     const createLines = () => (hasLines ? [withoutGame(layOutEvents(world, [event]))] : []);
@@ -54,7 +60,7 @@ export function eventTabs(world: World, event: SportEvent): PageTab[] {
     };
   });
   const liveTabs = availabilityOf(event).isQuickBetsAvailable ? [quickBetsTab] : [];
-  return [ownTab, ...(gameLines ? [gameLines] : []), ...liveTabs, ...others];
+  return [ownTab, ...(gameLines ? [gameLines] : []), builderTab, ...liveTabs, ...others];
 }
 
 /** What can be bet on in a game, after what the customer has often bet on. */

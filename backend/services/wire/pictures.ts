@@ -52,6 +52,20 @@ function drawBanner(text: string, colour: string) {
     transform="translate(224 24) scale(2.6)" d="${emblem}"/></svg>`;
 }
 
+const launcherColours = ['#0b5563', '#155e4b', '#1e4a6d', '#3a4a63', '#453a78'];
+
+/** Three selections that make one bet, in a colour for each sport. */
+function drawLauncher(eventTypeId: number) {
+  const colour = launcherColours[eventTypeId % launcherColours.length];
+  const card = (x: number, y: number) => `<g transform="translate(${x} ${y})"><rect width="76" height="56" rx="8"
+    fill="#fff" fill-opacity=".94"/><circle cx="20" cy="20" r="9" fill="${colour}"/><path stroke="${colour}"
+    stroke-width="5" stroke-linecap="round" stroke-opacity=".55" d="M38 16H62M38 26H54M14 42H62"/></g>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 390 150" preserveAspectRatio="xMidYMid slice"><path
+    fill="${colour}" d="M0 0H390V150H0Z"/><path fill="#fff" fill-opacity=".08"
+    d="M40 0H90L30 150H-20ZM200 0H250L190 150H140ZM360 0H410L350 150H300Z"/><path fill="none" stroke="#fff" stroke-width="3"
+    stroke-dasharray="2 8" stroke-linecap="round" d="M95 86 195 60 295 86"/>${card(57, 58)}${card(157, 32)}${card(257, 58)}</svg>`;
+}
+
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
   jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
@@ -68,6 +82,8 @@ export function drawPicture(path: string): string | undefined {
   }
   const [, bannerText, bannerColour] = /^\/images\/banner\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   if (bannerText && bannerColour) return drawBanner(bannerText, bannerColour);
+  const [, eventTypeId] = /^\/images\/obp\/kelvora\/launchers\/(\d+)\/launcher-small\.png\.@\dx$/.exec(path) ?? [];
+  if (eventTypeId) return drawLauncher(Number(eventTypeId));
   const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import type { SwitcherGames } from './switcher/switcherGames';
 
@@ -14,15 +15,22 @@ function findFirstEvent({ competitions, firstEvent }: SwitcherGames, competition
   return competitionId ? competitions[competitionId]?.eventIds[0] : firstEvent;
 }
 
-/** Which game the page shows. It stays until the customer changes to another one. */
+/** Which game the page shows. Its route keeps it: for the bar with the bet, and for who comes back by the address. */
 export function useKelvoraNext(games: SwitcherGames | undefined) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { eventId, competitionId } = useScreenRouteParams<KelvoraParams>();
-  const [initialEvent, setInitialEvent] = useState(toText(eventId));
-  const [selectedEvent, setSelectedEvent] = useState(initialEvent);
-  const firstEvent = games && !selectedEvent ? findFirstEvent(games, toText(competitionId)) : undefined;
-  if (firstEvent) {
-    setInitialEvent(firstEvent);
-    setSelectedEvent(firstEvent);
-  }
-  return { initialEvent, selectedEvent, setSelectedEvent };
+  const ownEvent = toText(eventId);
+  const selectedEvent = ownEvent ?? (games && findFirstEvent(games, toText(competitionId)));
+  const isSettled = selectedEvent === ownEvent;
+  useEffect(() => {
+    if (!isSettled) navigation.setParams({ eventId: selectedEvent });
+  }, [isSettled, selectedEvent, navigation]);
+
+  const [initialEvent, setInitialEvent] = useState(selectedEvent);
+  if (!initialEvent && selectedEvent) setInitialEvent(selectedEvent);
+  return {
+    initialEvent,
+    selectedEvent,
+    setSelectedEvent: (id: string) => navigation.setParams({ eventId: id }),
+  };
 }

@@ -1,8 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useIsInView } from '#/navigation/router/useIsInView';
+import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
+import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 import { KelvoraConfirmationPopup } from './KelvoraConfirmationPopup';
 import { KelvoraHeader } from './KelvoraHeader';
 import { useKelvoraPopup } from './useKelvoraPopup';
@@ -16,6 +19,7 @@ interface KelvoraFrameProps {
 /** What stands around a game's cards. */
 export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
   const { isPopupVisible, openPopupOrGoBack, closePopup } = useKelvoraPopup();
+  const { bottom } = useSafeInsets();
   const isInView = useIsInView();
   const leave = useEffectEvent(openPopupOrGoBack);
   useEffect(() => {
@@ -32,7 +36,12 @@ export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
         <KelvoraHeader eventId={eventId} onClose={openPopupOrGoBack} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        {children}
+        <QuickActionWrapper
+          variant="screen"
+          mainContent={children}
+          bottomContent={<QuickActionContainer />}
+          bottomSafeAreaInset={bottom}
+        />
         <KelvoraConfirmationPopup isVisible={isPopupVisible} closePopup={closePopup} />
       </QVScreenBaseBody>
     </QVScreenBase>

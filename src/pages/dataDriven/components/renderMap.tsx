@@ -30,6 +30,7 @@ import { FeaturedPlayerCarouselComponent } from './rows/FeaturedPlayers';
 import { AnnouncementComponent, BannerComponent } from './rows/bannerRows';
 import { ParlayCarouselComponent, ParlayCarouselUnderTabsComponent } from './rows/ParlayCarousel';
 import { CasinoZoneGamesSportsbookWrapper } from './rows/CasinoZoneGamesSportsbookWrapper';
+import { KelvoraComponent } from './rows/Kelvora';
 import { MediaTrackerComponent } from './rows/MediaTracker';
 import { PopNavComponent } from './rows/PopNav';
 import { QuickBetsComponent } from './rows/QuickBets';
@@ -134,6 +135,7 @@ export const renderMap: ComponentTable = {
   ParlayCarouselUnderTabs: entry(ParlayCarouselUnderTabsComponent, {}),
   MediaTracker: entry(MediaTrackerComponent, { context: undefined }),
   QuickBets: entry(QuickBetsComponent, { context: undefined }),
+  Kelvora: entry(KelvoraComponent, { context: undefined }),
   CasinoZoneGames: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {
