@@ -3,7 +3,7 @@ import { ExpandButton } from '../expansion/ExpandButton';
 import { getShownSubCards } from '../expansion/getShownSubCards';
 import { useExpandCard } from '../expansion/useExpandCard';
 import { CardWithPeriod } from '../frame/CardWithPeriod';
-import { useCardOptions } from '../useCardOptions';
+import { useCardOptions } from '../options/useCardOptions';
 import { DynamicLinesSubCards } from './DynamicLinesSubCards';
 
 /** Several bets, each with a line of its own. */

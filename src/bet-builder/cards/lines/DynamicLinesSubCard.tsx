@@ -1,5 +1,5 @@
 import { SubCardLegs } from '../choice/SubCardLegs';
-import { useOptionsRequest } from '../useOptionsRequest';
+import { useSubCardOptions } from '../options/useSubCardOptions';
 import type { LineChangeMethod } from './LineSlider';
 import { LineSubCard } from './LineSubCard';
 import { getPeriodOf, getSubCardDescriptions, getTitleWithLine } from './subCardDescriptions';
@@ -15,16 +15,13 @@ interface DynamicLinesSubCardProps extends SubCardProps {
 /** Another line asks for this sub card alone. */
 export function DynamicLinesSubCard(props: DynamicLinesSubCardProps) {
   const { subCard, card, meta, eventId, isCardOptionsLoading, isCardOptionsErrored } = props;
-  const { id, title = '', legs, selectedOptions: { lines } = {} } = subCard;
+  const { title = '', legs, selectedOptions: { lines } = {} } = subCard;
   const logLineChange = useLogLineChange(card.type, title, lines);
-  const request = useOptionsRequest(eventId);
+  const { changeOptions, ...request } = useSubCardOptions(subCard, card.id, eventId);
   const description = getSubCardDescriptions(subCard, card, meta);
 
   function changeLine(value: number, method: LineChangeMethod) {
-    request.makeSubCardOptionsRequest(card.id, {
-      id,
-      selectedOptions: { ...subCard.selectedOptions, lines: { ...lines, value } },
-    });
+    changeOptions({ lines: { ...lines, value } });
     logLineChange(value, method);
   }
   return (

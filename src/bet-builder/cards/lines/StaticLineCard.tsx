@@ -6,7 +6,7 @@ import { useExpandCard } from '../expansion/useExpandCard';
 import { CardWithPeriod } from '../frame/CardWithPeriod';
 import { getPlayerIdOf, getPlayerMeta } from '../players/playerMeta';
 import { PlayerSubCard } from '../players/PlayerSubCard';
-import { useCardOptions } from '../useCardOptions';
+import { useCardOptions } from '../options/useCardOptions';
 import { LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
 import { getPeriodOf, getSubCardDescriptions } from './subCardDescriptions';

@@ -3,7 +3,7 @@ import type { BuilderCardProps } from '../cardProps';
 import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { getOpposingChoiceIds } from '../choice/opposingChoices';
 import { CardWithPeriod } from '../frame/CardWithPeriod';
-import { useCardOptions } from '../useCardOptions';
+import { useCardOptions } from '../options/useCardOptions';
 import { PlayerLeg } from './PlayerLeg';
 import { getPlayerMeta } from './playerMeta';
 import { type PlayerSide, selectPlayer } from './playerOptions';

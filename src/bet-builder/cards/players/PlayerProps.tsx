@@ -6,7 +6,7 @@ import { getShownSubCards } from '../expansion/getShownSubCards';
 import { useExpandCard } from '../expansion/useExpandCard';
 import { CardWithPeriod } from '../frame/CardWithPeriod';
 import { DynamicLinesSubCards } from '../lines/DynamicLinesSubCards';
-import { useCardOptions } from '../useCardOptions';
+import { useCardOptions } from '../options/useCardOptions';
 import { getPlayerMeta } from './playerMeta';
 import { selectPlayer } from './playerOptions';
 import { SwappablePlayer } from './SwappablePlayer';

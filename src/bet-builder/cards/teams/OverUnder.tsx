@@ -1,20 +1,17 @@
-import type { SelectedOptions } from '#/services/betBuilder/experienceDocuments';
 import type { BuilderCardProps } from '../cardProps';
 import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { getOpposingChoiceIds } from '../choice/opposingChoices';
 import { ChoiceCard } from '../frame/ChoiceCard';
 import { Period } from '../periods/Period';
-import { useOptionsRequest } from '../useOptionsRequest';
+import { useCardOptions } from '../options/useCardOptions';
 import { LineSign } from './LineSign';
 import { PicturedChoice } from './PicturedChoice';
 import { TeamSwitcher } from './TeamSwitcher';
 
 /** More or less than a line: of one team or both, in the game or a part of it. */
 export function OverUnder({ card, eventId, meta }: BuilderCardProps) {
-  const { id, type, title, legs = [], selectedOptions } = card;
-  const { makeCardOptionsRequest, isCardOptionsLoading, isCardOptionsErrored } = useOptionsRequest(eventId);
-  const change = (options: SelectedOptions) =>
-    makeCardOptionsRequest({ id, type, selectedOptions: { ...selectedOptions, ...options } });
+  const { id, title, legs = [], selectedOptions } = card;
+  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions(card, eventId);
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
   const team = meta?.options.participants.teams[selectedOptions?.participants?.[0]?.id ?? '']?.description ?? '';
   return (
@@ -26,9 +23,9 @@ export function OverUnder({ card, eventId, meta }: BuilderCardProps) {
           <TeamSwitcher
             card={card}
             meta={meta}
-            onSelect={(teamId) => change({ participants: [{ id: teamId, type: 'TEAM' }] })}
+            onSelect={(teamId) => changeOptions({ participants: [{ id: teamId, type: 'TEAM' }] })}
           />
-          <Period card={card} meta={meta} onSelect={(periodId) => change({ periods: [periodId] })} />
+          <Period card={card} meta={meta} onSelect={(periodId) => changeOptions({ periods: [periodId] })} />
         </>
       }
     >

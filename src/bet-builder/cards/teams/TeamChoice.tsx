@@ -3,26 +3,20 @@ import { ChoiceSelection } from '../choice/ChoiceSelection';
 import { getOpposingChoiceIds } from '../choice/opposingChoices';
 import { ChoiceCard } from '../frame/ChoiceCard';
 import { Period } from '../periods/Period';
-import { useOptionsRequest } from '../useOptionsRequest';
+import { useCardOptions } from '../options/useCardOptions';
 import { PicturedChoice } from './PicturedChoice';
 
 /** Who wins the game, or a part of it. */
 export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
-  const { id, type, title, legs = [], selectedOptions } = card;
-  const { makeCardOptionsRequest, isCardOptionsLoading, isCardOptionsErrored } = useOptionsRequest(eventId);
+  const { id, title, legs = [], selectedOptions } = card;
+  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions(card, eventId);
   const teams = Object.values(meta?.options.participants.teams ?? {});
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
   return (
     <ChoiceCard
       title={title}
       error={isCardOptionsErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
-      options={
-        <Period
-          card={card}
-          meta={meta}
-          onSelect={(periodId) => makeCardOptionsRequest({ id, type, selectedOptions: { periods: [periodId] } })}
-        />
-      }
+      options={<Period card={card} meta={meta} onSelect={(periodId) => changeOptions({ periods: [periodId] })} />}
     >
       {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
         <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>

@@ -5,7 +5,7 @@ import { getShownSubCards } from '../expansion/getShownSubCards';
 import { useExpandCard } from '../expansion/useExpandCard';
 import { CardWithPeriod } from '../frame/CardWithPeriod';
 import { getPlayerIdOf, getPlayerMeta } from '../players/playerMeta';
-import { useCardOptions } from '../useCardOptions';
+import { useCardOptions } from '../options/useCardOptions';
 import { PlayerGrid } from './PlayerGrid';
 
 /** Who scores touchdowns, and how many. The choices of a player don't exclude each other. */

@@ -25,6 +25,8 @@ export interface EventExperience {
     state: Record<keyof LogicalClock, Freshness>;
     experience?: Experience;
     cardGroups: Record<string, { selectedPill?: string; lastScrollPosition?: number }>;
+    /** By the id of a card or sub card: what the customer has chosen there since it last came. */
+    askedOptions?: Record<string, SelectedOptions>;
   };
 }
 
@@ -65,6 +67,14 @@ function putCard(state: ObpState, eventId: string, card: BuilderCard) {
   const experience = state.experiencesV2[eventId]?.kelvora.experience;
   if (!experience) return;
   experience.content = { ...experience.content, cards: { ...experience.content?.cards, [card.id]: card } };
+}
+
+/** Of a card and its sub cards, whose ids begin with the card's; or of one sub card. */
+function setAskedOptions(state: ObpState, eventId: string, id: string, asked?: SelectedOptions) {
+  const kelvora = state.experiencesV2[eventId]?.kelvora;
+  if (!kelvora) return;
+  const others = Object.entries(kelvora.askedOptions ?? {}).filter(([otherId]) => !otherId.startsWith(id));
+  kelvora.askedOptions = { ...Object.fromEntries(others), ...(asked && { [id]: asked }) };
 }
 
 const addChoices = (state: ObpState, choices: Choices = {}) => void Object.assign(state.choices, choices);
@@ -162,6 +172,7 @@ export const experienceReducers = {
     const { card, choices } = response;
     addChoices(state, choices);
     if (!card) return;
+    setAskedOptions(state, eventId, card.id);
     if (action === 'replace') return putCard(state, eventId, card);
     const former = getCards(state, eventId)?.[card.id];
     if (former?.type !== card.type) return;
@@ -181,6 +192,7 @@ export const experienceReducers = {
     addChoices(state, choices);
     const card = getCards(state, eventId)?.[cardId];
     if (subCard && card?.subCards) {
+      setAskedOptions(state, eventId, subCard.id);
       putCard(state, eventId, { ...card, subCards: { ...card.subCards, [subCard.id]: subCard } });
     }
   },
@@ -191,7 +203,9 @@ export const experienceReducers = {
     }: PayloadAction<{ cardId: string; cardSelectedOptions: SelectedOptions; sportexEventId: string }>,
   ) {
     const card = getCards(state, sportexEventId)?.[cardId];
-    if (card?.selectedOptions) putCard(state, sportexEventId, withOptions(card, cardSelectedOptions));
+    if (!card?.selectedOptions) return;
+    putCard(state, sportexEventId, withOptions(card, cardSelectedOptions));
+    setAskedOptions(state, sportexEventId, cardId, cardSelectedOptions);
   },
   updateSubCardSelectedOptions(
     state: ObpState,
@@ -208,6 +222,7 @@ export const experienceReducers = {
     if (!card || !former?.selectedOptions) return;
     const changed = withOptions(former, subCard.selectedOptions);
     putCard(state, sportexEventId, { ...card, subCards: { ...card.subCards, [subCard.id]: changed } });
+    setAskedOptions(state, sportexEventId, subCard.id, subCard.selectedOptions);
   },
   setSelectedCardGroupPillV2(
     state: ObpState,

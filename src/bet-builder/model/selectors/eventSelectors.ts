@@ -8,5 +8,9 @@ export const getEventStatuses = ({ obp }: RootState) => obp.experiencesV2;
 /** How far a game's news have been seen, and whether it can be bet on. */
 export const getEventStatus = ({ obp }: RootState, eventId: string) => obp.experiencesV2[eventId];
 
+/** What a card or sub card is still to come for. */
+export const getAskedOptions = ({ obp }: RootState, eventId: string, id: string) =>
+  obp.experiencesV2[eventId]?.kelvora.askedOptions?.[id];
+
 export const getActiveExperiences = ({ obp }: RootState) => obp.activeExperiences;
 export const getActiveExperiencesEvents = ({ obp }: RootState) => obp.activeExperiences.events;

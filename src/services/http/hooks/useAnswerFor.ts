@@ -5,7 +5,7 @@ import { useStillWaiting } from './useStillWaiting';
 
 interface Outcome {
   /** The question that it is about. */
-  question: string;
+  question?: string;
   isAnswered: boolean;
   failures: number;
   error?: unknown;
@@ -13,10 +13,10 @@ interface Outcome {
 
 /**
  * `useRequestFor`, with what a screen says meanwhile. A single failure is made good before anybody reads of it; after more
- * of them, or a long wait, the screen offers to try again, while the asking goes on.
+ * of them, or a long wait, the screen offers to try again, while the asking goes on. Without a key nothing is asked.
  */
 export function useAnswerFor<Answer>(
-  key: string,
+  key: string | undefined,
   {
     start,
     onSuccess,
@@ -25,8 +25,8 @@ export function useAnswerFor<Answer>(
 ) {
   const [attempt, setAttempt] = useState(0);
   const [outcome, setOutcome] = useState<Outcome>();
-  const question = `${key} ${attempt}`;
-  const current = outcome?.question === question ? outcome : { question, isAnswered: false, failures: 0 };
+  const question = key === undefined ? undefined : `${key} ${attempt}`;
+  const current = outcome && outcome.question === question ? outcome : { question, isAnswered: false, failures: 0 };
   useRequestFor(question, {
     start,
     onSuccess(answer) {
@@ -43,7 +43,7 @@ export function useAnswerFor<Answer>(
   const isLoading = isStillWaiting && current.failures < 2;
   return {
     isLoading,
-    hasFailed: !isLoading && !current.isAnswered,
+    hasFailed: question !== undefined && !isLoading && !current.isAnswered,
     /** What the last request failed with. */
     error: current.error,
     askAgain: () => setAttempt((count) => count + 1),

@@ -9,7 +9,7 @@ import { CardWithPeriod } from '../../frame/CardWithPeriod';
 import { LineSlider } from '../../lines/LineSlider';
 import { canMoveLine } from '../../lines/lineValues';
 import { useLogLineChange } from '../../lines/useLogLineChange';
-import { useCardOptions } from '../../useCardOptions';
+import { useCardOptions } from '../../options/useCardOptions';
 import { PlayerCombosCarousel } from './PlayerCombosCarousel';
 import { PlayerCombosChoiceDescription } from './PlayerCombosChoiceDescription';
 import { PlayerCombosHint } from './PlayerCombosHint';
