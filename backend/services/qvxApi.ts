@@ -17,9 +17,9 @@ import { toHeaderScore } from './wire/headerScores.ts';
 
 /** Answers a call about one event. */
 const ofEvent =
-  (describe: (event: SportEvent, world: World) => object) =>
-  ({ world, params }: { world: World; params: { eventId: string } }) =>
-    liveData(describe(findEvent(world, params.eventId), world));
+  (describe: (event: SportEvent, world: World, flags: readonly string[]) => object) =>
+  ({ world, params, query }: ServiceCall & { params: { eventId: string } }) =>
+    liveData(describe(findEvent(world, params.eventId), world, (query.flags ?? '').split(',')));
 
 const quickBets = ofEvent((event, world) => createQuickBets(world, event));
 const pulseCards = ({ world }: ServiceCall) => liveData(createPulseCards(world));
@@ -47,7 +47,9 @@ export const qvxApiService = service(HostType.QVX_API, {
   'GET /v1/live/event-ids/stream-details': ({ world, query }) =>
     listStreams(world, (query.externalIds ?? '').split(',')),
 
-  'GET /v1/event-page/:eventId/initial-state/:region': ofEvent((event, world) => createEventPageDocument(world, event)),
+  'GET /v1/event-page/:eventId/initial-state/:region': ofEvent((event, world, flags) =>
+    createEventPageDocument(world, event, flags.includes('includeOBP')),
+  ),
   'GET /v1/event-page/:eventId/score': ofEvent((event) => ({
     ...toHeaderScore(event),
     mediaTypes: listMedia(event),

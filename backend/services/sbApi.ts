@@ -48,7 +48,7 @@ export const sbApiService = service(HostType.SB_API, {
 
   'GET /event-page': ({ world, query }) => {
     const event = found(world.events.get(Number(query.eventId)), 'event');
-    const page = createEventLayout(world, event, query.tab);
+    const page = createEventLayout(world, event, { tabName: query.tab, hasBetBuilder: query.includeOBP === 'true' });
     return createDocument(world, page, attachEvent(world, event, page.marketIds));
   },
 

@@ -2,12 +2,15 @@ import { RouteNames } from '#/config/routes/routeNames';
 import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
+import { tabTrimmer } from '#/event/loaders/tabTrimmer';
+import { EventContentDisplayTypes } from '#/services/documents/content';
 import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
+import { betBuilderTab } from './eventPage.ts';
 import { crossSell, listProducts } from './products.ts';
 import { listSports } from './worldLists.ts';
 
@@ -64,7 +67,11 @@ export function createApplicationContext(world: World, entryNames: readonly stri
           { name, iconId: mapIdToIcon(eventTypeId), startingSpread: 6 },
         ]),
     ),
-    OBP_CONTEXT: { supportedRouteTabs: {} },
+    OBP_CONTEXT: {
+      supportedRouteTabs: {
+        [RouteNames.EVENT]: { [tabTrimmer(betBuilderTab.title)]: EventContentDisplayTypes.Kelvora },
+      },
+    },
   };
   const { EVENT_TYPES: eventTypes, ...others } = entries;
   const isWanted = (name: string) => entryNames.includes(name);

@@ -20,10 +20,10 @@ const describeTeam = (event: SportEvent, side: SideName) => ({
   ...(leagueCodeOf(event) === 'NCAAF' && { logo: helmetOf(event[side]) }),
 });
 
-export function createEventPageDocument(world: World, event: SportEvent): EventPageDocument {
+export function createEventPageDocument(world: World, event: SportEvent, hasBetBuilder: boolean): EventPageDocument {
   const { eventId, eventTypeId, competitionId, openDate } = event;
   const { isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
-  const { layout, marketIds } = createEventLayout(world, event, undefined);
+  const { layout, marketIds } = createEventLayout(world, event, { hasBetBuilder });
   return {
     eventInfo: { eventId, eventTypeId, competitionId, comp: leagueCodeOf(event), selectedPill: 'odds' },
     content: {
