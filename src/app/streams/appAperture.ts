@@ -37,24 +37,25 @@ export function appAperture(dependencies: Dependencies): AppStream {
   const cashoutEligibility$ = featureFlags.get(Flag.CASHOUT_ELIGIBILITY_ONLY_ON_BETSLIP)
     ? cashoutEligibiltyBetslipChange$
     : cashoutEligibiltyMarketsChange$;
+  // Each change of the store reaches them in this order.
   const streams = [
+    forceStoreUpdate$(store),
     interestedMarketsChanges$(dependencies),
     interestedLiveEventIdsChanges$(dependencies),
     cashoutEligibility$(dependencies),
     clearExpiredSelections$(store),
     clearClosedSelections$(store),
-    recalculateBetslipSingleOdds$(store),
-    listedPitcherChange$(store),
-    makeBetPlacementAnalytics$(store, storage, () => featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
-    betslipAnalytics$(store),
-    betslipModeListener$(store),
     routerStoreChangeAnalyticLogging$(store, featureFlags),
     interestedMaintenanceMode$(dependencies),
     interestedUSStateChange$(dependencies),
     interestedLiveEventCount$(dependencies),
+    recalculateBetslipSingleOdds$(store),
+    listedPitcherChange$(store),
+    makeBetPlacementAnalytics$(store, storage, () => featureFlags.get(Flag.ZEP_ENABLE_NEW_BET_ANALYTICS)),
+    betslipModeListener$(store),
     realityChecksAperture({ store, router, accountApiUrl: runtimeEnv.getHost(HostType.ACCOUNT_API) }),
+    betslipAnalytics$(store),
     walletRequestor$(store, router.router),
-    forceStoreUpdate$(store),
   ];
   return merge(...streams.map(runsAlone));
 }
