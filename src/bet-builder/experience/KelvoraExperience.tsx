@@ -4,12 +4,12 @@ import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { type Experience, Status } from '#/services/betBuilder/experienceDocuments';
+import { isNotFound } from '#/services/http/answers';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { KelvoraListContent } from '../cards/list/KelvoraListContent';
 import { EventStatusPoller } from '../freshness/EventStatusPoller';
-import { KelvoraExperience as GraphExperience } from '../graph/KelvoraExperience';
 import { obpActions } from '../model/obpSlice';
 import { getEventStatus } from '../model/selectors/eventSelectors';
 import { CardListSkeleton } from './CardListSkeleton';
@@ -20,7 +20,7 @@ import { useInitialiseExperience } from './useInitialiseExperience';
 function LoadExperience({ eventId }: { eventId: string }) {
   const { methods } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { isLoading, askAgain } = useAnswerFor(eventId, {
+  const { isLoading, askAgain, error } = useAnswerFor(eventId, {
     start: () => methods[HostType.CHAPI].getInitialExperience({ eventId }),
     onSuccess({ experience, ...answer }) {
       if (experience?.eventId === eventId) {
@@ -28,6 +28,7 @@ function LoadExperience({ eventId }: { eventId: string }) {
       }
     },
   });
+  if (isNotFound(error)) return <EmptyKelvoraState />;
   return isLoading ? <CardListSkeleton /> : <PageFailed onRetry={askAgain} />;
 }
 
@@ -40,24 +41,23 @@ function KelvoraContent({ eventId }: { eventId: string }) {
   if (!experience) return <LoadExperience eventId={eventId} />;
   const { content, metaData } = experience;
   const isClosed = experience.status === Status.Closed || event.status === Status.Closed;
-  if (isClosed || !content || Object.keys(content.cards ?? {}).length === 0) {
-    return <EmptyKelvoraState reason={isClosed && hasBegun(experience) ? 'over' : 'empty'} />;
-  }
+  const hasCards = content && Object.keys(content.cards ?? {}).length > 0;
   return (
     <>
       <EventStatusPoller selectedEventId={eventId} />
-      <KelvoraListContent key={eventId} eventId={eventId} content={content} meta={metaData} />
+      {hasCards && !isClosed ? (
+        <KelvoraListContent key={eventId} eventId={eventId} content={content} meta={metaData} />
+      ) : (
+        <EmptyKelvoraState reason={isClosed && hasBegun(experience) ? 'over' : 'empty'} />
+      )}
     </>
   );
 }
 
-const ChapiExperience = ({ eventId }: { eventId: string }) =>
+/** All that can be built on one game, as the content service lays it out. */
+export const KelvoraExperience = ({ eventId }: { eventId: string }) =>
   useFeatureFlag(Flag.ZEP_ENABLE_KELVORA_TAB) ? (
     <KelvoraContent eventId={eventId} />
   ) : (
     <EmptyKelvoraState reason="unavailable" />
   );
-
-/** All that can be built on one game: as the content service lays it out, or put together by the app itself. */
-export const KelvoraExperience = ({ eventId }: { eventId: string }) =>
-  useFeatureFlag(Flag.ZEP_USE_CHAPI) ? <ChapiExperience eventId={eventId} /> : <GraphExperience eventId={eventId} />;

@@ -13,14 +13,12 @@ import { KelvoraListContent } from './cards/list/KelvoraListContent';
 import { useExperienceContext } from './experience/ExperienceContext';
 import { KelvoraWrapper } from './experience/KelvoraWrapper';
 import { getSortedCardsAndCardGroups } from './experience/sortedCards';
-import { useGetActiveExperiences } from './experience/useGetActiveExperiences';
 import { useUpdateDataOnChanges } from './freshness/useUpdateDataOnChanges';
 import { MaxSelectionsProvider } from './maxSelections/MaxSelectionsProvider';
 import { useInitialiseExperience } from './useInitialiseExperience';
 
 /** Draws nothing: what it follows moves more often than the cards change. */
 function ExperienceUpdates() {
-  useGetActiveExperiences();
   useInitialiseExperience();
   useUpdateDataOnChanges();
   return null;

@@ -1,0 +1,16 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useStateSelector } from '#/store/useStateSelector';
+import { KelvoraPage } from '../experience/KelvoraPage';
+import { readActiveExperiences } from '../experience/switcher/switcherGames';
+import { getActiveExperiences } from '../model/selectors/eventSelectors';
+import { useGetActiveExperiences } from './experience/useGetActiveExperiences';
+import { KelvoraExperience } from './KelvoraExperience';
+
+/** The page whose cards the app puts together itself. */
+export function GraphScreenBody() {
+  const { loading } = useGetActiveExperiences();
+  const games = readActiveExperiences(useStateSelector(getActiveExperiences));
+  const hasSwitcher = useFeatureFlag(Flag.ZEP_ENABLE_OBP_EVENT_SWITCHER) === true;
+  return <KelvoraPage games={games} isLoading={loading} hasSwitcher={hasSwitcher} Experience={KelvoraExperience} />;
+}
