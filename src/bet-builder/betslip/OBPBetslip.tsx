@@ -12,22 +12,24 @@ import { getIsBetslipOverlayVisible, getSelectedChoicesCount } from '../model/se
 import { OBPBetslipFooter } from './footer/OBPBetslipFooter';
 import { KelvoraBetslipBanner } from './frame/KelvoraBetslipBanner';
 import { OBPBetslipScreenHeader } from './frame/OBPBetslipScreenHeader';
+import { getPreferredBetCombination } from './getBetslipOutline';
 import { OBPBetslipContainer } from './OBPBetslipContainer';
 
 function FilledBetslip({ isFoldable }: { isFoldable: boolean }) {
   const dispatch = useStoreDispatch();
   const [footerHeight, setFooterHeight] = useState(0);
+  const hasBets = useStateSelector(getPreferredBetCombination) !== undefined;
   // Android's "back" sends the keyboard away and leaves the field in use.
   const isKeyboardShown = useKeyboardHeight(true) > 0;
   return (
     <Column fill backgroundColor="screen">
       <KelvoraBetslipBanner />
-      <OBPBetslipContainer isFoldable={isFoldable} footerHeight={footerHeight} />
+      <OBPBetslipContainer isFoldable={isFoldable} footerHeight={hasBets ? footerHeight : 0} />
       <BetslipOverlay
         isVisible={useStateSelector(getIsBetslipOverlayVisible) && isKeyboardShown}
         onDismiss={() => dispatch(obpActions.setIsBetslipOverlayVisible(false))}
       />
-      <OBPBetslipFooter onHeight={setFooterHeight} />
+      {hasBets && <OBPBetslipFooter onHeight={setFooterHeight} />}
     </Column>
   );
 }

@@ -46,8 +46,9 @@ export const getBetOnAll = createSelector(
   },
 );
 
-/** The kind of bet that all selections would make, whether it can be had or not. */
+/** The kind of bet that all selections would make, whether it can be had or not; none without a usable selection. */
 export const getPreferredBetCombination = createSelector([getUsableChoices], (usable): BetId | undefined => {
+  if (usable.length === 0) return undefined;
   const eventCount = new Set(usable.map(({ sportexEventId }) => sportexEventId)).size;
   if (eventCount === usable.length) return BetId.OBP_PARLAY;
   return eventCount === 1 ? BetId.OBP_SAME_GAME : BetId.OBP_SAME_GAME_MULTI;
