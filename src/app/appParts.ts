@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks';
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import type { PendingBet } from '#/account/wallets/pendingBet';
-import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
+import { QuickActionPanel } from '#/bet-builder/fastBet/QuickActionPanel';
 import { pendingBet } from '#/betslip/placement/pendingBet';
 import { isWeb } from '#/config/platform/platformChecks';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
@@ -19,7 +19,7 @@ import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';
-import type { AppThunk, RootState } from '#/store/storeTypes';
+import type { AppThunk } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
 
@@ -41,13 +41,11 @@ export interface AppParts {
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
   PromosModal: ComponentType<PromosModalProps>;
-  /** The closed betslip, above the tab bar. */
+  /** The closed betslip, or that of the bet builder, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
-  /** Of the bet builder's fast bet, which covers the foot of a page. Null until it is built: nothing covers it yet. */
-  getFastBetPanelHeight: ((state: RootState) => number) | null;
 }
 
 export const appParts: Omit<AppParts, 'configAnalytics'> = {
@@ -69,10 +67,9 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
   PromosModal: lazyPart(async () => (await import('#/rewards/promotions/tag/PromosModal')).PromosModal),
 
-  QuickActionContainer,
+  QuickActionContainer: QuickActionPanel,
   DataDrivenEventOdds: lazyPart(
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
-  getFastBetPanelHeight: null,
 };

@@ -36,8 +36,10 @@ export function useObpFastBet() {
     if (isObpFastBet) dispatch(betslipActions.setQuickActionMode(QuickActionMode.OBP_FAST_BET));
   }, [isObpFastBet, eventKey, dispatch]);
 
-  // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end.
-  const isLeftOver = useStateSelector(getQuickActionMode) === QuickActionMode.OBP_FAST_BET && !isObpFastBet;
+  // Elsewhere it ends, also when a screen that closes brings it back. Any other mode is its own screen's to end. While its
+  // own bet is placed, its panel can be seen below.
+  const isStillSeen = isObpFastBet || name === RouteNames.OBP_BET_PLACEMENT;
+  const isLeftOver = useStateSelector(getQuickActionMode) === QuickActionMode.OBP_FAST_BET && !isStillSeen;
   const previousMode = useStateSelector(getPreviousQuickActionMode);
   useEffect(() => {
     if (isLeftOver) dispatch(betslipActions.setQuickActionMode(previousMode));

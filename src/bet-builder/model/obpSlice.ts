@@ -34,6 +34,9 @@ const viewReducers = {
   setIsBetslipOverlayVisible(state: ObpState, { payload }: PayloadAction<boolean>) {
     state.betslip.isOverlayVisible = payload;
   },
+  setIsFastBetFocused(state: ObpState, { payload }: PayloadAction<boolean>) {
+    state.betslip.isFastBetFocused = payload;
+  },
   setBetslipSinglesExpanded(state: ObpState, { payload }: PayloadAction<boolean>) {
     state.betslip.singlesExpanded = payload;
   },

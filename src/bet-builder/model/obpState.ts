@@ -81,6 +81,8 @@ export interface ObpState {
     singlesExpanded: boolean;
     sameGameParlaysExpanded: boolean;
     isOverlayVisible: boolean;
+    /** The keyboard belongs to the wager of the fast bet: its panel stands above it. */
+    isFastBetFocused: boolean;
   };
   kelvoraBetslipInfoDismissed: boolean;
   betslipMode: ObpBetslipMode;
@@ -104,6 +106,7 @@ export const INITIAL_OBP_STATE: ObpState = {
     singlesExpanded: true,
     sameGameParlaysExpanded: false,
     isOverlayVisible: false,
+    isFastBetFocused: false,
   },
   kelvoraBetslipInfoDismissed: false,
   betslipMode: ObpBetslipMode.CLOSED,

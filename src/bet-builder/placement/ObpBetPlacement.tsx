@@ -1,4 +1,6 @@
+import { StyleSheet } from 'react-native';
 import { usePlacementScreen } from '#/betslip/receipts/usePlacementScreen';
+import { corePalette } from '#/config/theme/tokens/corePalette';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OBPBetPlacementStatusType } from '../model/obpState';
@@ -14,9 +16,11 @@ export default function ObpBetPlacement() {
   // A refusal is told by a dialog over the screen below.
   if (status.type === OBPBetPlacementStatusType.ERROR) return null;
   return (
-    <Column fill backgroundColor="modal">
+    <Column fill style={styles.dimmed}>
       {status.type === OBPBetPlacementStatusType.PLACING_BET && <PlaceBetProgressView />}
       {status.type === OBPBetPlacementStatusType.SUCCESS && <BetReceiptContainer {...status} />}
     </Column>
   );
 }
+
+const styles = StyleSheet.create({ dimmed: { backgroundColor: corePalette.coreBlackTint060 } });

@@ -6,7 +6,7 @@ import { BetReceiptHeader } from './rows/BetReceiptHeader';
 export function ReceiptWithoutDetails() {
   const { title, body } = QVLocalisedString('betReceipt.header.withoutDetails');
   return (
-    <Column fill>
+    <Column fill backgroundColor="plain">
       <BetReceiptHeader title={title} />
       <Text padding="screenEdge">{body}</Text>
     </Column>

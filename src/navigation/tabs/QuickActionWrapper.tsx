@@ -1,5 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getIsFastBetFocused, getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
+import { QuickActionMode } from '#/betslip/model/betslipTypes';
+import { getNumberOfSelectionsInBetslip, getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { getFastBetHasWagerFocus } from '#/betslip/model/selectors/fastBetSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -24,8 +27,12 @@ interface QuickActionWrapperProps {
   onCoverChange?: (height: number) => void;
 }
 
-/** While the customer builds a bet on an event, the event's page has a panel of its own. */
-const hasFastBet = ({ betslip }: RootState) => betslip.selectionCount > 0 && betslip.quickActionMode !== 'OBP_FAST_BET';
+/** Where a page offers the bet builder, the panel is about the bet that is built there. */
+const hasFastBet = (state: RootState) =>
+  (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET
+    ? getSelectedChoicesCount(state)
+    : getNumberOfSelectionsInBetslip(state)) > 0;
+const isWritingInFastBet = (state: RootState) => getFastBetHasWagerFocus(state) || getIsFastBetFocused(state);
 
 /** Slides the quick-action panel in and out above the tab bar or at the end of a screen. */
 export function QuickActionWrapper({
@@ -41,7 +48,7 @@ export function QuickActionWrapper({
 }: QuickActionWrapperProps) {
   const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
   const keyboardHeight = useKeyboardHeight(true);
-  const isWriting = useStateSelector(getFastBetHasWagerFocus) || shouldHandleKeyboard;
+  const isWriting = useStateSelector(isWritingInFastBet) || shouldHandleKeyboard;
   const [panelHeight, setPanelHeight] = useState(0);
 
   const isShown = isWanted && !hidden;

@@ -167,3 +167,4 @@ export const getAreObpSinglesExpanded = ({ obp }: RootState) => obp.betslip.sing
 export const getAreSgpsExpanded = ({ obp }: RootState) => obp.betslip.sameGameParlaysExpanded;
 export const getIsBetslipOverlayVisible = ({ obp }: RootState) => obp.betslip.isOverlayVisible;
 export const getIsKelvoraBetslipBannerVisible = ({ obp }: RootState) => !obp.kelvoraBetslipInfoDismissed;
+export const getIsFastBetFocused = ({ obp }: RootState) => obp.betslip.isFastBetFocused;

@@ -1,0 +1,69 @@
+import { BetTitle } from '#/betslip/betCell/BetTitle';
+import type { BetCellVariant } from '#/betslip/betCell/parlayCellVariant';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getBoostedOdds } from '#/store/maths/displayOdds';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { useGetEventDetails } from '../betslip/useGetEventDetails';
+import { type BetCombination, BetId, getBetIdFromBet, type ObpBetKey } from '../model/bets/betIds';
+import { findAppliedOffer } from '../model/entries/entryValue';
+import { obpActions } from '../model/obpSlice';
+import { getChoicesFromBetCombination } from '../model/selectors/betslipSelectors';
+import { BetslipOdds } from '../odds/BetslipOdds';
+import { getOddsDisplay } from '../odds/getOddsDisplay';
+
+const variants = {
+  [BetId.OBP_PARLAY]: 'parlay',
+  [BetId.OBP_SAME_GAME]: 'sgp_with_leg_count',
+  [BetId.OBP_SAME_GAME_MULTI]: 'sgp_plus',
+} as const satisfies Partial<Record<BetId, BetCellVariant>>;
+
+interface MainBetHeadProps {
+  bet: BetCombination;
+  betKey: ObpBetKey;
+}
+
+function Odds({ bet, betKey }: MainBetHeadProps) {
+  const dispatch = useStoreDispatch();
+  const displayType = useStateSelector(getCurrentDisplayOddsType);
+  return (
+    <BetslipOdds
+      oddsDisplayValue={getOddsDisplay(bet, displayType)}
+      boostedOddsDisplayValue={getBoostedOdds(findAppliedOffer(bet)?.edgePrice, displayType)}
+      oddsChange={bet.oddsChange}
+      clearOddsChange={() => dispatch(obpActions.clearBetCombinationOddsChange({ betKey }))}
+    />
+  );
+}
+
+/** What the bet is on, as far as a line holds it, and its price: the betslip has all of it. */
+export function MainBetHead({ bet, betKey }: MainBetHeadProps) {
+  const choices = useStateSelector((state: RootState) => getChoicesFromBetCombination(state, bet));
+  const events = useGetEventDetails([...new Set(choices.map(({ sportexEventId }) => String(sportexEventId)))]);
+  const names = choices.map(({ description }) => description).join(', ');
+  const games = Object.values(events)
+    .flatMap((event) => event?.eventName || [])
+    .join(', ');
+  const betId = getBetIdFromBet(bet);
+  return (
+    <Row alignChildren="start" gap="small" paddingX="screenEdge">
+      <Column fill>
+        {betId === undefined || betId === BetId.OBP_SINGLE ? (
+          <Text fontVariation="bold" numberOfLines={2}>
+            {names}
+          </Text>
+        ) : (
+          <BetTitle variant={variants[betId]} legCount={choices.length} showsLegCount />
+        )}
+        <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
+          {betId === BetId.OBP_SINGLE ? games : names}
+        </Text>
+      </Column>
+      <Odds bet={bet} betKey={betKey} />
+    </Row>
+  );
+}

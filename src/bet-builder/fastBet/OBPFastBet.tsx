@@ -1,0 +1,45 @@
+import { AccessibilityInfo } from 'react-native';
+import { OBP_SOURCE } from '#/analytics/bets';
+import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrapper';
+import { betslipActions } from '#/betslip/model/betslipSlice';
+import { flushAmounts } from '#/betslip/wager/useAmountText';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { setPersistedState } from '#/store/preload/persistedState';
+import { useStateSelector } from '#/store/useStateSelector';
+import { logRemoveAllSelectionsThunk } from '../analytics/selectionEvents';
+import { obpActions } from '../model/obpSlice';
+import { getMainBetCombination } from '../model/selectors/betslipSelectors';
+import { getBetStateKeyForMainBet } from '../model/selectors/mainBetSelectors';
+import { OBPFastBetBody } from './OBPFastBetBody';
+import { OBPFastBetHandle } from './OBPFastBetHandle';
+
+/** The closed betslip of the bet builder: the bet of all selections, to be placed on the spot or taken to the betslip. */
+export function OBPFastBet() {
+  const { store, storage } = useDependencies();
+  const { dispatch } = store;
+  const bet = useStateSelector(getMainBetCombination);
+  const betKey = useStateSelector(getBetStateKeyForMainBet);
+  // Who wants the panel of the betslip small wants this one so, too.
+  const isExpanded = useStateSelector(({ betslip }) => !betslip.betslipExpanders.fastBetCollapsed);
+
+  function toggleExpanded() {
+    flushAmounts();
+    dispatch(betslipActions.toggleExpander('fastBetCollapsed'));
+  }
+  function clear() {
+    dispatch(obpActions.clearSelectedChoices());
+    dispatch(logRemoveAllSelectionsThunk({ source: OBP_SOURCE.FAST_BET }));
+    // The stored betslip still has the selections: should the app die now, they would be back at its next start.
+    setPersistedState(storage, store.getState());
+    AccessibilityInfo.announceForAccessibility(QVLocalisedString('betSlipContainer.fastBet.deletedAllAnnouncement'));
+  }
+  return (
+    <AnimatedDeletionWrapper onCompletion={clear}>
+      <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
+        <OBPFastBetHandle isExpanded={isExpanded} toggleExpanded={toggleExpanded} />
+        {isExpanded && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
+      </Column>
+    </AnimatedDeletionWrapper>
+  );
+}

@@ -1,0 +1,28 @@
+import { BetFeeRow } from '#/betslip/fees/BetFeeRow';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useStateSelector } from '#/store/useStateSelector';
+import type { BetCombination, ObpBetKey } from '../model/bets/betIds';
+import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
+import { getUsedBonusBetAmountForBet } from '../model/selectors/rewardSelectors';
+import { FastBetActions } from './FastBetActions';
+import { MainBetHead } from './MainBetHead';
+
+interface OBPFastBetBodyProps {
+  bet: BetCombination;
+  betKey: ObpBetKey;
+}
+
+/** The bet of all selections, ready to be wagered on and placed. */
+export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
+  <Column paddingBottom="siblingSpace">
+    <MainBetHead bet={bet} betKey={betKey} />
+    <FastBetActions betKey={betKey} />
+    <Column paddingX="screenEdge">
+      <BetFeeRow
+        feeAmount={bet.betFee?.value}
+        totalWagerAmount={useStateSelector(getEntryValueForMainBet)?.WAGER.decimal}
+        usedBonusBetAmount={useStateSelector((state) => getUsedBonusBetAmountForBet(state, bet))}
+      />
+    </Column>
+  </Column>
+);

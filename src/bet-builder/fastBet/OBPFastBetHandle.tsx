@@ -1,0 +1,59 @@
+import { FastBetHeaderSummary } from '#/betslip/fastBet/header/FastBetHeaderSummary';
+import { FastBetTitle } from '#/betslip/fastBet/header/FastBetTitle';
+import { getErrorFromChoiceFailures } from '#/betslip/notices/errorTexts/choiceFailures';
+import { flushAmounts } from '#/betslip/wager/useAmountText';
+import { RouteNames } from '#/config/routes/routeNames';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { EventContentDisplayTypes } from '#/services/documents/content';
+import { useStateSelector } from '#/store/useStateSelector';
+import {
+  getChoiceFailures,
+  getIsAnySelectedChoicesSuspended,
+  getIsRequestingBets,
+  getSelectedChoicesCount,
+} from '../model/selectors/betslipSelectors';
+import { getHeaderSummarySubtitle, getHeaderSummaryTitle } from './getHeaderSummary';
+
+interface OBPFastBetHandleProps {
+  isExpanded: boolean;
+  toggleExpanded(): void;
+}
+
+/** How much is on the bet builder's betslip, the way there, and what the bet would win. */
+export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandleProps) {
+  const { navigate } = useNavigation();
+  const isSuspended = useStateSelector(getIsAnySelectedChoicesSuspended);
+  const error = getErrorFromChoiceFailures(isSuspended, useStateSelector(getChoiceFailures));
+  function navigateToBetslip() {
+    flushAmounts();
+    const { params } = getGlobalRouterState()?.route ?? {};
+    navigate(RouteNames.OBP_BETSLIP, { ...params, obpExperience: EventContentDisplayTypes.Kelvora });
+  }
+  return (
+    <Row
+      alignChildren="center"
+      gap="siblingSpace"
+      paddingLeft="screenEdge"
+      paddingRight={error ? 'screenEdge' : 4}
+      testID="kelvora-fast-bet-header"
+    >
+      <FastBetTitle
+        title={QVLocalisedString('obp.betslip.header.title', { obpExperienceName: EventContentDisplayTypes.Kelvora })}
+        count={useStateSelector(getSelectedChoicesCount)}
+        onInteraction={navigateToBetslip}
+      />
+      <FastBetHeaderSummary
+        title={useStateSelector(getHeaderSummaryTitle)}
+        subtitle={useStateSelector(getHeaderSummarySubtitle)}
+        isVisible={!useStateSelector(getIsRequestingBets)}
+        error={error}
+        isExpanded={isExpanded}
+        styleType="bab"
+        onInteraction={toggleExpanded}
+        onErrorInteraction={navigateToBetslip}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,49 @@
+import { getSGPMultiplesText } from '#/betslip/sameGame/getSGPMultiplesText';
+import { getTrueDecimalOddsOf } from '#/services/documents/odds';
+import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
+import { calculateToWinFrom } from '#/store/maths/toWin';
+import type { RootState } from '#/store/storeTypes';
+import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betIds';
+import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
+import { getCombinationMap, getMainBetCombination, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
+import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
+
+/** In dollars. */
+const PREVIEW_STAKE = 10;
+
+/** The customer's own wager, once there is one. */
+function getAmounts(state: RootState, bet: BetCombination) {
+  const { WAGER, TO_WIN } = getEntryValueForMainBet(state) ?? {};
+  if (WAGER?.decimal && !WAGER.error && TO_WIN?.decimal) {
+    return { wager: `$${totalWagerFormatter(WAGER.decimal)}`, toWin: dollarFormatter(TO_WIN.decimal) };
+  }
+  const toWin = calculateToWinFrom(PREVIEW_STAKE, getTrueDecimalOddsOf(bet.winAvgOdds) ?? 1, bet.numLines ?? 1);
+  return { wager: dollarFormatter(PREVIEW_STAKE, 0), toWin: dollarFormatter(toWin) };
+}
+
+const titles = {
+  [BetId.OBP_SINGLE]: 'betActionButton.single',
+  [BetId.OBP_PARLAY]: 'betActionButton.parlay',
+  [BetId.OBP_SAME_GAME]: 'betActionButton.SGP',
+  [BetId.OBP_SAME_GAME_MULTI]: 'betActionButton.SGPMultiples',
+} as const;
+
+/** "$10 SGP wins $30.50": what the bet of all selections promises. */
+export function getHeaderSummaryTitle(state: RootState): string {
+  const bet = getMainBetCombination(state);
+  const betId = getBetIdFromBet(bet);
+  if (!bet || !betId) return '';
+  const parlaySize = getSelectedChoicesCount(state);
+  return QVLocalisedString(titles[betId], { ...getAmounts(state, bet), parlaySize });
+}
+
+/** What a bet with several same game parlays is made of. */
+export function getHeaderSummarySubtitle(state: RootState): string | undefined {
+  const { sameGameParlay = {}, sameGameMulti } = getBetTypesFromCombinationMap(getCombinationMap(state));
+  if (!sameGameMulti) return undefined;
+  return getSGPMultiplesText({
+    includesMultipleSGP: Object.keys(sameGameParlay).length,
+    includesSelections: sameGameMulti.choiceCombinations.filter(({ legGroup }) => !legGroup).length,
+    shouldAbbreviate: true,
+  });
+}
