@@ -4,6 +4,10 @@ import type { SportEvent } from '../../../world/worldTypes.ts';
 import { BOTH_TEAMS } from '../teamCards.ts';
 import { toPlainId } from './plainIds.ts';
 
+/** The line moves, so a title only names its place. */
+const LINE_BEFORE_TEMPLATE = '${line}+ ';
+export const getTemplateName = (title: string | undefined) => title?.replace(LINE_BEFORE_TEMPLATE, '');
+
 const yesAndNo: ChoiceStructure[] = ['YES', 'NO'].map((type, index) => ({ type, position: String(index) }));
 const overAndUnder: ChoiceStructure[] = ['OVER', 'UNDER'].map((type, index) => ({ type, position: String(index) }));
 
@@ -29,7 +33,7 @@ function toStatisticRow(card: BuilderCard, { id, title }: BuilderSubCard, index:
   const selected = card.selectedOptions;
   return {
     id: statistic,
-    title,
+    title: title?.replace(/^\d+/, '${}'),
     displayOrder: index + 1,
     subType: 'LINE',
     choiceStructure: yesAndNo,
@@ -86,7 +90,8 @@ function describeKind(event: SportEvent, card: BuilderCard): Partial<GraphCard> 
     case 'STATIC_LINE': {
       const { lines } = selectedOptions ?? {};
       const staticLines = lines && periods.map((period) => ({ ...lines, period }));
-      return { ...withRows, type, staticLines, subCardsTemplate: toPlayerTemplate(card, 'PLAYER', yesAndNo) };
+      const title = LINE_BEFORE_TEMPLATE + card.title?.replace(/^\d+\+ /, '');
+      return { ...withRows, type, title, staticLines, subCardsTemplate: toPlayerTemplate(card, 'PLAYER', yesAndNo) };
     }
     case 'DYNAMIC_LINE':
       return { ...withRows, type, subCardsTemplate: toPlayerTemplate(card, 'LINE', yesAndNo) };
@@ -116,7 +121,7 @@ export function toGraphCard(event: SportEvent, card: BuilderCard, displayOrder: 
     ...kind,
     id,
     type: kind.type,
-    title: card.title,
+    title: kind.title ?? card.title,
     displayOrder,
     options: { ...options, ...kind.options },
     defaultOptions: { ...defaultOptions, ...kind.defaultOptions },

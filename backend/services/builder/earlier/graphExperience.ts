@@ -3,7 +3,7 @@ import type { SportEvent, World } from '../../../world/worldTypes.ts';
 import { dealAll } from '../cards.ts';
 import { clocksOf } from '../clocks.ts';
 import { createExperience, statusOf } from '../experience.ts';
-import { getTeamsOfOption, listTeams, toGraphCard } from './graphCards.ts';
+import { getTeamsOfOption, getTemplateName, listTeams, toGraphCard } from './graphCards.ts';
 import { toPlainId } from './plainIds.ts';
 
 function listCards(world: World, event: SportEvent) {
@@ -47,7 +47,7 @@ export function createGraphExperience(world: World, event: SportEvent): GraphExp
     content,
     optionsDescriptions: {
       templates: allCards.flatMap(({ id, title, subCards = [] }) => [
-        { id, name: title },
+        { id, name: getTemplateName(title) },
         ...subCards.map((row) => ({ id: `${id}:${row.id}`, name: row.title })),
       ]),
       periods: Object.values(periods).map((period) => ({ ...period, status: 'ACTIVE' })),

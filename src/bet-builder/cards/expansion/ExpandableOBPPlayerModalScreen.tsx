@@ -1,4 +1,6 @@
 import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -7,12 +9,20 @@ import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 import { useStateSelector } from '#/store/useStateSelector';
 import { KelvoraBetslipBanner } from '../../betslip/frame/KelvoraBetslipBanner';
 import { EventStatusPoller } from '../../freshness/EventStatusPoller';
+import { ExpandedCard as ExpandedGraphCard } from '../../graph/cards/list/ExpandedCard';
 import { getEventIdOfExperience } from '../../model/bets/betIds';
 import { ExpandedCard } from './ExpandedCard';
 
+interface ExpandedCardParams {
+  cardId?: string;
+  cardGroupId?: string;
+  modalTitle?: string;
+}
+
 /** One card of the bet builder on a screen of its own, above the bet that is built with it. */
 export default function ExpandableOBPPlayerModalScreen() {
-  const { cardId = '', modalTitle = '' } = useScreenRouteParams<{ cardId?: string; modalTitle?: string }>();
+  const { cardId = '', cardGroupId, modalTitle = '' } = useScreenRouteParams<ExpandedCardParams>();
+  const isContentServiceOn = useFeatureFlag(Flag.ZEP_USE_CHAPI) === true;
   const { goBackWithinSite } = useNavigation();
   const eventId = useStateSelector(({ obp }) => getEventIdOfExperience(obp.currentExperience));
   return (
@@ -25,7 +35,13 @@ export default function ExpandableOBPPlayerModalScreen() {
         <QVScreenBaseBody>
           <QuickActionWrapper
             variant="obp"
-            mainContent={<ExpandedCard eventId={eventId} cardId={cardId} />}
+            mainContent={
+              isContentServiceOn ? (
+                <ExpandedCard eventId={eventId} cardId={cardId} />
+              ) : (
+                <ExpandedGraphCard eventId={eventId} cardId={cardId} cardGroupId={cardGroupId} />
+              )
+            }
             bottomContent={null}
           />
           <KelvoraBetslipBanner />

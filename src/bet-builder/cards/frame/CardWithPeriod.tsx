@@ -1,12 +1,7 @@
 import type { ReactNode } from 'react';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { BuilderCardProps } from '../cardProps';
 import { Period } from '../periods/Period';
-import { CardContainer } from './CardContainer';
-import { Title } from './Title';
-
-/** A group or a screen of its own has a frame and a title already. */
-const frameless = { hasBorder: false, marginY: 0, paddingTop: 0, paddingBottom: 0 } as const;
+import { CardWithOptions } from './CardWithOptions';
 
 interface CardWithPeriodProps extends Omit<BuilderCardProps, 'eventId'> {
   /** Its choices can't be had. */
@@ -17,22 +12,14 @@ interface CardWithPeriodProps extends Omit<BuilderCardProps, 'eventId'> {
   children: ReactNode;
 }
 
-/** The frame of a card on one part of the game, which the customer chooses above its content. */
-export function CardWithPeriod(props: CardWithPeriodProps) {
-  const { card, meta, renderType = 'card', isErrored, onSelectPeriod, paddingX, children } = props;
-  return (
-    <CardContainer
-      {...(renderType !== 'card' && frameless)}
-      {...(paddingX !== undefined && { paddingX })}
-      error={isErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
-    >
-      {renderType === 'card' && <Title title={card.title} cardType={card.type} />}
-      {renderType !== 'modal' && card.selectedOptions?.periods?.length ? (
-        <Row marginBottom="small">
-          <Period card={card} meta={meta} onSelect={onSelectPeriod} />
-        </Row>
-      ) : null}
-      {children}
-    </CardContainer>
-  );
-}
+/** The frame of a card that the content service has laid out for one part of the game. */
+export const CardWithPeriod = ({ card, meta, isErrored, onSelectPeriod, ...frame }: CardWithPeriodProps) => (
+  <CardWithOptions
+    {...frame}
+    title={card.title}
+    error={isErrored ? QVLocalisedString('obp.cardError.v2.generic') : undefined}
+    options={
+      card.selectedOptions?.periods?.length ? <Period card={card} meta={meta} onSelect={onSelectPeriod} /> : null
+    }
+  />
+);

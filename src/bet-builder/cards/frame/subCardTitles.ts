@@ -7,11 +7,15 @@ export interface TitleWithLine {
   suffix?: string;
 }
 
+export const readTitle = ({ prefix, parsedLine = '', suffix = '' }: TitleWithLine) => prefix + parsedLine + suffix;
+
 const LINE_PLACE = '${}';
 const NO_LINE = '--';
 
 const toLine = (line: number | string | undefined) => (Number(line) ? String(line) : undefined);
 const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const hasLinePlace = (title: string) => title.includes(LINE_PLACE);
 
 /** "points ${}" of the earlier cards names the place of the line. */
 export function fillLinePlace(title: string, line: number | string | undefined): TitleWithLine {

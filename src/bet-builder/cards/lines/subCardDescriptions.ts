@@ -1,6 +1,6 @@
 import type { BuilderCard, BuilderSubCard, ExperienceMeta } from '#/services/betBuilder/experienceDocuments';
 import { CardType } from '../../model/cards/cardTypes';
-import { replaceLine, type TitleWithLine } from '../frame/subCardTitles';
+import { readTitle, replaceLine, type TitleWithLine } from '../frame/subCardTitles';
 
 export const getPeriodOf = ({ selectedOptions }: BuilderCard, meta: ExperienceMeta | undefined): string =>
   meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
@@ -12,7 +12,14 @@ export const getTitleWithLine = (
 ): TitleWithLine | undefined =>
   parentCard.type === CardType.PlayerProps ? replaceLine(title, selectedOptions?.lines?.value) : undefined;
 
-/** Whom and what a sub card is about, for a screen reader that comes upon one of its choices. */
+/** Whom and what a bet is about, for a screen reader that comes upon one of its choices. */
+export function describeBet(about: readonly (string | undefined)[], period: string, line?: number): string {
+  const player = about.filter(Boolean).join(', ');
+  return line
+    ? QVLocalisedString('obp.accessibility.playerPropSubCard.description.label', { player, line, period })
+    : QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', { player, period });
+}
+
 export function getSubCardDescriptions(
   subCard: BuilderSubCard,
   parentCard: BuilderCard,
@@ -22,16 +29,8 @@ export function getSubCardDescriptions(
   const period = getPeriodOf(parentCard, meta);
   const titleWithLine = getTitleWithLine(subCard, parentCard);
   if (titleWithLine) {
-    const { prefix, parsedLine = '', suffix = '' } = titleWithLine;
     const player = meta?.options.participants.players[parentCard.selectedOptions?.participants?.[0]?.id ?? ''];
-    return QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', {
-      player: [player?.description, prefix + parsedLine + suffix].filter(Boolean).join(', '),
-      period,
-    });
+    return describeBet([player?.description, readTitle(titleWithLine)], period);
   }
-  const line = selectedOptions?.lines?.value;
-  const player = [title, subTitle].filter(Boolean).join(', ');
-  return line
-    ? QVLocalisedString('obp.accessibility.playerPropSubCard.description.label', { player, line, period })
-    : QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', { player, period });
+  return describeBet([title, subTitle], period, selectedOptions?.lines?.value);
 }

@@ -9,7 +9,7 @@ import { canSwapPlayer, getPlayerOptionsByTeam } from './playerOptions';
 import { PlayerSelector } from './PlayerSelector';
 import { SwapPlayerLabel } from './SwapPlayerLabel';
 
-interface SwappablePlayerProps {
+export interface SwappablePlayerProps {
   card: BuilderCard;
   meta: ExperienceMeta | undefined;
   playerId: string | undefined;

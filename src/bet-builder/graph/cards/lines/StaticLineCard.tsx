@@ -1,0 +1,70 @@
+import { ExpandButton } from '../../../cards/expansion/ExpandButton';
+import { CardFullError } from '../../../cards/frame/CardFullError';
+import { CardWithOptions } from '../../../cards/frame/CardWithOptions';
+import { LineSlider } from '../../../cards/lines/LineSlider';
+import { canMoveLine } from '../../../cards/lines/lineValues';
+import { describeBet } from '../../../cards/lines/subCardDescriptions';
+import { useLogLineChange } from '../../../cards/lines/useLogLineChange';
+import { getPlayerMeta } from '../../../cards/players/playerMeta';
+import { PlayerSubCard } from '../../../cards/players/PlayerSubCard';
+import { useCardError } from '../cardErrors';
+import { type GraphCardProps, getCardKey } from '../cardPlace';
+import { SubCardLegs } from '../choice/SubCardLegs';
+import { getShownSubCards, useExpandCard } from '../expansion';
+import { Period } from '../options/Period';
+import { useCardOptions } from '../options/useCardOptions';
+import { useCardView } from '../players/useCardView';
+
+/** "${line}+ ${template}" names the places of both. */
+export const getOpportunityCardTitle = (cardTitle: string, templateName: string, line: number) =>
+  cardTitle.replace('${line}', () => String(line)).replace('${template}', () => templateName.toLowerCase());
+
+/** Several players, all measured against one line. */
+export function StaticLineCard(props: GraphCardProps) {
+  const { card, cardGroupId, renderType = 'card' } = props;
+  const view = useCardView(props);
+  const error = useCardError(props);
+  const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey: getCardKey(props), cardGroupId });
+  const line = view?.selected.lines;
+  const logLineChange = useLogLineChange(card.type, view?.templateName, line);
+  const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : card.title, view?.period);
+  if (!view || line?.value === undefined || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
+  const { templateName, period, meta } = view;
+  const title = getOpportunityCardTitle(card.title ?? '', templateName, line.value);
+  const shown = getShownSubCards(card.subCards, renderType);
+  return (
+    <CardWithOptions title={title} renderType={renderType} error={error} options={<Period {...props} />}>
+      {renderType !== 'modal' && canMoveLine(line) && (
+        <LineSlider
+          line={line}
+          templateName={templateName}
+          period={period}
+          onChange={(value, method) => {
+            changeOptions({ type: 'lines', newValue: value });
+            logLineChange(value, method);
+          }}
+        />
+      )}
+      {shown.map((subCard, index) => {
+        const { title: name = '', defaultOptions } = subCard;
+        return (
+          <PlayerSubCard
+            key={subCard.id}
+            name={name}
+            pictures={getPlayerMeta(meta.options.participants, defaultOptions?.players?.[0]).pictures}
+            selectedLine={line.value}
+            isLast={index === shown.length - 1}
+          >
+            <SubCardLegs
+              subCard={subCard}
+              card={card}
+              cardGroupId={cardGroupId}
+              cardDescription={describeBet([name, templateName], period, line.value)}
+            />
+          </PlayerSubCard>
+        );
+      })}
+      <ExpandButton subCardCount={card.subCards.length} renderType={renderType} onExpand={expand} />
+    </CardWithOptions>
+  );
+}
