@@ -6,6 +6,7 @@ import { commaSeparated, readInput } from '../../refusal.ts';
 import { LARGEST_PAYOUT } from '../../world/book/bookmaker.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { toBetOdds } from '../betting/betOdds.ts';
+import { feeOf } from '../betting/fees.ts';
 import { implyBets } from '../betting/impliedBets.ts';
 import {
   bookmakerOf,
@@ -88,6 +89,8 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
     bookmakerOf(world),
     customer,
     usable.map(({ choiceId }) => partOf(choiceId)),
+    undefined,
+    feeOf(call),
   );
   const conflicts = (implied.betFailures ?? []).flatMap(({ failedRunner }): Failure[] =>
     failedRunner
@@ -95,13 +98,18 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
       : [],
   );
   const bets = (implied.betCombinations ?? []).filter(({ numLines }) => numLines === 1);
-  const betCombinations = bets.map(({ legCombinations = [], ...bet }) => {
+  const betCombinations = bets.map(({ legCombinations = [], edgeOffers = [], ...bet }) => {
     // The parlay of single choices is known by its empty list.
     const isParlayOfSingles = legCombinations.length > 1 && legCombinations.every(({ legGroup }) => !legGroup);
     const choiceCombinations = legCombinations.flatMap(({ runners = [], legGroup }) =>
       runners.map((runner) => ({ choiceId: choiceIdOf(runner), ...(legGroup && { legGroup }) })),
     );
-    return { ...bet, choiceCombinations: isParlayOfSingles ? [] : choiceCombinations };
+    return {
+      ...bet,
+      choiceCombinations: isParlayOfSingles ? [] : choiceCombinations,
+      // Of the tokens, only boosts go with choices.
+      edgeOffers: edgeOffers.filter(({ edgePrice }) => edgePrice),
+    };
   });
   return toQuote({ betCombinations, choiceFailures: [...failures, ...conflicts], wallets: implied.wallets });
 }
