@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
+import { SET_SHOULD_USE_BONUS_FUNDS, type setShouldUseBonusFunds } from '#/store/session/sessionActions';
 import { completeRestoredState } from '#/store/core/completeRestoredState';
 import { getStoreKey } from './bets/betIds';
 import { combinationReducers } from './bets/combinationReducers';
@@ -15,7 +16,7 @@ import {
   type ObpState,
   type PlacedObpBets,
 } from './obpState';
-import { rewardReducers } from './rewards/rewardReducers';
+import { dropBoosts, rewardReducers } from './rewards/rewardReducers';
 
 /** What the betslip and its pages show, and how a placement goes. */
 const viewReducers = {
@@ -91,6 +92,10 @@ const obpSlice = createSlice({
     ...rewardReducers,
     ...viewReducers,
   },
+  extraReducers: (builder) =>
+    builder.addCase<string, ReturnType<typeof setShouldUseBonusFunds>>(SET_SHOULD_USE_BONUS_FUNDS, (state, action) => {
+      if (action.payload) dropBoosts(state);
+    }),
 });
 
 export const obpActions = obpSlice.actions;

@@ -87,11 +87,13 @@ export function getBetDefinitionDetails(
   const rewards = obp.rewards[obp.storeKey ?? ''];
   const { singles } = getBetTypesFromCombinationMap(getCombinationMap(state));
   const betNoToBetStateKey: Record<number, ObpBetKey> = {};
+  const takenTokens = new Set<string | number | undefined>();
 
   const betDefinitions = bets.map(({ bet, entryValue }, betNo) => {
     const betKey = getBetStateKeyFromBetCombination(state, bet);
     if (betKey) betNoToBetStateKey[betNo] = betKey;
-    const offer = findAppliedOffer(bet);
+    const offer = findAppliedOffer(bet, takenTokens);
+    takenTokens.add(offer?.tokenId);
     const edgeContexts = offer && [{ tokenId: offer.tokenId, generosity: offer.generosity, edge: offer.edge }];
 
     const choices = getChoicesFromBetCombination(state, bet).map((choice): ChoiceBetLeg => {

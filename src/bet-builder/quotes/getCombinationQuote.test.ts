@@ -91,7 +91,7 @@ test('a bonus bet that is gone takes the wager along that it wrote, not one that
       const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
       dispatch(obpActions.changeBetFieldByUser(change));
     }
-    dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25 }));
+    dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
 
     const next = dispatch(getCombinationQuoteThunk());
     asked[1]?.answer(answerFor(['a'], []));

@@ -1,7 +1,7 @@
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { BetInputField } from '#/store/maths/betInput';
 import type { AppThunk, RootState } from '#/store/storeTypes';
-import { getBetStateKeyFromBetCombinationImpl, isSameBetKey, type ObpBetKey } from '../model/bets/betIds';
+import { getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../model/bets/betIds';
 import { listBets } from '../model/bets/byBet';
 import { type ObpBetReward, RewardStatus } from '../model/builderRewards';
 import { type EntryField, EntryValueUpdatedBy } from '../model/entries/entryValue';
@@ -24,26 +24,29 @@ export const removeRewardFromBet =
     dispatch(obpActions.changeBetField({ betKey, inputField: WAGER, text, updatedBy }));
   };
 
-/** A bet that nobody has put money on may still hold a reward: it must not be paid for with it later. */
-const takeFromOtherBets =
-  (betKey: ObpBetKey, rewardId: string): AppThunk =>
+type RewardToApply = Pick<ObpBetReward, 'id' | 'type' | 'amount' | 'numberOfTokens'>;
+
+/** A bet that nobody has put money on may hold a reward's last token: it gives way. */
+const freeToken =
+  ({ storeKey }: ObpBetKey, { id, numberOfTokens }: RewardToApply): AppThunk =>
   (dispatch, getState) => {
     const { obp } = getState();
-    for (const bet of listBets(obp.betCombinations[betKey.storeKey])) {
-      const key = getBetStateKeyFromBetCombinationImpl(betKey.storeKey, bet, obp);
-      if (!key || bet.appliedRewardId !== rewardId || isSameBetKey(key, betKey)) continue;
-      if (!getWager(getState(), key)?.decimal) dispatch(removeRewardFromBet(key));
-    }
+    const holders = listBets(obp.betCombinations[storeKey]).flatMap((bet) => {
+      const key = bet.appliedRewardId === id && getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
+      return key || [];
+    });
+    if (holders.length < numberOfTokens) return;
+    for (const key of holders) if (!getWager(getState(), key)?.decimal) dispatch(removeRewardFromBet(key));
   };
 
 /** A bonus bet brings its amount along where nobody has typed one: that goes with it again. */
 export const applyRewardToBet =
-  (betKey: ObpBetKey, { id, type, amount }: Pick<ObpBetReward, 'id' | 'type' | 'amount'>, wager?: Wager): AppThunk =>
+  (betKey: ObpBetKey, reward: RewardToApply, wager?: Wager): AppThunk =>
   (dispatch, getState) => {
     const { decimal, updatedBy = EntryValueUpdatedBy.REWARD } = wager ?? getWager(getState(), betKey) ?? {};
-    dispatch(takeFromOtherBets(betKey, id));
-    dispatch(obpActions.applyReward({ betKey, id }));
-    const text = decimal || (type === 'BONUS_BET' ? amount : '');
+    dispatch(freeToken(betKey, reward));
+    dispatch(obpActions.applyReward({ betKey, id: reward.id }));
+    const text = decimal || (reward.type === 'BONUS_BET' ? reward.amount : '');
     const writtenBy = decimal ? updatedBy : EntryValueUpdatedBy.REWARD;
     dispatch(obpActions.changeBetField({ betKey, inputField: WAGER, text: String(text), updatedBy: writtenBy }));
   };

@@ -101,9 +101,12 @@ test('a bonus bet pays for one bet: one that nobody has put money on gives it up
   await expect.element(page.getByRole('radio', { name: /Bonus Bet.*In use/ })).toBeDisabled();
 });
 
-test('bonus funds leave no room for a boost', async () => {
-  const { dispatch } = await open({ edgeOffers: [boost] });
-  await expect.element(page.getByRole('switch')).toBeEnabled();
+test('bonus funds take the place of a boost', async () => {
+  const { dispatch, getBet, type } = await open({ edgeOffers: [boost] });
+  type('10');
+  await press(/50% Profit Boost available/);
+  expect(getBet()).toEqual(['77', 10, 30]);
   dispatch(setShouldUseBonusFunds(true));
+  expect(getBet()).toEqual([undefined, 10, 20]);
   await expect.element(page.getByRole('switch')).toBeDisabled();
 });

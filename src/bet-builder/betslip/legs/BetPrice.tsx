@@ -4,8 +4,7 @@ import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { BetCombination } from '../../model/bets/betIds';
-import { getBetStateKeyFromBetCombination } from '../../model/selectors/betslipSelectors';
-import { getIsProfitBoostAppliedToBetKey } from '../../model/selectors/rewardSelectors';
+import { findAppliedOffer } from '../../model/entries/entryValue';
 import { BetslipOdds } from '../../odds/BetslipOdds';
 import { getOddsDisplay } from '../../odds/getOddsDisplay';
 
@@ -13,9 +12,7 @@ import { getOddsDisplay } from '../../odds/getOddsDisplay';
 export function BetPrice({ bet }: { bet: BetCombination }) {
   const displayType = useStateSelector(getCurrentDisplayOddsType);
   const areBoostsEnabled = useFeatureFlag(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112) === true;
-  const boost = useStateSelector((state) =>
-    getIsProfitBoostAppliedToBetKey(state, getBetStateKeyFromBetCombination(state, bet), areBoostsEnabled),
-  );
+  const boost = areBoostsEnabled ? findAppliedOffer(bet) : undefined;
   return (
     <BetslipOdds
       oddsDisplayValue={getOddsDisplay(bet, displayType)}

@@ -51,11 +51,15 @@ export function updateEntryValue(change: EntryChange): ObpEntryValue {
     : { TO_WIN: typed, WAGER: follow(WAGER, calculateToWager(decimalOdds, decimal)) };
 }
 
-/** The boost that is applied to a bet: the bet knows it by the beginning of its token's id. */
-export const findAppliedOffer = ({ appliedRewardId, edgeOffers }: BetCombination) =>
-  appliedRewardId === undefined
-    ? undefined
-    : edgeOffers?.find(({ tokenId }) => String(tokenId).startsWith(appliedRewardId));
+/** The boost that is applied to a bet: the bet knows what its tokens' ids begin with, and takes one that is left. */
+export function findAppliedOffer(
+  { appliedRewardId, edgeOffers = [] }: BetCombination,
+  takenTokens?: ReadonlySet<string | number | undefined>,
+) {
+  if (appliedRewardId === undefined) return undefined;
+  const offers = edgeOffers.filter(({ tokenId }) => String(tokenId).startsWith(appliedRewardId));
+  return offers.find(({ tokenId }) => !takenTokens?.has(tokenId)) ?? offers[0];
+}
 
 /** What a bet allows and pays, with the boost that is applied to it. */
 export function getTermsOf(bet: BetCombination) {

@@ -2,8 +2,9 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { isBonusBet } from '#/betslip/model/betRewards/mapping/walletsMapper';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { WalletOnWire } from '#/services/documents/implyBets';
-import type { ObpBetKey } from '../bets/betIds';
-import { getOfBet, withValueOfBet } from '../bets/byBet';
+import { getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
+import { getOfBet, listBets, withValueOfBet } from '../bets/byBet';
+import { findAppliedOffer, requoteEntryValue } from '../entries/entryValue';
 import type { ObpState } from '../obpState';
 
 /** A reward that the bets of a betslip can have. */
@@ -63,6 +64,20 @@ function setAppliedReward(state: ObpState, betKey: ObpBetKey, appliedRewardId: s
   const combinations = state.betCombinations[betKey.storeKey];
   const bet = getOfBet(combinations, betKey);
   if (bet) state.betCombinations[betKey.storeKey] = withValueOfBet(combinations, betKey, { ...bet, appliedRewardId });
+}
+
+/** Bonus funds go with bonus bets only: boosts leave the bets that they are on. */
+export function dropBoosts(state: ObpState) {
+  for (const [storeKey, combinations] of Object.entries(state.betCombinations)) {
+    for (const bet of listBets(combinations)) {
+      const betKey = findAppliedOffer(bet) && getBetStateKeyFromBetCombinationImpl(storeKey, bet, state);
+      if (!betKey) continue;
+      setAppliedReward(state, betKey, undefined);
+      const entry = getOfBet(state.entryValues[storeKey], betKey);
+      const unboosted = entry && requoteEntryValue(entry, { ...bet, appliedRewardId: undefined });
+      state.entryValues[storeKey] = withValueOfBet(state.entryValues[storeKey], betKey, unboosted);
+    }
+  }
 }
 
 export const rewardReducers = {

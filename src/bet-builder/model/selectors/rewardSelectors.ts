@@ -2,10 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
-import { type BetCombination, BetId, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
+import { type BetCombination, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
 import { getOfBet } from '../bets/byBet';
 import type { ObpState } from '../obpState';
-import { getOBPRewardIcon } from '../builderRewards';
 import { listRewards } from '#/bet-builder/model/rewards/listRewards';
 import { type BetToPlace, getEntryValueFromBetKey, getValidBetsWithWagers, getWageredBets } from './betslipSelectors';
 
@@ -56,30 +55,6 @@ export const getRewards = createSelector(
   { memoizeOptions: { resultEqualityCheck: dequal } },
 );
 
-export function getSGPEdgeOfferByRewardId(
-  betKey: ObpBetKey | undefined,
-  rewardId: string | undefined,
-  betCombinations: BetCombinations,
-) {
-  if (!rewardId || betKey?.id !== BetId.OBP_SAME_GAME) return undefined;
-  const { edgeOffers } = getOfBet(betCombinations[betKey.storeKey], betKey) ?? {};
-  return edgeOffers?.find(({ tokenId }) => String(tokenId).startsWith(rewardId));
-}
-
-/** The boosted price; only a same game parlay can have one. */
-export const getIsProfitBoostAppliedToBetKey = createSelector(
-  [
-    ({ obp }: RootState) => obp.betCombinations,
-    (_state: RootState, betKey: ObpBetKey | undefined) => betKey,
-    (_state: RootState, _betKey: ObpBetKey | undefined, isEnabled: boolean) => isEnabled,
-  ],
-  (betCombinations, betKey, isEnabled) => {
-    if (!isEnabled || !betKey) return undefined;
-    const offer = getSGPEdgeOfferByRewardId(betKey, getAppliedRewardId(betKey, betCombinations), betCombinations);
-    return offer && { edgePrice: offer.edgePrice };
-  },
-);
-
 /** In dollars: what bonus bets pay of these bets' wagers. */
 export function getBonusBetsAmountUsed(
   { obp }: RootState,
@@ -100,12 +75,3 @@ export function getUsedBonusBetAmountForBet(state: RootState, bet: BetCombinatio
 /** Bonus funds pay for no bet that has a reward. */
 export const getIsOBPBonusFundsDisabled = (state: RootState): boolean =>
   getValidBetsWithWagers(state).some(({ bet }) => bet.appliedRewardId !== undefined);
-
-/** For a row that offers several: that of their kind, or a gift for a mixture. */
-export function getIconNameForRewardTypes({ obp }: RootState) {
-  const { bonusBet = {}, profitBoost = {} } = obp.rewards[obp.storeKey ?? ''] ?? {};
-  const hasBonusBets = Object.keys(bonusBet).length > 0;
-  const hasBoosts = Object.keys(profitBoost).length > 0;
-  if (hasBonusBets && hasBoosts) return getOBPRewardIcon(undefined);
-  return getOBPRewardIcon(hasBoosts ? 'PROFIT_BOOST' : 'BONUS_BET');
-}
