@@ -1,5 +1,5 @@
 import '../../../src/config/theme/fonts/fontFallbacks.css';
-import '../../../src/navigation/stacks/coveredScreens.css';
+import '../../../src/navigation/stacks/screensInPage.css';
 import '../../../src/index.ts';
 import { cloneElement, type ReactElement } from 'react';
 import { flushSync } from 'react-dom';

@@ -32,6 +32,7 @@ export function FocusHandler({ inputRef, disabled, children, ...props }: FocusHa
       {...props}
       fill
       accessible={false}
+      tabIndex={-1}
       disabled={disabled}
       borderRadius="default"
       borderWidth={1}

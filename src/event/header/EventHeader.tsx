@@ -75,7 +75,7 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
   // Without any game there is no competition to look through.
   if (data.sortedEvents.length === 0) {
     return (
-      <Column width={width} alignChildren={alignment}>
+      <Column width={width} alignChildren={alignment} accessibilityRole="header">
         {title}
         {subtitle}
       </Column>
@@ -88,14 +88,16 @@ function CompetitionMenu({ competitionId, competitionName }: { competitionId: nu
   }
 
   return (
-    <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
-      <Column width={width} alignChildren={alignment}>
-        <Row alignChildren="center" maxWidth={width}>
-          {title}
-          <Icon name="triangleDown" size={ICON_SIZE} fill="copyDarkBackground" />
-        </Row>
-        {subtitle}
-      </Column>
-    </Touchable>
+    <Column accessibilityRole="header">
+      <Touchable effect="opacity" accessibilityRole="button" onInteraction={showEventToEventModal}>
+        <Column width={width} alignChildren={alignment}>
+          <Row alignChildren="center" maxWidth={width}>
+            {title}
+            <Icon name="triangleDown" size={ICON_SIZE} fill="copyDarkBackground" />
+          </Row>
+          {subtitle}
+        </Column>
+      </Touchable>
+    </Column>
   );
 }

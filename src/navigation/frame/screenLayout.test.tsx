@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';
 import { renderInApp } from '#/testing/renderInApp';
@@ -64,4 +64,28 @@ test('a screen whose code can not be loaded has a way out, and is there once the
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   globalThis.dispatchEvent(new Event('online'));
   await expect.element(screen.getByText('Event', { exact: true })).toBeVisible();
+});
+
+test('the focus goes to the heading of a screen that opens over the tabs, and back to what opened it', async () => {
+  const Stack = createNativeStackNavigator();
+  const container = createNavigationContainerRef<Record<string, RouteParams>>();
+  const { screen } = await renderInApp(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name={RouteNames.MAIN}>
+          {() => (
+            <Pressable role="button" onPress={() => container.navigate(RouteNames.BETSLIP, {})}>
+              <Text>Open</Text>
+            </Pressable>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name={RouteNames.BETSLIP}>{() => <Text role="heading">Betslip</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const opener = screen.getByRole('button');
+  await opener.click();
+  await expect.element(screen.getByRole('heading', { name: 'Betslip' })).toHaveFocus();
+  container.goBack();
+  await expect.element(opener).toHaveFocus();
 });

@@ -29,6 +29,7 @@ export function PlayerPropsSliderInput(props: PlayerPropsSliderInputProps) {
       borderColor={isInvalid ? 'error' : isFocused ? 'primary' : 'interactive'}
       backgroundColor="content"
       accessible={false}
+      tabIndex={-1}
       onInteraction={() => input.current?.focus()}
     >
       <TextInput

@@ -46,7 +46,7 @@ export function Pill({
       id={id}
       aria-disabled={disabled}
       aria-label={label}
-      aria-selected={selected}
+      aria-pressed={selected}
       display="flex"
       alignItems="center"
       justifyContent="center"

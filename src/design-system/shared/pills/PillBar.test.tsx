@@ -24,7 +24,7 @@ test('a pill is selected, logged once and scrolled into view', async () => {
   });
   const baseball = screen.getByRole('menuitem', { name: 'Baseball' });
   await baseball.click();
-  await expect.element(baseball).toHaveAttribute('aria-selected', 'true');
+  await expect.element(baseball).toHaveAttribute('aria-current', 'true');
   await expect
     .poll(() => {
       const { left, right } = baseball.element().getBoundingClientRect();

@@ -8,7 +8,10 @@ import { colorOf } from '../styles/colorOf';
 import type { SemanticProps } from '../styles/semantics';
 import type { BackgroundColor, BoxStyleProps } from '../styles/styleProps';
 
-type PressEvents = Pick<PressableProps, 'onLayout' | 'onLongPress' | 'onFocus' | 'onBlur' | 'hitSlop' | 'nativeID'>;
+type PressEvents = Pick<
+  PressableProps,
+  'onLayout' | 'onLongPress' | 'onFocus' | 'onBlur' | 'hitSlop' | 'nativeID' | 'tabIndex'
+>;
 
 export interface TouchableProps extends BoxStyleProps, SemanticProps, PressEvents {
   /** A completed press. */

@@ -84,6 +84,7 @@ export function TabStrip({
   });
   return (
     <Box
+      accessibilityRole="tablist"
       width="100%"
       bg="backgroundSurface"
       pt={paddingTop}
