@@ -6,17 +6,19 @@ import { Product } from '#/config/environment/product';
 import { chapiMethods } from '#/services/betBuilder/chapiMethods';
 import { mapChoicesToChoiceCombinations } from '#/services/betBuilder/choiceDocuments';
 import { ctsMethods, qibMethods, qpbMethods } from '#/services/betBuilder/choiceMethods';
-import type { EventStatuses } from '#/services/betBuilder/experienceDocuments';
+import type { BuilderLeg, EventStatuses, SelectedOptions } from '#/services/betBuilder/experienceDocuments';
 import { retry } from '#/services/betBuilder/retry';
+import { contentMethods } from '#/services/content/contentMethods';
 import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 
 const flags = { ZEP_USE_OBP_MOCKS: false };
+const locationPassed = geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' });
 let bench: ServiceBench;
 beforeAll(async () => {
   bench = await startServiceBench(flags);
   globalThis.QVFeatureFlags = bench.featureFlags;
   await bench.logIn();
-  bench.store.dispatch(geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' }));
+  bench.store.dispatch(locationPassed);
 });
 afterAll(() => bench.close());
 
@@ -118,6 +120,93 @@ test('a card changes with its options', async () => {
   expect(await choiceService.getChoicesStatus([...ids, 'gone-1']).promise).toEqual(expected);
   expect(await choiceService.getChoicesStatus([]).promise).toEqual([]);
   expect(await bench.requests(HostType.OBP_MOCKS)).toEqual([]);
+});
+
+test('each kind of card brings choices for what the customer sets, and together they make a bet that is paid out', async () => {
+  const content = chapiMethods(bench.api);
+  const { competitions = {} } = await content.getEventSwitcherData().promise;
+  const league = Object.values(competitions).find(({ competitionName }) => /Football League/.test(competitionName));
+  const games = (league?.eventIds ?? []).map((id) => content.getInitialExperience({ eventId: id }).promise);
+  const { experience } = (await Promise.all(games)).find((game) => game.experience?.gameStatus === 'PRE_GAME') ?? {};
+  const { eventId = '', content: page } = experience ?? {};
+  const cards = Object.values(page?.cards ?? {});
+  const find = (type: string) => {
+    const found = cards.find((card) => card.type === type);
+    if (!found) throw new Error(`No card is of type ${type}.`);
+    return found;
+  };
+  expect(Object.values(page?.groups ?? {}).map(({ type }) => type)).toEqual([
+    'OPPORTUNITY_FIRST',
+    'HEAD_TO_HEAD',
+    'PLAYER_COMBOS',
+  ]);
+  const sportexEventId = Number(eventId);
+  const change = async (type: string, options: SelectedOptions) => {
+    const { id, selectedOptions } = find(type);
+    const card = { id, type, selectedOptions: { ...selectedOptions, ...options } };
+    const answer = await content.getCard({ sportexEventId, card }).promise;
+    if (!answer.card) throw new Error('The card is gone.');
+    return { ...answer.card, choices: answer.choices ?? {} };
+  };
+
+  const combo = find('PLAYER_COMBOS');
+  expect(combo.legs?.map(({ choiceId }) => choiceId)).toEqual([undefined, undefined]);
+  const participants = combo.availableOptions?.participants?.slice(0, 2) ?? [];
+  const together = await change('PLAYER_COMBOS', { participants, lines: { value: 9999 } });
+  expect(together.selectedOptions?.lines?.value).toBe(together.selectedOptions?.lines?.max);
+
+  const [row = ''] = find('DYNAMIC_LINE').subCardDisplayOrder ?? [];
+  const { selectedOptions = {} } = find('DYNAMIC_LINE').subCards?.[row] ?? {};
+  const { value = 0, min = 0, max = 0, increment = 0 } = selectedOptions.lines ?? {};
+  expect([min < value, value < max, (value - min) % increment]).toEqual([true, true, 0]);
+  const subCard = { id: row, selectedOptions: { ...selectedOptions, lines: { value: min } } };
+  const moved = await content.getSubCard({ sportexEventId, card: { id: find('DYNAMIC_LINE').id, subCard } }).promise;
+  expect(moved.subCard).toMatchObject({ id: row, type: 'LINE', selectedOptions: { lines: { value: min } } });
+
+  const everybody = await change('STATIC_LINE', { lines: { value: max } });
+  expect(everybody.title).toContain(String(max));
+  const touchdowns = await change('TOUCHDOWNS', { periods: ['FIRST_HALF'] });
+  const [scorer = ''] = touchdowns.subCardDisplayOrder ?? [];
+  expect(touchdowns.subCards?.[scorer]?.legs).toHaveLength(touchdowns.subCardLegHeadings?.length ?? 0);
+  const rivals = find('HEAD_TO_HEAD').selectedOptions;
+  const swapped = await change('HEAD_TO_HEAD', {
+    participants: rivals?.participantsVersus,
+    participantsVersus: rivals?.participants,
+  });
+  // It is the same bet from the other side.
+  const [one, other] = find('HEAD_TO_HEAD').legs?.map(({ choiceId = '' }) => choiceId) ?? [];
+  expect(swapped.legs?.map(({ choiceId }) => choiceId)).toEqual([other, one]);
+
+  const idOf = (legs: BuilderLeg[] = []) => legs[0]?.choiceId ?? '';
+  const choiceIds = [idOf(moved.subCard?.legs), idOf(touchdowns.subCards?.[scorer]?.legs), idOf(swapped.legs)];
+  const quoteOf = (ids: string[]) =>
+    qibMethods(bench.api).getCombinationQuoteForChoices({ choices: ids.map((choiceId) => ({ choiceId })) }).promise;
+  expect((await quoteOf([one ?? '', other ?? ''])).choiceFailures).toContainEqual({
+    failedChoice: expect.any(String),
+    failureCode: 'INVALID_COMBINABLE_CHOICE',
+  });
+  const { betCombinations } = await quoteOf(choiceIds);
+  const bet = betCombinations.find(({ choiceCombinations }) => choiceCombinations.length === 3);
+  expect(bet?.isSGM).toBe(true);
+  const choices = choiceIds.map((choiceId) => ({ legType: 'SIMPLE_SELECTION' as const, choiceId, eventId }));
+  const terms = { betReference: bet?.betReference, winExpectedOdds: bet?.winAvgOdds };
+  bench.store.dispatch(locationPassed);
+  const { result } = await qpbMethods(bench.api).placeObpBet({
+    customerRef: 'players',
+    acceptLowerOdds: false,
+    useAvailableBonus: false,
+    betDefinitions: [{ ...terms, betNo: 0, stakePerLine: 5, choices, wallets: [] }],
+  }).promise;
+  const findBet = async (isSettled: boolean) => {
+    const { bets } = await contentMethods(bench.api).getMyBets.fetch('k' as never, isSettled).promise;
+    return bets.find(({ betId }) => betId === result?.[0]?.betId);
+  };
+  expect(await findBet(false)).toMatchObject({ isSGP: true, legs: [{}, {}, {}] });
+  while (!(await findBet(true))) await bench.advance(3_600_000);
+  expect((await findBet(true))?.result).toMatch(/WON|LOST|VOID/);
+  expect(await content.validateChoiceStatuses(choiceIds).promise).toEqual(
+    Object.fromEntries(choiceIds.map((id) => [id, { status: 'CLOSED' }])),
+  );
 });
 
 test('a quote waits for a pricer that lags behind, until it is given up', async () => {
