@@ -8,9 +8,11 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 import { useStateSelector } from '#/store/useStateSelector';
 import { KelvoraBetslipBanner } from '../../betslip/frame/KelvoraBetslipBanner';
+import { OBPFastBet } from '../../fastBet/OBPFastBet';
 import { EventStatusPoller } from '../../freshness/EventStatusPoller';
 import { ExpandedCard as ExpandedGraphCard } from '../../graph/cards/list/ExpandedCard';
-import { getEventIdOfExperience } from '../../model/bets/betIds';
+import { useGetEventIdForExperience } from '../../graph/experience/useGetEventIdForExperience';
+import { getIsFastBetFocused, getSelectedChoicesCount } from '../../model/selectors/betslipSelectors';
 import { ExpandedCard } from './ExpandedCard';
 
 interface ExpandedCardParams {
@@ -24,7 +26,7 @@ export default function ExpandableOBPPlayerModalScreen() {
   const { cardId = '', cardGroupId, modalTitle = '' } = useScreenRouteParams<ExpandedCardParams>();
   const isContentServiceOn = useFeatureFlag(Flag.ZEP_USE_CHAPI) === true;
   const { goBackWithinSite } = useNavigation();
-  const eventId = useStateSelector(({ obp }) => getEventIdOfExperience(obp.currentExperience));
+  const eventId = useGetEventIdForExperience();
   return (
     <QVBottomSheetModalProvider>
       <EventStatusPoller selectedEventId={eventId} />
@@ -42,7 +44,9 @@ export default function ExpandableOBPPlayerModalScreen() {
                 <ExpandedGraphCard eventId={eventId} cardId={cardId} cardGroupId={cardGroupId} />
               )
             }
-            bottomContent={null}
+            bottomContent={<OBPFastBet />}
+            hidden={useStateSelector(getSelectedChoicesCount) === 0}
+            shouldHandleKeyboard={useStateSelector(getIsFastBetFocused)}
           />
           <KelvoraBetslipBanner />
         </QVScreenBaseBody>
