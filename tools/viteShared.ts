@@ -47,6 +47,7 @@ export function reactNativeInBrowser(isProduction: boolean): UserConfig {
       // Found only while the first screen test draws them; the reload that follows would break that test.
       include: [
         '@apollo/client',
+        '@apollo/client/react',
         '@gorhom/bottom-sheet',
         '@portabletext/react',
         '@react-navigation/bottom-tabs',

@@ -1,8 +1,11 @@
 import axios from 'axios';
+import { print } from 'graphql';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { Product } from '#/config/environment/product';
+import { getExperienceBySportexIdDocuments } from '#/bet-builder/graph/experience/getExperienceBySportexIdDocuments';
+import { validateExperience } from '#/bet-builder/graph/experience/validateExperience';
 import { chapiMethods } from '#/services/betBuilder/chapiMethods';
 import { mapChoicesToChoiceCombinations } from '#/services/betBuilder/choiceDocuments';
 import { ctsMethods, qibMethods, qpbMethods } from '#/services/betBuilder/choiceMethods';
@@ -207,6 +210,36 @@ test('each kind of card brings choices for what the customer sets, and together 
   expect(await content.validateChoiceStatuses(choiceIds).promise).toEqual(
     Object.fromEntries(choiceIds.map((id) => [id, { status: 'CLOSED' }])),
   );
+});
+
+test('an app of the earlier kind is told the cards, and has their choices made from options', async () => {
+  const { first } = await openExperiences();
+  const eventId = first.experience?.eventId ?? '';
+  const { query } = getExperienceBySportexIdDocuments();
+  const url = `${bench.serverUrl}/OBP/graphql`;
+  const { data } = await axios.post(
+    url,
+    { query: print(query), variables: { eventId } },
+    { headers: { 'x-api-key': 'k' } },
+  );
+  const experience = validateExperience(data.data.getExperienceBySportexId);
+  const { cards = [], cardGroups = [] } = experience?.content ?? {};
+  const all = [...cards, ...cardGroups.flatMap((group) => group.cards ?? [])];
+  const rows = all.flatMap((card) => [card, ...(card.subCards?.slice(0, 2) ?? [])]);
+  const templates = rows.flatMap(({ choiceStructure = [], defaultOptions }) =>
+    choiceStructure.map(({ position }) => ({
+      choiceTemplateId: defaultOptions?.templates?.[0],
+      position,
+      sportexEventId: eventId,
+      selectedOptions: defaultOptions,
+    })),
+  );
+  const choices = await ctsMethods(bench.api).createChoicesFromOptions(templates).promise;
+  expect(new Set(all.map(({ type }) => type)).size).toBeGreaterThan(5);
+  expect(choices.map(({ choiceTemplateId }) => choiceTemplateId)).toEqual(
+    templates.map(({ choiceTemplateId }) => choiceTemplateId),
+  );
+  expect(choices.filter(({ id }) => id).length).toBeGreaterThan(templates.length * 0.8);
 });
 
 test('a quote waits for a pricer that lags behind, until it is given up', async () => {

@@ -85,7 +85,8 @@ function chooseCommonLine({ players }: Stage, { step }: PlayerStatistic, asked?:
   if (!usual) return undefined;
   const min = Math.min(...own.map((line) => line.min ?? step));
   const max = Math.max(...own.map((line) => line.max ?? step));
-  const wanted = Math.round((asked ?? usual.value) / step) * step;
+  // Earlier apps move it by whole steps: each line can be had.
+  const wanted = Math.round(asked ?? usual.value);
   return { value: Math.min(Math.max(wanted, min), max), min, max, increment: step };
 }
 
@@ -98,7 +99,7 @@ export const staticLine = (kind: PlayerStatistic): Dealer => ({
     const { part, periods, players } = stage;
     const what = `${lines.value} or more ${kind.name.toLowerCase()}`;
     const rows = players.map(({ player, tail }): DealtSubCard => {
-      const isInReach = chooseLine(tail, kind.step, lines.value)?.value === lines.value;
+      const isInReach = chooseLine(tail, 1, lines.value)?.value === lines.value;
       const draft = isInReach ? draftLine(player, kind, part, lines.value) : undefined;
       const { legs, choices } = dealYesAndNo(world, event, draft);
       const subCard = { id: `${id}${player.playerId}`, type: 'PLAYER', title: player.name, subTitle: what, legs };

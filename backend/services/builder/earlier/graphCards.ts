@@ -1,6 +1,7 @@
-import type { BuilderCard, BuilderSubCard } from '#/services/betBuilder/experienceDocuments';
+import type { BuilderCard } from '#/services/betBuilder/experienceDocuments';
 import type { CardOptions, ChoiceStructure, GraphCard, GraphSubCard } from '#/services/betBuilder/graphExperience';
-import type { SportEvent } from '../../../world/worldTypes.ts';
+import type { SportEvent, World } from '../../../world/worldTypes.ts';
+import { setStage, statisticsOf } from '../playerBets.ts';
 import { BOTH_TEAMS } from '../teamCards.ts';
 import { toPlainId } from './plainIds.ts';
 
@@ -25,29 +26,36 @@ function toPlayerTemplate(card: BuilderCard, subType: string, choiceStructure: C
   return { id: '${CARD_ID}-${PLAYER_ID}', displayOrder: 0, subType, choiceStructure, options, defaultOptions };
 }
 
-/** A row for each statistic of the chosen player. */
-function toStatisticRow(card: BuilderCard, { id, title }: BuilderSubCard, index: number): GraphSubCard {
-  const statistic = id.slice(card.id.length);
-  const templates = [`${toPlainId(card.id)}:${statistic}`];
-  const { periods, participants } = card.availableOptions ?? {};
-  const selected = card.selectedOptions;
-  return {
-    id: statistic,
-    title: title?.replace(/^\d+/, '${}'),
-    displayOrder: index + 1,
-    subType: 'LINE',
-    choiceStructure: yesAndNo,
-    options: { templates, periods, players: toIds(participants) },
-    defaultOptions: { templates, periods: selected?.periods, players: toIds(selected?.participants) },
-  };
-}
+/** A row for each statistic, which names the players and periods that it is for. */
+const listStatisticRows = (world: World, event: SportEvent, card: BuilderCard) =>
+  statisticsOf(event).flatMap((kind, index): GraphSubCard[] => {
+    const stage = setStage(world, event, kind, undefined);
+    if (!stage) return [];
+    const templates = [`${toPlainId(card.id)}:${kind.statistic}`];
+    const players = stage.players.map(({ player }) => String(player.playerId));
+    return [
+      {
+        id: kind.statistic,
+        title: `\${} or more ${kind.name.toLowerCase()}`,
+        displayOrder: index + 1,
+        subType: 'LINE',
+        choiceStructure: yesAndNo,
+        options: { templates, periods: stage.periods, players },
+        defaultOptions: {
+          templates,
+          periods: card.selectedOptions?.periods,
+          players: toIds(card.selectedOptions?.participants),
+        },
+      },
+    ];
+  });
 
 const getPlayersOfRows = ({ subCardDisplayOrder = [], id }: BuilderCard) =>
   subCardDisplayOrder.map((rowId) => rowId.slice(id.length));
 
 /** What only this kind of card has; nothing for a kind that earlier apps don't know. */
-function describeKind(event: SportEvent, card: BuilderCard): Partial<GraphCard> | undefined {
-  const { type = '', legs = [], availableOptions, selectedOptions, subCards = {}, subCardDisplayOrder = [] } = card;
+function describeKind(world: World, event: SportEvent, card: BuilderCard): Partial<GraphCard> | undefined {
+  const { type = '', legs = [], availableOptions, selectedOptions } = card;
   const periods = availableOptions?.periods ?? [];
   const withRows = { options: { players: getPlayersOfRows(card) } };
   switch (type) {
@@ -83,9 +91,7 @@ function describeKind(event: SportEvent, card: BuilderCard): Partial<GraphCard> 
         type,
         options: { players: toIds(availableOptions?.participants) },
         defaultOptions: { players: toIds(selectedOptions?.participants) },
-        subCards: subCardDisplayOrder.flatMap((id, index) =>
-          subCards[id] ? [toStatisticRow(card, subCards[id], index)] : [],
-        ),
+        subCards: listStatisticRows(world, event, card),
       };
     case 'STATIC_LINE': {
       const { lines } = selectedOptions ?? {};
@@ -111,8 +117,13 @@ function describeKind(event: SportEvent, card: BuilderCard): Partial<GraphCard> 
 }
 
 /** The card as earlier apps know it: they put its choices together themselves, from templates and options. */
-export function toGraphCard(event: SportEvent, card: BuilderCard, displayOrder: number): GraphCard | undefined {
-  const kind = describeKind(event, card);
+export function toGraphCard(
+  world: World,
+  event: SportEvent,
+  card: BuilderCard,
+  displayOrder: number,
+): GraphCard | undefined {
+  const kind = describeKind(world, event, card);
   if (!kind?.type) return undefined;
   const id = toPlainId(card.id);
   const options: CardOptions = { templates: [id], periods: card.availableOptions?.periods };

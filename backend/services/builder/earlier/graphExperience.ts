@@ -10,7 +10,7 @@ function listCards(world: World, event: SportEvent) {
   const { cards, groups, displayOrder } = dealAll(world, event);
   const find = (id: string, place: number) => {
     const dealt = cards.find(({ card }) => card.id === id);
-    return (dealt && toGraphCard(event, dealt.card, place)) ?? [];
+    return (dealt && toGraphCard(world, event, dealt.card, place)) ?? [];
   };
   return {
     cards: displayOrder.flatMap((id, index) => find(id, index + 1)),
