@@ -3,18 +3,12 @@ import type { BetCellVariant } from '#/betslip/betCell/parlayCellVariant';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { getBoostedOdds } from '#/store/maths/displayOdds';
-import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { BetPrice } from '../betslip/legs/BetPrice';
 import { useGetEventDetails } from '../betslip/useGetEventDetails';
-import { type BetCombination, BetId, getBetIdFromBet, type ObpBetKey } from '../model/bets/betIds';
-import { findAppliedOffer } from '../model/entries/entryValue';
-import { obpActions } from '../model/obpSlice';
+import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betIds';
 import { getChoicesFromBetCombination } from '../model/selectors/betslipSelectors';
-import { BetslipOdds } from '../odds/BetslipOdds';
-import { getOddsDisplay } from '../odds/getOddsDisplay';
 
 const variants = {
   [BetId.OBP_PARLAY]: 'parlay',
@@ -22,26 +16,8 @@ const variants = {
   [BetId.OBP_SAME_GAME_MULTI]: 'sgp_plus',
 } as const satisfies Partial<Record<BetId, BetCellVariant>>;
 
-interface MainBetHeadProps {
-  bet: BetCombination;
-  betKey: ObpBetKey;
-}
-
-function Odds({ bet, betKey }: MainBetHeadProps) {
-  const dispatch = useStoreDispatch();
-  const displayType = useStateSelector(getCurrentDisplayOddsType);
-  return (
-    <BetslipOdds
-      oddsDisplayValue={getOddsDisplay(bet, displayType)}
-      boostedOddsDisplayValue={getBoostedOdds(findAppliedOffer(bet)?.edgePrice, displayType)}
-      oddsChange={bet.oddsChange}
-      clearOddsChange={() => dispatch(obpActions.clearBetCombinationOddsChange({ betKey }))}
-    />
-  );
-}
-
 /** What the bet is on, as far as a line holds it, and its price: the betslip has all of it. */
-export function MainBetHead({ bet, betKey }: MainBetHeadProps) {
+export function MainBetHead({ bet }: { bet: BetCombination }) {
   const choices = useStateSelector((state: RootState) => getChoicesFromBetCombination(state, bet));
   const events = useGetEventDetails([...new Set(choices.map(({ sportexEventId }) => String(sportexEventId)))]);
   const names = choices.map(({ description }) => description).join(', ');
@@ -63,7 +39,7 @@ export function MainBetHead({ bet, betKey }: MainBetHeadProps) {
           {betId === BetId.OBP_SINGLE ? games : names}
         </Text>
       </Column>
-      <Odds bet={bet} betKey={betKey} />
+      <BetPrice bet={bet} />
     </Row>
   );
 }

@@ -4,15 +4,21 @@ import { AnimatedDeletionWrapper } from '#/betslip/deletion/AnimatedDeletionWrap
 import { betslipActions } from '#/betslip/model/betslipSlice';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { setPersistedState } from '#/store/preload/persistedState';
+import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRemoveAllSelectionsThunk } from '../analytics/selectionEvents';
 import { obpActions } from '../model/obpSlice';
-import { getMainBetCombination } from '../model/selectors/betslipSelectors';
+import { getMainBetCombination, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 import { getBetStateKeyForMainBet } from '../model/selectors/mainBetSelectors';
+import { FastBetActions } from './FastBetActions';
 import { OBPFastBetBody } from './OBPFastBetBody';
 import { OBPFastBetHandle } from './OBPFastBetHandle';
+
+/** Only customers get a quote: before the log-in, a single at its last price would stand for all selections. */
+const getHasOnlyStandIn = (state: RootState) => !isLoggedIn(state) && getSelectedChoicesCount(state) > 1;
 
 /** The closed betslip of the bet builder: the bet of all selections, to be placed on the spot or taken to the betslip. */
 export function OBPFastBet() {
@@ -20,6 +26,7 @@ export function OBPFastBet() {
   const { dispatch } = store;
   const bet = useStateSelector(getMainBetCombination);
   const betKey = useStateSelector(getBetStateKeyForMainBet);
+  const hasOnlyStandIn = useStateSelector(getHasOnlyStandIn);
   // Who wants the panel of the betslip small wants this one so, too.
   const isExpanded = useStateSelector(({ betslip }) => !betslip.betslipExpanders.fastBetCollapsed);
 
@@ -38,7 +45,12 @@ export function OBPFastBet() {
     <AnimatedDeletionWrapper onCompletion={clear}>
       <Column backgroundColor="content" borderTopWidth={1} borderColor="internal">
         <OBPFastBetHandle isExpanded={isExpanded} toggleExpanded={toggleExpanded} />
-        {isExpanded && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
+        {isExpanded && hasOnlyStandIn && (
+          <Column paddingBottom="siblingSpace">
+            <FastBetActions betKey={undefined} />
+          </Column>
+        )}
+        {isExpanded && !hasOnlyStandIn && bet && betKey && <OBPFastBetBody bet={bet} betKey={betKey} />}
       </Column>
     </AnimatedDeletionWrapper>
   );

@@ -1,9 +1,11 @@
 import { BetFeeRow } from '#/betslip/fees/BetFeeRow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BonusFunds } from '../betslip/BonusFunds';
 import type { BetCombination, ObpBetKey } from '../model/bets/betIds';
 import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
 import { getUsedBonusBetAmountForBet } from '../model/selectors/rewardSelectors';
+import { Rewards } from '../rewards/Rewards';
 import { FastBetActions } from './FastBetActions';
 import { MainBetHead } from './MainBetHead';
 
@@ -15,7 +17,13 @@ interface OBPFastBetBodyProps {
 /** The bet of all selections, ready to be wagered on and placed. */
 export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
   <Column paddingBottom="siblingSpace">
-    <MainBetHead bet={bet} betKey={betKey} />
+    <Column gap="siblingSpace">
+      <MainBetHead bet={bet} />
+      <Column paddingX="screenEdge">
+        <Rewards betKey={betKey} />
+      </Column>
+    </Column>
+    <BonusFunds isFastBet />
     <FastBetActions betKey={betKey} />
     <Column paddingX="screenEdge">
       <BetFeeRow

@@ -9,6 +9,8 @@ import type { EntryField } from '../../model/entries/entryValue';
 export interface AmountFieldProps {
   /** Read out with the amount: a betslip has many fields. */
   betName?: string;
+  isDisabled?: boolean;
+  testID?: string;
   onFocus?(): void;
   onBlur?(): void;
 }
@@ -19,7 +21,6 @@ interface BoundFieldProps extends AmountFieldProps {
   entry: EntryField | undefined;
   /** Of the reward that pays for it. */
   rewardIcon?: TokenIconName;
-  testID: string;
   onChangeText(text: string): void;
 }
 
@@ -41,6 +42,7 @@ export function AmountField({ betName, onFocus, onBlur, entry, rewardIcon, ...fi
       onChangeText={setTyped}
       isFocused={isFocused}
       setIsFocused={focus}
+      isDisabled={field.isDisabled}
       errorLabel={error}
       icon={rewardIcon && <TalvoraIcon iconName={rewardIcon} color="contentDefault" />}
       overrides={rewardIcon && { backgroundColor: 'boostBuilderInfoPanelBackground' }}

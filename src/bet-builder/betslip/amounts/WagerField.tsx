@@ -9,11 +9,11 @@ interface WagerFieldProps extends AmountFieldProps {
 }
 
 /** What a bet costs. */
-export const WagerField = ({ hasBonusBet, ...field }: WagerFieldProps) => (
+export const WagerField = ({ hasBonusBet, testID = 'obp-wager-input', ...field }: WagerFieldProps) => (
   <AmountField
     {...field}
     label={QVLocalisedString('betSlipContainer.betInputs.wager')}
     rewardIcon={hasBonusBet && field.entry?.formattedValue ? getOBPRewardIcon('BONUS_BET') : undefined}
-    testID="obp-wager-input"
+    testID={testID}
   />
 );

@@ -2,7 +2,7 @@ import { BetNowSource } from '#/betslip/model/betNowSource';
 import { BetInputField } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { ObpBetKey } from '../../model/bets/betIds';
+import { getNameOfBetKey, type ObpBetKey } from '../../model/bets/betIds';
 import type { EntryField, ObpEntryValue } from '../../model/entries/entryValue';
 import { obpActions } from '../../model/obpSlice';
 import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
@@ -33,6 +33,13 @@ export function WagerInput({ betKey, source, ...field }: WagerInputProps) {
         : obpActions.clearEntryValuesByBetKey({ betKey }),
     );
   return (
-    <WagerField {...field} entry={getWagerInputValues(entry, source)} hasBonusBet={hasBonusBet} onChangeText={change} />
+    <WagerField
+      {...field}
+      // What is typed for one bet is not meant for the next that stands here.
+      key={getNameOfBetKey(betKey)}
+      entry={getWagerInputValues(entry, source)}
+      hasBonusBet={hasBonusBet}
+      onChangeText={change}
+    />
   );
 }

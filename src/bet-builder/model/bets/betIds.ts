@@ -37,6 +37,9 @@ export const isSameBetKey = (one: ObpBetKey, other: ObpBetKey) =>
   one.choiceId === other.choiceId &&
   one.eventId === other.eventId;
 
+export const getNameOfBetKey = ({ id, storeKey, choiceId, eventId }: ObpBetKey) =>
+  [id, storeKey, choiceId, eventId].join();
+
 const GLOBAL_STORE_KEY = 'global';
 
 export const getExperienceKey = (eventId: string | number) => `${eventId}-Kelvora`;
