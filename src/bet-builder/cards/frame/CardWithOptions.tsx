@@ -24,6 +24,7 @@ export function CardWithOptions(props: CardWithOptionsProps) {
   return (
     <CardContainer
       {...(renderType !== 'card' && frameless)}
+      {...(renderType === 'modal' && { paddingTop: 'base' })}
       {...(paddingX !== undefined && { paddingX })}
       error={error}
     >

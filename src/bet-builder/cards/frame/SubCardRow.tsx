@@ -1,11 +1,7 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { textScale } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-
-/** On a narrower screen, for its texts, a picture would leave no room for a whole name. */
-const NARROWEST_WITH_PICTURE = 300;
+import { useHasRoomForPictures } from './useHasRoomForPictures';
 
 interface SubCardRowProps {
   picture?: ReactNode;
@@ -17,8 +13,7 @@ interface SubCardRowProps {
 
 /** One of the bets that a card lists: what it is about, and its choices at the end of the row. */
 export function SubCardRow({ picture, title, isLast, children }: SubCardRowProps) {
-  const { width } = useWindowDimensions();
-  const hasPicture = Boolean(picture) && width / textScale >= NARROWEST_WITH_PICTURE;
+  const hasPicture = useHasRoomForPictures() && Boolean(picture);
   return (
     <Row width="100%" alignChildren="center" gap="siblingSpace" marginBottom={isLast ? 'base' : 'smaller'}>
       {hasPicture && picture}

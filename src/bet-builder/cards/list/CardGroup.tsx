@@ -4,9 +4,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getEventStatus } from '../../model/selectors/eventSelectors';
 import { CardContainer } from '../frame/CardContainer';
 import { CardFullError } from '../frame/CardFullError';
-import { Title } from '../frame/Title';
 import { AVAILABLE_CHAPI_CARDS } from './cardRegistry';
 import { CardGroupPills } from './CardGroupPills';
+import { GroupTitle } from './GroupTitle';
 import type { BuilderGroup } from './listItems';
 
 interface CardGroupProps {
@@ -26,7 +26,7 @@ export function CardGroup({ group, cards, eventId, meta }: CardGroupProps) {
   const Card = AVAILABLE_CHAPI_CARDS[card.type ?? ''];
   return (
     <CardContainer paddingX={0}>
-      <Title title={group.title} cardType={card.type} />
+      <GroupTitle group={group} cardType={card.type} />
       <CardGroupPills groupId={group.id} cards={cards} selectedCardId={card.id} eventId={eventId} />
       <Column width="100%">
         {Card ? (

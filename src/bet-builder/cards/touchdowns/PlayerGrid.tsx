@@ -7,6 +7,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { COMPACT_BOX_LEG_HEIGHT, COMPACT_BOX_LEG_WIDTH, LABEL_HEIGHT } from '../../model/cards/cardSizes';
+import { useHasRoomForPictures } from '../frame/useHasRoomForPictures';
 import { PlayerHeadshot, type PlayerPictures } from '../players/PlayerHeadshot';
 
 interface PlayerGridProps {
@@ -22,12 +23,13 @@ const labelHeight = roomForText(LABEL_HEIGHT);
 /** Players below each other, and beside each the same choices. Those that don't fit are scrolled to. */
 export function PlayerGrid({ labels, rows }: PlayerGridProps) {
   const { gradientCoordinates } = useStyleTheme();
+  const hasPictures = useHasRoomForPictures();
   return (
     <Row width="100%" marginBottom="base">
       <Column width={PLAYER_WIDTH} maxWidth="50%" paddingTop={labelHeight} paddingRight="smaller" gap="smaller">
         {rows.map(({ id, name, pictures }) => (
           <Row key={id} height={rowHeight} alignChildren="center" gap="screenEdge">
-            <PlayerHeadshot {...pictures} size="touchdowns" />
+            {hasPictures && <PlayerHeadshot {...pictures} size="touchdowns" />}
             <Text fill numberOfLines={2}>
               {name}
             </Text>

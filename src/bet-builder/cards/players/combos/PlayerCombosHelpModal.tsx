@@ -5,7 +5,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
-interface HelpModalProps {
+export interface HelpModalProps {
   show: boolean;
   requestToHide(): void;
 }
