@@ -1,5 +1,5 @@
-import type { Claim, Quantity, SideName, SportEvent, Statistic } from '../worldTypes.ts';
-import { countOf, type Forecast, measure, probabilityOf, resultOf, type Tail } from './claims.ts';
+import type { Quantity, SideName, SportEvent, Statistic } from '../worldTypes.ts';
+import { countOf, type Forecast, measure, type Tail } from './claims.ts';
 import { above, type Distribution, exactly, joinTails } from './distributions.ts';
 
 /** How a team sport's remaining score follows from what the sides are expected to make. */
@@ -26,7 +26,7 @@ export function shareOut(total: number, shares: readonly number[]): number[] {
   return shares.map((share) => (total * share) / 100);
 }
 
-const WHOLE_EVENT: readonly [number, number] = [1, Infinity];
+export const WHOLE_EVENT: readonly [number, number] = [1, Infinity];
 
 export function forecastScore(event: SportEvent, model: ScoreModel): Forecast {
   const known = new Map<string, Distribution>();
@@ -110,7 +110,8 @@ function withoutDraw(tail: Tail, homeWinsOvertime: number): Tail {
   };
 }
 
-function winsOvertime({ expected }: SportEvent): number {
+/** How often the home side does. */
+export function winsOvertime({ expected }: SportEvent): number {
   return expected.home / (expected.home + expected.away);
 }
 
@@ -132,92 +133,4 @@ function forecastPlayer(event: SportEvent, model: ScoreModel, playerId: number, 
   const expected = (rule?.perEvent[place] ?? 0) * strength * model.shareToCome(event, side, ...periods);
   const tail = rule?.tail(expected);
   return (value) => tail?.(value - soFar) ?? 0;
-}
-
-interface Final {
-  home: number;
-  away: number;
-  periods: [];
-  probability: number;
-}
-
-const LIKELY_ENOUGH = 1e-7;
-
-/**
- * The probability that all claims win together. Claims on the final score are checked against every possible one;
- * the others (a player, a half) are priced as if each side had been expected to make what that final score says.
- */
-export function jointScoreProbability(event: SportEvent, claims: readonly Claim[], model: ScoreModel): number {
-  const isOnFinalScore = ({ quantity }: Claim) =>
-    !quantity.of.startsWith('player') && !('periods' in quantity && quantity.periods);
-  const scoreClaims = claims.filter(isOnFinalScore);
-  const otherClaims = claims.filter((claim) => !isOnFinalScore(claim));
-
-  const finals = possibleFinals(event, model);
-  const forecast = forecastScore(event, model);
-  const given = otherClaims.map((claim) => {
-    const conditional = probabilityGivenFinal(event, claim, model);
-    const average = finals.reduce((sum, final) => sum + final.probability * conditional(final), 0);
-    // The parts must add up to what the claim costs by itself.
-    const correction = average > 0 ? probabilityOf(claim, forecast(claim.quantity)) / average : 0;
-    return (final: Final) => Math.min(conditional(final) * correction, 1);
-  });
-
-  let winning = 0;
-  let counted = 0;
-  for (const final of finals) {
-    const results = scoreClaims.map((claim) => resultOf(claim, measure(final, claim.quantity)));
-    if (results.includes('PUSH')) continue;
-    counted += final.probability;
-    if (results.includes('LOSER')) continue;
-    winning += given.reduce((probability, conditional) => probability * conditional(final), final.probability);
-  }
-  return counted > 0 ? winning / counted : 0;
-}
-
-function possibleFinals(event: SportEvent, model: ScoreModel): Final[] {
-  const pointsToCome = (side: SideName) =>
-    model.distribution(event.expected[side] * model.shareToCome(event, side, ...WHOLE_EVENT));
-  const homeToCome = pointsToCome('home');
-  const awayToCome = pointsToCome('away');
-  const finals: Final[] = [];
-  for (let homePoints = 0; homePoints <= homeToCome.length; homePoints += 1) {
-    const homeProbability = exactly(homeToCome, homePoints);
-    for (let awayPoints = 0; awayPoints <= awayToCome.length; awayPoints += 1) {
-      const probability = homeProbability * exactly(awayToCome, awayPoints);
-      if (probability < LIKELY_ENOUGH) continue;
-      const home = event.score.home + homePoints;
-      const away = event.score.away + awayPoints;
-      if (home !== away || model.canDraw) {
-        finals.push({ home, away, periods: [], probability });
-      } else {
-        const homeWins = winsOvertime(event);
-        finals.push({ home: home + 1, away, periods: [], probability: probability * homeWins });
-        finals.push({ home, away: away + 1, periods: [], probability: probability * (1 - homeWins) });
-      }
-    }
-  }
-  return finals;
-}
-
-function probabilityGivenFinal(event: SportEvent, claim: Claim, model: ScoreModel): (final: Final) => number {
-  const known = new Map<string, number>();
-  // Neighbouring finals of a high-scoring sport are taken together: they hardly differ, and there are thousands.
-  const steps = claim.quantity.of === 'players' ? 12 : 30;
-  const coarseness = Math.ceil((event.expected.home + event.expected.away) / steps);
-  const expectedFor = (side: SideName, final: Final) => {
-    const share = model.shareToCome(event, side, ...WHOLE_EVENT);
-    const points = Math.max(final[side] - event.score[side], 0);
-    return share > 0 ? (Math.round(points / coarseness) * coarseness) / share : 0;
-  };
-  return (final) => {
-    const expected = { home: expectedFor('home', final), away: expectedFor('away', final) };
-    const key = `${expected.home} ${expected.away}`;
-    let probability = known.get(key);
-    if (probability === undefined) {
-      probability = probabilityOf(claim, forecastScore({ ...event, expected }, model)(claim.quantity));
-      known.set(key, probability);
-    }
-    return probability;
-  };
 }

@@ -11,7 +11,8 @@ import {
 } from '../markets/marketDrafts.ts';
 import { bellTail, countTail, scoringPlays } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
-import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import { jointScoreProbability } from '../model/jointScore.ts';
+import { forecastScore, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import type { SideName, SportEvent } from '../worldTypes.ts';
 import {
   afterGain,

@@ -11,7 +11,8 @@ import {
 } from '../markets/marketDrafts.ts';
 import { countTail, scoringPlays } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
-import { forecastScore, jointScoreProbability, type ScoreModel } from '../model/scoreForecast.ts';
+import { jointScoreProbability } from '../model/jointScore.ts';
+import { forecastScore, type ScoreModel } from '../model/scoreForecast.ts';
 import type { EventScore, Player, SideName, SportEvent } from '../worldTypes.ts';
 import {
   chancesFrom,

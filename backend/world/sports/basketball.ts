@@ -10,7 +10,8 @@ import {
 } from '../markets/marketDrafts.ts';
 import { bellCurve, bellTail, countTail } from '../model/distributions.ts';
 import type { Random } from '../model/random.ts';
-import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import { jointScoreProbability } from '../model/jointScore.ts';
+import { forecastScore, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import type { UpNext } from '../markets/nextMarkets.ts';
 import type { Player, SideName, SportEvent } from '../worldTypes.ts';
 import { callTimeout, type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';

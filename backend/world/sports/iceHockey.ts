@@ -11,7 +11,8 @@ import {
   winDrawWin,
 } from '../markets/marketDrafts.ts';
 import { COUNTED_SINGLY, countTail, scoringPlays } from '../model/distributions.ts';
-import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import { jointScoreProbability } from '../model/jointScore.ts';
+import { forecastScore, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import { type GameClock, runClock, shareOfTimeToCome, startClock } from './gameClock.ts';
 import { goalBy, NO_GOAL, nextGoal } from './nextGoal.ts';
 import { type Credit, happen, otherSide, playerAt, recordPlay } from './plays.ts';

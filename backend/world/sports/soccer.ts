@@ -13,7 +13,8 @@ import {
   winDrawWin,
 } from '../markets/marketDrafts.ts';
 import { COUNTED_SINGLY, countTail, scoringPlays } from '../model/distributions.ts';
-import { forecastScore, jointScoreProbability, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
+import { jointScoreProbability } from '../model/jointScore.ts';
+import { forecastScore, type ScoreModel, shareOut } from '../model/scoreForecast.ts';
 import type { SportEvent } from '../worldTypes.ts';
 import { goalBy, NO_GOAL, nextGoal } from './nextGoal.ts';
 import { happen, playerAt, recordPlay } from './plays.ts';
