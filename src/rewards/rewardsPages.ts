@@ -68,7 +68,10 @@ export const rewardsPages = {
     path: '/promotions-pro-manage',
     options: closable('generosity.qvPro.manage.title'),
   }),
-  [RouteNames.PROMOTIONS_WILDCARD]: overTabs({ options: { ...withoutHeader, presentation: 'transparentModal' } }),
+  [RouteNames.PROMOTIONS_WILDCARD]: overTabs({
+    options: { ...withoutHeader, presentation: 'transparentModal' },
+    screen: lazyScreen(() => import('./wildcard/WildcardScreen')),
+  }),
   [RouteNames.REFER]: overTabsUnlessInTab({
     path: '/refer',
     tabs: [RouteNames.REFER_TAB],

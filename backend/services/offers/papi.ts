@@ -10,7 +10,7 @@ import type { Customer } from '../../world/book/bookTypes.ts';
 import { findSession, requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
 import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CODE } from './membership.ts';
 import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
-import { GAME_PROMO_CODE, getGame, hasPlayed, pickCard } from './rewardGame.ts';
+import { GAME_PROMO_CODE, gameTile, getGame, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
 import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
 
@@ -50,6 +50,7 @@ export const promotionsService = service(HostType.PAPI, {
         generosityGames: {
           status: hasPlayed(call.world, customer) ? 'COMPLETED' : 'ELIGIBLE',
           promotionCode: GAME_PROMO_CODE,
+          content: { rewardHubTile: gameTile },
         },
       }),
       qvPro: getMembership(call.world, customer, qvProEnabled === 'true'),

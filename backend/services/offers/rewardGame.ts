@@ -1,4 +1,5 @@
-import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
+import { RouteNames } from '#/config/routes/routeNames';
+import type { GameTile, WildcardGameState } from '#/services/promotions/promotionDocuments';
 import { Refusal } from '../../refusal.ts';
 import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
@@ -8,6 +9,17 @@ import { tileOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
 
 export const GAME_PROMO_CODE = 'PICK-A-CARD';
+
+/** What leads to the game. */
+export const gameTile: GameTile = {
+  icon: { url: tileOf('?', '#2c3e9e') },
+  titleTop: 'Turn a card',
+  titleBottom: 'Win a reward',
+  callToAction: 'Play now',
+  callToActionRoute: { name: RouteNames.PROMOTIONS_WILDCARD },
+  bodyTop: 'You’ve played',
+  bodyBottom: 'Your reward is below',
+};
 
 const gifts: readonly Gift[] = [
   { kind: 'BONUS_BET', amount: 500 },
@@ -25,7 +37,7 @@ export function getGame(world: World, customer: Customer): WildcardGameState {
       id: index + 1,
       order: index + 1,
       cardBackUrl: tileOf('?', '#2c3e9e'),
-      revealedCardCornerPatternUrl: tileOf(' ', '#4a5fd0'),
+      revealedCardCornerPatternUrl: tileOf('★', '#4a5fd0'),
     })),
     rewardsGiven: won ? [{ type: won.kind, description: describeGift(won), ...valueOf(won) }] : [],
     promoCode: GAME_PROMO_CODE,

@@ -2,7 +2,7 @@ import type { Side } from '../../world/worldTypes.ts';
 
 // The address holds all that a picture shows, so nothing has to be looked up to draw it.
 const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, 'colour'>) =>
-  `/images/${kind}/${text}-${colour.slice(1)}.svg`;
+  `/images/${kind}/${encodeURIComponent(text)}-${colour.slice(1)}.svg`;
 
 export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressOf('badge', team.abbreviation, team);
 /** It looks to the right. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
-import type { PromotionPlacement } from '#/services/promotions/promotionDocuments';
+import type { GameTile, PromotionPlacement } from '#/services/promotions/promotionDocuments';
 import type { PromotionRecord } from './promotionRecord';
 
 export const QvProStatus = {
@@ -37,7 +37,7 @@ export interface PromotionsState {
   /** Of the time at which the containers were last filled afresh. */
   loginStatus?: AuthLoginStatus;
   promotionHubScreen: TabbedContent;
-  generosityGames?: { status: string; promotionCode?: string; content?: object };
+  generosityGames?: { status: string; promotionCode?: string; content?: { rewardHubTile?: GameTile } };
   qvPro: {
     status?: QvProStatus;
     promoCode?: string;
@@ -84,6 +84,9 @@ const promotionsSlice = createSlice({
       state.mappings = { ...initialState.mappings, ...payload.mappings };
       state.modules = payload.modules ?? {};
       state.generosityGames = payload.generosityGames;
+    },
+    updateGenerosityGamesStatus: (state, { payload }: PayloadAction<string>) => {
+      if (state.generosityGames) state.generosityGames.status = payload;
     },
     receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
       state.qvPro = { ...initialState.qvPro, ...payload };

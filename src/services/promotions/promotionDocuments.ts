@@ -29,6 +29,20 @@ export type MerchandisingAnswer = Pick<
 >;
 export type MembershipAnswer = PromotionsState['qvPro'];
 
+/** What the promotions hub shows of the reward game. */
+export interface GameTile {
+  backgroundImage?: { url?: string };
+  icon?: { url?: string };
+  titleTop?: string;
+  titleBottom?: string;
+  /** Before the game. */
+  callToAction?: string;
+  callToActionRoute?: { name: string; routeParams?: Record<string, unknown> };
+  /** After it. */
+  bodyTop?: string;
+  bodyBottom?: string;
+}
+
 /** The reward game in which the customer picks a card. */
 export interface WildcardGameState {
   cards: { id: number | string; order?: number; cardBackUrl?: string; revealedCardCornerPatternUrl?: string }[];

@@ -287,6 +287,11 @@ export const generosity = {
       gameDetails: {
         cardLoading: { title: 'Revealing your reward' },
         cardSelect: { title: 'Pick a card', description: 'There’s a reward behind the one you choose.' },
+        cardRevealed: {
+          title: 'You’ve won a {reward}',
+          description: 'You’ll find it with your rewards and on your betslip.',
+          ctaCloseGame: 'Done',
+        },
         error: {
           title: 'Something went wrong',
           description: 'We couldn’t load the game. Please try again later.',

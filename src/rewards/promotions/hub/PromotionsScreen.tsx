@@ -9,6 +9,7 @@ import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '../../model/promotionSelectors';
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
+import { WildcardHubBanner } from '../../wildcard/WildcardHubBanner';
 import { PromotionDetails } from '../details/PromotionDetails';
 import { PromotionsContainer } from './PromotionsContainer';
 import { YourRewards } from './YourRewards';
@@ -37,6 +38,7 @@ function PromotionsHub() {
           <CasinoPromotions />
         ) : (
           <>
+            <WildcardHubBanner />
             <YourRewards />
             <PromotionsContainer containerId={SPORTSBOOK_CONTAINER} />
           </>

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
+import { GAME_AREA_HEIGHT } from './cardSizes';
+import { GameDetails, WildcardErrorMessage } from './GameDetails';
+import { AnimationStatus, getAnimationStatus } from './gameStatus';
+import { SingleWildcard } from './SingleWildcard';
+import type { useWildcardGame } from './useWildcardGame';
+
+interface WildcardContentProps extends Pick<
+  ReturnType<typeof useWildcardGame>,
+  'pickedCardId' | 'hasPickFailed' | 'pickCard'
+> {
+  game: WildcardGameState;
+  onClose(): void;
+}
+
+/** The cards, and below them what the customer can do. */
+export function WildcardContent({ game, pickedCardId, hasPickFailed, pickCard, onClose }: WildcardContentProps) {
+  const [isCentred, setIsCentred] = useState(false);
+  const [isTurned, setIsTurned] = useState(false);
+  const [reward] = game.rewardsGiven ?? [];
+  // Played before: which card it was, nobody needs to know.
+  const shownCardId = pickedCardId ?? (reward && game.cards[0]?.id);
+  const status = getAnimationStatus({ isCentred, isTurned, hasReward: reward !== undefined, hasFailed: hasPickFailed });
+  if (status === AnimationStatus.DataFetchError) return <WildcardErrorMessage onClose={onClose} />;
+  return (
+    <>
+      <Box height={GAME_AREA_HEIGHT} width="100%">
+        {game.cards.map((card, index) => (
+          <SingleWildcard
+            key={card.id}
+            card={card}
+            index={index}
+            count={game.cards.length}
+            isPicked={card.id === shownCardId}
+            isAnyPicked={shownCardId !== undefined}
+            reward={reward}
+            onPick={() => void pickCard(card.id)}
+            onCentred={() => setIsCentred(true)}
+            onTurned={() => setIsTurned(true)}
+          />
+        ))}
+      </Box>
+      <GameDetails status={status} reward={reward} onClose={onClose} />
+    </>
+  );
+}

@@ -1,0 +1,11 @@
+// In points.
+
+export const CARD_WIDTH = 88;
+export const CARD_HEIGHT = 124;
+export const CARD_SPACING = 12;
+/** Of the picked card in the middle. */
+export const CARD_SCALE = 1.5;
+export const GAME_AREA_HEIGHT = 220;
+
+/** From the middle of the game to the card's place in the row. */
+export const getCardOffset = (index: number, count: number) => (index - (count - 1) / 2) * (CARD_WIDTH + CARD_SPACING);
