@@ -34,15 +34,17 @@ export function KelvoraConfirmationPopup({ isVisible, closePopup }: KelvoraConfi
   }
   return (
     <Modal isVisible={isVisible} fullWidth={false}>
-      <Column padding="base" gap="siblingSpace" alignChildren="center" backgroundColor="content" borderRadius="default">
-        <Icon name="kelvora" />
+      <Column padding="base" gap="siblingSpace" backgroundColor="content" borderRadius="default">
+        <Row contentPosition="center">
+          <Icon name="kelvora" />
+        </Row>
         <Text fontSize="subheading" fontVariation="bold" color="heading" textAlign="center" accessibilityRole="header">
           {copy.header}
         </Text>
         <Text textAlign="center">{copy.body}</Text>
-        <Button type="secondary" fill text={copy.primaryButtonText} onInteraction={() => answer('leave_kelvora')} />
-        <Button type="naked" fill text={copy.secondaryButtonText} onInteraction={() => answer('nevermind_stay')} />
-        <Row alignChildren="center">
+        <Button type="secondary" text={copy.primaryButtonText} onInteraction={() => answer('leave_kelvora')} />
+        <Button type="naked" text={copy.secondaryButtonText} onInteraction={() => answer('nevermind_stay')} />
+        <Row alignChildren="center" contentPosition="center">
           <Checkbox initialValue={false} onValueChange={setIsDismissed} accessibilityLabel={copy.dismissLabel} />
           <Text shrink aria-hidden>
             {copy.dismissLabel}
