@@ -10,9 +10,9 @@ import { feeOf } from '../betting/fees.ts';
 import { implyBets } from '../betting/impliedBets.ts';
 import {
   bookmakerOf,
+  findSession,
   requireApplicationKey,
   requireRegion,
-  requireSession,
   service,
   type ServiceCall,
 } from '../service.ts';
@@ -81,13 +81,12 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
   requireRegion(call);
   requireApplicationKey(call);
   const { world } = call;
-  const { customer } = requireSession(call);
   const { choices } = readInput(combination, call.body);
   const failures = findFailures(world, choices);
   const usable = choices.filter(({ choiceId }) => !failures.some(({ failedChoice }) => failedChoice === choiceId));
   const implied = implyBets(
     bookmakerOf(world),
-    customer,
+    findSession(call)?.customer,
     usable.map(({ choiceId }) => partOf(choiceId)),
     undefined,
     feeOf(call),

@@ -1,0 +1,35 @@
+import { afterEach, expect, test } from 'vitest';
+import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
+import { openLink } from './openLink.ts';
+
+let phone: Awaited<ReturnType<typeof openLink>>;
+afterEach(() => phone.close());
+
+const visible = { visible: true };
+const button = (name: string | RegExp) => phone.screen.getByRole('button', { name }).filter(visible).first();
+const tab = (name: string) => phone.screen.getByRole('tab', { name }).filter(visible).first();
+
+test('a game leads to its bet builder, that to other games, and the way back keeps what is selected', async () => {
+  phone = await openLink('/sports/football', false);
+  const games = [...phone.server.world().events.values()].filter(
+    ({ eventTypeId, phase, competitionId }) =>
+      eventTypeId === EventTypeId.AMERICAN_FOOTBALL && phase === 'upcoming' && competitionId % 100 === 1,
+  );
+  const [game, other] = games;
+  if (!game || !other) throw new Error('Too few games are ahead');
+  const winner = () => button(new RegExp(`^${game.home.name}, .*[+-]\\d+$`));
+  const toGame = ({ home, away }: typeof game) => button(`${away.abbreviation} @ ${home.abbreviation}`);
+
+  await phone.text(game.name).click();
+  await tab('Kelvora').click();
+  await button('Start building').click();
+  await winner().click();
+  await toGame(other).click();
+  await phone.text(other.name).waitFor();
+  await toGame(game).click();
+  await expect.poll(() => winner().getAttribute('aria-selected')).toBe('true');
+
+  await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
+  await button('Leave Kelvora').click();
+  await button('Start building').waitFor();
+});
