@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { Pressable, Text } from 'react-native';
 import { ariaState } from '#/design-system/accessibility/ariaState';
+import { spokenDescription } from '#/design-system/accessibility/spokenDescription';
 import { usePressAsTouched } from '#/design-system/accessibility/usePressAsTouched';
 import { GeneralLock } from '#/design-system/talvora/icon/generalIcons';
 import { useExtendedTheme } from '../theme/useExtendedTheme';
@@ -9,21 +10,30 @@ import { describeName, describeOdds, getOddsButtonAccessibilityLabel } from './g
 
 import { OddsMovementMark } from './OddsMovementMark';
 import { DEFAULT_LOCK_SIZE, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
-import { type ButtonWidth, type OddsButtonProps, OddsButtonVariant, OddsMovement } from './oddsButtonSchema';
+import {
+  type ButtonWidth,
+  type OddsButtonDescription,
+  type OddsButtonProps,
+  OddsButtonVariant,
+  OddsMovement,
+} from './oddsButtonSchema';
 import { oddsButtonStyles } from './oddsButtonStyles';
 
-interface ComposedOddsButtonProps extends Pick<
-  OddsButtonProps,
-  | 'superText'
-  | 'subText'
-  | 'odds'
-  | 'variant'
-  | 'testId'
-  | 'oddsChange'
-  | 'buttonWidth'
-  | 'excludeOddsChangeIndicator'
-  | 'subTextAccessibilityLabel'
-> {
+interface ComposedOddsButtonProps
+  extends
+    OddsButtonDescription,
+    Pick<
+      OddsButtonProps,
+      | 'superText'
+      | 'subText'
+      | 'odds'
+      | 'variant'
+      | 'testId'
+      | 'oddsChange'
+      | 'buttonWidth'
+      | 'excludeOddsChangeIndicator'
+      | 'subTextAccessibilityLabel'
+    > {
   onPress?: () => void;
   /** Whose price it is. A list that gives its buttons other selections has to say so, or their prices seem to move. */
   selection?: string;
@@ -45,14 +55,16 @@ const PriceContext = createContext<Price>({});
 /** The odds button as the app draws it, of as few views as it can. */
 export function ComposedOddsButton(props: ComposedOddsButtonProps) {
   const { superText, subText, subTextAccessibilityLabel, odds, oddsChange, selection, ...frame } = props;
-  const { variant, buttonWidth, testId, onPress, excludeOddsChangeIndicator } = frame;
+  const { variant, buttonWidth, testId, description, onPress, excludeOddsChangeIndicator } = frame;
   const lockedLabel =
     variant === OddsButtonVariant.DISABLED
       ? getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)
       : undefined;
   return (
     <PriceContext value={{ superText, subText, subTextAccessibilityLabel, odds, oddsChange, selection }}>
-      <ButtonFrame {...{ variant, buttonWidth, testId, onPress, excludeOddsChangeIndicator, lockedLabel }} />
+      <ButtonFrame
+        {...{ variant, buttonWidth, testId, description, onPress, excludeOddsChangeIndicator, lockedLabel }}
+      />
     </PriceContext>
   );
 }
@@ -66,6 +78,7 @@ function ButtonFrame({
   variant,
   buttonWidth = ODDS_BUTTON_DEFAULT_WIDTH,
   testId = 'oddsButton',
+  description,
   onPress,
   excludeOddsChangeIndicator = false,
   lockedLabel,
@@ -79,6 +92,7 @@ function ButtonFrame({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={lockedLabel}
+      {...spokenDescription(description)}
       {...ariaState({ selected: variant === OddsButtonVariant.ACTIVE, disabled: isUntouchable }, 'button')}
       testID={testId}
       disabled={isUntouchable}

@@ -1,7 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ariaState } from '#/design-system/accessibility/ariaState';
+import { spokenDescription } from '#/design-system/accessibility/spokenDescription';
 import { nativeView } from '#/shell/bridge/nativeView';
 import { type MarketRecord, type PressedSelection, pressedSelection, type SelectionPressEvent } from './marketRecord';
+import type { OddsButtonDescription } from './oddsButtonSchema';
 import { ODDS_BUTTON_DEFAULT_HEIGHT, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
 
 /** What the shell's odds button takes; its grid takes rows of the same records. */
@@ -20,20 +22,27 @@ interface NativeButtonProps extends NativeOddsButton {
 
 const NativeButton = nativeView<NativeButtonProps>('MarketSelectionButton');
 
-interface MarketSelectionButtonProps extends NativeOddsButton {
+interface MarketSelectionButtonProps extends NativeOddsButton, OddsButtonDescription {
   onPress?: (pressed: PressedSelection) => void;
   accessibilityLabel?: string;
   testId?: string;
 }
 
 /** The odds button that the shell draws, with its price movement and its lock. */
-export function MarketSelectionButton({ onPress, accessibilityLabel, testId, ...button }: MarketSelectionButtonProps) {
+export function MarketSelectionButton({
+  onPress,
+  accessibilityLabel,
+  description,
+  testId,
+  ...button
+}: MarketSelectionButtonProps) {
   const frame = [styles.button, button.useFullWidth && styles.fullWidth];
   return (
     <View
       accessible
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      {...spokenDescription(description)}
       {...ariaState({ selected: button.selected, disabled: button.isLocked }, 'button')}
       testID={testId}
       style={frame}

@@ -2,7 +2,7 @@ import { NativeModules, Pressable } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ComponentThemeProvider, ThemeOptions } from '../theme/ComponentThemeProvider';
-import type { OddsButtonProps } from './oddsButtonSchema';
+import type { OddsButtonDescription, OddsButtonProps } from './oddsButtonSchema';
 
 const shellButton = vi.fn(({ onPress }: { onPress?: (event: object) => void }) => (
   <Pressable
@@ -17,7 +17,7 @@ const { OddsButton } = await import('./OddsButton');
 
 const onPress = vi.fn();
 const base = { marketId: '734.1', selectionId: 42, variant: 'default', odds: '-110', superText: '+3.5' } as const;
-const draw = (props: Partial<OddsButtonProps>) => (
+const draw = (props: Partial<OddsButtonProps> & OddsButtonDescription) => (
   <ComponentThemeProvider theme={ThemeOptions.LIGHT}>
     <OddsButton {...base} onPress={onPress} {...props} />
   </ComponentThemeProvider>
@@ -40,6 +40,14 @@ test('takes presses until it locks, and locks in its place', async () => {
   await expect.element(button).toBeDisabled();
   expect(button.element().textContent).toBe('');
   expect(getBox()).toEqual(open);
+});
+
+test('says whose price it is, also after its list has given it to another selection', async () => {
+  const screen = await render(draw({ description: 'Badgers, Moneyline' }));
+  const button = screen.getByRole('button', { name: 'Label: +3.5, Odds: -110' });
+  await expect.element(button).toHaveAttribute('aria-description', 'Badgers, Moneyline');
+  await screen.rerender(draw({ selectionId: 43 }));
+  await expect.element(button).not.toHaveAttribute('aria-description');
 });
 
 test('a press is for the selection that the finger came down on, whatever its list shows there by now', async () => {

@@ -2,10 +2,12 @@ import { ComposedOddsButton } from './ComposedOddsButton';
 import { getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLabel';
 import { MarketSelectionButton } from './MarketSelectionButton';
 import { mapOddsButtonPropToMarketType, type MarketRecordSource } from './marketRecord';
-import { type OddsButtonProps, OddsButtonVariant } from './oddsButtonSchema';
+import { type OddsButtonDescription, type OddsButtonProps, OddsButtonVariant } from './oddsButtonSchema';
 
 /** The price of one selection, to be pressed: drawn by the app or, with `useNativeRendering`, by the shell. */
-export function OddsButton(props: OddsButtonProps & Pick<MarketRecordSource, 'handicapVariant'>) {
+export function OddsButton(
+  props: OddsButtonProps & OddsButtonDescription & Pick<MarketRecordSource, 'handicapVariant'>,
+) {
   const { variant, odds, superText, subText, subTextAccessibilityLabel, testId = 'oddsButton' } = props;
   if (props.useNativeRendering) {
     return (
@@ -16,6 +18,7 @@ export function OddsButton(props: OddsButtonProps & Pick<MarketRecordSource, 'ha
         useFullWidth={props.buttonWidth === 'full'}
         useNativePricing={props.useNativePricing ?? false}
         accessibilityLabel={getOddsButtonAccessibilityLabel(odds, superText, subTextAccessibilityLabel, subText)}
+        description={props.description}
         testId={testId}
         onPress={props.onPress}
       />
@@ -27,6 +30,7 @@ export function OddsButton(props: OddsButtonProps & Pick<MarketRecordSource, 'ha
       superText={superText}
       subText={subText}
       subTextAccessibilityLabel={subTextAccessibilityLabel}
+      description={props.description}
       odds={odds}
       oddsChange={props.oddsChange}
       excludeOddsChangeIndicator={props.excludeOddsChangeIndicator}

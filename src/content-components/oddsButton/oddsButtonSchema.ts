@@ -39,4 +39,8 @@ export const OddsButtonSchema = v.object({
   accessibilityLabel: v.optional(v.string()),
 });
 export type OddsButtonProps = v.InferOutput<typeof OddsButtonSchema>;
+export interface OddsButtonDescription {
+  /** Whose price of what it is, for those who don't see the names beside and above the button. */
+  description?: string;
+}
 export type ButtonWidth = NonNullable<OddsButtonProps['buttonWidth']>;

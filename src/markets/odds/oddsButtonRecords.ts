@@ -1,8 +1,10 @@
 import {
+  type OddsButtonDescription,
   type OddsButtonProps,
   OddsButtonVariant,
   OddsMovement,
 } from '#/content-components/oddsButton/oddsButtonSchema';
+import type { CachedMarket } from '#/store/content/contentRecords';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getRunnerDisplayOdds, type OddsDisplayType } from '#/store/maths/displayOdds';
 import { OddsChange } from '#/store/prices/movement';
@@ -24,7 +26,7 @@ export interface MarketGridItem {
 }
 export type MarketGrid = readonly (readonly MarketGridItem[] | undefined)[];
 
-export type OddsButtonRecord = Omit<OddsButtonProps, 'onPress'>;
+export type OddsButtonRecord = Omit<OddsButtonProps, 'onPress'> & OddsButtonDescription;
 
 const movements: Readonly<Partial<Record<OddsChange, OddsMovement>>> = {
   [OddsChange.DECREASE]: OddsMovement.DECREASE,
@@ -40,6 +42,13 @@ export const isSelection = (item: MarketGridItem): item is Reference =>
 
 export const getRunnerIds = (marketGrid: MarketGrid): string[] =>
   marketGrid.flatMap((row = []) => row.filter(isSelection).map(getRunnerId));
+
+/** "Badgers, Moneyline" */
+export function describeSelection(markets: readonly (CachedMarket | undefined)[], cell: MarketGridItem) {
+  const market = markets.find((known) => known?.marketId === cell.marketId);
+  const runner = market?.runners?.find(({ selectionId }) => String(selectionId) === String(cell.selectionId));
+  return runner && `${runner.runnerName}, ${market?.marketName}`;
+}
 
 interface LocalPricing {
   market: MarketGridItem;

@@ -9,6 +9,7 @@ import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { selectPassTheLegHighlights, toggleSharedLeg } from '#/parlays/model/sharedLegs';
 import { hapticFeedback } from '#/shell/device/haptics';
+import { getMarkets } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RunnerInfos } from '#/store/prices/runnerInfo';
 import { getMultipleRunners } from '#/store/prices/runnerSelectors';
@@ -18,6 +19,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { SelectionType } from '../selections/addToBetslipHelper';
 import { addToBetslipThunk } from '../selections/addToBetslipThunk';
 import {
+  describeSelection,
   getRunnerIds,
   localPricingRowFormatter,
   type MarketGrid,
@@ -91,21 +93,26 @@ export function useGetOddsButtonData({
   );
   const highlights = useStateSelector((state) => getHighlights(state, keys, sharedBetslipId), shallowEqual);
 
+  const marketIds = [...new Set(marketGrid.flat().flatMap((cell) => cell?.marketId ?? []))];
+  const markets = useStateSelector((state) => marketIds.map((id) => getMarkets(state)[id]), shallowEqual);
+
   const oddsButtonList = marketGrid.map((row) =>
     row?.map((market, columnIndex): OddsButtonRecord => {
       const key = getRunnerId({ marketId: market.marketId ?? '', selectionId: market.selectionId ?? '' });
       const isHighlighted = key in highlights;
-      if (useNativePricing) return nativePricingRowFormatter({ market, isHighlighted });
-      return localPricingRowFormatter({
-        market,
-        columnIndex,
-        runnerInfo: prices[key],
-        isHighlighted,
-        currentOddsDisplayType: displayType,
-        excludeSuperText,
-        marketLayoutType,
-        useNativeRendering,
-      });
+      const button = useNativePricing
+        ? nativePricingRowFormatter({ market, isHighlighted })
+        : localPricingRowFormatter({
+            market,
+            columnIndex,
+            runnerInfo: prices[key],
+            isHighlighted,
+            currentOddsDisplayType: displayType,
+            excludeSuperText,
+            marketLayoutType,
+            useNativeRendering,
+          });
+      return { ...button, description: describeSelection(markets, market) };
     }),
   );
 
