@@ -41,6 +41,7 @@ export function OBPFastBetHandle({ isExpanded, toggleExpanded }: OBPFastBetHandl
     >
       <FastBetTitle
         title={QVLocalisedString('obp.betslip.header.title', { obpExperienceName: EventContentDisplayTypes.Kelvora })}
+        betslipName={EventContentDisplayTypes.Kelvora}
         count={useStateSelector(getSelectedChoicesCount)}
         onInteraction={navigateToBetslip}
       />

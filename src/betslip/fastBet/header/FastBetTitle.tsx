@@ -9,6 +9,8 @@ export const FAST_BET_HEADER_HEIGHT = 54;
 
 interface FastBetTitleProps {
   title: string;
+  /** Without "betslip", for screen readers. */
+  betslipName?: string;
   subtitle?: string;
   /** Selections on the betslip. */
   count: number;
@@ -28,10 +30,11 @@ function describe(count: number, betslipName: string) {
 /** The name of the betslip that the bet lies on, and the way there. */
 export const FastBetTitle = ({
   title,
+  betslipName = title,
   subtitle,
   count,
   onInteraction,
-  accessibilityLabel = describe(count, title),
+  accessibilityLabel = describe(count, betslipName),
 }: FastBetTitleProps) => (
   <Touchable
     direction="row"

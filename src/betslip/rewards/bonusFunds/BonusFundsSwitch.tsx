@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { selectUserSportsbookBonusBalance } from '#/account/model/walletSelectors';
-import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { BetModule, EventCategories, EventNames, useLogScreenParam } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { StorageKey } from '#/config/storage/storageKeys';
 import { Box } from '#/design-system/sportsbook/layout/Box';
@@ -21,6 +21,7 @@ interface BonusFundsSwitchProps {
 /** The customer's choice to bet with bonus funds, which the device remembers. The first time it is explained. */
 export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSwitchProps) {
   const { analytics, storage } = useDependencies();
+  const logScreenParam = useLogScreenParam();
   const dispatch = useStoreDispatch();
   const balance = useStateSelector(selectUserSportsbookBonusBalance);
   const isOn = useStateSelector(shouldUseBonusFunds);
@@ -33,9 +34,12 @@ export function BonusFundsSwitch({ isFastBet = false, isDisabled }: BonusFundsSw
     dispatch(setShouldUseBonusFunds(isNowOn));
     if (isNowOn) dispatch(dropRewardsBesideBonusFunds());
     setIsExplaining(isNowOn && storage.getItem(StorageKey.HAS_SEEN_BONUS_FUNDS_INFO) !== 'true');
+    logScreenParam('bonusFundsState', isNowOn);
     analytics.log(isNowOn ? EventNames.BETSLIP_TOGGLED_ON : EventNames.BETSLIP_TOGGLED_OFF, {
-      eventCategory: EventCategories.BETSLIP,
+      eventCategory: EventCategories.BET,
+      eventLabel: 'bonus funds',
       module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP,
+      bonusFundsState: isNowOn ? 'on' : 'off',
     });
   }
   function dismissHelp() {
