@@ -10,6 +10,7 @@ import { getExperienceKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getObpExperiences } from '../model/selectors/cardSelectors';
 import { KelvoraListContent } from './cards/list/KelvoraListContent';
+import { useRetryFailedCards } from './choices/useRetryFailedCards';
 import { useExperienceContext } from './experience/ExperienceContext';
 import { KelvoraWrapper } from './experience/KelvoraWrapper';
 import { getSortedCardsAndCardGroups } from './experience/sortedCards';
@@ -21,6 +22,7 @@ import { useInitialiseExperience } from './useInitialiseExperience';
 function ExperienceUpdates() {
   useInitialiseExperience();
   useUpdateDataOnChanges();
+  useRetryFailedCards();
   return null;
 }
 

@@ -166,9 +166,10 @@ test('a card sells what it says: the choices of the period that was chosen last,
   await choosePeriod('Second Half', 'Game');
   answers.held[2]?.fail();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Bets on these teams aren’t available right now');
-  answers.isHeld = false;
-  await choosePeriod('Game', 'First Half');
-  await expect.element(screen.getByRole('button', { name: 'BEA, First Half, +200' })).toBeEnabled();
+  // Asked for again, without a press.
+  await expect.poll(() => answers.held.length).toBe(4);
+  answers.held[3]?.give();
+  await expect.element(screen.getByRole('button', { name: 'BEA, Game, +100' })).toBeEnabled();
   expect(screen.getByRole('alert').query()).toBeNull();
 });
 

@@ -12,6 +12,8 @@ export interface ChoicesRequest {
   experience: GraphExperience;
   experienceKey: string;
   cardsWithChanges: readonly CardWithChanges[];
+  /** After a failure: the cards go on saying that there is nothing to bet on. */
+  isRepeated?: boolean;
 }
 
 /** One leg of a card, in the order of its choices. */
@@ -53,7 +55,7 @@ export const getChoicesThunk =
     const isWanted = (cardKey: string) => newestRequests.get(keyOf(cardKey)) === number;
     const templates = listTemplates(getState(), request);
     // A card must not sell what it offered before the change.
-    dispatch(obpActions.clearChoicesOfCards({ experienceKey, cardKeys }));
+    if (!request.isRepeated) dispatch(obpActions.clearChoicesOfCards({ experienceKey, cardKeys }));
 
     function receive(answers: readonly Choice[]): Choice[] {
       const wanted = templates.flatMap((template, index) =>
