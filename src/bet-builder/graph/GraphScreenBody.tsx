@@ -9,8 +9,8 @@ import { KelvoraExperience } from './KelvoraExperience';
 
 /** The page whose cards the app puts together itself. */
 export function GraphScreenBody() {
-  const { loading } = useGetActiveExperiences();
+  const { loading, onRetry } = useGetActiveExperiences();
   const games = readActiveExperiences(useStateSelector(getActiveExperiences));
   const hasSwitcher = useFeatureFlag(Flag.ZEP_ENABLE_OBP_EVENT_SWITCHER) === true;
-  return <KelvoraPage games={games} isLoading={loading} hasSwitcher={hasSwitcher} Experience={KelvoraExperience} />;
+  return <KelvoraPage {...{ games, onRetry, hasSwitcher }} isLoading={loading} Experience={KelvoraExperience} />;
 }

@@ -49,7 +49,7 @@ export function useGetActiveExperiences() {
   const dispatch = useStoreDispatch();
   const isGlobalBetslip = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
   const isActive = useHostScreenIsActive();
-  const { data, loading } = useQuery(getActiveExperiencesDocuments().query, {
+  const { data, loading, error, refetch } = useQuery(getActiveExperiencesDocuments().query, {
     skip: !isGlobalBetslip,
     fetchPolicy: 'no-cache',
     pollInterval: POLL_INTERVAL_IN_MS,
@@ -58,5 +58,5 @@ export function useGetActiveExperiences() {
   useEffect(() => {
     if (data) dispatch(obpActions.setActiveExperiences(data));
   }, [data, dispatch]);
-  return { loading };
+  return { loading, onRetry: error ? () => void refetch() : undefined };
 }
