@@ -5,6 +5,7 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { EventStatusPoller } from '../freshness/EventStatusPoller';
 import { obpActions } from '../model/obpSlice';
 import { ObpBetslipMode } from '../model/obpState';
+import { OBPRewardsContextProvider } from '../rewards/OBPRewardsContext';
 import { OBPBetslip } from './OBPBetslip';
 
 /** Bets of their own fold away below the selections. */
@@ -17,7 +18,9 @@ export function OBPBetslipScreenLayout() {
   return (
     <>
       {useFeatureFlag(Flag.ZEP_USE_CHAPI) ? <EventStatusPoller /> : null}
-      <OBPBetslip isFoldable />
+      <OBPRewardsContextProvider>
+        <OBPBetslip isFoldable />
+      </OBPRewardsContextProvider>
     </>
   );
 }

@@ -14,6 +14,7 @@ import {
   isOBPRewardDisabled,
   RewardStatus,
 } from '../model/builderRewards';
+import { useActiveRewardSwitch } from './OBPRewardsContext';
 
 interface OBPRewardCTAProps {
   rewards: readonly ObpBetReward[];
@@ -29,6 +30,7 @@ const labelOf = ({ type }: ObpBetReward) => LocalisedString(`betslipRewards.${ty
 
 /** The one reward of a bet of the bet builder with its switch, or the way to several. */
 export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewardCTAProps) {
+  const { activeToggle, setActiveToggle } = useActiveRewardSwitch();
   const [first, ...others] = rewards;
   if (!first) return null;
   const applied = rewards.find(({ status }) => status === RewardStatus.APPLIED);
@@ -46,8 +48,11 @@ export function OBPRewardCTA({ rewards, wager, marginTop, ...actions }: OBPRewar
         expiry={first.expirationDate && getRewardExpiryString(first.expirationDate)}
         expiryColor={getExpiryStyling(first.expirationDate).color}
         isSwitchOn={applied !== undefined}
-        isDisabled={isOBPRewardDisabled(first, wager)}
-        onToggleSwitch={() => actions.onToggleReward(first)}
+        isDisabled={isOBPRewardDisabled(first, wager) || (activeToggle ?? first.type) !== first.type}
+        onToggleSwitch={(isOn) => {
+          setActiveToggle(isOn ? first.type : undefined);
+          actions.onToggleReward(first);
+        }}
         onTapInfo={() => actions.onExplainReward(first)}
         accessibilityLabel={LocalisedString(`betslipRewards.accessibility.${state}`, { reward: nameOf(first) })}
         infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}

@@ -10,6 +10,7 @@ import { BetId, type ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getEntryValueFromBetKey } from '../model/selectors/betslipSelectors';
 import { getBetCombinationFromBetKey } from '../model/selectors/rewardSelectors';
+import { OBPRewardsContextProvider } from './OBPRewardsContext';
 import { Rewards } from './Rewards';
 
 const storeKey = 'global';
@@ -20,8 +21,10 @@ const bonusBet = { walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount
 const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 50, edgePrice: oddsOf(300) };
 const withRewards = { applicableWallets: ['w1'], edgeOffers: [boost] };
 
-/** A same game parlay at +200 and one of its legs at +100; both take the rewards. */
-async function open(offers: Pick<QuoteAnswer['betCombinations'][number], 'applicableWallets' | 'edgeOffers'>) {
+type Offers = Pick<QuoteAnswer['betCombinations'][number], 'applicableWallets' | 'edgeOffers'>;
+
+/** A same game parlay at +200 and one of its legs at +100; without offers of its own, it takes the same rewards. */
+async function open(offers: Offers, offersOfSingle = offers, rows = <Rewards betKey={sameGame} />) {
   createTestFlags({ SPRAVEN_PROFIT_BOOST_SGP_2_112: true });
   const bet = (choiceIds: string[], americanOdds: number, more: object) => ({
     choiceCombinations: choiceIds.map((choiceId) => ({ choiceId })),
@@ -30,12 +33,15 @@ async function open(offers: Pick<QuoteAnswer['betCombinations'][number], 'applic
     ...more,
   });
   const quote: QuoteAnswer = {
-    betCombinations: [bet(['win', 'over'], 200, { features: ['SGM'] }), bet(['win'], 100, { betType: 'SINGLE' })],
+    betCombinations: [
+      bet(['win', 'over'], 200, { features: ['SGM'] }),
+      bet(['win'], 100, { betType: 'SINGLE', ...offersOfSingle }),
+    ],
     choiceFailures: [],
     wallets: [bonusBet],
   };
   const choices = Object.fromEntries(['win', 'over'].map((id) => [id, { id, sportexEventId: '1', description: id }]));
-  const app = await renderInApp(<Rewards betKey={sameGame} />);
+  const app = await renderInApp(rows);
   const { dispatch, getState } = app.store;
   dispatch(obpActions.setStoreKey({ experienceKey: '1-Kelvora', isGlobalBetslipEnabled: true }));
   dispatch(
@@ -109,4 +115,19 @@ test('bonus funds take the place of a boost', async () => {
   dispatch(setShouldUseBonusFunds(true));
   expect(getBet()).toEqual([undefined, 10, 20]);
   await expect.element(page.getByRole('switch')).toBeDisabled();
+});
+
+test('where bets have a switch each, those of one kind of reward are used at a time', async () => {
+  await open(
+    { applicableWallets: ['w1'] },
+    { applicableWallets: [], edgeOffers: [boost] },
+    <OBPRewardsContextProvider>
+      <Rewards betKey={sameGame} />
+      <Rewards betKey={single} />
+    </OBPRewardsContextProvider>,
+  );
+  await press('$25 Bonus Bet available.');
+  await expect.element(page.getByRole('button', { name: /Profit Boost/ })).toBeDisabled();
+  await press('$25 Bonus Bet applied.');
+  await expect.element(page.getByRole('button', { name: /Profit Boost/ })).toBeEnabled();
 });
