@@ -33,6 +33,8 @@ interface Fixture {
   rules: SportRules;
   season: Season;
   markets: Market[];
+  /** Of the markets those that somebody has had made, by what they are about. */
+  ordered: Map<string, Market>;
   startsAt: number;
   suspendedInSeconds: number;
   pricesAgeInSeconds: number;
@@ -91,7 +93,8 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
         const markets = rules.offer(event, rules.forecast(event)).map((draft) => registry.open(event.eventId, draft));
         event.marketIds = markets.map((market) => market.marketId);
         events.set(event.eventId, event);
-        const fixture = { event, rules, season, markets, startsAt, suspendedInSeconds: 0, pricesAgeInSeconds: 0 };
+        const ages = { suspendedInSeconds: 0, pricesAgeInSeconds: 0 };
+        const fixture = { event, rules, season, markets, ordered: new Map(), startsAt, ...ages };
         upcoming.push(fixture);
         refresh(fixture);
       }
@@ -126,10 +129,9 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
   function orderMarket(eventId: number, draft: MarketDraft): Market | undefined {
     const fixture = [...live, ...upcoming].find(({ event }) => event.eventId === eventId);
     if (!fixture) return undefined;
-    const { event, rules, markets } = fixture;
-    const known = event.orderedMarketIds
-      .map((marketId) => registry.markets.get(marketId))
-      .find((market) => market?.marketName === draft.marketName);
+    const { event, rules, markets, ordered } = fixture;
+    const key = JSON.stringify(draft.runners.map(({ claim }) => claim));
+    const known = ordered.get(key);
     if (known) return known;
 
     const market = registry.open(eventId, draft);
@@ -138,6 +140,7 @@ export function createWorld({ seed, startAt, competitions = COMPETITIONS }: Worl
     refreshMarkets(event, [market], rules.forecast(event));
     if (fixture.suspendedInSeconds > 0) suspendMarkets([market]);
     markets.push(market);
+    ordered.set(key, market);
     event.orderedMarketIds.push(market.marketId);
     return market;
   }

@@ -284,7 +284,7 @@ export interface World {
   readonly outrights: ReadonlyMap<number, Outright>;
   readonly markets: ReadonlyMap<string, Market>;
   /**
-   * Opens a market beyond those that every event has, and gives the same one to whoever orders it again by its name.
+   * Opens a market beyond those that every event has, and gives the same one to whoever orders the same selections.
    * Nothing once the event is over.
    */
   orderMarket(eventId: number, draft: MarketDraft): Market | undefined;

@@ -1,5 +1,6 @@
 import { rulesOf } from '../../world/sports/sports.ts';
-import type { SportEvent } from '../../world/worldTypes.ts';
+import type { MarketDraft } from '../../world/markets/marketDrafts.ts';
+import type { Market, SportEvent } from '../../world/worldTypes.ts';
 import { titleOf } from '../live/playerMarkets.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { choose, type Dealer, toChoices, toLeg } from './dealing.ts';
@@ -38,6 +39,15 @@ const totalsBy = (event: SportEvent): Readonly<Record<string, string>> => ({
   [event.away.teamId]: 'AWAY_TOTAL',
 });
 
+/** The market at its present line, which stays: what is chosen is what is bet on. */
+const fixLine = ({ marketType, marketName, inPlay, winners, runners }: Market): MarketDraft => ({
+  marketType,
+  marketName,
+  inPlay,
+  winners,
+  runners: runners.flatMap(({ name, handicap, side, claim }) => (claim ? [{ name, handicap, side, claim }] : [])),
+});
+
 /** How much one team or both score. */
 export const overUnder: Dealer = {
   deal(world, event, id, selected) {
@@ -52,7 +62,8 @@ export const overUnder: Dealer = {
       find(period, teamId),
     );
     const teamId = choose(teamIds, selected.participants?.[0]?.id) ?? BOTH_TEAMS;
-    const market = find(period, teamId);
+    const moving = find(period, teamId);
+    const market = moving && world.orderMarket(event.eventId, fixLine(moving));
     if (!market) return undefined;
     return {
       card: {
