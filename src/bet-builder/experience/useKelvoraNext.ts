@@ -12,7 +12,7 @@ const toText = (id: string | number | undefined) => (id ? String(id) : undefined
 
 /** Without a game of its own, the page opens with the next one of the competition, or of all. */
 function findFirstEvent({ competitions, firstEvent }: SwitcherGames, competitionId: string | undefined) {
-  return competitionId ? competitions[competitionId]?.eventIds[0] : firstEvent;
+  return competitionId ? competitions[competitionId]?.firstEvent : firstEvent;
 }
 
 /** Which game the page shows. Its route keeps it: for the bar with the bet, and for who comes back by the address. */

@@ -71,7 +71,7 @@ export function EventSwitcher({ games, launchedFrom, selectedEvent = '', setSele
       Competition: competitions[event.competitionId]?.competitionName,
     }));
   }
-  function selectCompetition({ competitionId: id, eventIds: [firstEvent = ''] }: SwitcherCompetition) {
+  function selectCompetition({ competitionId: id, firstEvent = '' }: SwitcherCompetition) {
     const event = selections[id]?.selectedEventDetail ?? events[firstEvent];
     if (event) select(event, selections[id]?.indexForSelectedEvent ?? 0);
     sheet.current?.close();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sortAndEnrichEventSwitcherEvents } from './switcherGames';
+import { readActiveExperiences, sortAndEnrichEventSwitcherEvents } from './switcherGames';
 
 const eventOf = (id: string) => ({ id, competitionId: '1', eventNameAbbreviation: id });
 const events = Object.fromEntries(['a', 'b', 'c'].map((id) => [id, eventOf(id)]));
@@ -19,4 +19,18 @@ test.each([
     : undefined;
   const tabs = sortAndEnrichEventSwitcherEvents({ eventIds: ['a', 'b', 'c'], events, remembered, launchedFrom });
   expect(tabs.map((tab) => tab.id).join('')).toBe(ids.replaceAll(' ', ''));
+});
+
+test('where live games can’t be built on, a competition opens with the next one', () => {
+  const eventOfFeed = (id: string, eventStartTime: string, inPlay: boolean) =>
+    [id, { sportexEventId: id, sportexCompetitionId: '1', eventStartTime, inPlay, status: 'ACTIVE' }] as const;
+  const feed = Object.fromEntries([
+    eventOfFeed('live', '1000', true),
+    eventOfFeed('late', '3000', false),
+    eventOfFeed('next', '2000', false),
+  ]);
+  const competition = { sportexCompetitionId: '1', eventIds: ['live', 'next', 'late'] };
+  const games = readActiveExperiences({ competitions: { 1: competition }, events: feed, firstEvent: 'live' } as never);
+  expect([games.firstEvent, games.competitions[1]?.firstEvent]).toEqual(['next', 'next']);
+  expect(games.events.next?.startTime).toBe('1970-01-01T00:00:02.000Z');
 });

@@ -1,5 +1,5 @@
-import type { EventSwitcherAnswer } from '#/services/betBuilder/experienceDocuments';
-import type { ActiveExperiences } from '../../model/experiences/activeExperiences';
+import { type EventSwitcherAnswer, Status } from '#/services/betBuilder/experienceDocuments';
+import type { ActiveEvent, ActiveExperiences } from '../../model/experiences/activeExperiences';
 
 /** A game that the customer can change to. */
 export interface SwitcherEvent {
@@ -19,6 +19,8 @@ export interface SwitcherCompetition {
   competitionName: string;
   competitionLogo?: string;
   eventIds: readonly string[];
+  /** With which the competition opens. */
+  firstEvent?: string;
 }
 
 /** All games that have a bet builder, whichever service told of them. */
@@ -54,23 +56,33 @@ function toIsoText(startTime: string): string | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
-export const readActiveExperiences = ({ competitions, events, firstEvent }: ActiveExperiences): SwitcherGames => ({
-  competitions: mapValues(competitions, ({ sportexCompetitionId, competitionName, competitionLogo, eventIds }) => ({
-    competitionId: sportexCompetitionId,
-    competitionName,
-    competitionLogo: competitionLogo ?? undefined,
-    eventIds,
-  })),
-  events: mapValues(events, (event) => ({
-    id: event.sportexEventId,
-    competitionId: event.sportexCompetitionId,
-    eventNameAbbreviation: event.eventNameAbbreviation,
-    startTime: toIsoText(event.eventStartTime),
-    leftTeamLogo: event.awayTeamLogo ?? undefined,
-    rightTeamLogo: event.homeTeamLogo ?? undefined,
-  })),
-  firstEvent,
-});
+/** There, nothing can be built on a game that has begun. */
+const isOpen = (event: ActiveEvent | undefined) => event?.status === Status.Active && !event.inPlay;
+
+export function readActiveExperiences({ competitions, events, firstEvent }: ActiveExperiences): SwitcherGames {
+  const startOf = ({ eventStartTime }: ActiveEvent) => Number(eventStartTime);
+  const [nextEvent] = Object.values(events)
+    .filter(isOpen)
+    .sort((one, other) => startOf(one) - startOf(other));
+  return {
+    competitions: mapValues(competitions, ({ sportexCompetitionId, competitionName, competitionLogo, eventIds }) => ({
+      competitionId: sportexCompetitionId,
+      competitionName,
+      competitionLogo: competitionLogo ?? undefined,
+      eventIds,
+      firstEvent: eventIds.find((id) => isOpen(events[id])) ?? eventIds[0],
+    })),
+    events: mapValues(events, (event) => ({
+      id: event.sportexEventId,
+      competitionId: event.sportexCompetitionId,
+      eventNameAbbreviation: event.eventNameAbbreviation,
+      startTime: toIsoText(event.eventStartTime),
+      leftTeamLogo: event.awayTeamLogo ?? undefined,
+      rightTeamLogo: event.homeTeamLogo ?? undefined,
+    })),
+    firstEvent: nextEvent?.sportexEventId ?? firstEvent,
+  };
+}
 
 /** The game that the customer last chose in a competition, and where its tab stood. */
 export interface RememberedSelection {
