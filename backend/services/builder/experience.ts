@@ -11,7 +11,7 @@ import { listEvents } from '../content/worldLists.ts';
 import { abbreviateName } from '../live/teams.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
 import { nameShortly } from '../wire/eventNames.ts';
-import { badgeOf, jerseyOf } from '../wire/pictures.ts';
+import { badgeOf, emblemOf, jerseyOf } from '../wire/pictures.ts';
 import { dealAll } from './cards.ts';
 import { clocksOf } from './clocks.ts';
 import { describePeriod, WHOLE_EVENT } from './periods.ts';
@@ -100,13 +100,15 @@ function toLogos({ eventTypeId, home, away }: SportEvent) {
 /** The events to build a bet on, by competition; the next one to start is shown first. */
 export function createEventSwitcher(world: World): EventSwitcherAnswer {
   const events = listEvents(world, (event) => statusOf(world, event) !== Status.Closed);
+  const first = events.find(({ phase }) => phase === 'upcoming') ?? events[0];
   const competitions = [...new Set(events.flatMap(({ competitionId }) => world.competitions.get(competitionId) ?? []))];
   return {
     competitions: Object.fromEntries(
-      competitions.map(({ competitionId, name: competitionName }) => {
+      competitions.map((competition) => {
+        const { competitionId, name: competitionName } = competition;
         const own = events.filter((event) => event.competitionId === competitionId);
         const eventIds = own.map(({ eventId }) => String(eventId));
-        return [competitionId, { competitionId, competitionName, eventIds }];
+        return [competitionId, { competitionId, competitionName, eventIds, logo: emblemOf(competition) }];
       }),
     ),
     events: byId(
@@ -118,6 +120,6 @@ export function createEventSwitcher(world: World): EventSwitcherAnswer {
         assets: toLogos(event),
       })),
     ),
-    firstEvent: events[0] && String(events[0].eventId),
+    firstEvent: first && String(first.eventId),
   };
 }

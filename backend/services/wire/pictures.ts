@@ -1,4 +1,4 @@
-import type { Side } from '../../world/worldTypes.ts';
+import type { Competition, Side } from '../../world/worldTypes.ts';
 
 // The address holds all that a picture shows, so nothing has to be looked up to draw it.
 const addressOf = (kind: string, text: string | number, { colour }: Pick<Side, 'colour'>) =>
@@ -9,6 +9,9 @@ export const badgeOf = (team: Pick<Side, 'abbreviation' | 'colour'>) => addressO
 export const helmetOf = (team: Pick<Side, 'colour'>) => addressOf('helmet', '', team);
 /** A plain tile with up to four characters. */
 export const tileOf = (text: string, colour: string) => addressOf('tile', text, { colour });
+/** A league's initials: "MFL". */
+export const emblemOf = ({ name }: Pick<Competition, 'name'>) =>
+  tileOf([...name.matchAll(/\b[A-Z]/g)].join('').slice(0, 4), '#1f2d3d');
 export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressOf('jersey', number, team);
 /** A white one, for whoever writes the player's number on it. */
 export const plainJerseyOf = (team: Pick<Side, 'colour'>) => addressOf('jersey', '', team);

@@ -6,7 +6,7 @@ import { listEvents } from '../../content/worldLists.ts';
 import { graphqlService } from '../../graphqlService.ts';
 import { findEvent } from '../../live/findEvent.ts';
 import { nameShortly } from '../../wire/eventNames.ts';
-import { badgeOf } from '../../wire/pictures.ts';
+import { badgeOf, emblemOf } from '../../wire/pictures.ts';
 import { clocksOf } from '../clocks.ts';
 import { statusOf } from '../experience.ts';
 import { createGraphExperience } from './graphExperience.ts';
@@ -155,6 +155,7 @@ interface AskedEvent {
 /** What a list of games needs of one. */
 function summarise(world: World, event: SportEvent) {
   const { price, status } = clocksOf(world, event);
+  const competition = world.competitions.get(event.competitionId);
   const eventId = String(event.eventId);
   const sides = [
     { side: 'HOME', assets: { teamLogo: badgeOf(event.home) } },
@@ -165,7 +166,8 @@ function summarise(world: World, event: SportEvent) {
     eventId,
     sportexEventId: eventId,
     sportexCompetitionId: String(event.competitionId),
-    competition: world.competitions.get(event.competitionId)?.name,
+    competition: competition?.name,
+    competitionAssets: { logo: competition && emblemOf(competition) },
     eventName: event.name,
     eventNameAbbr: nameShortly(event).abbreviatedEventNameShort,
     startTime: String(Date.parse(event.openDate)),
