@@ -87,7 +87,7 @@ export function drawPicture(path: string): string | undefined {
   if (bannerText && bannerColour) return drawBanner(bannerText, bannerColour);
   const [, eventTypeId] = /^\/images\/obp\/kelvora\/launchers\/(\d+)\/launcher-small\.png\.@\dx$/.exec(path) ?? [];
   if (eventTypeId) return drawLauncher(Number(eventTypeId));
-  const [, kind = '', text, colour] = /^\/images\/(\w+)\/([\w ]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
+  const [, kind = '', text, colour] = /^\/images\/(\w+)\/([^/]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   const outline = outlines[kind];
   if (!outline) return undefined;
   if (kind === 'helmet') {
@@ -100,5 +100,5 @@ export function drawPicture(path: string): string | undefined {
       fill="#fff" d="M22 6C25 14 39 14 42 6L56 12L52 30V64H12V30L8 12Z"/></svg>`;
   }
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#${colour}" d="${outline}"/><text
-    x="32" y="40" fill="#fff" font-family="sans-serif" font-size="19" font-weight="700" text-anchor="middle">${text}</text></svg>`;
+    x="32" y="40" fill="#fff" font-family="sans-serif" font-size="19" font-weight="700" text-anchor="middle">${escapeForXml(text)}</text></svg>`;
 }

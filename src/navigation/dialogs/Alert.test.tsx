@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { afterEach, expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';

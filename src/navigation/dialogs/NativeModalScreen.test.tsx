@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Linking, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';

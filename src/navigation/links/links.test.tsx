@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { RouteNames } from '#/config/routes/routeNames';

@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';

@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { NavigationContainer } from '@react-navigation/native';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';

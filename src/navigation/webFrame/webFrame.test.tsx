@@ -1,3 +1,4 @@
+import '#/testing/withPages';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
