@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { oddsOf } from '#/testing/marketRecords';
@@ -99,12 +99,15 @@ test('selections that exclude each other, or that nobody can bet on, say so and 
   await expect.poll(getAsked).toEqual(['over', 'under']);
 });
 
-test('wager and winnings follow each other', async () => {
+test('wager and winnings follow each other, and the button promises what the bet then wins', async () => {
   await open(['win', 'larks'], answer([...singles('win', 'larks'), bet(300, [])]));
   const wager = page.getByRole('textbox', { name: '2 leg parlay, Wager' });
   const toWin = page.getByRole('textbox', { name: '2 leg parlay, To win' });
   await wager.fill('10');
   await expect.element(toWin).toHaveValue('30.00');
-  await toWin.fill('60');
-  await expect.element(wager).toHaveValue('20.00');
+  await toWin.fill('20');
+  await expect.element(wager).toHaveValue('6.67');
+  await expect.element(toWin).toHaveValue('20');
+  await userEvent.tab();
+  await expect.element(toWin).toHaveValue('20.01');
 });

@@ -24,12 +24,11 @@ test('an arrow tells which way the price has moved, until the customer has had t
 test('a boost shows beside the price that it replaces', async () => {
   const { screen } = await renderInApp(
     <>
-      <BetslipOdds oddsDisplayValue="+120" boostedOddsDisplayValue="+150" liveProfitBoosted oddsDisplayValueAfter="" />
+      <BetslipOdds oddsDisplayValue="+120" boostedOddsDisplayValue="+150" />
       <SGPMultiBetIcon betType="sgmMultiples" />
       <SGPMultiBetIcon betType="parlay" />
     </>,
   );
   await expect.element(screen.getByLabelText('Odds boosted from +120 to +150')).toBeVisible();
-  await expect.element(screen.getByTestId('live-profit-boosted-icon')).toBeVisible();
   expect(screen.getByLabelText(/same game parlay/).elements()).toHaveLength(1);
 });

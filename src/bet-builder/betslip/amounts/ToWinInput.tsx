@@ -3,11 +3,12 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { BetInputField } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import type { ObpBetKey } from '../../model/bets/betIds';
+import { getNameOfBetKey, type ObpBetKey } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
 import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
 import { getIsAnyRewardAppliedToBetKey } from '../../model/selectors/rewardSelectors';
 import type { AmountFieldProps } from './AmountField';
+import { settleWinnings } from './settleWinnings';
 import { ToWinField } from './ToWinField';
 
 /** What a bet of the betslip wins. */
@@ -17,6 +18,12 @@ export function ToWinInput({ betKey, ...field }: AmountFieldProps & { betKey: Ob
   return (
     <ToWinField
       {...field}
+      // What is typed for one bet is not meant for the next that stands here.
+      key={getNameOfBetKey(betKey)}
+      onBlur={() => {
+        dispatch(settleWinnings(betKey));
+        field.onBlur?.();
+      }}
       entry={useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.TO_WIN)}
       isBoosted={useStateSelector((state) =>
         getIsAnyRewardAppliedToBetKey(state, 'PROFIT_BOOST', betKey, areBoostsEnabled),

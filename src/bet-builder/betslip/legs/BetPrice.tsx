@@ -3,13 +3,18 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetCombination } from '../../model/bets/betIds';
+import { obpActions } from '../../model/obpSlice';
+import { getBetStateKeyFromBetCombination } from '../../model/selectors/betslipSelectors';
 import { findAppliedOffer } from '../../model/entries/entryValue';
 import { BetslipOdds } from '../../odds/BetslipOdds';
 import { getOddsDisplay } from '../../odds/getOddsDisplay';
 
-/** The price of a bet, with which way it has moved and what a boost makes of it. */
+/** The price of a bet, with what a boost makes of it. That it has moved is told until the customer has seen it. */
 export function BetPrice({ bet }: { bet: BetCombination }) {
+  const dispatch = useStoreDispatch();
+  const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
   const displayType = useStateSelector(getCurrentDisplayOddsType);
   const areBoostsEnabled = useFeatureFlag(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112) === true;
   const boost = areBoostsEnabled ? findAppliedOffer(bet) : undefined;
@@ -17,6 +22,7 @@ export function BetPrice({ bet }: { bet: BetCombination }) {
     <BetslipOdds
       oddsDisplayValue={getOddsDisplay(bet, displayType)}
       oddsChange={bet.oddsChange}
+      clearOddsChange={() => betKey && dispatch(obpActions.clearBetCombinationOddsChange({ betKey }))}
       boostedOddsDisplayValue={boost && getBoostedOdds(boost.edgePrice, displayType)}
     />
   );
