@@ -106,6 +106,7 @@ export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[
     request('correct score', { display: T.InternalTriples, marketDetails: [scores] }),
     request('vertical', { display: T.VerticalSelection, marketDetails: [scorers] }),
     request('single selection', { marketDetails: [scorers] }),
+    request('in columns', { display: T.MultiColumnEventName, marketDetails: [scorers] }),
     request('scorers', {
       marketDetails: [scorers],
       scorerDisplay: {

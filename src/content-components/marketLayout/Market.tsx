@@ -1,4 +1,5 @@
 import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { listColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Box, Flex } from '#/design-system/talvora';
 import { getRowGap } from '../marketDetails/marketRowMeasures';
 import { MarketDetails } from '../marketDetails/MarketDetails';
@@ -37,8 +38,9 @@ export function Market({
   const buttonWidth = isAlone && !isScrolling ? 'full' : oddsButtonGridProps.buttonWidth;
   const fillsWidth = isScrolling || buttonWidth === 'full';
   const columns = oddsButtonGridProps.oddsButtonList[0]?.length ?? 0;
+  const { width } = useDisplayDimensions();
   const widthOfNames =
-    useDisplayDimensions().width - 2 * SCREEN_EDGE - columns * (ODDS_BUTTON_DEFAULT_WIDTH + GRID_GAP);
+    (listColumnWidth(width) ?? width) - 2 * SCREEN_EDGE - columns * (ODDS_BUTTON_DEFAULT_WIDTH + GRID_GAP);
 
   return (
     <Flex width="100%" gap="space1">

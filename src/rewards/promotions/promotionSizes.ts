@@ -5,3 +5,5 @@ export const PROMO_BUTTON_BOX_HEIGHT = 50;
 /** With its border. */
 export const PROMO_HEIGHT = 1 + PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT + 1;
 export const SPACE_BETWEEN_PROMO = 'siblingSpace';
+/** In a wider column an offer's picture would lose its head and foot. */
+export const PROMO_COLUMN_WIDTH = 480;

@@ -1,3 +1,6 @@
+import { useDisplayDimensions } from '#/design-system/sportsbook/display/displaySize';
+import { WIDE_WINDOW } from '#/design-system/sportsbook/display/listColumn';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getCompetitionName } from '#/store/content/contentNames';
@@ -5,6 +8,7 @@ import { createGetWasMarketPrice } from '#/store/maths/wasPrice';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 import { isWeb } from '#/config/platform/platformChecks';
 import { roomForText } from '#/config/theme/textScale';
 import { DisplayEventDate } from '../../model/layout/displayOptions';
@@ -36,13 +40,14 @@ interface ListedRunners {
   competitionId?: number;
   runners: readonly RunnerEntry[];
   shouldDisplayRankings: boolean;
+  perLine?: number;
 }
 
-function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayRankings }: ListedRunners) {
+function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayRankings, perLine = 1 }: ListedRunners) {
   const rankings = useStateSelector(selectTeamRankings);
   const competitionName = useStateSelector((state) => getCompetitionName(state, competitionId) ?? '');
   const logos = generateLogoAndRankingValues({ runners, rankings, shouldDisplayRankings, competitionId });
-  return runners.map((runner, index) => (
+  const lines = runners.map((runner, index) => (
     <RunnerLine
       key={`${runner.selectionId}-${marketId}`}
       marketId={marketId}
@@ -52,6 +57,16 @@ function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayR
       logos={logos?.[index]}
     />
   ));
+  if (perLine === 1) return lines;
+  return (
+    <Row flexWrap="wrap" contentDistribution="space-between" style={{ rowGap: ROW_SPACING }}>
+      {lines.map((line) => (
+        <Box key={line.key} width={`${Math.floor(100 / perLine) - 2}%`}>
+          {line}
+        </Box>
+      ))}
+    </Row>
+  );
 }
 
 const shownRunners = (
@@ -72,15 +87,20 @@ function runnersOfCell(layout: SingleSelectionLayout, isShowingAll: boolean) {
   return { runners: shown.slice(start, end), isLast: end >= shown.length };
 }
 
+/** Where a line would be wider than the eye follows, some markets have two runners to a line. */
+const runnersPerLine = ({ canBeMultiColumn }: SingleSelectionLayout, windowWidth: number) =>
+  canBeMultiColumn && windowWidth >= WIDE_WINDOW ? 2 : 1;
+
 export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayout>) {
   const { layout, isShowingAll, layoutConfig } = props;
   const { shouldDisplayRankings } = layoutConfig.displayRankings;
   const { runners, isLast } = runnersOfCell(layout, isShowingAll);
+  const perLine = runnersPerLine(layout, useDisplayDimensions().width);
   if (runners.length === 0) return null;
   const cellConfig = isLast ? layoutConfig : { ...layoutConfig, displayWithDate: DisplayEventDate.NoDate };
   return (
     <MarketBody {...props} layoutConfig={cellConfig} marketId={layout.marketId} eventId={layout.eventId}>
-      <RunnerLines {...layout} runners={runners} shouldDisplayRankings={shouldDisplayRankings} />
+      <RunnerLines {...layout} runners={runners} perLine={perLine} shouldDisplayRankings={shouldDisplayRankings} />
     </MarketBody>
   );
 }
@@ -92,7 +112,8 @@ export function calculateSingleSelectionLayoutRowHeight({
 }: HeightInput<SingleSelectionLayout>) {
   const { runners, isLast } = runnersOfCell(layout, isShowingAll);
   if (runners.length === 0) return 0;
-  return heightOfLines(runners.length) + heightOfFooter(hasDate && isLast, false) + 1;
+  const lines = Math.ceil(runners.length / runnersPerLine(layout, Dimensions.get('window').width));
+  return heightOfLines(lines) + heightOfFooter(hasDate && isLast, false) + 1;
 }
 
 const VERTICAL_TITLE_HEIGHT = roomForText(40);

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { List } from '#/design-system/sportsbook/lists/List';
 import { ListEmptyComponent } from '#/markets/list/ListEmptyComponent';
 import useEnableNavScrollListToTop from '#/navigation/tabs/useEnableNavScrollListToTop';
@@ -56,8 +57,11 @@ export function DduiController({
   useEnableNavScrollListToTop(list, [routeName]);
   useTabsBeginAtTop(list, state);
 
+  const columnWidth = useListColumnWidth();
   const place = { routeName, dispatch, dataDrivenUiKey };
   const { items: rows = [], stickyIndices } = state.listData ?? {};
+  // The tabs, and what stands above them, go from edge to edge.
+  const [tabsIndex = -1] = stickyIndices ?? [];
   const { eventIds, marketIds } = state.interestedPollingData ?? {};
   return (
     <Column fill backgroundColor="screen">
@@ -69,11 +73,19 @@ export function DduiController({
         keyExtractor={getKey}
         getItemType={getItemType}
         stickyIndices={stickyIndices}
-        itemRenderer={(item, index) => (
-          <ItemBoundary item={item}>
-            {renderComponent(transformItem(item), renderMap, { ...place, index })}
-          </ItemBoundary>
-        )}
+        itemRenderer={(item, index) => {
+          const row = (
+            <ItemBoundary item={item}>
+              {renderComponent(transformItem(item), renderMap, { ...place, index })}
+            </ItemBoundary>
+          );
+          if (!columnWidth || index <= tabsIndex) return row;
+          return (
+            <Column width={columnWidth} alignSelf="center">
+              {row}
+            </Column>
+          );
+        }}
         useFlashList
         fill
       />

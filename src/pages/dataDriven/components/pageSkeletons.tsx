@@ -3,6 +3,7 @@ import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
 import { PillBarLoadingSkeleton } from '#/content-components/pills/PillBarLoadingSkeleton';
 import { TabLoadingSkeleton } from '#/content-components/pills/TabLoadingSkeleton';
+import { useListColumnWidth } from '#/design-system/sportsbook/display/listColumn';
 import { Box, Flex } from '#/design-system/talvora';
 
 const times = (count: number, draw: (index: number) => React.ReactNode) =>
@@ -33,12 +34,22 @@ const SportPageTabBarLoadingSkeletonComponent = () => (
   </Flex>
 );
 
+/** As wide as the markets will be. */
+function MarketsLoadingSkeleton({ markets }: { markets: number }) {
+  const columnWidth = useListColumnWidth();
+  return (
+    <Box width={columnWidth ?? '100%'} alignSelf="center">
+      <MarketHeaderLoadingSkeleton />
+      {times(markets, (market) => (
+        <MarketLayoutLoadingSkeleton key={market} />
+      ))}
+    </Box>
+  );
+}
+
 export const SportPageSubLevelTabContentLoadingSkeletonComponent = () => (
   <Box bg="backgroundSurface">
-    <MarketHeaderLoadingSkeleton />
-    {times(4, (market) => (
-      <MarketLayoutLoadingSkeleton key={market} />
-    ))}
+    <MarketsLoadingSkeleton markets={4} />
   </Box>
 );
 
@@ -93,10 +104,7 @@ export const PageLoadingSkeleton = ({ markets = 4 }: { markets?: number }) => (
     <Box flexShrink={0}>
       <TabBarLoadingSkeletonComponent />
       <PillBarLoadingSkeleton />
-      <MarketHeaderLoadingSkeleton />
-      {times(markets, (market) => (
-        <MarketLayoutLoadingSkeleton key={market} />
-      ))}
+      <MarketsLoadingSkeleton markets={markets} />
     </Box>
   </Box>
 );

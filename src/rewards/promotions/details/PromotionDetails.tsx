@@ -16,11 +16,13 @@ import { isChooseYourRewardPromotion } from '../cards/ChooseYourRewardPromoCardC
 import { RewardOptions } from '../cards/RewardOptions';
 import { usePromotionTimer } from '../cards/usePromotionTimer';
 import { OptinButton } from '../optIn/OptinButton';
+import { PROMO_COLUMN_WIDTH, PROMO_IMAGE_HEIGHT, PROMO_WIDTH } from '../promotionSizes';
 import { Steps } from './Steps';
 import { TermsAndConditions } from './TermsAndConditions';
 import { useGetOnePromotion } from './useGetOnePromotion';
 
-const bannerStyle = { width: '100%', aspectRatio: 312 / 110 } as const;
+const contentStyle = { width: '100%', maxWidth: PROMO_COLUMN_WIDTH, alignSelf: 'center' } as const;
+const bannerStyle = { width: '100%', aspectRatio: PROMO_WIDTH / PROMO_IMAGE_HEIGHT } as const;
 
 function TimeLeft({ optInStartDate, endDate }: PromotionRecord) {
   const left = usePromotionTimer(optInStartDate, endDate);
@@ -62,7 +64,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
   }
   const { title, name, description, termsAndConditions, imageEntities } = promotion;
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={contentStyle}>
       <Image imageEntity={imageEntities?.carousel} resizeMode="cover" style={bannerStyle} />
       <Column padding="screenEdge" gap="base">
         <Column gap="smaller">

@@ -12,6 +12,7 @@ import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectPromotionIdsForContainer, selectTotalPromotionsForContainer } from '../../model/promotionSelectors';
 import { PromoCard } from '../carousel/PromoCard';
+import { PROMO_COLUMN_WIDTH } from '../promotionSizes';
 import { useGetPromotions } from '../feed/useGetPromotions';
 
 /** The offers of a container below each other, a page at a time. */
@@ -42,7 +43,7 @@ export function PromotionsContainer({ containerId }: { containerId: string }) {
     analytics.log(EventNames.PROMO_HUB_EXPANDED, { module: ModuleNames.PROMO_HUB_HOME });
   }
   return (
-    <Column padding="screenEdge" gap="base">
+    <Column width="100%" maxWidth={PROMO_COLUMN_WIDTH} alignSelf="center" padding="screenEdge" gap="base">
       <Column gap="smallest">
         <Text fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
           {QVLocalisedString('generosity.promotionsHub.yourPromotions')}

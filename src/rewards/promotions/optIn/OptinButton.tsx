@@ -32,7 +32,7 @@ export function OptinButton({ promotion, module, position, optionId, disableButt
   const { optIn, isLoading } = useOptInPromotion({ promoCode: promotion.promoCode, module, position });
   const look = { ...withoutMargins, ...layout };
 
-  if (!isCustomer) return <LoginButton {...look} type="primary" text="Login" />;
+  if (!isCustomer) return <LoginButton {...look} type="primary" text={QVLocalisedString('account.login')} />;
   if (promotion.customerPromotionState?.hasAccepted) {
     return <Button {...look} type="tertiary" disabled text={LocalisedString('promotions.disabledOptInButtonText')} />;
   }
