@@ -18,6 +18,7 @@ import {
 } from '../service.ts';
 import { choiceIdOf, findFailure, partOf } from './choices.ts';
 import { clocksOf } from './clocks.ts';
+import { addRegion } from './quotedRegion.ts';
 
 type Failure = QuoteAnswer['choiceFailures'][number];
 
@@ -105,6 +106,7 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
     );
     return {
       ...bet,
+      betReference: addRegion(call, bet.betReference),
       choiceCombinations: isParlayOfSingles ? [] : choiceCombinations,
       // Of the tokens, only boosts go with choices.
       edgeOffers: edgeOffers.filter(({ edgePrice }) => edgePrice),

@@ -7,6 +7,7 @@ import { readInput } from '../../refusal.ts';
 import { expectedOdds, placeBets, placementSettings, stakedBet } from '../betting/spb.ts';
 import { requireApplicationKey, requireSession, service } from '../service.ts';
 import { partOf } from './choices.ts';
+import { inQuotedRegion, removeRegion } from './quotedRegion.ts';
 
 const edgeContext = v.object({
   edge: v.picklist(Object.values(Edge)),
@@ -39,10 +40,11 @@ export const choicePlacementService = service(HostType.QPB, {
     requireApplicationKey(call);
     requireSession(call);
     const { betDefinitions, ...settings } = readInput(placement, call.body);
-    const { respCode, failureReason, result } = placeBets(call, {
+    const { respCode, failureReason, result } = placeBets(inQuotedRegion(call, betDefinitions[0]?.betReference), {
       ...settings,
-      betDefinitions: betDefinitions.map(({ choices, betFee, ...bet }) => ({
+      betDefinitions: betDefinitions.map(({ choices, betFee, betReference, ...bet }) => ({
         ...bet,
+        betReference: removeRegion(betReference),
         betFee: betFee === undefined ? undefined : { value: betFee },
         legs: choices.map(({ choiceId, ...leg }) => ({ ...leg, betRunners: [{ runner: partOf(choiceId) }] })),
       })),
