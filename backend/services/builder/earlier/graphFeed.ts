@@ -190,8 +190,10 @@ export const experienceFeed = graphqlService(MockService.OBP, typeDefinitions, {
   subscriptions: {
     onUpdateExperienceSportexId: ({ sportexEventId }: AskedEvent, world, changedMarketIds) => {
       const event = world.events.get(Number(sportexEventId));
-      const hasChanged = event?.marketIds.some((marketId) => changedMarketIds.includes(marketId));
-      return event && hasChanged ? [createGraphExperience(world, event)] : [];
+      const marketIds = event && [...event.marketIds, ...event.orderedMarketIds];
+      return event && marketIds?.some((marketId) => changedMarketIds.includes(marketId))
+        ? [createGraphExperience(world, event)]
+        : [];
     },
   },
 });
