@@ -95,6 +95,7 @@ const request = (name: string, more: Partial<MarketLayoutRequest>) => ({
 /** The rows of every layout that content documents ask for. */
 export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[] => {
   const T = MarketLayoutTemplate;
+  const inColumns = request('in columns', { display: T.MultiColumnEventName, marketDetails: [scorers] });
   return [
     request('game lines', { display: T.Gamelines, marketDetails: [spread, moneyline, total] }),
     request('win tie win', { display: T.WinTieWin, marketDetails: [result] }),
@@ -106,7 +107,8 @@ export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[
     request('correct score', { display: T.InternalTriples, marketDetails: [scores] }),
     request('vertical', { display: T.VerticalSelection, marketDetails: [scorers] }),
     request('single selection', { marketDetails: [scorers] }),
-    request('in columns', { display: T.MultiColumnEventName, marketDetails: [scorers] }),
+    // Without its header: that one names the event, which the samples don't have.
+    { ...inColumns, rows: inColumns.rows.slice(1) },
     request('scorers', {
       marketDetails: [scorers],
       scorerDisplay: {
