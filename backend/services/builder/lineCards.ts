@@ -78,16 +78,15 @@ export function dynamicLine(kind: PlayerStatistic): Dealer {
   };
 }
 
-/** The lines that anybody may reach. At first the second best player is as likely to reach it as not. */
+/** Any line that somebody may reach. At first the second best player is as likely to reach it as not. */
 function chooseCommonLine({ players }: Stage, { step }: PlayerStatistic, asked?: number): LineOption | undefined {
-  const own = players.flatMap(({ tail }) => chooseLine(tail, step) ?? []);
-  const usual = own[1] ?? own[0];
+  const [best, second = best] = players;
+  const usual = second && chooseLine(second.tail, step);
+  const own = players.flatMap(({ tail }) => chooseLine(tail, 1) ?? []);
   if (!usual) return undefined;
-  const min = Math.min(...own.map((line) => line.min ?? step));
-  const max = Math.max(...own.map((line) => line.max ?? step));
-  // Earlier apps move it by whole steps: each line can be had.
-  const wanted = Math.round(asked ?? usual.value);
-  return { value: Math.min(Math.max(wanted, min), max), min, max, increment: step };
+  const min = Math.min(...own.map((line) => line.min ?? 1));
+  const max = Math.max(...own.map((line) => line.max ?? 1));
+  return { value: Math.min(Math.max(Math.round(asked ?? usual.value), min), max), min, max, increment: 1 };
 }
 
 /** One line for everybody. */

@@ -1,6 +1,7 @@
 import type { BuilderCard } from '#/services/betBuilder/experienceDocuments';
 import type { CardOptions, ChoiceStructure, GraphCard, GraphSubCard } from '#/services/betBuilder/graphExperience';
 import type { SportEvent, World } from '../../../world/worldTypes.ts';
+import { dealCard } from '../cards.ts';
 import { setStage, statisticsOf } from '../playerBets.ts';
 import { BOTH_TEAMS } from '../teamCards.ts';
 import { toPlainId } from './plainIds.ts';
@@ -94,8 +95,10 @@ function describeKind(world: World, event: SportEvent, card: BuilderCard): Parti
         subCards: listStatisticRows(world, event, card),
       };
     case 'STATIC_LINE': {
-      const { lines } = selectedOptions ?? {};
-      const staticLines = lines && periods.map((period) => ({ ...lines, period }));
+      const staticLines = periods.flatMap((period) => {
+        const { lines } = dealCard(world, event, card.id, { periods: [period] })?.card.selectedOptions ?? {};
+        return lines ? [{ ...lines, period }] : [];
+      });
       const title = LINE_BEFORE_TEMPLATE + card.title?.replace(/^\d+\+ /, '');
       return { ...withRows, type, title, staticLines, subCardsTemplate: toPlayerTemplate(card, 'PLAYER', yesAndNo) };
     }

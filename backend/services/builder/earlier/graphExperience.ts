@@ -1,17 +1,16 @@
+import type { Experience } from '#/services/betBuilder/experienceDocuments';
 import type { GraphExperienceOnWire, TeamDescription } from '#/services/betBuilder/graphExperience';
 import type { SportEvent, World } from '../../../world/worldTypes.ts';
-import { dealAll } from '../cards.ts';
 import { clocksOf } from '../clocks.ts';
 import { createExperience, statusOf } from '../experience.ts';
 import { getTeamsOfOption, getTemplateName, listTeams, toGraphCard } from './graphCards.ts';
 import { toPlainId } from './plainIds.ts';
 
-function listCards(world: World, event: SportEvent) {
-  const { cards, groups, displayOrder } = dealAll(world, event);
-  const find = (id: string, place: number) => {
-    const dealt = cards.find(({ card }) => card.id === id);
-    return (dealt && toGraphCard(world, event, dealt.card, place)) ?? [];
-  };
+type Content = NonNullable<Experience['content']>;
+
+function listCards(world: World, event: SportEvent, { cards = {}, groups = {}, layout }: Content) {
+  const displayOrder = layout?.displayOrder ?? [];
+  const find = (id: string, place: number) => (cards[id] && toGraphCard(world, event, cards[id], place)) ?? [];
   return {
     cards: displayOrder.flatMap((id, index) => find(id, index + 1)),
     cardGroups: displayOrder.flatMap((id, index) => {
@@ -28,7 +27,7 @@ function listCards(world: World, event: SportEvent) {
 export function createGraphExperience(world: World, event: SportEvent): GraphExperienceOnWire {
   const { experience } = createExperience(world, event);
   const { periods = {}, participants } = experience?.metaData?.options ?? {};
-  const content = listCards(world, event);
+  const content = listCards(world, event, experience?.content ?? {});
   const allCards = [...content.cards, ...content.cardGroups.flatMap(({ cards }) => cards)];
   const clocks = clocksOf(world, event);
   const eventId = String(event.eventId);
