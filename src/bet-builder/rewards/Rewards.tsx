@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { useState } from 'react';
 import { RewardHelpModal } from '#/betslip/rewards/RewardHelpModal';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
@@ -14,7 +15,8 @@ import { OBPRewardCTA } from './OBPRewardCTA';
 /** What the customer can add to a bet of the bet builder; nothing when no reward fits it. */
 export function Rewards({ betKey }: { betKey: ObpBetKey }) {
   const dispatch = useStoreDispatch();
-  const rewards = useStateSelector((state) => getRewards(state, betKey));
+  // Amounts and prices of other bets change all the time, and what they leave of the rewards hardly ever.
+  const rewards = useStateSelector((state) => getRewards(state, betKey), dequal);
   const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
   const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER.decimal);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);

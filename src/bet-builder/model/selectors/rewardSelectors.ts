@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { dequal } from 'dequal';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { type BetCombination, getBetStateKeyFromBetCombinationImpl, type ObpBetKey } from '../bets/betIds';
@@ -52,7 +51,6 @@ export const getRewards = createSelector(
     const takenIds = wageredBets.flatMap(({ bet: other }) => (other === bet ? [] : (other.appliedRewardId ?? [])));
     return listRewards({ bet, offered, takenIds, isUsingBonusFunds });
   },
-  { memoizeOptions: { resultEqualityCheck: dequal } },
 );
 
 /** In dollars: what bonus bets pay of these bets' wagers. */
