@@ -13,6 +13,7 @@ import type { ChoiceBetAnswer, ChoiceBetRequest } from '#/services/betBuilder/ch
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { renderInApp } from '#/testing/renderInApp';
 import { ObpBetslipErrorHandler } from './ObpBetslipErrorHandler';
+import { OBPFastBet } from '../fastBet/OBPFastBet';
 import { ObpOrchestration } from '../ObpOrchestration';
 import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
@@ -60,7 +61,11 @@ const placed: ChoiceBetAnswer = {
 const refusal = (resultCode: string) => ({ respCode: 'BET_PLACEMENT_FAILURE', result: [{ betNo: 0, resultCode }] });
 
 /** A logged-in customer with 100 dollars, and 5 of them on two choices of one game. */
-async function open({ storage = createTestStorage(), bets = [] as object[] } = {}) {
+async function open({
+  storage = createTestStorage(),
+  bets = [] as object[],
+  bottom = <OBPBetNow source={source} testID="bet-now" />,
+} = {}) {
   const featureFlags = createTestFlags({ [Flag.ZEP_USE_CHAPI]: true, [Flag.ZEP_ENABLE_KELVORA_TAB]: true });
   const send = vi.fn(async (_request: ChoiceBetRequest): Promise<ChoiceBetAnswer> => placed);
   const getQuote = vi.fn(async () => quote);
@@ -71,7 +76,7 @@ async function open({ storage = createTestStorage(), bets = [] as object[] } = {
     <>
       <ObpOrchestration />
       <ObpBetslipErrorHandler />
-      <OBPBetNow source={source} testID="bet-now" />
+      {bottom}
     </>,
     {
       dependencies: {
@@ -153,6 +158,19 @@ test('one press, one bet: as it stood on screen', async () => {
   ]);
   store.dispatch(obpActions.clearPlacedChoices());
   expect(store.getState().obp.selectedChoices[storeKey]).toEqual([]);
+});
+
+test('the panel places what stands in its field, and nothing that waits on the betslip', async () => {
+  const { store, screen, send } = await open({ bottom: <OBPFastBet /> });
+  const betKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  store.dispatch(obpActions.changeBetFieldByUser({ betKey, inputField: 'WAGER', text: '3' }));
+  await expect.element(screen.getByText('$5 SGP wins $15.00')).toBeVisible();
+  await screen.getByTestId('wager-input-fastbet').fill('12');
+  await screen.getByTestId('fast-bet-obp-bet-now').click();
+  await expect
+    .poll(() => send.mock.calls[0]?.[0].betDefinitions)
+    .toMatchObject([{ betReference: 'ref', stakePerLine: 12 }]);
+  expect(send.mock.calls[0]?.[0].betDefinitions).toHaveLength(1);
 });
 
 test('a selection that was changed is not on offer until it has been quoted', async () => {

@@ -47,7 +47,9 @@ const sumOf = (bets: readonly BetToPlace[], field: 'WAGER' | 'TO_WIN') =>
 
 /** What the place-bet button of a screen says, as things stand. */
 export function getBetNowProps(state: RootState, source: string): BetNowProps {
-  const bets = getBetsOfButton(state, source);
+  const wanted = getBetsOfButton(state, source);
+  // What is wrong with the others stands at their amounts.
+  const bets = wanted.filter(({ entryValue }) => !hasWagerErrors(entryValue));
   const rewards = state.obp.rewards[state.obp.storeKey ?? ''];
   const wageredBetCount = bets.length;
   const totalWager = sumOf(bets, 'WAGER');
@@ -90,7 +92,7 @@ export function getBetNowProps(state: RootState, source: string): BetNowProps {
     isDisabled: getBetNowDisabledState({
       ...situation,
       allBetsHaveRef: isQuoted && bets.every(({ bet }) => bet.betReference),
-      hasWagerErrorsInBets: bets.some(({ entryValue }) => hasWagerErrors(entryValue)),
+      hasWagerErrorsInBets: bets.length < wanted.length,
       totalToWin,
     }),
     insufficientFunds,
