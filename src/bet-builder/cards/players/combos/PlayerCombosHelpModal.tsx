@@ -32,8 +32,7 @@ export function PlayerCombosHelpModal({ show, requestToHide }: HelpModalProps) {
         <Button
           type="secondary"
           fill
-          minHeight={44}
-          title={QVLocalisedString('savedBetsContainer.modal.mainButton')}
+          text={QVLocalisedString('savedBetsContainer.modal.mainButton')}
           onInteraction={requestToHide}
         />
       </Column>
