@@ -85,6 +85,7 @@ export function drawPicture(path: string): string | undefined {
   }
   const [, bannerText, bannerColour] = /^\/images\/banner\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   if (bannerText && bannerColour) return drawBanner(bannerText, bannerColour);
+  if (/^\/images\/vip\/onboarding\/\w+\.png$/.test(path)) return drawBanner('Quorvel VIP', '1f2d3d');
   const [, eventTypeId] = /^\/images\/obp\/kelvora\/launchers\/(\d+)\/launcher-small\.png\.@\dx$/.exec(path) ?? [];
   if (eventTypeId) return drawLauncher(Number(eventTypeId));
   const [, kind = '', text, colour] = /^\/images\/(\w+)\/([^/]{0,4})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];

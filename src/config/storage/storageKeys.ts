@@ -69,6 +69,9 @@ export const storedKeyOwners = {
   RECENTLY_PLAYED_CASINO_MODULE: CUSTOMER,
   theme: DEVICE,
   vipOnboardingCompletion: DEVICE,
+  vipOnboardingFirstShownAt: DEVICE,
+  vipOnboardingPage: DEVICE,
+  vipOnboardingSlide: DEVICE,
 } satisfies Record<string, Owner>;
 
 /** Of keys that begin so. */

@@ -9,6 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { areRewardsPending } from '../model/rewardsSlice';
 import { RewardsSheet } from '../sheet/RewardsSheet';
 import { useSortedRewards } from '../sheet/useSortedRewards';
+import { VIPOnboardingBanner } from '../vip/VIPOnboardingBanner';
 import { RewardsRibbon } from './RewardsRibbon';
 import { RIBBON_MODULE, useRewardDetail } from './useRewardDetail';
 import { useShowcaseData } from './useShowcaseData';
@@ -43,7 +44,14 @@ function RewardsOfCustomer() {
  */
 export function GenerosityShowcase() {
   const { navigate } = useNavigation();
-  if (useStateSelector(isLoggedIn)) return <RewardsOfCustomer />;
+  if (useStateSelector(isLoggedIn)) {
+    return (
+      <>
+        <RewardsOfCustomer />
+        <VIPOnboardingBanner />
+      </>
+    );
+  }
   return (
     <RewardsRibbon
       title={QVLocalisedString('generosity.promotionsHub.rewardsLoggedOut.body')}

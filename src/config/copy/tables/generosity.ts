@@ -403,6 +403,10 @@ export const generosity = {
     badge: { textPrimary: 'Quorvel VIP', textSecondary: 'By invitation only' },
     attestation: {
       attestations: {
+        ownFunds: 'I bet with my own money, and with no more than I can afford',
+        ownDecision: 'I’d like an account manager to get in touch with me',
+        confirm: 'I confirm',
+        decline: 'I don’t confirm',
         attestationErrorHeader: 'Something went wrong',
         attestationErrorBody: 'We couldn’t save your answer. Please try again.',
         attestationErrorContact: 'Contact support',

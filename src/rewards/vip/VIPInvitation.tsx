@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { PanResponder, View } from 'react-native';
+import { EventNames } from '#/analytics/catalogue/eventNames';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { checkWithinRenderDuration, COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
+import { RewardsRibbon } from '../showcase/RewardsRibbon';
+import { ClosingPage } from './ClosingPage';
+import { getTrackingTitle, Page } from './onboardingSteps';
+import { SignUpPage } from './SignUpPage';
+import { SummaryPage } from './SummaryPage';
+import { type Onboarding, useOnboarding } from './useOnboarding';
+
+const SHORTEST_SWIPE = 40;
+
+/** Leafs through the pages with a finger that moves sideways. */
+function useSwipes(swipe: Onboarding['swipe']) {
+  return PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 2 * Math.abs(dy) && Math.abs(dx) > 10,
+    onPanResponderRelease: (_event, { dx }) => {
+      if (Math.abs(dx) >= SHORTEST_SWIPE) swipe(dx < 0 ? 'left' : 'right');
+    },
+  }).panHandlers;
+}
+
+const viewEvents = {
+  [Page.SUMMARY]: EventNames.VIP_MODAL_VIEWED,
+  [Page.SIGN_UP]: EventNames.VIP_SIGNUP_VIEWED,
+  [Page.WELCOME]: EventNames.VIP_CONFIRMATION_VIEWED,
+  [Page.THANK_YOU]: EventNames.VIP_CONFIRMATION_VIEWED,
+} as const;
+
+function OnboardingPages({ onboarding, onDone }: { onboarding: Onboarding; onDone(): void }) {
+  const { step, log, swipe } = onboarding;
+  useWhenOpened(getTrackingTitle(step), () => log(viewEvents[step.page]));
+  return (
+    <View {...useSwipes(swipe)}>
+      <Column padding="screenEdge">
+        {step.page === Page.SUMMARY && <SummaryPage {...onboarding} />}
+        {step.page === Page.SIGN_UP && <SignUpPage {...onboarding} />}
+        {(step.page === Page.WELCOME || step.page === Page.THANK_YOU) && (
+          <ClosingPage {...onboarding} onDone={onDone} />
+        )}
+      </Column>
+    </View>
+  );
+}
+
+/** Stands for some weeks. What it opens keeps the customer's place. */
+export function VIPInvitation() {
+  const { storage } = useDependencies();
+  const onboarding = useOnboarding();
+  const { step, log } = onboarding;
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isOver, setIsOver] = useState(() => !checkWithinRenderDuration(storage));
+  if (isOver) return null;
+
+  function open() {
+    setIsOpen(true);
+    log(EventNames.VIP_MODAL_OPENED);
+    sheet.current?.present();
+  }
+  function close() {
+    setIsOpen(false);
+    log(EventNames.VIP_MODAL_CLOSED);
+    // The banner goes with the answer: not before its page has been left, or that would go, too.
+    if (step.page !== Page.WELCOME && step.page !== Page.THANK_YOU) return;
+    storage.setItem(COMPLETION_STORAGE_KEY, VIPCompletion.COMPLETE);
+    setIsOver(true);
+  }
+  return (
+    <>
+      <RewardsRibbon title={QVLocalisedString('generosity.vip.landing.message')} onPress={open}>
+        <Box fill />
+      </RewardsRibbon>
+      <QVMaxHeightBottomSheetModal bottomSheetModalRef={sheet} maxHeight="90%" showHandle={false} onDismiss={close}>
+        <ModalHeader
+          title={QVLocalisedString(`generosity.vip.pageTitle.${step.page}`)}
+          alignHeader="center"
+          closeButtonText="generosity.vip.closeModal"
+          closeButtonAction={() => sheet.current?.close()}
+        />
+        {isOpen && <OnboardingPages onboarding={onboarding} onDone={() => sheet.current?.close()} />}
+      </QVMaxHeightBottomSheetModal>
+    </>
+  );
+}
