@@ -24,10 +24,10 @@ const failureCodes: Record<SelectionFailure, ChoiceFailureCode> = {
 };
 
 /** Why the choice can't be bet on now; nothing when it can. */
-export function findFailure(world: World, choiceId: string): ChoiceFailureCode | undefined {
+export function findFailure(world: World, choiceId: string, country?: string): ChoiceFailureCode | undefined {
   const part = partOf(choiceId);
   if (!world.markets.has(part.marketId)) return ChoiceFailureCode.CHOICE_NOT_FOUND;
-  const failure = bookmakerOf(world).findFailure(part);
+  const failure = bookmakerOf(world).findFailure({ ...part, country });
   return failure && failureCodes[failure];
 }
 

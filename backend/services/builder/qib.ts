@@ -10,6 +10,7 @@ import { feeOf } from '../betting/fees.ts';
 import { implyBets } from '../betting/impliedBets.ts';
 import {
   bookmakerOf,
+  countryOf,
   findSession,
   requireApplicationKey,
   requireRegion,
@@ -30,12 +31,12 @@ function isBehind(world: World, eventId: string | undefined, highWaterMark = 0):
 
 type AskedChoice = v.InferOutput<typeof combination>['choices'][number];
 
-/** Which of the choices have no price now, and why. */
-function findFailures(world: World, choices: readonly AskedChoice[]): Failure[] {
+/** Which of the choices have no price now, and why; in a country, which of them nobody there may bet on. */
+function findFailures(world: World, choices: readonly AskedChoice[], country?: string): Failure[] {
   return choices.flatMap(({ choiceId, eventId, hwm }) => {
     const failureCode = isBehind(world, eventId, hwm)
       ? ChoiceFailureCode.PRICER_HWM_GREATER_THAN_LATEST
-      : findFailure(world, choiceId);
+      : findFailure(world, choiceId, country);
     return failureCode ? [{ failedChoice: choiceId, failureCode }] : [];
   });
 }
@@ -83,7 +84,7 @@ function combineChoices(call: ServiceCall): QuoteAnswer {
   requireApplicationKey(call);
   const { world } = call;
   const { choices } = readInput(combination, call.body);
-  const failures = findFailures(world, choices);
+  const failures = findFailures(world, choices, countryOf(call));
   const usable = choices.filter(({ choiceId }) => !failures.some(({ failedChoice }) => failedChoice === choiceId));
   const implied = implyBets(
     bookmakerOf(world),
