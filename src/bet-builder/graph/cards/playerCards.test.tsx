@@ -1,0 +1,136 @@
+import axios from 'axios';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { HostType } from '#/config/environment/hostTypes';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
+import type { CardOptions, GraphCard, GraphExperience } from '#/services/betBuilder/graphExperience';
+import { useStateSelector } from '#/store/useStateSelector';
+import { renderInApp } from '#/testing/renderInApp';
+import { obpActions } from '../../model/obpSlice';
+import { getObpExperiences } from '../../model/selectors/cardSelectors';
+import { ExperienceContext } from '../experience/ExperienceContext';
+import { requestChoicesAndPrices } from '../choices/requestChoices';
+import { MaxSelectionsProvider } from '../maxSelections/MaxSelectionsProvider';
+import { PlayerProps } from './players/PlayerProps';
+
+const yesAndNo = ['YES', 'NO'].map((type, index) => ({ type, position: String(index) }));
+const options = { templates: ['props'], periods: ['GAME'] };
+
+/** A bet that is offered for these players. */
+const bet = (id: string, players: string[]) => ({
+  id,
+  title: `\${} or more ${id}`,
+  displayOrder: 1,
+  subType: 'LINE',
+  choiceStructure: yesAndNo,
+  options: { ...options, players },
+  defaultOptions: { ...options, players: ['p1'] },
+});
+const card: GraphCard = {
+  id: 'props',
+  type: 'PLAYER_PROPS',
+  title: 'Player props',
+  displayOrder: 1,
+  options: { ...options, players: ['p1', 'p2'] },
+  defaultOptions: { ...options, players: ['p1'] },
+  subCards: [bet('points', ['p1', 'p2']), bet('assists', ['p1', 'p2']), bet('blocks', ['p1'])],
+};
+const experience: GraphExperience = {
+  eventId: 'r1',
+  sportexEventId: '1',
+  status: 'ACTIVE',
+  hwm: '7',
+  content: { cards: [card] },
+  optionsDescriptions: {
+    templates: { props: { id: 'props', name: 'Props' } },
+    periods: { GAME: { id: 'GAME', description: 'Game' } },
+    players: {
+      p1: { id: 'p1', description: 'Ann', teamId: 't1' },
+      p2: { id: 'p2', description: 'Ben', teamId: 't1' },
+    },
+    teams: { t1: { id: 't1', description: 'Bears' } },
+  },
+};
+const experienceKey = '1-Kelvora';
+const asRequest = <Answer,>(answer: Answer) => ({
+  promise: Promise.resolve(answer),
+  cancelToken: axios.CancelToken.source(),
+});
+
+/** Without another line, the service chooses 20 for Ann and 50 for Ben. */
+function createChoices(templates: { position: string; selectedOptions: CardOptions }[]) {
+  const choices = templates.map(({ position, selectedOptions: { players = [], lines } }) => {
+    const value = lines?.value ?? (players[0] === 'p1' ? 20 : 50);
+    return {
+      id: `${players[0]} ${value} ${position}`,
+      choiceTemplateId: 'props',
+      description: 'Does it',
+      status: 'ACTIVE',
+      sportexEventId: '1',
+      selectedOptions: { lines: { value, min: 10, max: 90, increment: 10 } },
+    };
+  });
+  return asRequest(choices);
+}
+const quoteChoices = ({ choices }: { choices: string[] }) =>
+  asRequest({
+    betCombinations: choices.map((choiceId) => ({
+      choiceCombinations: [{ choiceId }],
+      winAvgOdds: {
+        decimalDisplayOdds: { decimalOdds: 3 },
+        americanDisplayOdds: { americanOddsInt: 100 + Number(choiceId.split(' ')[1]) },
+      },
+    })),
+    choiceFailures: [],
+  });
+
+function Card() {
+  const isKnown = useStateSelector((state) => experienceKey in getObpExperiences(state));
+  return isKnown ? <PlayerProps card={card} /> : null;
+}
+
+test('a moved line is that of one bet; another player brings bets and lines of his own', async () => {
+  const methods = {
+    [HostType.CTS]: { createChoicesFromOptions: createChoices },
+    [HostType.QIB]: { getQuoteForChoices: quoteChoices },
+  };
+  const { screen, store } = await renderInApp(
+    <QVBottomSheetModalProvider>
+      <ExperienceContext value={{ experience, experienceKey, storeKey: 'global', hasPreviousData: false }}>
+        <MaxSelectionsProvider>
+          <Card />
+        </MaxSelectionsProvider>
+      </ExperienceContext>
+    </QVBottomSheetModalProvider>,
+    { dependencies: { featureFlags: createTestFlags({}), methods } },
+  );
+  store.dispatch(obpActions.setCurrentExperience(experienceKey));
+  store.dispatch(obpActions.setStoreKey({ experienceKey, isGlobalBetslipEnabled: true }));
+  store.dispatch(obpActions.setSelectedOptionsForNewCards({ experience, experienceKey, storeKey: 'global' }));
+  const cardsWithChanges = Object.entries(getObpExperiences(store.getState())[experienceKey]?.selectedOptions ?? {});
+  requestChoicesAndPrices(
+    store.dispatch,
+    (choices) =>
+      void quoteChoices({ choices: [...choices] }).promise.then((answer) =>
+        store.dispatch(obpActions.receiveQuotation(answer)),
+      ),
+    {
+      experience,
+      experienceKey,
+      cardsWithChanges: cardsWithChanges.map(([cardKey, newOptions]) => ({ cardKey, newOptions })),
+    },
+  );
+  const choice = (name: string) => screen.getByRole('button', { name, exact: true });
+  await expect.element(choice('Ann, 20 or more points, Game, Yes, +120')).toBeEnabled();
+
+  await screen.getByRole('textbox').fill('30');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(choice('Ann, 30 or more points, Game, Yes, +130')).toBeEnabled();
+  await expect.element(choice('Ann, 20 or more assists, Game, Yes, +120')).toBeEnabled();
+
+  await choice('Swap Ann for another player').click();
+  await screen.getByRole('radio', { name: 'Ben' }).click();
+  await expect.element(choice('Ben, 50 or more points, Game, Yes, +150')).toBeEnabled();
+  expect(screen.getByRole('button', { name: /blocks/ }).elements()).toHaveLength(0);
+});
