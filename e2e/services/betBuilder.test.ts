@@ -90,7 +90,9 @@ test('choices of two events are priced together and placed as one bet', async ()
   const known = { [eventId]: { status, logicalClock: first.logicalClock } };
   expect(await news(known)).toEqual({});
   await bench.advance(3 * 3_600_000);
-  expect((await news(known))[eventId]?.logicalClock?.price).toBeGreaterThan(first.logicalClock?.price ?? 0);
+  const { price = 0, status: ofStatuses = 0, structure = 0 } = (await news(known))[eventId]?.logicalClock ?? {};
+  const start = first.logicalClock?.price ?? 0;
+  expect([price > start, ofStatuses > start, structure > start]).toEqual([true, true, true]);
 });
 
 test('a card changes with its options', async () => {

@@ -5,7 +5,7 @@ import type {
   BuilderSubCard,
   SelectedOptions,
 } from '#/services/betBuilder/experienceDocuments';
-import type { Market, Runner, SportEvent, World } from '../../world/worldTypes.ts';
+import type { Market, Player, Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { choiceIdOf, toChoice } from './choices.ts';
 
 /** A card and what can be chosen on it. */
@@ -44,6 +44,9 @@ export const toLeg = (
 
 export const toChoices = (world: World, market: Market, runners = market.runners) =>
   runners.map((runner) => toChoice(world, market, runner));
+
+export const toParticipants = (players: readonly Player[]) =>
+  players.map(({ playerId }) => ({ id: String(playerId), type: 'PLAYER' as const }));
 
 /** Rows below each other, in their order. */
 export const toRows = (rows: readonly DealtSubCard[]): Pick<BuilderCard, 'subCards' | 'subCardDisplayOrder'> => ({

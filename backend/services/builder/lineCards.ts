@@ -2,7 +2,7 @@ import type { BuilderSubCard, LineOption, SelectedOptions } from '#/services/bet
 import type { MarketDraft } from '../../world/markets/marketDrafts.ts';
 import type { Tail } from '../../world/model/claims.ts';
 import type { Player, SportEvent, World } from '../../world/worldTypes.ts';
-import { choose, type Dealer, type DealtSubCard, toChoices, toLeg, toRows } from './dealing.ts';
+import { choose, type Dealer, type DealtSubCard, toChoices, toLeg, toParticipants, toRows } from './dealing.ts';
 import {
   chooseLine,
   draftLine,
@@ -23,8 +23,6 @@ export function dealYesAndNo(world: World, event: SportEvent, draft: MarketDraft
   };
 }
 
-const toParticipant = (player: Player) => ({ id: String(player.playerId), type: 'PLAYER' as const });
-
 interface RowOf extends Pick<BuilderSubCard, 'id' | 'title' | 'subTitle'> {
   player: Player;
   kind: PlayerStatistic;
@@ -38,7 +36,7 @@ function dealRow(world: World, event: SportEvent, { part }: Stage, row: RowOf, a
   const { legs, choices } = dealYesAndNo(world, event, lines && draftLine(player, kind, part, lines.value));
   const selectedOptions: SelectedOptions = {
     periods: [part.period],
-    participants: [toParticipant(player)],
+    participants: toParticipants([player]),
     ...(lines && { lines }),
   };
   const canMove = lines && lines.min !== lines.max;
@@ -143,8 +141,8 @@ export const playerProps: Dealer = {
         id,
         type: 'PLAYER_PROPS',
         title: 'Player Props',
-        selectedOptions: { periods: [period], participants: [toParticipant(player)] },
-        availableOptions: { periods: allPeriods, participants: players.map(toParticipant) },
+        selectedOptions: { periods: [period], participants: toParticipants([player]) },
+        availableOptions: { periods: allPeriods, participants: toParticipants(players) },
         ...toRows(rows),
       },
       choices: rows.flatMap(({ choices }) => choices),

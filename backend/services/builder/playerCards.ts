@@ -1,6 +1,6 @@
 import type { ParticipantReference } from '#/services/betBuilder/experienceDocuments';
 import type { Player, SportEvent } from '../../world/worldTypes.ts';
-import { choose, type Dealer, type DealtSubCard, toChoices, toLeg, toRows } from './dealing.ts';
+import { choose, type Dealer, type DealtSubCard, toChoices, toLeg, toParticipants, toRows } from './dealing.ts';
 import { dealYesAndNo } from './lineCards.ts';
 import {
   chooseLine,
@@ -12,9 +12,6 @@ import {
   type PlayerStatistic,
   setStage,
 } from './playerBets.ts';
-
-const toParticipants = (players: readonly Player[]) =>
-  players.map(({ playerId }) => ({ id: String(playerId), type: 'PLAYER' as const }));
 
 const findAsked = (players: readonly Player[], asked: readonly ParticipantReference[] = []) =>
   players.filter(({ playerId }) => asked.some(({ id }) => id === String(playerId)));
