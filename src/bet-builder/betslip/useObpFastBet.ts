@@ -4,6 +4,7 @@ import { QuickActionMode } from '#/betslip/model/betslipTypes';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { RouteNames } from '#/config/routes/routeNames';
+import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { createGetSupportedObpRouteMappingForRoute } from '#/config/staticConfig/siteDataSelectors';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { getPreviousQuickActionMode, getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
@@ -27,9 +28,10 @@ export function useObpFastBet() {
   const params = useRouterSelector((state) => state?.route.params) ?? {};
   const experiencesByTab = useStateSelector((state) => createGetSupportedObpRouteMappingForRoute(state, name));
 
+  // A press on a tab names it by its title, an address by a part of it.
+  const tab = formatStringToSafePathComponent(String(params.tab ?? ''));
   const eventKey = getEventKey(params);
-  const isSupported =
-    name === RouteNames.KELVORA || Boolean(experiencesByTab[String(params.tab)] ?? params.obpExperience);
+  const isSupported = name === RouteNames.KELVORA || Boolean(experiencesByTab[tab] ?? params.obpExperience);
   const isObpFastBet = isEnabled && isSupported && eventKey !== '';
 
   useEffect(() => {

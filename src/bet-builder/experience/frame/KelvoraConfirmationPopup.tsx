@@ -42,8 +42,8 @@ export function KelvoraConfirmationPopup({ isVisible, closePopup }: KelvoraConfi
           {copy.header}
         </Text>
         <Text textAlign="center">{copy.body}</Text>
-        <Button type="secondary" text={copy.primaryButtonText} onInteraction={() => answer('leave_kelvora')} />
-        <Button type="naked" text={copy.secondaryButtonText} onInteraction={() => answer('nevermind_stay')} />
+        <Button type="secondary" fill text={copy.primaryButtonText} onInteraction={() => answer('leave_kelvora')} />
+        <Button type="naked" fill text={copy.secondaryButtonText} onInteraction={() => answer('nevermind_stay')} />
         <Row alignChildren="center" contentPosition="center">
           <Checkbox initialValue={false} onValueChange={setIsDismissed} accessibilityLabel={copy.dismissLabel} />
           <Text shrink aria-hidden>
