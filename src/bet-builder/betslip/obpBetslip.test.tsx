@@ -5,7 +5,10 @@ import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choic
 import { oddsOf } from '#/testing/marketRecords';
 import { renderInApp } from '#/testing/renderInApp';
 import { obpActions } from '../model/obpSlice';
+import { OBPBetslipSelection } from './legs/OBPBetslipSelection';
 import OBPBetslipScreen from './OBPBetslipScreen';
+
+vi.mock('./legs/OBPBetslipSelection', { spy: true });
 
 beforeEach(() => page.viewport(390, 844));
 
@@ -97,6 +100,18 @@ test('selections that exclude each other, or that nobody can bet on, say so and 
   expect(page.getByRole('textbox', { name: /Wager/ }).elements()).toHaveLength(0);
   await page.getByRole('button', { name: 'Remove Larks win' }).click();
   await expect.poll(getAsked).toEqual(['over', 'under']);
+});
+
+test('a quote that moves the prices draws no selection anew', async () => {
+  const ids = ['win', 'over', 'larks'];
+  const quoteAt = (odds: number) =>
+    answer([...singles(...ids), bet(250, ['win', 'over']), bet(odds, ids, { features: ['SGM_MULTIPLES'] })]);
+  const { store } = await open(ids, quoteAt(600));
+  await expect.element(page.getByText('+600')).toBeVisible();
+  vi.mocked(OBPBetslipSelection).mockClear();
+  store.dispatch(obpActions.receiveCombinationQuote(quoteAt(620)));
+  await expect.element(page.getByText('+620')).toBeVisible();
+  expect(OBPBetslipSelection).not.toHaveBeenCalled();
 });
 
 test('wager and winnings follow each other, and the button promises what the bet then wins', async () => {

@@ -4,16 +4,19 @@ import { getChoiceById, getSingleBet } from '../../model/selectors/betslipSelect
 import { BetPayment } from '../amounts/BetPayment';
 import { OBPBetslipSelection, type SelectionPlace } from '../legs/OBPBetslipSelection';
 
-/** A bet on one selection. */
-export function OBPSingleSelection(place: SelectionPlace) {
-  const bet = useStateSelector((state) => getSingleBet(state, place.choiceId));
-  const choice = useStateSelector((state) => getChoiceById(state, place.choiceId));
-  return (
-    <>
-      <RowDivider fullWidth />
-      <OBPBetslipSelection {...place}>
-        {bet && <BetPayment bet={bet} betName={choice?.description} />}
-      </OBPBetslipSelection>
-    </>
-  );
+/** Each quote brings a bet anew: the row around needn't know. */
+function PaymentOfChoice({ choiceId }: { choiceId: string }) {
+  const bet = useStateSelector((state) => getSingleBet(state, choiceId));
+  const choice = useStateSelector((state) => getChoiceById(state, choiceId));
+  return bet ? <BetPayment bet={bet} betName={choice?.description} /> : null;
 }
+
+/** A bet on one selection. */
+export const OBPSingleSelection = (place: SelectionPlace) => (
+  <>
+    <RowDivider fullWidth />
+    <OBPBetslipSelection {...place}>
+      <PaymentOfChoice choiceId={place.choiceId} />
+    </OBPBetslipSelection>
+  </>
+);
