@@ -16,7 +16,7 @@ import { getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors'
 import { applyRewardToBet, removeRewardFromBet } from '../changeReward';
 import { RewardDrawerHeader } from './RewardDrawerHeader';
 import { RewardDrawerLineItem } from './RewardDrawerLineItem';
-import { getTrialEntry, pressReward, type RewardTrial, startTrial } from './rewardTrial';
+import { getTrialEntry, pressReward, type RewardTrial, settleWinnings, startTrial } from './rewardTrial';
 
 interface RewardDrawerProps {
   betKey: ObpBetKey;
@@ -41,6 +41,10 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
   }
   const write = (inputField: BetInputField) => (text: string) =>
     change({ ...latest.current, written: { inputField, text, updatedBy: EntryValueUpdatedBy.USER } });
+  function settle() {
+    flushAmounts();
+    change(settleWinnings(latest.current, getTrialEntry(latest.current, bet)));
+  }
   function choose(reward: ObpBetReward) {
     flushAmounts();
     change(pressReward(latest.current, reward, getTrialEntry(latest.current, bet)));
@@ -73,6 +77,7 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
             entry={entry.TO_WIN}
             isBoosted={selected?.type === 'PROFIT_BOOST'}
             onChangeText={write(BetInputField.TO_WIN)}
+            onBlur={settle}
           />
         </Row>
       }

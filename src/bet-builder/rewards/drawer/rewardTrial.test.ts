@@ -39,6 +39,7 @@ test.each<[string, Step[], [reward: string | undefined, wager: string, toWin: st
   ['what the customer has typed stays', [{ wager: '5' }, bonusBet], ['w1', '5', '5.00']],
   ['also without the bonus bet', [{ wager: '5' }, bonusBet, bonusBet], [undefined, '5', '5.00']],
   ['an emptied wager is none', [{ wager: '' }, bonusBet], ['w1', '1,000', '1,000.00']],
+  ['also what they want to win', [{ toWin: '5' }, bonusBet], ['w1', '5.00', '5.00']],
   ['a boost raises what the wager wins', [{ wager: '10' }, boost], ['77', '10', '15.00']],
   ['also if the winnings were written first', [{ toWin: '10' }, boost], ['77', '10.00', '15.00']],
   ['a boost writes no wager', [boost], ['77', '', '']],

@@ -18,7 +18,7 @@ export interface RewardTrial {
 }
 
 const { WAGER } = BetInputField;
-const { REWARD, USER } = EntryValueUpdatedBy;
+const { REWARD } = EntryValueUpdatedBy;
 const nothingWritten: WrittenField = { inputField: WAGER, text: '', updatedBy: REWARD };
 
 const keepWager = ({ WAGER: { formattedValue, updatedBy } }: ObpEntryValue): WrittenField => ({
@@ -38,9 +38,14 @@ export function getTrialEntry({ rewardId, written }: RewardTrial, bet: BetCombin
   return updateEntryValue({ ...written, ...terms, decimalOdds });
 }
 
+/** A wager of whole cents may win a little more than was asked for: that is what the customer then reads. */
+export const settleWinnings = (trial: RewardTrial, entry: ObpEntryValue): RewardTrial =>
+  entry.WAGER.decimal ? { ...trial, written: keepWager(entry) } : trial;
+
 /** A bonus bet brings its amount along where the customer has typed none; pressed again, it takes it away. */
 export function pressReward(trial: RewardTrial, reward: ObpBetReward, entry: ObpEntryValue): RewardTrial {
-  const isTyped = entry.WAGER.updatedBy === USER;
+  // Who asks for winnings has written the wager, too.
+  const isTyped = entry.WAGER.updatedBy !== REWARD;
   if (trial.rewardId === reward.id) return { written: isTyped ? trial.written : nothingWritten };
   if (reward.status === RewardStatus.DISABLED) return trial;
   const bringsWager = reward.type === 'BONUS_BET' && !(isTyped && entry.WAGER.formattedValue);
