@@ -11,14 +11,19 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { logRemoveAllSelectionsThunk } from '../analytics/selectionEvents';
 import { obpActions } from '../model/obpSlice';
-import { getMainBetCombination, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
+import {
+  getIsSelectionQuoted,
+  getMainBetCombination,
+  getSelectedChoicesCount,
+} from '../model/selectors/betslipSelectors';
 import { getBetStateKeyForMainBet } from '../model/selectors/mainBetSelectors';
 import { FastBetActions } from './FastBetActions';
 import { OBPFastBetBody } from './OBPFastBetBody';
 import { OBPFastBetHandle } from './OBPFastBetHandle';
 
-/** Only customers get a quote: before the log-in, a single at its last price would stand for all selections. */
-const getHasOnlyStandIn = (state: RootState) => !isLoggedIn(state) && getSelectedChoicesCount(state) > 1;
+/** A guest may get no quote: then a single at its last price would stand for all selections. */
+const getHasOnlyStandIn = (state: RootState) =>
+  !isLoggedIn(state) && getSelectedChoicesCount(state) > 1 && !getIsSelectionQuoted(state);
 
 /** The closed betslip of the bet builder: the bet of all selections, to be placed on the spot or taken to the betslip. */
 export function OBPFastBet() {
