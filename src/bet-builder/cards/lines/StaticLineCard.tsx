@@ -22,13 +22,7 @@ export function StaticLineCard(props: BuilderCardProps) {
   const subCards = getShownSubCards(card, renderType);
 
   return (
-    <CardWithPeriod
-      card={card}
-      meta={meta}
-      renderType={renderType}
-      isErrored={state.isCardOptionsErrored}
-      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId] })}
-    >
+    <CardWithPeriod {...props} isErrored={state.isCardOptionsErrored} changeOptions={changeOptions}>
       {renderType !== 'modal' && canMoveLine(lines) && (
         <LineSlider
           line={lines}

@@ -5,7 +5,6 @@ import { DynamicLineCard } from '../lines/DynamicLineCard';
 import { StaticLineCard } from '../lines/StaticLineCard';
 import { PlayerCombos } from '../players/combos/PlayerCombos';
 import { HeadToHead } from '../players/HeadToHead';
-import { PlayerProps } from '../players/PlayerProps';
 import { OverUnder } from '../teams/OverUnder';
 import { TeamChoice } from '../teams/TeamChoice';
 import { TouchdownsCard } from '../touchdowns/TouchdownsCard';
@@ -16,7 +15,7 @@ export const AVAILABLE_CHAPI_CARDS: Readonly<Partial<Record<string, ComponentTyp
   HEAD_TO_HEAD: HeadToHead,
   OVER_UNDER: OverUnder,
   PLAYER_COMBOS: PlayerCombos,
-  PLAYER_PROPS: PlayerProps,
+  PLAYER_PROPS: DynamicLineCard,
   STATIC_LINE: StaticLineCard,
   TEAM_CHOICE: TeamChoice,
   TOUCHDOWNS: TouchdownsCard,

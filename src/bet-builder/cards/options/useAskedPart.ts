@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { Choices, SelectedOptions } from '#/services/betBuilder/experienceDocuments';
 import { useAnswerFor } from '#/services/http/hooks/useAnswerFor';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { obpActions } from '../../model/obpSlice';
 import { getAskedOptions } from '../../model/selectors/eventSelectors';
 import { useQuoteChoicesOf } from '../../quotes/useQuoteChoices';
 
@@ -31,5 +34,12 @@ export function useAskedPart<Answer extends { choices?: Choices }>({
       void quoteChoices(Object.keys(answer.choices ?? {}));
     },
   });
+
+  const dispatch = useStoreDispatch();
+  const leave = useEffectEvent(() => {
+    // A card that is scrolled away takes its question for prices along: the list has to ask in its place.
+    if (isQuoteLoading) dispatch(obpActions.setExperienceState({ eventId, state: { price: 'stale' } }));
+  });
+  useEffect(() => () => leave(), []);
   return { isCardOptionsLoading: isLoading || isQuoteLoading, isCardOptionsErrored: hasFailed };
 }

@@ -12,7 +12,8 @@ import { SwappablePlayer } from './SwappablePlayer';
 const sides: readonly PlayerSide[] = ['participants', 'participantsVersus'];
 
 /** Two players against each other: who does more of something. */
-export function HeadToHead({ card, eventId, meta, renderType }: BuilderCardProps) {
+export function HeadToHead(props: BuilderCardProps) {
+  const { card, eventId, meta } = props;
   const { id, title = '', legs = [], selectedOptions } = card;
   const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions(card, eventId);
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
@@ -22,13 +23,7 @@ export function HeadToHead({ card, eventId, meta, renderType }: BuilderCardProps
     return { side, playerId, name: name ?? QVLocalisedString('obp.selectAPlayer') };
   });
   return (
-    <CardWithPeriod
-      card={card}
-      meta={meta}
-      renderType={renderType}
-      isErrored={isCardOptionsErrored}
-      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId] })}
-    >
+    <CardWithPeriod {...props} isErrored={isCardOptionsErrored} changeOptions={changeOptions}>
       <Row gap="siblingSpace" width="100%">
         {players.map(({ side, playerId, name }, index) => (
           <PlayerLeg

@@ -29,13 +29,7 @@ export function TouchdownsCard(props: BuilderCardProps) {
     )),
   }));
   return (
-    <CardWithPeriod
-      card={card}
-      meta={meta}
-      renderType={renderType}
-      isErrored={state.isCardOptionsErrored}
-      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId] })}
-    >
+    <CardWithPeriod {...props} isErrored={state.isCardOptionsErrored} changeOptions={changeOptions}>
       <PlayerGrid labels={card.subCardLegHeadings ?? []} rows={rows} />
       <ExpandButton subCardCount={card.subCardDisplayOrder?.length ?? 0} renderType={renderType} onExpand={expand} />
     </CardWithPeriod>

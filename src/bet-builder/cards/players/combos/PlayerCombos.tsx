@@ -15,7 +15,8 @@ import { PlayerCombosChoiceDescription } from './PlayerCombosChoiceDescription';
 import { PlayerCombosHint } from './PlayerCombosHint';
 
 /** What several players do together. The customer chooses who, and the line that they are measured against. */
-export function PlayerCombos({ card, eventId, meta, renderType }: BuilderCardProps) {
+export function PlayerCombos(props: BuilderCardProps) {
+  const { card, eventId, meta } = props;
   const { id, type, title = '', legs, choiceDescriptionTemplate = '', selectedOptions = {} } = card;
   const { lines } = selectedOptions;
   const dispatch = useStoreDispatch();
@@ -38,14 +39,7 @@ export function PlayerCombos({ card, eventId, meta, renderType }: BuilderCardPro
     dispatch(logPlayerSelectedThunk({ playerName, cardType: type, selectedPlayerCount: participants.length, action }));
   }
   return (
-    <CardWithPeriod
-      card={card}
-      meta={meta}
-      renderType={renderType}
-      isErrored={state.isCardOptionsErrored}
-      onSelectPeriod={(periodId) => changeOptions({ periods: [periodId] })}
-      paddingX={0}
-    >
+    <CardWithPeriod {...props} isErrored={state.isCardOptionsErrored} changeOptions={changeOptions} paddingX={0}>
       <PlayerCombosCarousel card={card} meta={meta} selectedIds={selectedIds} onPlayerToggle={togglePlayer} />
       <Column width="100%" paddingX="screenEdge">
         {names.length < 2 ? (
