@@ -20,8 +20,9 @@ interface Outlook {
 
 const LIKELY_ENOUGH = 1e-7;
 
-/** Many bets ask for the same until something happens in the event. */
-const outlooks = new WeakMap<SportEvent, Outlook>();
+/** Many bets ask for the same until something happens in the event. Each outlook takes a megabyte or more. */
+const outlooks = new Map<SportEvent, Outlook>();
+const KEPT_OUTLOOKS = 8;
 
 function outlookOf(event: SportEvent, model: ScoreModel): Outlook {
   const { score, expected, phase, plays } = event;
@@ -29,7 +30,10 @@ function outlookOf(event: SportEvent, model: ScoreModel): Outlook {
   const known = outlooks.get(event);
   if (known?.state === state) return known;
   const outlook = { state, finals: possibleFinals(event, model), chances: new Map() };
+  outlooks.delete(event);
   outlooks.set(event, outlook);
+  const [oldest] = outlooks.keys();
+  if (oldest && outlooks.size > KEPT_OUTLOOKS) outlooks.delete(oldest);
   return outlook;
 }
 
