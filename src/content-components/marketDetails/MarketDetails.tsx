@@ -26,20 +26,24 @@ export function MarketDetails({
   return (
     <Flex width="100%" height={height} bg="backgroundSurface" testID="marketDetails-container">
       <Flex flex={1} minWidth={0} align="center">
-        <Flex width={16} height={height} ml={-16} flexShrink={0} align="center" justify="center">
-          {hasPossession && <GeneralPossession testID="possession-icon" />}
-        </Flex>
-        <Touchable
-          accessibilityRole={onPress && 'button'}
-          accessible={Boolean(onPress)}
-          disabled={!onPress}
-          onPress={onPress}
-          activeOpacity={isPlayerCardEnabled ? 0.2 : 1}
-          flexShrink={1}
-          hitSlop={isCompact ? touchSlop(height) : undefined}
-        >
+        {hasPossession && (
+          <Flex width={16} height={height} ml={-16} flexShrink={0} align="center" justify="center">
+            <GeneralPossession testID="possession-icon" />
+          </Flex>
+        )}
+        {onPress ? (
+          <Touchable
+            accessibilityRole="button"
+            onPress={onPress}
+            activeOpacity={isPlayerCardEnabled ? 0.2 : 1}
+            flexShrink={1}
+            hitSlop={isCompact ? touchSlop(height) : undefined}
+          >
+            <MarketLabel {...marketLabelProps} />
+          </Touchable>
+        ) : (
           <MarketLabel {...marketLabelProps} />
-        </Touchable>
+        )}
       </Flex>
       {scoreList?.length ? (
         <Flex mr="space2" align="center" justify="flex-end" testID="score-container">

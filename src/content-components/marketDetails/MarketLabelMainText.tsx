@@ -31,29 +31,32 @@ export function MarketLabelMainText({
           {label}
         </LabelText>
       );
-    case 'body':
+    case 'body': {
+      const name = (
+        <BodyText
+          // Above a second line a name has one line only: narrow letters keep it whole and as large as what follows.
+          fontFamily={numberOfLines === 1 ? 'metadataMedium' : undefined}
+          fontSize={fontSize}
+          lineHeight={fontSize + 2}
+          color="contentDefault"
+          numberOfLines={numberOfLines}
+          ellipsizeMode="tail"
+          flexShrink={1}
+          testID="market_label_body_text_variant"
+        >
+          {label}
+        </BodyText>
+      );
+      if (ranking === undefined) return name;
       return (
         <Flex gap="space1">
-          {ranking !== undefined && (
-            <LabelText size="sm" color="contentSubtle" mt="space05">
-              {ranking}
-            </LabelText>
-          )}
-          <BodyText
-            // Above a second line a name has one line only: narrow letters keep it whole and as large as what follows.
-            fontFamily={numberOfLines === 1 ? 'metadataMedium' : undefined}
-            fontSize={fontSize}
-            lineHeight={fontSize + 2}
-            color="contentDefault"
-            numberOfLines={numberOfLines}
-            ellipsizeMode="tail"
-            flexShrink={1}
-            testID="market_label_body_text_variant"
-          >
-            {label}
-          </BodyText>
+          <LabelText size="sm" color="contentSubtle" mt="space05">
+            {ranking}
+          </LabelText>
+          {name}
         </Flex>
       );
+    }
     default:
       return null;
   }

@@ -8,7 +8,7 @@ import { useExtendedTheme } from '../theme/useExtendedTheme';
 import { fittingText, LetterWidth } from './fittingText';
 import { describeName, describeOdds, getOddsButtonAccessibilityLabel } from './getOddsButtonAccessibilityLabel';
 
-import { OddsMovementMark } from './OddsMovementMark';
+import { useOddsMovementMark } from './useOddsMovementMark';
 import { DEFAULT_LOCK_SIZE, ODDS_BUTTON_DEFAULT_WIDTH } from './oddsButtonSizes';
 import {
   type ButtonWidth,
@@ -156,5 +156,5 @@ function PriceTexts({ styles, buttonWidth }: PriceTextsProps) {
 
 function PriceMovement({ isLocked }: { isLocked: boolean }) {
   const { selection = '', odds, oddsChange = OddsMovement.NONE } = use(PriceContext);
-  return <OddsMovementMark selection={selection} odds={isLocked ? undefined : odds} oddsChange={oddsChange} />;
+  return useOddsMovementMark({ selection, odds: isLocked ? undefined : odds, oddsChange });
 }

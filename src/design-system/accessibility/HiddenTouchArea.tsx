@@ -17,6 +17,6 @@ export const HiddenTouchArea = ({ onPress, ...props }: HiddenTouchAreaProps) => 
     tabIndex={-1}
     style={StyleSheet.absoluteFill}
   >
-    <PressSlop hitSlop={props.hitSlop} />
+    {props.hitSlop ? <PressSlop hitSlop={props.hitSlop} /> : null}
   </Pressable>
 );

@@ -90,7 +90,7 @@ export function Touchable({
       onHoverOut={withoutEvent(onMouseOut)}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >
-      <PressSlop hitSlop={props.hitSlop} />
+      {props.hitSlop ? <PressSlop hitSlop={props.hitSlop} /> : null}
       {children}
     </Pressable>
   );

@@ -1,6 +1,6 @@
 import type { FlexStyle } from 'react-native';
 import { styleUtils } from '../../styles/styleUtils';
-import { Box, type BoxProps } from './Box';
+import { type BoxProps, useBox } from './Box';
 
 type Along = 'start' | 'end' | NonNullable<FlexStyle['justifyContent']>;
 type Across = 'start' | 'end' | NonNullable<FlexStyle['alignItems']>;
@@ -19,15 +19,13 @@ export const justifyContentOf = (justify: Along | undefined) =>
 
 /** Children in a row or column, a token's gap apart. */
 export function Flex({ direction = 'row', wrap = false, align, justify, ...props }: FlexProps) {
-  return (
-    <Box
-      display="flex"
-      flexDirection={direction}
-      flexWrap={wrap ? 'wrap' : 'nowrap'}
-      flexShrink={wrap ? 0 : 1}
-      alignItems={alignItemsOf(align)}
-      justifyContent={justifyContentOf(justify)}
-      {...props}
-    />
-  );
+  return useBox({
+    display: 'flex',
+    flexDirection: direction,
+    flexWrap: wrap ? 'wrap' : 'nowrap',
+    flexShrink: wrap ? 0 : 1,
+    alignItems: alignItemsOf(align),
+    justifyContent: justifyContentOf(justify),
+    ...props,
+  });
 }

@@ -25,8 +25,8 @@ export function Touchable({ activeOpacity = 0.6, children, style: givenStyle, ..
       {...press}
       style={({ pressed }) => [style, givenStyle, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
     >
-      <PressSlop hitSlop={rest.hitSlop} />
-      <WithTextSurroundings text={text}>{children}</WithTextSurroundings>
+      {rest.hitSlop ? <PressSlop hitSlop={rest.hitSlop} /> : null}
+      {text ? <WithTextSurroundings text={text}>{children}</WithTextSurroundings> : children}
     </NativePressable>
   );
 }

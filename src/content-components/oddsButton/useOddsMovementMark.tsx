@@ -7,7 +7,7 @@ import { OddsMovement } from './oddsButtonSchema';
 import { ODDS_BUTTON_BORDER_RADIUS } from './oddsButtonStyles';
 import { useMovementOnShow } from './useMovementOnShow';
 
-interface OddsMovementMarkProps {
+interface Price {
   selection: string;
   odds: string | undefined;
   oddsChange: OddsMovement;
@@ -22,7 +22,7 @@ const marks = {
  * Says for some seconds which way a price has moved: an arrow, and a coloured frame over the button's own. It draws
  * nothing for a price that stands.
  */
-export function OddsMovementMark(price: OddsMovementMarkProps) {
+export function useOddsMovementMark(price: Price) {
   const { movement, fade } = useMovementOnShow(price);
   return movement === OddsMovement.NONE ? null : <Mark movement={movement} fade={fade} />;
 }
