@@ -94,19 +94,22 @@ export const quoteSelection =
     const selectedChoiceIds = getSelectedChoicesForExperience(state);
     if (selectedChoiceIds.length === 0) return;
     const choicesMap = getChoiceRecordsById(state, selectedChoiceIds);
+    const choiceParams = getChoiceParams({ state, choicesMap, selectedChoiceIds });
+    // As long as none of their games is known.
+    if (choiceParams.length === 0) return;
     await getCombinationQuote({
       getCombinationQuote: methods[HostType.QIB].getCombinationQuoteForChoices,
       dispatch,
       getState,
       options: {
-        choiceParams: getChoiceParams({ state, choicesMap, selectedChoiceIds }),
+        choiceParams,
         requiresQIBPricePolicy: hasAnyWagers(state),
         isProfitBoostsEnabled: Boolean(featureFlags.get(Flag.SPRAVEN_PROFIT_BOOST_SGP_2_112)),
       },
     });
   };
 
-/** For the cards of the content service; those of the earlier kind quote while they show (`graph/`). */
+/** For the cards of the content service; those of the earlier kind have quotes of their own. */
 export const getCombinationQuoteThunk =
   (): AppThunk<Promise<void>> =>
   async (dispatch, _getState, { featureFlags }) => {

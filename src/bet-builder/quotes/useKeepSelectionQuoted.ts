@@ -1,41 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { askUntilAnswered } from '#/services/http/askUntilAnswered';
-import type { RootState } from '#/store/storeTypes';
-import { useStateSelector } from '#/store/useStateSelector';
-import { getIsSelectionQuoted, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
-import { getCombinationQuoteThunk, isQuoteOutstanding } from './getCombinationQuote';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { quoteActiveExperiences } from '../graph/freshness/quoteActiveExperiences';
+import { getCombinationQuoteThunk } from './getCombinationQuote';
+import { useKeepQuoted } from './useKeepQuoted';
 
-const isWaiting = (state: RootState) =>
-  isLoggedIn(state) && getSelectedChoicesCount(state) > 0 && !getIsSelectionQuoted(state);
-
-/**
- * A selection without a quote can't be bet on. Every change asks for one; where that has failed, or the app starts with
- * a selection from before, it is asked for until it comes.
- */
-export function useKeepQuoted(quote: () => Promise<void>, isEnabled = true) {
-  const { store } = useDependencies();
-  const isAsking = useStateSelector(isWaiting) && isEnabled;
-  const ask = useEffectEvent(quote);
-  useEffect(() => {
-    if (!isAsking) return;
-    let isMounted = true;
-    void askUntilAnswered(
-      async () => {
-        if (!isQuoteOutstanding()) await ask();
-        if (isWaiting(store.getState())) throw new Error('Not quoted yet.');
-      },
-      () => isMounted,
-    );
-    return () => void (isMounted = false);
-  }, [isAsking, store]);
-}
-
-/** For the cards of the content service, whatever page is open. */
+/** For the betslip that all games share, whatever page is open. */
 export function useKeepSelectionQuoted() {
-  const { store } = useDependencies();
-  useKeepQuoted(() => store.dispatch(getCombinationQuoteThunk()), useFeatureFlag(Flag.ZEP_USE_CHAPI) === true);
+  const dispatch = useStoreDispatch();
+  const usesChapi = useFeatureFlag(Flag.ZEP_USE_CHAPI) === true;
+  const isGlobalBetslip = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
+  const quote = usesChapi ? getCombinationQuoteThunk : quoteActiveExperiences;
+  useKeepQuoted(() => dispatch(quote()), usesChapi || isGlobalBetslip);
 }

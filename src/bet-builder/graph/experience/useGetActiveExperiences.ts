@@ -4,7 +4,6 @@ import type { DocumentNode } from 'graphql';
 import { useEffect } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { obpActions } from '../../model/obpSlice';
 
@@ -44,16 +43,17 @@ export function getActiveExperiencesDocuments(): { query: DocumentNode } {
   return { query };
 }
 
-/** All games that have a bet builder, for a betslip that takes selections of each of them. */
+/**
+ * All games that have a bet builder, for a betslip that takes selections of each of them. The betslip may lie over the
+ * page that asks: its prices follow these answers.
+ */
 export function useGetActiveExperiences() {
   const dispatch = useStoreDispatch();
   const isGlobalBetslip = useFeatureFlag(Flag.ZEP_OBP_ENABLE_GLOBAL_BETSLIP) === true;
-  const isActive = useHostScreenIsActive();
   const { data, loading, error, refetch } = useQuery(getActiveExperiencesDocuments().query, {
     skip: !isGlobalBetslip,
     fetchPolicy: 'no-cache',
     pollInterval: POLL_INTERVAL_IN_MS,
-    skipPollAttempt: () => !isActive,
   });
   useEffect(() => {
     if (data) dispatch(obpActions.setActiveExperiences(data));

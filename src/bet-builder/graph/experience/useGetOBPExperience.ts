@@ -2,7 +2,6 @@ import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { getExperienceSubscriptionData } from './experienceAnswers';
 import { getExperienceBySportexIdDocuments } from './getExperienceBySportexIdDocuments';
 import { validateExperience } from './validateExperience';
@@ -28,15 +27,14 @@ function useExperienceUpdates(eventId: string, isWanted: boolean) {
   }, [client, eventId, isWanted]);
 }
 
-/** A game's cards, kept fresh: pushed, or asked for again and again while the customer looks at them. */
+/** A game's cards, kept fresh: pushed, or asked for again and again; also below the screens of one card and of the betslip. */
 export function useGetOBPExperience(eventId: string, shouldPoll = true) {
   const isPushed = useFeatureFlag(Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS) === true;
-  const isActive = useHostScreenIsActive();
   const { cache } = useApolloClient();
   useExperienceUpdates(eventId, isPushed);
   const question = { query: getExperienceBySportexIdDocuments().query, variables: { eventId } };
   // Updates change what is there: a first answer that failed has to be asked for again.
-  const isWanted = () => isActive && (isPushed ? !cache.readQuery(question) : shouldPoll);
+  const isWanted = () => (isPushed ? !cache.readQuery(question) : shouldPoll);
   const { data, ...result } = useQuery(question.query, {
     variables: question.variables,
     pollInterval: POLL_INTERVAL_IN_MS,

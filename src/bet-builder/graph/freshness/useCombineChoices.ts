@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import type { GraphExperience } from '#/services/betBuilder/graphExperience';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -13,23 +12,9 @@ import {
   hasAnyWagers,
 } from '../../model/selectors/betslipSelectors';
 import { getActiveExperiencesEvents } from '../../model/selectors/eventSelectors';
-import type { ChoiceParams } from '../../quotes/choiceParams';
 import { quoteSelection } from '../../quotes/getCombinationQuote';
-import { useKeepQuoted } from '../../quotes/useKeepSelectionQuoted';
-import { toMark } from '../useQuoteBatchedChoices';
-
-type FindEvent = (choice: Choice | undefined) => { hwm?: string; eventId: string } | undefined;
-
-/** How the pricing service knows the choices. Those of a game that has no bet builder any more can't be priced. */
-export const getChoiceCombinationQuoteParams = (
-  selectedChoiceIds: readonly string[],
-  choicesMap: Readonly<Record<string, Choice>>,
-  findEvent: FindEvent,
-): ChoiceParams =>
-  selectedChoiceIds.flatMap((choiceId) => {
-    const event = findEvent(choicesMap[choiceId]);
-    return event ? { choiceId, hwm: toMark(event.hwm), eventId: event.eventId } : [];
-  });
+import { useKeepQuoted } from '../../quotes/useKeepQuoted';
+import { getChoiceCombinationQuoteParams, quoteActiveExperiences } from './quoteActiveExperiences';
 
 /** How far the news of the selected choices' games have come. */
 const describeMarks = (state: RootState) =>
@@ -51,13 +36,14 @@ export function useCombineChoices({ eventId, hwm, statusHwm }: GraphExperience) 
 
   const quote = () =>
     dispatch(
-      quoteSelection(({ state, selectedChoiceIds, choicesMap }) =>
-        getChoiceCombinationQuoteParams(selectedChoiceIds, choicesMap, (choice) =>
-          isGlobalBetslip ? getActiveExperiencesEvents(state)[String(choice?.sportexEventId)] : { eventId },
-        ),
-      ),
+      isGlobalBetslip
+        ? quoteActiveExperiences()
+        : quoteSelection(({ selectedChoiceIds, choicesMap }) =>
+            getChoiceCombinationQuoteParams(selectedChoiceIds, choicesMap, () => ({ eventId })),
+          ),
     );
   const quoteAgain = useEffectEvent(quote);
   useEffect(() => void quoteAgain(), [selectedChoices, marks, hasWagers, isCustomer]);
-  useKeepQuoted(quote);
+  // The betslip of all games is kept whatever page is open.
+  useKeepQuoted(quote, !isGlobalBetslip);
 }

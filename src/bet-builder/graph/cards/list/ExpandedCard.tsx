@@ -1,9 +1,8 @@
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { useExperienceContext } from '../../experience/ExperienceContext';
-import { KelvoraWrapper } from '../../experience/KelvoraWrapper';
+import { KelvoraModalWrapper } from '../../experience/KelvoraModalWrapper';
 import { findCardOrCardGroupCard } from '../../experience/sortedCards';
-import { MaxSelectionsProvider } from '../../maxSelections/MaxSelectionsProvider';
 import { AVAILABLE_CARDS, AVAILABLE_GROUP_CARDS } from './cardRegistry';
 
 interface CardPlace {
@@ -25,9 +24,7 @@ function CardOfGame({ cardId, cardGroupId }: CardPlace) {
 
 /** A card with all its sub cards, where the app itself puts their choices together. */
 export const ExpandedCard = ({ eventId, ...place }: CardPlace & { eventId: string }) => (
-  <KelvoraWrapper eventId={eventId}>
-    <MaxSelectionsProvider>
-      <CardOfGame {...place} />
-    </MaxSelectionsProvider>
-  </KelvoraWrapper>
+  <KelvoraModalWrapper eventId={eventId}>
+    <CardOfGame {...place} />
+  </KelvoraModalWrapper>
 );
