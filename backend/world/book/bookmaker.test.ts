@@ -105,6 +105,14 @@ test('bonus funds pay first, where the customer wants them used, also for what a
   expect(customer.wallets).toEqual({ deposit: 99_350, winnings: 0, bonus: 0 });
 });
 
+test('what a bonus bet has left waits for another bet', () => {
+  const { book, customer } = createBook();
+  const { rewardId, expiresAt } = customer.rewards[0]!;
+  book.placeAll(customer, 'reference', [{ ...single, stakePerLine: 400, rewardId }]);
+  const left = customer.rewards.filter((reward) => reward.kind === 'BONUS_BET' && book.isValid(reward));
+  expect(left).toMatchObject([{ amount: 600, expiresAt }]);
+});
+
 test('all bets of a request are taken or none, and its rewards stay unused', () => {
   const { book, customer } = createBook();
   const rewardId = customer.rewards[0]!.rewardId;

@@ -73,8 +73,17 @@ export class Bookmaker extends OddsMaker {
     const isTaken = attempts.every((attempt) => attempt.isPlaced);
     const placements = isTaken ? attempts : attempts.map((attempt) => this.takeBack(customer, attempt));
     if (!isTaken) Object.assign(customer.wallets, wallets);
+    for (const placement of placements) if (placement.isPlaced) this.keepRestOfBonusBet(customer, placement.bet);
     this.placements.set(key, placements);
     return placements;
+  }
+
+  /** What a bonus bet hasn't paid for waits for another bet, no longer than before. */
+  private keepRestOfBonusBet(customer: Customer, bet: Bet) {
+    const reward = this.rewardOf(customer, bet.rewardId);
+    if (reward?.kind !== 'BONUS_BET') return;
+    const amount = (reward.amount ?? 0) - paidByBonusBet(stakeOf(bet), reward);
+    if (amount > 0) giveReward(customer, { kind: 'BONUS_BET', amount }, this.world.clock.now(), reward.expiresAt);
   }
 
   private takeBack(customer: Customer, placement: Placement): Placement {

@@ -73,9 +73,9 @@ export class CustomerBook {
 }
 
 /** The betslip offers it from now on. */
-export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: number) {
+export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: number, expiresAt = now + week) {
   const rewardId = customerId * 100 + rewards.length + 1;
-  rewards.push({ ...gift, rewardId, expiresAt: now + week, isUsed: false });
+  rewards.push({ ...gift, rewardId, expiresAt, isUsed: false });
 }
 
 export function playableBalance({ deposit, winnings }: Wallets): Cents {
