@@ -1,5 +1,5 @@
 import '../src/config/theme/fonts/fontFallbacks.css';
-import '../src/navigation/stacks/coveredScreens.css';
+import '../src/navigation/stacks/screensInPage.css';
 import '../src/index.web.ts';
 import { isLoadedAnew } from '../src/navigation/router/browserHistory.ts';
 import { AppRegistry } from 'react-native';
