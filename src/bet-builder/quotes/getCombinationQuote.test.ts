@@ -13,15 +13,17 @@ import { getCombinationQuoteThunk } from './getCombinationQuote';
 const storeKey = 'global';
 const wallets = [{ walletId: 'w1', type: 'BONUS_CASH', redeemable: false, amount: 25 }];
 const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 } } };
-const answerFor = (choiceIds: readonly string[], held = wallets): QuoteAnswer => ({
+const boost = { edge: 'PRICE_BOOST', tokenId: '77#1', generosity: 30 };
+const answerFor = (choiceIds: readonly string[], hasRewards = true): QuoteAnswer => ({
   betCombinations: choiceIds.map((choiceId) => ({
     betType: 'SINGLE',
     choiceCombinations: [{ choiceId }],
     winAvgOdds: odds,
     applicableWallets: ['w1'],
+    edgeOffers: hasRewards ? [boost] : [],
   })),
   choiceFailures: [],
-  wallets: held,
+  wallets: hasRewards ? wallets : [],
 });
 
 /** Each quote is answered when the test says so. */
@@ -80,23 +82,31 @@ test('what is sold is what is selected: late answers for another selection chang
   expect(getIsRequestingBets(store.getState())).toBe(false);
 });
 
-test('a bonus bet that is gone takes the wager along that it wrote, not one that was typed', async () => {
-  for (const typed of [undefined, 10]) {
-    const { store, dispatch, asked, select } = openBetslip();
-    const quote = select('a');
-    asked[0]?.answer();
-    await quote;
-    const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
-    if (typed) {
-      const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
-      dispatch(obpActions.changeBetFieldByUser(change));
-    }
-    dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
-
-    const next = dispatch(getCombinationQuoteThunk());
-    asked[1]?.answer(answerFor(['a'], []));
-    await next;
-    expect(getMainBetCombination(store.getState())?.appliedRewardId).toBeUndefined();
-    expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: typed } });
+test.each([
+  { reward: 'bonus bet', id: 'w1', type: 'BONUS_BET', typed: undefined },
+  { reward: 'bonus bet', id: 'w1', type: 'BONUS_BET', typed: 10 },
+  { reward: 'boost', id: '77', type: 'PROFIT_BOOST', typed: 10 },
+] as const)('a $reward that is gone leaves its bet with what was typed: $typed', async ({ id, type, typed }) => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const quote = select('a');
+  asked[0]?.answer();
+  await quote;
+  const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  if (typed) {
+    const change = { betKey, inputField: BetInputField.WAGER, text: String(typed) };
+    dispatch(obpActions.changeBetFieldByUser(change));
   }
+  dispatch(applyRewardToBet(betKey, { id, type, amount: 25, numberOfTokens: 1 }));
+
+  const getAppliedId = () => getMainBetCombination(store.getState())?.appliedRewardId;
+  const quoteAgain = async (hasRewards: boolean) => {
+    const next = dispatch(getCombinationQuoteThunk());
+    asked.at(-1)?.answer(answerFor(['a'], hasRewards));
+    await next;
+  };
+  await quoteAgain(true);
+  expect(getAppliedId()).toBe(id);
+  await quoteAgain(false);
+  expect(getAppliedId()).toBeUndefined();
+  expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: typed } });
 });
