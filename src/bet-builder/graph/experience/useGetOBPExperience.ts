@@ -1,5 +1,5 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getExperienceSubscriptionData } from './experienceAnswers';
@@ -8,9 +8,13 @@ import { validateExperience } from './validateExperience';
 
 const POLL_INTERVAL_IN_MS = 5000;
 
-/** Lays pushed changes over the answer in the client's cache, where all who ask for the game find them. */
-function useExperienceUpdates(eventId: string, isWanted: boolean) {
+/**
+ * Lays pushed changes over the answer in the client's cache, where all who ask for the game find them. Tells whether any
+ * are to be expected: the service may refuse.
+ */
+function useExperienceUpdates(eventId: string, isWanted: boolean): boolean {
   const client = useApolloClient();
+  const [isEnded, setIsEnded] = useState(false);
   useEffect(() => {
     if (!isWanted) return;
     const { query, subscription } = getExperienceBySportexIdDocuments();
@@ -22,16 +26,18 @@ function useExperienceUpdates(eventId: string, isWanted: boolean) {
           { query, variables },
           (current) => data && getExperienceSubscriptionData(current, current, data),
         ),
+      error: () => setIsEnded(true),
+      complete: () => setIsEnded(true),
     });
     return () => updates.unsubscribe();
   }, [client, eventId, isWanted]);
+  return isWanted && !isEnded;
 }
 
 /** A game's cards, kept fresh: pushed, or asked for again and again; also below the screens of one card and of the betslip. */
 export function useGetOBPExperience(eventId: string, shouldPoll = true) {
-  const isPushed = useFeatureFlag(Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS) === true;
   const { cache } = useApolloClient();
-  useExperienceUpdates(eventId, isPushed);
+  const isPushed = useExperienceUpdates(eventId, useFeatureFlag(Flag.ZEP_USE_OBP_APPSYNC_SUBSCRIPTIONS) === true);
   const question = { query: getExperienceBySportexIdDocuments().query, variables: { eventId } };
   // Updates change what is there: a first answer that failed has to be asked for again.
   const isWanted = () => (isPushed ? !cache.readQuery(question) : shouldPoll);
