@@ -113,12 +113,13 @@ export interface Stage {
   players: { player: Player; tail: Tail }[];
 }
 
-/** For the part that was asked for, or the first that has somebody to bet on. */
+/** For the part that was asked for, or the first that has as many players to bet on as it takes. */
 export function setStage(
   world: World,
   event: SportEvent,
   kind: PlayerStatistic,
   period: string | undefined,
+  fewestPlayers = 1,
 ): Stage | undefined {
   const forecast = forecastOf(event);
   const stages = listParts(world, event).flatMap((part) => {
@@ -128,7 +129,7 @@ export function setStage(
       return line ? [{ player, tail, strength: line + tail(line - 1) }] : [];
     });
     players.sort((a, b) => b.strength - a.strength);
-    return players.length > 0 ? [{ part, players }] : [];
+    return players.length >= fewestPlayers ? [{ part, players }] : [];
   });
   const stage = stages.find(({ part }) => part.period === period) ?? stages[0];
   return stage && { ...stage, periods: stages.map(({ part }) => part.period) };

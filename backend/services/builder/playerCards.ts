@@ -21,7 +21,7 @@ const isOf = ({ home }: SportEvent, player: Player) => home.players.includes(pla
 /** Which of two players makes more; at first the best of each side. */
 export const matchup = (kind: PlayerStatistic): Dealer => ({
   deal(world, event, id, { periods, participants, participantsVersus }) {
-    const stage = setStage(world, event, kind, periods?.[0]);
+    const stage = setStage(world, event, kind, periods?.[0], 2);
     const players = stage?.players.map(({ player }) => player) ?? [];
     const first = choose(players, findAsked(players, participants)[0]);
     const others = players.filter((player) => player !== first);
@@ -97,8 +97,8 @@ export const touchdowns = (kind: PlayerStatistic): Dealer => ({
 /** What players make together: the customer chooses who, and the line. */
 export const playerCombo = (kind: PlayerStatistic): Dealer => ({
   deal(world, event, id, selected) {
-    const stage = setStage(world, event, kind, selected.periods?.[0]);
-    if (!stage || stage.players.length < 2) return undefined;
+    const stage = setStage(world, event, kind, selected.periods?.[0], 2);
+    if (!stage) return undefined;
     const { part, periods } = stage;
     const players = stage.players.map(({ player }) => player);
     const chosen = findAsked(players, selected.participants);
