@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { usePlatformListProps, type ListProps } from './listProps';
+import { reachRow } from './reachRow';
 import { useInputAboveKeyboard } from './useInputAboveKeyboard';
 
 interface KeyboardAvoidingListProps<Item> extends ListProps<Item> {
@@ -38,6 +39,7 @@ export function KeyboardAvoidingList<Item>({
       ref={list}
       contentContainerStyle={{ paddingBottom: keyboardRoom }}
       scrollEventThrottle={16}
+      onScrollToIndexFailed={(row) => reachRow(list.current, row)}
       onScroll={(event) => {
         rememberOffset(event);
         onScroll?.(event);
