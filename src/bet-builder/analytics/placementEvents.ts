@@ -10,9 +10,10 @@ import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { shouldUseBonusFunds } from '#/store/session/sessionSelectors';
 import type { AppThunk, RootState } from '#/store/storeTypes';
 import type { ObpBetKey } from '../model/bets/betIds';
-import { getOfBet } from '../model/bets/byBet';
+import { RewardStatus } from '../model/builderRewards';
 import { getChoiceById } from '../model/selectors/betslipSelectors';
 import { getSelectedTemplateForCards } from '../model/selectors/cardSelectors';
+import { getRewards } from '../model/selectors/rewardSelectors';
 import { getCurrentPageSource } from './pageSource';
 import { describeSelection, getDecimalDisplayOdds, logAll } from './selectionEvents';
 
@@ -54,23 +55,17 @@ export function getBonusFundsUtilizationForPlaceBetRequest({ wager, bonusFundsUs
 const RewardName = { BONUS_BET: 'bonus_bet', PROFIT_BOOST: 'profit_boost_token' } as const;
 
 /** The reward that a bet has, and the kinds that it could have had. */
-export function getOBPAnalyticsBetRewardInfo({ obp, rewards }: RootState, betKey: ObpBetKey | undefined) {
-  const bet = betKey && getOfBet(obp.betCombinations[betKey.storeKey], betKey);
-  const { bonusBet = {}, profitBoost = {} } = obp.rewards[betKey?.storeKey ?? ''] ?? {};
-  const offered = [
-    ...(bet?.edgeOffers ?? []).map(({ tokenId }) => profitBoost[String(tokenId)]),
-    ...(bet?.applicableWallets ?? []).map((walletId) => bonusBet[walletId]),
-  ].filter((reward) => reward !== undefined);
-  const rewardsAvailable = [...new Set(offered.map(({ type }) => RewardName[type]))].join(':');
-  const { appliedRewardId } = bet ?? {};
-  const applied = appliedRewardId === undefined ? undefined : offered.find(({ id }) => id.startsWith(appliedRewardId));
+export function getOBPAnalyticsBetRewardInfo(state: RootState, betKey: ObpBetKey | undefined) {
+  const rewards = (betKey && getRewards(state, betKey)) ?? [];
+  const rewardsAvailable = [...new Set(rewards.map(({ type }) => RewardName[type]))].join(':');
+  const applied = rewards.find(({ status }) => status === RewardStatus.APPLIED);
   if (!applied) return { rewardsAvailable };
   return {
     rewardsAvailable,
     rewardType: RewardName[applied.type],
     rewardAmount: applied.type === 'BONUS_BET' ? String(applied.amount) : `${applied.amount}pc`,
     rewardId: getCleanTokenId(applied.id),
-    rewardLevel: getEdgeTokenRewardLevel(applied.id, rewards.rewardRestrictionMappings),
+    rewardLevel: getEdgeTokenRewardLevel(applied.id, state.rewards.rewardRestrictionMappings),
     tokenized: 'true',
   };
 }
