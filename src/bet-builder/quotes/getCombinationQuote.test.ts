@@ -110,3 +110,27 @@ test.each([
   expect(getAppliedId()).toBeUndefined();
   expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: typed } });
 });
+
+test.each([
+  ['is used up in part', (quote: QuoteAnswer) => ({ ...quote, wallets: [{ ...wallets[0], amount: 15 }] }), 15],
+  [
+    'is left for other bets only',
+    ({ betCombinations: [bet, ...others], ...quote }: QuoteAnswer) => ({
+      ...quote,
+      betCombinations: [{ ...bet, applicableWallets: [] }, ...others],
+    }),
+    undefined,
+  ],
+])('a bonus bet that %s never costs the customer’s own money', async (_name, change, wager) => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const quotes = ['a', 'b'].map(select);
+  asked[1]?.answer();
+  asked[0]?.answer();
+  await Promise.all(quotes);
+  const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId: 'a' };
+  dispatch(applyRewardToBet(betKey, { id: 'w1', type: 'BONUS_BET', amount: 25, numberOfTokens: 1 }));
+  const next = dispatch(getCombinationQuoteThunk());
+  asked[2]?.answer(change(answerFor(['a', 'b'])) as QuoteAnswer);
+  await next;
+  expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: wager } });
+});

@@ -5,11 +5,20 @@ import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
+import { BetInputField } from '#/store/maths/betInput';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import { getBetStateKeyFromBetCombinationImpl } from '../model/bets/betIds';
 import { listBets } from '../model/bets/byBet';
+import { RewardStatus } from '../model/builderRewards';
+import { EntryValueUpdatedBy } from '../model/entries/entryValue';
 import { obpActions } from '../model/obpSlice';
-import { getSelectedChoicesForExperience, getStoreKey, hasAnyWagers } from '../model/selectors/betslipSelectors';
+import { listRewards } from '../model/rewards/listRewards';
+import {
+  getEntryValueFromBetKeyImpl,
+  getSelectedChoicesForExperience,
+  getStoreKey,
+  hasAnyWagers,
+} from '../model/selectors/betslipSelectors';
 import { removeRewardFromBet } from '../rewards/changeReward';
 import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
 
@@ -32,18 +41,25 @@ const withoutBoosts = (answer: QuoteAnswer): QuoteAnswer => ({
   betCombinations: answer.betCombinations.map((bet) => ({ ...bet, edgeOffers: [] })),
 });
 
-/** A reward that is used up or has ended leaves its bet, and takes the wager that it wrote along. */
-function dropLostRewards(dispatch: AppDispatch, former: RootState, state: RootState) {
-  const storeKey = getStoreKey(state) ?? '';
-  const isOffered = ({ obp }: RootState, id: string) => {
-    const { bonusBet = {}, profitBoost = {} } = obp.rewards[storeKey] ?? {};
-    return id in bonusBet || Object.keys(profitBoost).some((tokenId) => tokenId.startsWith(id));
-  };
-  const lost = (id: string) => isOffered(former, id) && !isOffered(state, id);
-  for (const bet of listBets(state.obp.betCombinations[storeKey])) {
-    const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, state.obp);
-    if (!betKey || !bet.appliedRewardId || !lost(bet.appliedRewardId)) continue;
-    dispatch(removeRewardFromBet(betKey));
+/**
+ * A reward that its bet can't have any more leaves it, and takes the wager that it wrote along. Of a bonus bet that was
+ * used elsewhere, the wager is what is left: the customer has put no money of their own on it.
+ */
+function updateAppliedRewards(dispatch: AppDispatch, { obp }: RootState) {
+  const { storeKey = '' } = obp;
+  const offered = obp.rewards[storeKey];
+  for (const bet of listBets(obp.betCombinations[storeKey])) {
+    const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
+    if (!betKey || !offered || bet.appliedRewardId === undefined) continue;
+    const rewards = listRewards({ bet, offered, takenIds: [], isUsingBonusFunds: false });
+    const reward = rewards.find(({ status }) => status === RewardStatus.APPLIED);
+    const { decimal = 0, updatedBy } = getEntryValueFromBetKeyImpl(betKey, obp.entryValues)?.WAGER ?? {};
+    if (!reward) dispatch(removeRewardFromBet(betKey));
+    else if (reward.type === 'BONUS_BET' && updatedBy === EntryValueUpdatedBy.REWARD && decimal > reward.amount) {
+      dispatch(
+        obpActions.changeBetFieldByReward({ betKey, inputField: BetInputField.WAGER, text: String(reward.amount) }),
+      );
+    }
   }
 }
 
@@ -66,10 +82,9 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     const answer = await withTimeLimit(ask({ choices: choiceParams }, requiresQIBPricePolicy));
     if (isStillWanted()) {
       lastStored = number;
-      const before = getState();
       dispatch(obpActions.receiveCombinationQuote(answer));
       dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
-      dropLostRewards(dispatch, before, getState());
+      updateAppliedRewards(dispatch, getState());
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {

@@ -2,7 +2,7 @@ import { original, type PayloadAction } from '@reduxjs/toolkit';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { OddsChange } from '#/store/prices/movement';
 import type { ObpState } from '../obpState';
-import type { ObpBetKey } from './betIds';
+import { BetId, type ObpBetKey } from './betIds';
 import { getOfBet, withValueOfBet } from './byBet';
 import { getOptimisticCombination } from './optimisticCombination';
 import { receiveCombinationQuote } from './receiveCombinationQuote';
@@ -12,15 +12,24 @@ export function emptyBetslip(state: ObpState, storeKey: string) {
   state.betCombinations[storeKey] = {};
   state.choiceFailures[storeKey] = [];
   state.entryValues[storeKey] = {};
+  delete state.quotedSelections[storeKey];
 }
 
-/** One choice that is left, at a known price, needs no answer to be a bet. */
+/** At its known price, a choice is a bet to write amounts for. What was quoted for it before stays, its reward too. */
+function offerSingle(state: ObpState, storeKey: string, choiceId: string) {
+  const price = state.prices[choiceId]?.winAvgOdds;
+  if (!price) return;
+  const former = getOfBet(state.betCombinations[storeKey], { id: BetId.OBP_SINGLE, choiceId });
+  state.betCombinations[storeKey] = former
+    ? { [choiceId]: { ...former, winAvgOdds: price } }
+    : getOptimisticCombination(choiceId, price);
+  delete state.quotedSelections[storeKey];
+}
+
+/** One choice that is left needs no answer to be a bet. */
 export function offerOnlyChoice(state: ObpState, storeKey: string) {
   const [choiceId, another] = state.selectedChoices[storeKey] ?? [];
-  const price = state.prices[choiceId ?? '']?.winAvgOdds;
-  if (choiceId && another === undefined && price) {
-    state.betCombinations[storeKey] = getOptimisticCombination(choiceId, price);
-  }
+  if (choiceId && another === undefined) offerSingle(state, storeKey, choiceId);
 }
 
 export const combinationReducers = {
@@ -36,10 +45,7 @@ export const combinationReducers = {
     else delete state.quotedSelections[payload.storeKey];
   },
   updateOptimisticCombinationQuote(state: ObpState, { payload }: PayloadAction<{ choiceId: string }>) {
-    const price = state.prices[payload.choiceId]?.winAvgOdds;
-    if (state.storeKey && price) {
-      state.betCombinations[state.storeKey] = getOptimisticCombination(payload.choiceId, price);
-    }
+    if (state.storeKey) offerSingle(state, state.storeKey, payload.choiceId);
   },
   receiveFatalCombinationError(state: ObpState, { payload }: PayloadAction<string[]>) {
     if (!state.storeKey) return;

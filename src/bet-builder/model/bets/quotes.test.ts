@@ -104,6 +104,45 @@ test('a reward stays on its bet, boosts what it wins and sets the highest stake'
 });
 
 test.each([
+  ['on its card', [obpActions.removeChoiceByUser({ choiceId: 'c', storeKey })], 25],
+  [
+    'on the betslip',
+    [obpActions.clearSelectedChoice({ choiceId: 'c' }), obpActions.updateOptimisticCombinationQuote({ choiceId: 'a' })],
+    25,
+  ],
+  [
+    'with its own, and its own is back',
+    ['c', 'a'].map((choiceId) => obpActions.removeChoiceByUser({ choiceId, storeKey })),
+    undefined,
+  ],
+  [
+    'while its own gives way to another for a moment',
+    [
+      obpActions.removeChoiceByUser({ choiceId: 'c', storeKey }),
+      obpActions.selectChoiceByUser({
+        choiceId: 'b',
+        storeKey,
+        opposingChoiceIds: ['a'],
+        shouldRemoveOpposingChoices: true,
+      }),
+      answer(quotedSingle(2, 'b')),
+    ],
+    undefined,
+  ],
+])('the wager of a bonus bet is never left without it: another selection goes %s', (_name, changes, wager) => {
+  const key = single('a');
+  const state = run(
+    select('a', 'c'),
+    answer(quotedSingle(2, 'a'), quotedSingle(2, 'c'), quotedSingle(2, 'b'), quoted(4, [])),
+    obpActions.applyReward({ betKey: key, id: 'w1' }),
+    obpActions.changeBetFieldByReward({ betKey: key, inputField: BetInputField.WAGER, text: '25' }),
+    ...changes,
+    answer(quotedSingle(2, 'a')),
+  );
+  expect([betOf(state, key)?.appliedRewardId, entryOf(state, key)?.WAGER.decimal]).toEqual([wager && 'w1', wager]);
+});
+
+test.each([
   { odds: 1.67, toWin: '0.80', wager: 1.2 },
   { odds: 1.91, toWin: '0.46', wager: 0.5 },
   { odds: 1.5, toWin: '0.50', wager: 1 },

@@ -72,8 +72,9 @@ export function getTermsOf(bet: BetCombination) {
   };
 }
 
-/** The stake stays; what it wins follows the new price. */
-export function requoteEntryValue(entry: ObpEntryValue, bet: BetCombination): ObpEntryValue {
+/** The stake stays; what it wins follows the new price. What a reward has written goes with it: it would cost money. */
+export function requoteEntryValue(entry: ObpEntryValue, bet: BetCombination): ObpEntryValue | undefined {
+  if (entry.WAGER.updatedBy === EntryValueUpdatedBy.REWARD && bet.appliedRewardId === undefined) return undefined;
   const { betLimits, decimalOdds, boostedTrueOdds } = getTermsOf(bet);
   const wager = entry.WAGER.decimal;
   if (!wager || !decimalOdds) return entry;
