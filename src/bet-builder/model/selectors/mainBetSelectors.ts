@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '#/store/storeTypes';
 import {
   getBetStateKeyFromBetCombination,
@@ -7,7 +6,6 @@ import {
   getIsAnySelectedChoicesSuspended,
   getMainBetCombination,
 } from './betslipSelectors';
-import { getIsAnyRewardAppliedToBetKeyImpl } from './rewardSelectors';
 
 // The bet of all selections together: the fast bet is about no other.
 
@@ -16,12 +14,6 @@ export const getBetStateKeyForMainBet = (state: RootState) =>
 
 export const getEntryValueForMainBet = (state: RootState) =>
   getEntryValueFromBetKey(state, getBetStateKeyForMainBet(state));
-
-export const getIsBonusBetAppliedToMainBet = createSelector(
-  [getBetStateKeyForMainBet, ({ obp }: RootState) => obp.betCombinations, ({ obp }: RootState) => obp.rewards],
-  (betKey, betCombinations, rewards) =>
-    betKey !== undefined && getIsAnyRewardAppliedToBetKeyImpl('BONUS_BET', betKey, true, betCombinations, rewards),
-);
 
 /** Some selection is in none of the bets, or stops them all. */
 export const getIsAnySelectionInError = (state: RootState): boolean =>
