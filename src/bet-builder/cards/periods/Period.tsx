@@ -17,7 +17,7 @@ export function Period({ card: { type, availableOptions, selectedOptions }, meta
     <PeriodLine
       cardType={type}
       periods={(availableOptions?.periods ?? selectedOptions?.periods ?? []).flatMap((id) => described[id] ?? [])}
-      selectedPeriod={selectedOptions?.periods?.[0]}
+      selectedPeriod={described[selectedOptions?.periods?.[0] ?? '']}
       onSelect={(periodId) => {
         onSelect(periodId);
         const filter = { filterName: 'periods', filterType: 'list', filterValue: periodId, cardType: type } as const;

@@ -7,13 +7,14 @@ interface PeriodLineProps {
   cardType: string | undefined;
   /** Those that the card offers. */
   periods: readonly { id: string; description?: string }[];
-  selectedPeriod: string | undefined;
+  /** The card may have ceased to offer it. */
+  selectedPeriod: { id: string; description?: string } | undefined;
   onSelect(periodId: string): void;
 }
 
 /** The part of the game that a card is about. */
 export function PeriodLine({ cardType, periods, selectedPeriod, onSelect }: PeriodLineProps) {
-  const text = getPeriodDescription(cardType, periods.find(({ id }) => id === selectedPeriod)?.description);
+  const text = getPeriodDescription(cardType, selectedPeriod?.description);
   if (!text) return null;
   return (
     <OptionChip
@@ -22,7 +23,7 @@ export function PeriodLine({ cardType, periods, selectedPeriod, onSelect }: Peri
       text={text}
       accessibilityHint={QVLocalisedString('obp.accessibility.period.hint')}
       options={periods.map(({ id, description = '' }) => ({ id, label: capitalise(description) }))}
-      selectedId={selectedPeriod}
+      selectedId={selectedPeriod?.id}
       onSelect={onSelect}
     />
   );

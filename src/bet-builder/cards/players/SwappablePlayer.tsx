@@ -29,9 +29,11 @@ export function SwappablePlayer({ card, meta, playerId, onSelect }: SwappablePla
       <Touchable
         onInteraction={showOBPModal}
         accessibilityRole="button"
-        accessibilityLabel={QVLocalisedString('obp.accessibility.playerProps.label', {
-          description: player?.description ?? '',
-        })}
+        accessibilityLabel={
+          player
+            ? QVLocalisedString('obp.accessibility.playerProps.label', { description: player.description })
+            : QVLocalisedString('obp.selectAPlayer')
+        }
       >
         <PlayerHeadshot {...pictures} isActive />
         <SwapPlayerLabel />

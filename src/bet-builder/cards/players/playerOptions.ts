@@ -20,7 +20,7 @@ export function getPlayerOptionsByTeam(
   selectedPlayerId: string | undefined,
 ) {
   const { participants: [first] = [], participantsVersus: [second] = [] } = selectedOptions ?? {};
-  const taken = second ? [first?.id, second.id] : [];
+  const taken = [first?.id, second?.id];
   const offered = (availableOptions?.participants ?? [])
     .filter(({ id }) => id === selectedPlayerId || !taken.includes(id))
     .flatMap(({ id }) => {

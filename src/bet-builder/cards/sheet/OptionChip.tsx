@@ -20,7 +20,7 @@ interface OptionChipProps {
 export function OptionChip(props: OptionChipProps) {
   const { modalType, cardType, text, accessibilityHint, options, selectedId, onSelect } = props;
   const { obpModalRef, showOBPModal, hideOBPModal } = useOBPModal(modalType, cardType);
-  if (options.length < 2) return <Text shrink>{text}</Text>;
+  if (options.every(({ id }) => id === selectedId)) return <Text shrink>{text}</Text>;
   return (
     <>
       <Touchable

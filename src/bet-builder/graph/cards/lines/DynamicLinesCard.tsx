@@ -14,7 +14,7 @@ export function DynamicLinesCard(props: GraphCardProps) {
   const view = useCardView(props);
   const error = useCardError(props);
   const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : card.title, view?.period);
-  if (!view || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
+  if (!view?.templateName || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
   return (
     <CardWithOptions title={card.title} renderType={renderType} error={error} options={<Period {...props} />}>
       <DynamicLinesSubCards

@@ -42,7 +42,7 @@ export function DynamicLinesSubCard({ isEditingLine, toggleExpandLineEdit, ...pr
   const titleWithLine = hasLinePlace(title) ? fillLinePlace(title, line?.value) : undefined;
   const description = titleWithLine
     ? describeBet([player?.description, readTitle(titleWithLine)], period)
-    : describeBet([isAboutOnePlayer ? player?.description : undefined, title], period, line?.value);
+    : describeBet(isAboutOnePlayer ? [player?.description, title] : [title, card.title], period, line?.value);
 
   function changeLine(value: number, method: LineChangeMethod) {
     changeOptions({ type: 'lines', newValue: value });

@@ -16,7 +16,7 @@ import { useCardOptions } from '../options/useCardOptions';
 import { useCardView } from '../players/useCardView';
 
 /** "${line}+ ${template}" names the places of both. */
-export const getOpportunityCardTitle = (cardTitle: string, templateName: string, line: number) =>
+export const getOpportunityCardTitle = (cardTitle = '', templateName = '', line: number | string = '') =>
   cardTitle.replace('${line}', () => String(line)).replace('${template}', () => templateName.toLowerCase());
 
 /** Several players, all measured against one line. */
@@ -27,10 +27,12 @@ export function StaticLineCard(props: GraphCardProps) {
   const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey: getCardKey(props), cardGroupId });
   const line = view?.selected.lines;
   const logLineChange = useLogLineChange(card.type, view?.templateName, line);
-  const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : card.title, view?.period);
-  if (!view || line?.value === undefined || !card.subCards) return renderType === 'card' ? null : <CardFullError />;
+  const title = getOpportunityCardTitle(card.title, view?.templateName, line?.value);
+  const expand = useExpandCard(props, renderType === 'card' ? view?.templateName : title, view?.period);
+  if (!view?.templateName || line?.value === undefined || !card.subCards) {
+    return renderType === 'card' ? null : <CardFullError />;
+  }
   const { templateName, period, meta } = view;
-  const title = getOpportunityCardTitle(card.title ?? '', templateName, line.value);
   const shown = getShownSubCards(card.subCards, renderType);
   return (
     <CardWithOptions title={title} renderType={renderType} error={error} options={<Period {...props} />}>

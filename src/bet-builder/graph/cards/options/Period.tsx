@@ -12,7 +12,7 @@ export function Period({ card, cardGroupId }: GraphCardProps) {
     <PeriodLine
       cardType={card.type}
       periods={(card.options?.periods ?? selectedOptions?.periods ?? []).flatMap((id) => periods[id] ?? [])}
-      selectedPeriod={selectedOptions?.periods?.[0]}
+      selectedPeriod={periods[selectedOptions?.periods?.[0] ?? '']}
       onSelect={(periodId) => chooseOption('periods', [periodId], periods[periodId]?.description)}
     />
   );

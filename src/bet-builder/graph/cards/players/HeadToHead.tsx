@@ -18,7 +18,7 @@ export function HeadToHead(props: GraphCardProps) {
   const error = useCardError(props);
   const { chooseOption } = useCardOptions({ cardType: card.type, card, cardKey, cardGroupId });
   const { players: playerIds = [] } = view?.selected ?? {};
-  if (!view || !card.choiceStructure || playerIds.length === 0) {
+  if (!view?.templateName || !card.choiceStructure || playerIds.length === 0) {
     return renderType === 'card' ? null : <CardFullError />;
   }
   const { players } = view.meta.options.participants;
@@ -38,7 +38,8 @@ export function HeadToHead(props: GraphCardProps) {
                   meta={view.meta}
                   playerId={playerIds[index]}
                   onSelect={(playerId) => {
-                    const newIds = playerIds.map((id, place) => (place === index ? playerId : id));
+                    // The opponent may not have been chosen yet.
+                    const newIds = [...playerIds.slice(0, index), playerId, ...playerIds.slice(index + 1)];
                     chooseOption('players', newIds, players[playerId]?.description);
                   }}
                 />

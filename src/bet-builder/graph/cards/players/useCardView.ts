@@ -35,13 +35,14 @@ function toView({ id, type, title, options }: GraphCard, { players = [] }: Selec
 
 /**
  * A card and its players in the form of the content service, for the parts that both kinds of cards are drawn with.
- * Nothing while it isn't known which part of the game or which bet the card is about.
+ * Nothing while it isn't known which part of the game the card is about. What is bet on may differ from row to row or
+ * column to column: such a card has no template of its own.
  */
 export function useCardView(props: GraphCardProps) {
   const { optionsDescriptions } = useExperienceContext().experience;
   const selected = useStateSelector((state) => getSelectedOptionsForCard(state, getCardKey(props)));
   const period = optionsDescriptions.periods[selected?.periods?.[0] ?? '']?.description;
   const templateName = optionsDescriptions.templates[selected?.templates?.[0] ?? '']?.name;
-  if (!selected || !period || !templateName) return undefined;
+  if (!selected || !period) return undefined;
   return { selected, period, templateName, card: toView(props.card, selected), meta: toMeta(optionsDescriptions) };
 }
