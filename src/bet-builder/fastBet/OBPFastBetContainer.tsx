@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { QuickActionContainer } from '#/betslip/fastBet/QuickActionContainer';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { preloadLater } from '#/navigation/frame/preloadLater';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -6,9 +7,9 @@ import { getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 
 const OBPFastBet = lazyPart(async () => (await import('./OBPFastBet')).OBPFastBet);
 
-/** What stands below the bet builder's cards while there is something to bet on. */
+/** The bet that is built on a page of the bet builder. Until there is one, the way to the betslip. */
 export function OBPFastBetContainer() {
   const hasSelections = useStateSelector(getSelectedChoicesCount) > 0;
   useEffect(() => preloadLater([OBPFastBet]), []);
-  return hasSelections ? <OBPFastBet /> : null;
+  return hasSelections ? <OBPFastBet /> : <QuickActionContainer />;
 }

@@ -27,11 +27,10 @@ interface QuickActionWrapperProps {
   onCoverChange?: (height: number) => void;
 }
 
-/** Where a page offers the bet builder, the panel is about the bet that is built there. */
+/** Where a page offers the bet builder, the panel is about the bet that is built there, if there is one. */
 const hasFastBet = (state: RootState) =>
-  (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET
-    ? getSelectedChoicesCount(state)
-    : getNumberOfSelectionsInBetslip(state)) > 0;
+  getNumberOfSelectionsInBetslip(state) > 0 ||
+  (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET && getSelectedChoicesCount(state) > 0);
 const isWritingInFastBet = (state: RootState) => getFastBetHasWagerFocus(state) || getIsFastBetFocused(state);
 
 /** Slides the quick-action panel in and out above the tab bar or at the end of a screen. */

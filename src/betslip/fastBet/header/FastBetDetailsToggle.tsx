@@ -4,6 +4,9 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 
 export const fastBetDetailsToggleTestId = 'fast-bet-details-toggle';
 
+export const getToggleLabel = (isExpanded: boolean) =>
+  LocalisedString(isExpanded ? 'betslip.fastbet.collapseFastBet' : 'betslip.fastbet.expandFastBet');
+
 interface FastBetDetailsToggleProps {
   isExpanded: boolean;
   onInteraction(): void;
@@ -19,9 +22,7 @@ export const FastBetDetailsToggle = ({ isExpanded, onInteraction }: FastBetDetai
     accessible
     accessibilityRole="button"
     accessibilityState={{ expanded: isExpanded }}
-    accessibilityLabel={LocalisedString(
-      isExpanded ? 'betslip.fastbet.collapseFastBet' : 'betslip.fastbet.expandFastBet',
-    )}
+    accessibilityLabel={getToggleLabel(isExpanded)}
     testID={fastBetDetailsToggleTestId}
     onInteraction={onInteraction}
   >

@@ -3,7 +3,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { BodyText } from '#/design-system/talvora/text/BodyText';
-import { FastBetDetailsToggle } from './FastBetDetailsToggle';
+import { FastBetDetailsToggle, getToggleLabel } from './FastBetDetailsToggle';
 import { FastBetHeaderError } from './FastBetHeaderError';
 import { FAST_BET_HEADER_HEIGHT } from './FastBetTitle';
 import { getSummaryStyles, type SummaryStyleType } from './getSummaryStyles';
@@ -30,7 +30,10 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
   const { title, subtitle, isVisible, error, isExpanded, isExpandable = true, styleType } = props;
   const { onInteraction, onErrorInteraction, onToggle = onInteraction } = props;
   const { numberOfLines, fontSize, lineHeight, color } = getSummaryStyles(styleType);
-  const goToBetslip = LocalisedString('betslip.betActionButton.goToNamedBetslip', { betslipName: 'Kelvora' });
+  // A press on an error leads to the betslip; one on the summary folds the panel, unless the caller says otherwise.
+  const action = error
+    ? LocalisedString('betslip.betActionButton.goToNamedBetslip', { betslipName: 'Kelvora' })
+    : [title, getToggleLabel(isExpanded)].filter(Boolean).join(', ');
   return (
     // The arrow stands beside the area that is pressed: a button holds no other.
     <Row fill alignChildren="center" contentPosition="end">
@@ -42,8 +45,8 @@ export function FastBetHeaderSummary(props: FastBetHeaderSummaryProps) {
         alignChildren="center"
         contentPosition="end"
         accessibilityRole="button"
-        accessibilityLabel={props.accessibilityLabel ?? goToBetslip}
-        accessibilityHint={error || title}
+        accessibilityLabel={props.accessibilityLabel ?? action}
+        accessibilityHint={error}
         onInteraction={error ? onErrorInteraction : onInteraction}
       >
         <AnimatableView isVisible={isVisible} style={{ flexShrink: 1 }}>
