@@ -39,6 +39,7 @@ export const readSwitcherAnswer = ({ competitions = {}, events = {}, firstEvent 
     ...competition,
     competitionId: String(competitionId),
     competitionLogo: logo,
+    firstEvent: competition.eventIds[0],
   })),
   events: mapValues(events, ({ id, competitionId, eventNameAbbr, startTime, assets }): SwitcherEvent => ({
     id,
