@@ -7,6 +7,7 @@ import { BetInputField } from '#/store/maths/betInput';
 import { BetId, type ObpBetKey } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getIsRequestingBets, getIsSelectionQuoted, getMainBetCombination } from '../model/selectors/betslipSelectors';
+import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
 import { applyRewardToBet } from '../rewards/changeReward';
 import { getCombinationQuoteThunk } from './getCombinationQuote';
 
@@ -80,6 +81,19 @@ test('what is sold is what is selected: late answers for another selection chang
   await fourth;
   expect(getBets()).toEqual([]);
   expect(getIsRequestingBets(store.getState())).toBe(false);
+});
+
+test('a selection whose game is no longer known is not dropped in silence', async () => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const choice = { id: 'lost', sportexEventId: '2', status: 'ACTIVE' };
+  const experience = { eventId: '1', rampEventId: 'r1' };
+  dispatch(obpActions.setInitialChapiExperience({ experience, choices: { lost: choice } }));
+  dispatch(obpActions.selectChoiceByUser({ choiceId: 'lost', storeKey }));
+  const quote = select('a');
+  asked[0]?.answer();
+  await quote;
+  expect(asked[0]?.ids).toEqual(['a']);
+  expect(getIsAnySelectionInError(store.getState())).toBe(true);
 });
 
 test.each([

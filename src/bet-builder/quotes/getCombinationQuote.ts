@@ -1,6 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import type { Choice, QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
+import { type Choice, ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
@@ -63,6 +63,14 @@ function updateAppliedRewards(dispatch: AppDispatch, { obp }: RootState) {
   }
 }
 
+/** Of a selection whose game is no longer known nobody was asked: the bets go without it, and the customer is told. */
+function withChoicesLeftOut(answer: QuoteAnswer, selection: readonly string[], asked: ChoiceParams): QuoteAnswer {
+  const failureCode = ChoiceFailureCode.CHOICE_NOT_FOUND;
+  const leftOut = selection.filter((id) => !asked.some(({ choiceId }) => choiceId === id));
+  const failures = leftOut.map((failedChoice) => ({ failedChoice, failureCode }));
+  return { ...answer, choiceFailures: [...answer.choiceFailures, ...failures] };
+}
+
 /** Asks for the bets that the selected choices make possible. An answer for another selection is none. */
 export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, getState, options }: Quote) {
   const { choiceParams, requiresQIBPricePolicy, isProfitBoostsEnabled } = options;
@@ -82,7 +90,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
     const answer = await withTimeLimit(ask({ choices: choiceParams }, requiresQIBPricePolicy));
     if (isStillWanted()) {
       lastStored = number;
-      dispatch(obpActions.receiveCombinationQuote(answer));
+      dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
       dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
       updateAppliedRewards(dispatch, getState());
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
