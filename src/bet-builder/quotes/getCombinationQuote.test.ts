@@ -5,6 +5,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetInputField } from '#/store/maths/betInput';
 import { BetId, type ObpBetKey } from '../model/bets/betIds';
+import { listBets } from '../model/bets/byBet';
 import { obpActions } from '../model/obpSlice';
 import { getIsRequestingBets, getIsSelectionQuoted, getMainBetCombination } from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionInError } from '../model/selectors/mainBetSelectors';
@@ -147,4 +148,33 @@ test.each([
   asked[2]?.answer(change(answerFor(['a', 'b'])) as QuoteAnswer);
   await next;
   expect(store.getState().obp.entryValues[storeKey]?.a).toMatchObject({ WAGER: { decimal: wager } });
+});
+
+test('of two bets with a boost each, one keeps it when one token is left', async () => {
+  const { store, dispatch, asked, select } = openBetslip();
+  const answerWith = (...tokenIds: string[]) => {
+    const { betCombinations, ...quote } = answerFor(['a', 'b']);
+    const edgeOffers = tokenIds.map((tokenId) => ({ ...boost, tokenId }));
+    return { ...quote, betCombinations: betCombinations.map((bet) => ({ ...bet, edgeOffers })) };
+  };
+  const quotes = ['a', 'b'].map(select);
+  asked[1]?.answer(answerWith('77#1', '77#2'));
+  asked[0]?.answer();
+  await Promise.all(quotes);
+  for (const choiceId of ['a', 'b']) {
+    const betKey: ObpBetKey = { id: BetId.OBP_SINGLE, storeKey, choiceId };
+    dispatch(
+      applyRewardToBet(
+        betKey,
+        { id: '77', type: 'PROFIT_BOOST', amount: 30, numberOfTokens: 2 },
+        { decimal: 5, updatedBy: 'USER' },
+      ),
+    );
+  }
+  const getRewardIds = () => listBets(store.getState().obp.betCombinations[storeKey]).map((bet) => bet.appliedRewardId);
+  expect(getRewardIds()).toEqual(['77', '77']);
+  const next = dispatch(getCombinationQuoteThunk());
+  asked[2]?.answer(answerWith('77#2'));
+  await next;
+  expect(getRewardIds()).toEqual(['77', undefined]);
 });

@@ -5,21 +5,10 @@ import type { OperationHandle } from '#/services/http/httpTypes';
 import { describeFailure } from '#/services/http/describeFailure';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import type { CombinationQuoteRequest } from '#/services/betBuilder/choiceMethods';
-import { BetInputField } from '#/store/maths/betInput';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
-import { getBetStateKeyFromBetCombinationImpl } from '../model/bets/betIds';
-import { listBets } from '../model/bets/byBet';
-import { RewardStatus } from '../model/builderRewards';
-import { EntryValueUpdatedBy } from '../model/entries/entryValue';
 import { obpActions } from '../model/obpSlice';
-import { listRewards } from '../model/rewards/listRewards';
-import {
-  getEntryValueFromBetKeyImpl,
-  getSelectedChoicesForExperience,
-  getStoreKey,
-  hasAnyWagers,
-} from '../model/selectors/betslipSelectors';
-import { removeRewardFromBet } from '../rewards/changeReward';
+import { getSelectedChoicesForExperience, getStoreKey, hasAnyWagers } from '../model/selectors/betslipSelectors';
+import { updateAppliedRewards } from '../rewards/updateAppliedRewards';
 import { type ChoiceParams, getChapiChoiceParams, getChoiceRecordsById } from './choiceParams';
 
 interface Quote {
@@ -40,28 +29,6 @@ const withoutBoosts = (answer: QuoteAnswer): QuoteAnswer => ({
   ...answer,
   betCombinations: answer.betCombinations.map((bet) => ({ ...bet, edgeOffers: [] })),
 });
-
-/**
- * A reward that its bet can't have any more leaves it, and takes the wager that it wrote along. Of a bonus bet that was
- * used elsewhere, the wager is what is left: the customer has put no money of their own on it.
- */
-function updateAppliedRewards(dispatch: AppDispatch, { obp }: RootState) {
-  const { storeKey = '' } = obp;
-  const offered = obp.rewards[storeKey];
-  for (const bet of listBets(obp.betCombinations[storeKey])) {
-    const betKey = getBetStateKeyFromBetCombinationImpl(storeKey, bet, obp);
-    if (!betKey || !offered || bet.appliedRewardId === undefined) continue;
-    const rewards = listRewards({ bet, offered, takenIds: [], isUsingBonusFunds: false });
-    const reward = rewards.find(({ status }) => status === RewardStatus.APPLIED);
-    const { decimal = 0, updatedBy } = getEntryValueFromBetKeyImpl(betKey, obp.entryValues)?.WAGER ?? {};
-    if (!reward) dispatch(removeRewardFromBet(betKey));
-    else if (reward.type === 'BONUS_BET' && updatedBy === EntryValueUpdatedBy.REWARD && decimal > reward.amount) {
-      dispatch(
-        obpActions.changeBetFieldByReward({ betKey, inputField: BetInputField.WAGER, text: String(reward.amount) }),
-      );
-    }
-  }
-}
 
 /** Of a selection whose game is no longer known nobody was asked: the bets go without it, and the customer is told. */
 function withChoicesLeftOut(answer: QuoteAnswer, selection: readonly string[], asked: ChoiceParams): QuoteAnswer {
@@ -92,7 +59,7 @@ export async function getCombinationQuote({ getCombinationQuote: ask, dispatch, 
       lastStored = number;
       dispatch(obpActions.receiveCombinationQuote(withChoicesLeftOut(answer, selection, choiceParams)));
       dispatch(obpActions.receiveRewards(isProfitBoostsEnabled ? answer : withoutBoosts(answer)));
-      updateAppliedRewards(dispatch, getState());
+      dispatch(updateAppliedRewards());
       dispatch(obpActions.setQuotedSelection({ storeKey, choiceIds: [...selection] }));
     }
   } catch (error) {
