@@ -1,4 +1,5 @@
 import { type Browser, chromium, type Page } from 'playwright';
+import { build } from 'vite';
 import { findChromium } from '../chromium.ts';
 
 export const PATH = '/screen.html?region=NJ&country=US';
@@ -18,6 +19,17 @@ const watchForOdds = `
     globalThis.oddsShownAfterMs = performance.now() - firstScript;
   }, 4);
 `;
+
+/** Builds the phone with another app in it: that of a file in this folder, which has a `renderApp()` of its own. */
+export function buildPhoneWith(file: string, outDir: string) {
+  const app = `${import.meta.dirname}/${file}`;
+  return build({
+    logLevel: 'warn',
+    // The gallery would bring in the whole app.
+    resolve: { alias: { '#/app/renderApp': app, './runGallery.tsx': app } },
+    build: { outDir: `${process.cwd()}/${outDir}` },
+  });
+}
 
 /** The app asks for its services at their usual address. */
 export const launchBrowser = (serverUrl: string): Promise<Browser> =>

@@ -1,9 +1,8 @@
 import { execSync } from 'node:child_process';
 import type { Browser } from 'playwright';
-import { build } from 'vite';
 import { startServer } from '../../backend/server.ts';
 import { withLimit } from './limits.ts';
-import { launchBrowser, PATH, start } from './phonePage.ts';
+import { buildPhoneWith, launchBrowser, PATH, start } from './phonePage.ts';
 import { median } from './timing.ts';
 
 export const name = 'Start and tabs';
@@ -37,13 +36,8 @@ async function measureStart(browser: Browser, address: string): Promise<number> 
 export async function run(): Promise<string> {
   execSync('npx vite build --logLevel warn');
   const bytecode = execSync('npx tsx tools/buildAndroid.ts', { encoding: 'utf8' }).trim();
-  // In the same phone, whose own start is part of what both need; its gallery would bring in the whole app.
-  const emptyApp = `${import.meta.dirname}/emptyApp.tsx`;
-  await build({
-    logLevel: 'warn',
-    resolve: { alias: { '#/app/renderApp': emptyApp, './runGallery.tsx': emptyApp } },
-    build: { outDir: `${process.cwd()}/${EMPTY_APP}` },
-  });
+  // In the same phone, whose own start is part of what both need.
+  await buildPhoneWith('emptyApp.tsx', EMPTY_APP);
 
   const [server, emptyServer] = await Promise.all(
     ['dist/phone', EMPTY_APP].map((staticFolder) => startServer({ seed: 1, port: 0, staticFolder })),

@@ -163,3 +163,12 @@ test('a first choice is a bet at once if its price is known; another that oppose
   expect(swapped.selectedChoices[storeKey]).toEqual(['b']);
   expect(Object.keys(swapped.betCombinations[storeKey] ?? {})).toEqual(['b']);
 });
+
+test('a quote of the cards keeps the prices that have not moved', () => {
+  const quoteCards = (...betCombinations: Bet[]) =>
+    obpActions.receiveQuotation({ betCombinations, choiceFailures: [] });
+  const priced = run(select(), quoteCards(quotedSingle(2, 'a'), quotedSingle(2, 'b')));
+  const moved = run(priced, quoteCards(quotedSingle(2, 'a'), quotedSingle(3, 'b')));
+  expect(moved.prices.a).toBe(priced.prices.a);
+  expect(moved.prices.b?.winAvgOdds).toEqual(quoted(3, []).winAvgOdds);
+});

@@ -1,7 +1,8 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { original, type PayloadAction } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
 import { ChoiceFailureCode, type QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { emptyBetslip, offerOnlyChoice } from '../bets/combinationReducers';
-import type { ObpState } from '../obpState';
+import type { ChoicePrice, ObpState } from '../obpState';
 import { removeOldChoices } from './removeOldChoices';
 
 interface ChoiceOfBetslip {
@@ -17,13 +18,19 @@ interface SelectedChoice extends ChoiceOfBetslip {
 
 type Quotation = Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures'>;
 
+/** A price that has not moved stays the same object, or the button of every quoted choice would be drawn again. */
 function receivePrices(state: ObpState, { betCombinations, choiceFailures }: Quotation) {
-  const known = Object.entries(state.prices).filter(([choiceId]) => choiceId in state.choices);
+  const { choices, prices } = original(state) ?? state;
+  const known = Object.entries(prices).filter(([choiceId]) => choiceId in choices);
   const quoted = betCombinations.flatMap(({ choiceCombinations, winAvgOdds }) =>
     choiceCombinations.map(({ choiceId }) => [choiceId, { winAvgOdds }] as const),
   );
   const failed = choiceFailures.map(({ failedChoice, failureCode }) => [failedChoice, { error: failureCode }] as const);
-  state.prices = Object.fromEntries([...known, ...quoted, ...failed]);
+  const keepFormer = ([choiceId, price]: readonly [string, ChoicePrice]) => {
+    const former = prices[choiceId];
+    return [choiceId, former && dequal(former, price) ? former : price] as const;
+  };
+  state.prices = Object.fromEntries([...known, ...quoted, ...failed].map(keepFormer));
 }
 
 export const choiceReducers = {
