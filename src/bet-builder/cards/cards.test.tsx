@@ -132,6 +132,14 @@ test('another player takes the place of one side, and the choices of the former 
   expect(service.questions).toEqual([asked, asked]);
 });
 
+test('where the part of the game that a card is about is no longer offered, the others can be reached', async () => {
+  const { service, screen, press } = await open({ ...matchup, availableOptions: { ...available, periods: ['HALF'] } });
+  await press('In Game');
+  await screen.getByRole('radio', { name: 'First Half' }).click();
+  await expect.element(screen.getByRole('button', { name: /First Half, \+200/ }).first()).toBeEnabled();
+  expect(service.questions).toEqual([{ ...matchup.selectedOptions, periods: ['HALF'] }]);
+});
+
 const rowId = 'card:2:p1';
 const lineCard: BuilderCard = {
   id: 'card:2:',
@@ -192,7 +200,9 @@ test('a combo asks for its price once two players are in, with a line of its own
   });
   await expect.element(screen.getByText('at least 1 more player')).toBeVisible();
   await screen.getByRole('checkbox', { name: /Player p1/ }).click();
-  await expect.element(screen.getByRole('button', { name: 'Player p1, Player p2, Points, Yes, +200' })).toBeEnabled();
+  await expect
+    .element(screen.getByRole('button', { name: 'Player p1, Player p2, Points, 70 or more, Game, Yes, +200' }))
+    .toBeEnabled();
   expect(service.questions).toEqual([{ periods: ['GAME'], participants: [player('p1'), player('p2')] }]);
   await expect.element(screen.getByText('70+ points')).toBeVisible();
 });

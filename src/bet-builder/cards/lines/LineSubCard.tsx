@@ -6,7 +6,7 @@ import type { LineOption } from '#/services/betBuilder/experienceDocuments';
 import { CardError } from '../frame/CardContainer';
 import { SubCardRow } from '../frame/SubCardRow';
 import { SubCardTitleWithLine } from '../frame/SubCardTitleWithLine';
-import type { TitleWithLine } from '../frame/subCardTitles';
+import { readTitle, type TitleWithLine } from '../frame/subCardTitles';
 import { type LineChangeMethod, LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
 
@@ -63,7 +63,12 @@ export function LineSubCard(props: LineSubCardProps) {
         {children}
       </SubCardRow>
       {isEditingLine && canMoveLine(line) && (
-        <LineSlider line={line} templateName={title} period={period} onChange={onLineChange} />
+        <LineSlider
+          line={line}
+          templateName={titleWithLine ? readTitle(titleWithLine) : title}
+          period={period}
+          onChange={onLineChange}
+        />
       )}
       {error && <CardError message={error} />}
     </Column>

@@ -26,7 +26,7 @@ export function CardGroup({ group, cards, eventId, meta }: CardGroupProps) {
   const Card = AVAILABLE_CHAPI_CARDS[card.type ?? ''];
   return (
     <CardContainer paddingX={0}>
-      <GroupTitle group={group} cardType={card.type} />
+      <GroupTitle group={group} card={card} />
       <CardGroupPills groupId={group.id} cards={cards} selectedCardId={card.id} eventId={eventId} />
       <Column width="100%">
         {Card ? (

@@ -1,27 +1,31 @@
 import { useState } from 'react';
+import type { BuilderCard } from '#/services/betBuilder/experienceDocuments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logOBPModalDismissedThunk, logOBPModalViewedThunk } from '../../analytics/cardEvents';
 import { Title } from '../frame/Title';
+import { getCardGroupTitleAccessibilityLabel } from './groupTitles';
 import { HELP_MODAL_MAPPING } from './helpModals';
 import type { BuilderGroup } from './listItems';
 
 interface GroupTitleProps {
   group: BuilderGroup;
-  /** Of the card that shows. */
-  cardType: string | undefined;
+  /** The one that shows. */
+  card: BuilderCard;
 }
 
 /** What a group of cards is about, with help where there is some. */
-export function GroupTitle({ group: { title, type }, cardType }: GroupTitleProps) {
+export function GroupTitle({ group: { title, type }, card }: GroupTitleProps) {
   const dispatch = useStoreDispatch();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const HelpModal = HELP_MODAL_MAPPING[type];
-  if (!HelpModal) return <Title title={title} cardType={cardType} />;
+  const accessibilityLabel = getCardGroupTitleAccessibilityLabel(title, card.title);
+  if (!HelpModal) return <Title title={title} accessibilityLabel={accessibilityLabel} />;
   return (
     <>
       <Title
         title={title}
-        cardType={cardType}
+        accessibilityLabel={accessibilityLabel}
+        cardType={card.type}
         showInfoModal={() => {
           setIsHelpOpen(true);
           dispatch(logOBPModalViewedThunk({ type }));

@@ -8,9 +8,12 @@ import { PicturedChoice } from './PicturedChoice';
 
 /** Who wins the game, or a part of it. */
 export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
-  const { id, title, legs = [], selectedOptions } = card;
-  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions(card, eventId);
+  const { id, type, title, legs = [], selectedOptions } = card;
+  // The part of the game alone says who can win it: no other option is kept.
+  const { changeOptions, isCardOptionsLoading, isCardOptionsErrored } = useCardOptions({ id, type }, eventId);
   const teams = Object.values(meta?.options.participants.teams ?? {});
+  /** "LIO", or "LIO or tie" */
+  const findTeam = (label: string) => teams.find(({ abbr }) => `${label} `.startsWith(`${abbr} `));
   const period = meta?.options.periods[selectedOptions?.periods?.[0] ?? '']?.description ?? '';
   return (
     <ChoiceCard
@@ -19,7 +22,7 @@ export function TeamChoice({ card, eventId, meta }: BuilderCardProps) {
       options={<Period card={card} meta={meta} onSelect={(periodId) => changeOptions({ periods: [periodId] })} />}
     >
       {legs.map(({ choiceId, label, accessibilityLabel = label }) => (
-        <PicturedChoice key={label} picture={teams.find(({ abbr }) => abbr === label)?.logo}>
+        <PicturedChoice key={label} picture={findTeam(label)?.logo}>
           <ChoiceSelection
             choiceId={choiceId}
             cardId={id}

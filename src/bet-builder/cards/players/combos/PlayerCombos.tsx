@@ -8,6 +8,7 @@ import { SubCardLegs } from '../../choice/SubCardLegs';
 import { CardWithPeriod } from '../../frame/CardWithPeriod';
 import { LineSlider } from '../../lines/LineSlider';
 import { canMoveLine } from '../../lines/lineValues';
+import { describeBet } from '../../lines/subCardDescriptions';
 import { useLogLineChange } from '../../lines/useLogLineChange';
 import { useCardOptions } from '../../options/useCardOptions';
 import { PlayerCombosCarousel } from './PlayerCombosCarousel';
@@ -66,7 +67,13 @@ export function PlayerCombos(props: BuilderCardProps) {
               />
             )}
             <Row width="100%" gap="siblingSpace" marginBottom="base">
-              <SubCardLegs {...state} fill legs={legs} cardId={id} cardDescription={[...names, title].join(', ')} />
+              <SubCardLegs
+                {...state}
+                fill
+                legs={legs}
+                cardId={id}
+                cardDescription={describeBet([...names, title], period, lines?.value)}
+              />
             </Row>
           </>
         )}

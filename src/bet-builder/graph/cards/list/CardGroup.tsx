@@ -4,13 +4,10 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { CardContainer } from '../../../cards/frame/CardContainer';
 import { CardFullError } from '../../../cards/frame/CardFullError';
 import { Title } from '../../../cards/frame/Title';
+import { getCardGroupTitleAccessibilityLabel } from '../../../cards/list/groupTitles';
 import { getCardGroupSelectedPill } from '../../../model/selectors/cardSelectors';
 import { CardGroupPills } from './CardGroupPills';
 import { AVAILABLE_GROUP_CARDS } from './cardRegistry';
-
-/** "Player to get..." with "Points" reads "Player to get points". */
-export const getCardGroupTitleAccessibilityLabel = (groupTitle = '', cardTitle = '') =>
-  `${groupTitle.replace('...', '').trim()} ${cardTitle.toLowerCase()}`;
 
 interface CardGroupProps {
   cardGroup: GraphCardGroup;

@@ -1,0 +1,3 @@
+/** "Player to get..." with "Points" reads "Player to get points". */
+export const getCardGroupTitleAccessibilityLabel = (groupTitle = '', cardTitle = '') =>
+  `${groupTitle.replace('...', '').trim()} ${cardTitle.toLowerCase()}`;
