@@ -24,7 +24,7 @@ export interface PlacedObpBets {
   receiptScreen?: ObpReceiptScreen;
   /** Refused while the others were taken. */
   unplacedBets?: number;
-  /** The choices that go with a receipt that came late; otherwise all do. */
+  /** The choices that go with a receipt that came late or is of another betslip; otherwise all do. */
   placedChoices?: { storeKey: string; choiceIds: string[] };
 }
 
