@@ -2,11 +2,13 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { StaticConfig } from '#/config/staticConfig/staticConfigTypes';
 import { describeFees } from './betting/fees.ts';
 import { crossSell } from './content/products.ts';
+import { footerLinks } from './content/footerLinks.ts';
 import { service } from './service.ts';
 
 /** The same in all regions. */
 const staticConfig: StaticConfig = {
   coreWebviewTrustedDomains: ['127.0.0.1', 'localhost'],
+  footerLinks,
 };
 
 const pollingConfig = {

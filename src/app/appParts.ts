@@ -46,6 +46,7 @@ export interface AppParts {
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
+  AllSportsContent: ComponentType<object>;
 }
 
 export const appParts: Omit<AppParts, 'configAnalytics'> = {
@@ -72,4 +73,5 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
+  AllSportsContent: lazyPart(async () => (await import('#/pages/allSports/AllSportsContent')).default),
 };

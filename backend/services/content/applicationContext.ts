@@ -10,9 +10,21 @@ import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
 import type { Competition, World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
+import { badgeOf, tileOf } from '../wire/pictures.ts';
 import { betBuilderTab } from './eventPage.ts';
 import { crossSell, listProducts } from './products.ts';
 import { listSports } from './worldLists.ts';
+
+const paymentLogo = (name: string, colour: string, row: number) => ({
+  logo: { 'url@1x': tileOf(name, colour), width: 36, height: 36, alt: name },
+  row,
+});
+const paymentLogos = [
+  paymentLogo('CARD', '#1e4a6d', 0),
+  paymentLogo('BANK', '#155e4b', 0),
+  paymentLogo('CASH', '#453a78', 0),
+  paymentLogo('GIFT', '#8a3b12', 0),
+];
 
 const states: KnownStates = Object.fromEntries(
   LIVE_REGIONS.map(({ region, regionName }) => [
@@ -26,6 +38,11 @@ const states: KnownStates = Object.fromEntries(
         detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,
       },
       footerMessage: `You must be 21 or over and in ${regionName} to bet.`,
+      paymentLogos,
+      licenceAndRegulatoryInfo: {
+        href: `https://regulator.example/${region.toLowerCase()}`,
+        logo: { 'url@1x': badgeOf({ abbreviation: region, colour: '#1f2d3d' }), width: 64, height: 64 },
+      },
       crossSell: crossSell[region],
     },
   ]),

@@ -71,6 +71,16 @@ export function formatPaddedDatesSlashFormat(instant: Instant, region: Region): 
   return showInRegion(instant, region, { ...NUMERIC, month: '2-digit', day: '2-digit' }, toSlashes);
 }
 
+/** "9/8/2024, 1:05:09 PM" */
+export function formatDateAndClock(instant: Instant, region: Region): string {
+  return showInRegion(
+    instant,
+    region,
+    { ...NUMERIC, hour: 'numeric', minute: '2-digit', second: '2-digit', hour12: true },
+    (parts) => `${toSlashes(parts)}, ${parts.hour}:${parts.minute}:${parts.second} ${parts.dayPeriod}`,
+  );
+}
+
 const ABBREVIATED: Intl.DateTimeFormatOptions = {
   weekday: 'short',
   month: 'short',

@@ -38,10 +38,23 @@ export interface CrossSellSettings {
   transfer?: { into?: TransferSettings; outOf?: TransferSettings };
 }
 
+export interface FooterLinkRef {
+  linkType: string;
+  /** They take the place of the link's own. */
+  title?: string;
+  url?: string;
+}
+
 export interface FooterLinkGroup {
   title: string;
   column?: number;
-  links: readonly { linkType: string; title?: string; url?: string }[];
+  links?: readonly FooterLinkRef[];
+}
+
+export interface PaymentLogo {
+  logo: ImageEntity;
+  /** 0 or 1: the line that the logo stands in. */
+  row: number;
 }
 
 export interface ResponsibleGamingMessage {
@@ -68,8 +81,7 @@ export interface KnownState {
   licenceAndRegulatoryInfo?: { href?: string; logo?: ImageEntity };
   footerMessage?: RemoteCopy;
   footerLinks?: readonly FooterLinkGroup[];
-  /** `row` 0 or 1: the line that the logo stands in. */
-  paymentLogos?: readonly { logo: ImageEntity; row: number }[];
+  paymentLogos?: readonly PaymentLogo[];
 }
 
 /** By region code in upper case. */

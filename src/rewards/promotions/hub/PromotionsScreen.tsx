@@ -1,11 +1,15 @@
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isAshkaroCasinoRegion } from '#/config/environment/regions';
+import { isMobileDevice } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { Footer } from '#/navigation/siteFooter/Footer';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '../../model/promotionSelectors';
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
@@ -23,6 +27,8 @@ function CasinoPromotions() {
 }
 
 function PromotionsHub() {
+  const page = useRef<ScrollView>(null);
+  const isLargeScreen = useDisplaySize() === DisplaySize.LARGE;
   const hasTabs = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1;
   const isCasino = useStateSelector(selectPromotionHubScreenTab) === PromotionHubTabKeys.CASINO;
   return (
@@ -33,15 +39,20 @@ function PromotionsHub() {
           analyticsModuleKey={AnalyticsTabsModuleKey.PROMOTION_HUB}
         />
       )}
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        {isCasino ? (
-          <CasinoPromotions />
-        ) : (
-          <>
-            <WildcardHubBanner />
-            <YourRewards />
-            <PromotionsContainer containerId={SPORTSBOOK_CONTAINER} />
-          </>
+      <ScrollView ref={page} contentContainerStyle={{ flexGrow: 1 }}>
+        <Column grow>
+          {isCasino ? (
+            <CasinoPromotions />
+          ) : (
+            <>
+              <WildcardHubBanner />
+              <YourRewards />
+              <PromotionsContainer containerId={SPORTSBOOK_CONTAINER} />
+            </>
+          )}
+        </Column>
+        {!isMobileDevice && (
+          <Footer isLargeScreen={isLargeScreen} scrollToTop={() => page.current?.scrollTo({ y: 0, animated: false })} />
         )}
       </ScrollView>
     </>
