@@ -24,6 +24,8 @@ export interface ChoiceBoxProps extends ChoiceState {
   /** 44 high; otherwise it leaves room for a picture that hangs over its upper edge. */
   isCompact?: boolean;
   accessibilityLabel: string;
+  /** What a press does, until the choice is selected. */
+  accessibilityHint?: string;
   onPress(): void;
 }
 
@@ -55,6 +57,7 @@ export function ChoiceBox(props: ChoiceBoxProps) {
       onInteraction={onPress}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      accessibilityHint={isSelected ? undefined : props.accessibilityHint}
       accessibilityState={{ selected: isSelected, disabled: isDisabled }}
     >
       {description ? (

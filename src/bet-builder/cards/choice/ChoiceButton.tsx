@@ -13,6 +13,7 @@ export interface ChoiceButtonProps {
   description?: string;
   isCompact?: boolean;
   getAccessibilityLabel(odds: string): string;
+  accessibilityHint?: string;
   /** Of the request that the card makes when its options change. */
   isCardOptionsErrored?: boolean;
   isCardOptionsLoading?: boolean;
@@ -58,6 +59,7 @@ export function ChoiceButton(props: ChoiceButtonProps) {
       isErrored={isCardOptionsErrored}
       isCompact={isCompact}
       accessibilityLabel={getAccessibilityLabel(getSpokenOdds(price, displayType))}
+      accessibilityHint={props.accessibilityHint}
       onPress={press}
     />
   );

@@ -9,7 +9,7 @@ import { PlayerSubCard } from '../players/PlayerSubCard';
 import { useCardOptions } from '../options/useCardOptions';
 import { LineSlider } from './LineSlider';
 import { canMoveLine } from './lineValues';
-import { getPeriodOf, getSubCardDescriptions } from './subCardDescriptions';
+import { describeGoal, getPeriodOf } from './subCardDescriptions';
 import { useLogLineChange } from './useLogLineChange';
 
 /** Several players, all measured against one line. */
@@ -46,7 +46,7 @@ export function StaticLineCard(props: BuilderCardProps) {
             {...state}
             legs={subCard.legs}
             cardId={card.id}
-            cardDescription={getSubCardDescriptions(subCard, card, meta)}
+            cardDescription={describeGoal(subCard.title ?? '', subCard.subTitle ?? '', getPeriodOf(card, meta))}
           />
         </PlayerSubCard>
       ))}

@@ -20,6 +20,10 @@ export function describeBet(about: readonly (string | undefined)[], period: stri
     : QVLocalisedString('obp.accessibility.playerPropSubCard.description.noLineLabel', { player, period });
 }
 
+/** Of a player who is measured against the same line as others: "25 or more points" is the goal. */
+export const describeGoal = (player: string, goal: string, period: string): string =>
+  QVLocalisedString('obp.accessibility.playerSubCard.description', { player, goal, period });
+
 export function getSubCardDescriptions(
   subCard: BuilderSubCard,
   parentCard: BuilderCard,

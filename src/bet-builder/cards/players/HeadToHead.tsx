@@ -51,6 +51,7 @@ export function HeadToHead(props: BuilderCardProps) {
                   odds,
                 })
               }
+              accessibilityHint={QVLocalisedString('obp.accessibility.players.hint')}
               isCardOptionsLoading={isCardOptionsLoading}
               isCardOptionsErrored={isCardOptionsErrored}
             />

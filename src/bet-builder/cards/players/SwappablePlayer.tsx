@@ -34,6 +34,7 @@ export function SwappablePlayer({ card, meta, playerId, onSelect }: SwappablePla
             ? QVLocalisedString('obp.accessibility.playerProps.label', { description: player.description })
             : QVLocalisedString('obp.selectAPlayer')
         }
+        accessibilityHint={QVLocalisedString('obp.accessibility.playerProps.hint')}
       >
         <PlayerHeadshot {...pictures} isActive />
         <SwapPlayerLabel />

@@ -6,11 +6,15 @@ export const obp = {
     period: { hint: 'Opens the list of periods' },
     teams: { hint: 'Opens the list of teams', label: '{description}, {period}, {odds}' },
     teamOptions: { hint: 'Opens the list of teams' },
-    players: { label: '{template}, {player} against {otherPlayers}, {period}, {odds}' },
-    playerProps: { label: 'Swap {description} for another player' },
+    players: {
+      label: '{template}, {player} against {otherPlayers}, {period}, {odds}',
+      hint: 'select to add to betslip',
+    },
+    playerProps: { label: 'Swap {description} for another player', hint: 'press to swap player' },
     playerCarouselItem: {
       label: '{playerDescription}, line {lineValue}, player {currentPlayerPosition} of {totalPlayers}',
     },
+    playerSubCard: { description: '{player} to score {goal} in {period}' },
     playerPropSubCard: {
       description: { label: '{player}, {line} or more, {period}', noLineLabel: '{player}, {period}' },
     },

@@ -11,7 +11,7 @@ import { getPositionForCard } from './getPositionForCard';
 
 export interface ChoiceSelectionProps extends Pick<
   ChoiceButtonProps,
-  'description' | 'isCompact' | 'getAccessibilityLabel'
+  'description' | 'isCompact' | 'getAccessibilityLabel' | 'accessibilityHint'
 > {
   card: GraphCard;
   cardGroupId?: string;

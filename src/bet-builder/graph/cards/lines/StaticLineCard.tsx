@@ -3,7 +3,7 @@ import { CardFullError } from '../../../cards/frame/CardFullError';
 import { CardWithOptions } from '../../../cards/frame/CardWithOptions';
 import { LineSlider } from '../../../cards/lines/LineSlider';
 import { canMoveLine } from '../../../cards/lines/lineValues';
-import { describeBet } from '../../../cards/lines/subCardDescriptions';
+import { describeGoal } from '../../../cards/lines/subCardDescriptions';
 import { useLogLineChange } from '../../../cards/lines/useLogLineChange';
 import { getPlayerMeta } from '../../../cards/players/playerMeta';
 import { PlayerSubCard } from '../../../cards/players/PlayerSubCard';
@@ -33,6 +33,7 @@ export function StaticLineCard(props: GraphCardProps) {
     return renderType === 'card' ? null : <CardFullError />;
   }
   const { templateName, period, meta } = view;
+  const orMore = QVLocalisedString('obp.cards.playerSubCard.orMore');
   const shown = getShownSubCards(card.subCards, renderType);
   return (
     <CardWithOptions title={title} renderType={renderType} error={error} options={<Period {...props} />}>
@@ -61,7 +62,7 @@ export function StaticLineCard(props: GraphCardProps) {
               subCard={subCard}
               card={card}
               cardGroupId={cardGroupId}
-              cardDescription={describeBet([name, templateName], period, line.value)}
+              cardDescription={describeGoal(name, `${line.value} ${orMore} ${templateName}`, period)}
             />
           </PlayerSubCard>
         );

@@ -35,7 +35,7 @@ export function useCardOptions({ cardType, card, cardKey, cardGroupId }: CardWit
     dispatch(handleCardOptionsChangeThunk({ ...place, newOptions, experience, experienceKey, quoteChoices }));
   }
   /** From a list; `label` is how the list calls the option. */
-  function chooseOption(filterName: 'periods' | 'teams' | 'players', newValue: readonly string[], label?: string) {
+  function chooseOption(filterName: 'periods' | 'teams', newValue: readonly string[], label?: string) {
     changeOptions({ type: filterName, newValue });
     dispatch(logFilterAppliedThunk({ filterName, filterType: 'list', filterValue: label, cardType }));
     hapticFeedback('impactLight');

@@ -16,7 +16,7 @@ export function HeadToHead(props: GraphCardProps) {
   const cardKey = getCardKey(props);
   const view = useCardView(props);
   const error = useCardError(props);
-  const { chooseOption } = useCardOptions({ cardType: card.type, card, cardKey, cardGroupId });
+  const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey, cardGroupId });
   const { players: playerIds = [] } = view?.selected ?? {};
   if (!view?.templateName || !card.choiceStructure || playerIds.length === 0) {
     return renderType === 'card' ? null : <CardFullError />;
@@ -40,7 +40,7 @@ export function HeadToHead(props: GraphCardProps) {
                   onSelect={(playerId) => {
                     // The opponent may not have been chosen yet.
                     const newIds = [...playerIds.slice(0, index), playerId, ...playerIds.slice(index + 1)];
-                    chooseOption('players', newIds, players[playerId]?.description);
+                    changeOptions({ type: 'players', newValue: newIds });
                   }}
                 />
               }
@@ -52,6 +52,7 @@ export function HeadToHead(props: GraphCardProps) {
                 index={areAllKnown ? index : undefined}
                 description={name}
                 shouldRemoveOpposingChoices
+                accessibilityHint={QVLocalisedString('obp.accessibility.players.hint')}
                 getAccessibilityLabel={(odds) =>
                   QVLocalisedString('obp.accessibility.players.label', {
                     template: (renderType === 'card' ? view.templateName : card.title) ?? '',

@@ -26,7 +26,7 @@ export function PlayerProps(props: GraphCardProps) {
   const { card, cardGroupId, renderType = 'card' } = props;
   const view = useCardView(props);
   const error = useCardError(props);
-  const { chooseOption } = useCardOptions({ cardType: card.type, card, cardKey: getCardKey(props), cardGroupId });
+  const { changeOptions } = useCardOptions({ cardType: card.type, card, cardKey: getCardKey(props), cardGroupId });
   const expand = useExpandCard(props, card.title, view?.period);
   const { players: [playerId] = [], periods: [periodId] = [] } = view?.selected ?? {};
   if (!view || !playerId || !periodId) return renderType === 'card' ? null : <CardFullError />;
@@ -38,7 +38,7 @@ export function PlayerProps(props: GraphCardProps) {
         card={view.card}
         meta={meta}
         playerId={playerId}
-        onSelect={(newId) => chooseOption('players', [newId], meta.options.participants.players[newId]?.description)}
+        onSelect={(newId) => changeOptions({ type: 'players', newValue: [newId] })}
       />
       <DynamicLinesSubCards
         subCards={getShownSubCards(subCards, renderType)}
