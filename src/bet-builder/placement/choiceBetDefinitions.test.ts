@@ -6,7 +6,14 @@ import type { QuoteAnswer } from '#/services/betBuilder/choiceDocuments';
 import { BetId } from '../model/bets/betIds';
 import { obpActions } from '../model/obpSlice';
 import { getWageredBets } from '../model/selectors/betslipSelectors';
-import { activeEvents, chapiEvents, getBetDefinitionDetails, onlyEvent } from './choiceBetDefinitions';
+import {
+  activeEvents,
+  chapiEvents,
+  getBetDefinitionDetails,
+  nameCombination,
+  nameDefinition,
+  onlyEvent,
+} from './choiceBetDefinitions';
 
 const storeKey = 'global';
 const odds = { trueOdds: { decimalOdds: { decimalOdds: 2 }, fractionalOdds: { numerator: 1, denominator: 1 } } };
@@ -74,6 +81,21 @@ test('each bet names its choices: a parlay those of all singles', () => {
     { betNo: 1, betReference: 'b', stakePerLine: 3, choices: [{ choiceId: 'b', legGroup: '2' }] },
   ]);
   expect(betNoToBetStateKey).toEqual({ 0: parlay, 1: single });
+});
+
+test('a bet that was sent is known again when its legs are selected in another order', () => {
+  const { store, wager, define } = createStore();
+  wager(parlay, '5');
+  const [sent] = define().betDefinitions;
+  store.dispatch(obpActions.clearSelectedChoices());
+  for (const choiceId of ['b', 'a']) store.dispatch(obpActions.selectChoiceByUser({ choiceId, storeKey }));
+  const [both, ...singles] = quote.betCombinations;
+  store.dispatch(
+    obpActions.receiveCombinationQuote({ ...quote, betCombinations: [...singles.reverse(), ...(both ? [both] : [])] }),
+  );
+  wager(parlay, '5');
+  const [again] = getWageredBets(store.getState());
+  expect(again && nameCombination(store.getState(), again.bet)).toBe(sent && nameDefinition(sent));
 });
 
 test.each([

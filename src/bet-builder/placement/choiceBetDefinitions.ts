@@ -58,9 +58,10 @@ export function getPlaceBetWalletsForBetCombination(
   return [{ type: KRTWalletType.BONUS_CASH, walletId: Number(bonusBet.id), amount, nonRedeemableAmount: amount }];
 }
 
-const nameBet = (betType: string | undefined, choiceIds: readonly string[]) => [betType, ...choiceIds].join();
+const nameBet = (betType: string | undefined, choiceIds: readonly string[]) =>
+  [betType, ...[...choiceIds].sort()].join();
 
-/** The same for the same bet, whatever its price and stake. */
+/** The same for the same bet, whatever its price and stake, and in whatever order its legs were selected. */
 export const nameDefinition = ({ betType, choices }: ChoiceBetDefinition) =>
   nameBet(
     betType,

@@ -9,8 +9,8 @@ import type { BetsToPlace } from './betDefinitions';
 export const listRunners = ({ legs = [] }: BetDefinition) =>
   legs.flatMap(({ betRunners = [] }) => betRunners.map(({ runner }) => getRunnerId(runner)));
 
-/** The same before and after a pricing, for as long as the bet has the same legs. */
-export const nameBet = (bet: BetDefinition) => [bet.betType, ...listRunners(bet)].join();
+/** The same before and after a pricing, for as long as the bet has the same legs, in whatever order. */
+export const nameBet = (bet: BetDefinition) => [bet.betType, ...listRunners(bet).sort()].join();
 
 /**
  * The bets that the customer has pressed for, at the stake, price, line and fee that they saw: the service refuses what
