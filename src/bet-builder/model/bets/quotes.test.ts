@@ -171,4 +171,5 @@ test('a quote of the cards keeps the prices that have not moved', () => {
   const moved = run(priced, quoteCards(quotedSingle(2, 'a'), quotedSingle(3, 'b')));
   expect(moved.prices.a).toBe(priced.prices.a);
   expect(moved.prices.b?.winAvgOdds).toEqual(quoted(3, []).winAvgOdds);
+  expect(run(moved, quoteCards(quotedSingle(3, 'b')))).toBe(moved);
 });

@@ -18,19 +18,21 @@ interface SelectedChoice extends ChoiceOfBetslip {
 
 type Quotation = Pick<QuoteAnswer, 'betCombinations' | 'choiceFailures'>;
 
-/** A price that has not moved stays the same object, or the button of every quoted choice would be drawn again. */
+/** What has not moved stays the same object, or the button of every quoted choice would be drawn again. */
 function receivePrices(state: ObpState, { betCombinations, choiceFailures }: Quotation) {
   const { choices, prices } = original(state) ?? state;
-  const known = Object.entries(prices).filter(([choiceId]) => choiceId in choices);
-  const quoted = betCombinations.flatMap(({ choiceCombinations, winAvgOdds }) =>
-    choiceCombinations.map(({ choiceId }) => [choiceId, { winAvgOdds }] as const),
-  );
-  const failed = choiceFailures.map(({ failedChoice, failureCode }) => [failedChoice, { error: failureCode }] as const);
-  const keepFormer = ([choiceId, price]: readonly [string, ChoicePrice]) => {
-    const former = prices[choiceId];
-    return [choiceId, former && dequal(former, price) ? former : price] as const;
-  };
-  state.prices = Object.fromEntries([...known, ...quoted, ...failed].map(keepFormer));
+  const received: Record<string, ChoicePrice> = {};
+  for (const { choiceCombinations, winAvgOdds } of betCombinations) {
+    for (const { choiceId } of choiceCombinations) received[choiceId] = { winAvgOdds };
+  }
+  for (const { failedChoice, failureCode } of choiceFailures) received[failedChoice] = { error: failureCode };
+
+  for (const choiceId of Object.keys(prices)) {
+    if (!(choiceId in choices) && !(choiceId in received)) delete state.prices[choiceId];
+  }
+  for (const [choiceId, price] of Object.entries(received)) {
+    if (!dequal(prices[choiceId], price)) state.prices[choiceId] = price;
+  }
 }
 
 export const choiceReducers = {
