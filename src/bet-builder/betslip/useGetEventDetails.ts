@@ -1,10 +1,11 @@
 import { shallowEqual } from 'react-redux';
 import { formatAbsoluteDatesAbbreviated } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { Status } from '#/services/betBuilder/experienceDocuments';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventInfo } from '../analytics/getEventInfo';
-import { getChapiExperience } from '../model/selectors/eventSelectors';
+import { getChapiExperience, getEventStatus } from '../model/selectors/eventSelectors';
 
 /** What stands beside the selections of a game. Texts are empty as long as the game isn't known. */
 export interface EventDetails {
@@ -15,7 +16,10 @@ export interface EventDetails {
 
 function readEvent(state: RootState, eventId: string) {
   const { eventName = '', eventStartTime } = getEventInfo(state, eventId);
-  return { eventId, eventName, eventStartTime, isLive: getChapiExperience(state, eventId)?.inPlay === true };
+  const experience = getChapiExperience(state, eventId);
+  // The last that is heard of a game may be that it is closed: its cards still say that it is played.
+  const isClosed = getEventStatus(state, eventId)?.status === Status.Closed;
+  return { eventId, eventName, eventStartTime, isLive: experience?.inPlay === true && !isClosed };
 }
 type EventRead = ReturnType<typeof readEvent>;
 

@@ -4,9 +4,11 @@ import { HostType } from '#/config/environment/hostTypes';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { readSwitcherAnswer, type SwitcherGames } from './switcherGames';
 
-const INTERVAL_IN_MS = 30_000;
-/** A page without a game of its own stays empty until the games are known. */
-const FIRST_INTERVAL_IN_MS = 2_000;
+/** A page without a game of its own stays empty until the games are known: the first failure is made good at once. */
+const getIntervalInMs = (areKnown: boolean, hasFailed: boolean) => {
+  if (areKnown) return 30_000;
+  return hasFailed ? 8_000 : 2_000;
+};
 
 export interface OfferedGames {
   /** Absent while they aren't known. */
@@ -19,14 +21,15 @@ export interface OfferedGames {
 /** The games with a bet builder, kept fresh while the page is in front. */
 export function useOfferedGames(): OfferedGames {
   const { methods } = useDependencies();
-  const [areKnown, setAreKnown] = useState(false);
+  const [intervalInMs, setIntervalInMs] = useState(getIntervalInMs(false, false));
   const { data, requestCount, makeManualRequest } = usePollingAPI(
     () => methods[HostType.CHAPI].getEventSwitcherData(),
-    areKnown ? INTERVAL_IN_MS : FIRST_INTERVAL_IN_MS,
+    intervalInMs,
   );
-  if (data && !areKnown) setAreKnown(true);
-  // A single failure is made good before anybody reads of it.
+  // Nobody reads of a single failure.
   const hasFailed = !data && requestCount > 1;
+  const nextIntervalInMs = getIntervalInMs(data !== undefined, hasFailed);
+  if (nextIntervalInMs !== intervalInMs) setIntervalInMs(nextIntervalInMs);
   return {
     games: data && readSwitcherAnswer(data),
     isLoading: !data && !hasFailed,
