@@ -27,7 +27,7 @@ test('a game leads to its bet builder, that to other games, and the way back kee
   await toGame(other).click();
   await phone.text(other.name).waitFor();
   await toGame(game).click();
-  await expect.poll(() => winner().getAttribute('aria-selected')).toBe('true');
+  await expect.poll(() => winner().getAttribute('aria-pressed')).toBe('true');
 
   await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
   await button('Leave Kelvora').click();
