@@ -6,7 +6,7 @@ import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { worldState } from '../service.ts';
-import { bannerOf, tileOf } from '../wire/pictures.ts';
+import { bannerOf, posterOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
 
 interface Promotion {
@@ -15,7 +15,7 @@ interface Promotion {
   eventTypeId?: number | 'any';
   title: string;
   description: string;
-  picture: readonly [text: string, colour: string];
+  colour: string;
   /** Whoever opts in gets the one reward, or chooses among several. */
   gifts: readonly [Gift, ...Gift[]];
 }
@@ -26,7 +26,7 @@ const PROMOTIONS: readonly Promotion[] = [
     eventTypeId: EventTypeId.AMERICAN_FOOTBALL,
     title: '50% Profit Boost',
     description: 'Opt in and raise the profit of your next bet by half.',
-    picture: ['+50%', '#1b7f4b'],
+    colour: '#1b7f4b',
     gifts: [{ kind: 'PROFIT_BOOST', percent: 50 }],
   },
   {
@@ -34,14 +34,14 @@ const PROMOTIONS: readonly Promotion[] = [
     eventTypeId: 'any',
     title: 'No Sweat Bet up to $10',
     description: 'Opt in: if your next bet loses, you get its stake back as a bonus bet, up to $10.',
-    picture: ['$10', '#1f5fa8'],
+    colour: '#1f5fa8',
     gifts: [{ kind: 'NO_SWEAT', amount: 1_000 }],
   },
   {
     promoCode: 'CHOOSE-YOUR-REWARD',
     title: 'Choose Your Reward',
     description: 'One reward is yours: you say which.',
-    picture: ['1/3', '#5b3a9e'],
+    colour: '#5b3a9e',
     gifts: [
       { kind: 'BONUS_BET', amount: 500 },
       { kind: 'PROFIT_BOOST', percent: 30 },
@@ -68,10 +68,9 @@ function describeSteps(hasOptedIn: boolean) {
 
 /** For nobody in particular, nothing is taken yet. */
 function toPromotion(world: World, customer: Customer | undefined, promotion: Promotion): PromotionRecord {
-  const { promoCode, title, description, picture, gifts } = promotion;
+  const { promoCode, title, description, colour, gifts } = promotion;
   const { startedAt, byCustomer } = choicesOf(world);
   const taken = customer && byCustomer.get(customer)?.get(promoCode);
-  const [text, colour] = picture;
   const alt = title;
   const options = Object.fromEntries(
     gifts.map((gift, index) => [
@@ -82,7 +81,7 @@ function toPromotion(world: World, customer: Customer | undefined, promotion: Pr
   const choice = { options, optionIds: Object.keys(options), hasConfirmedReward: taken !== undefined };
   return {
     promoCode,
-    name: title,
+    name: description,
     title,
     description,
     termsAndConditions,
@@ -91,7 +90,7 @@ function toPromotion(world: World, customer: Customer | undefined, promotion: Pr
     additionalAttributes: { promoTag: title },
     imageEntities: {
       carousel: { 'url@1x': bannerOf(title, colour), alt, width: 312, height: 110 },
-      square: { 'url@1x': tileOf(text, colour), alt, width: 140, height: 140 },
+      square: { 'url@1x': posterOf(title, colour), alt, width: 312, height: 156 },
     },
     optInStartDate: new Date(startedAt).toISOString(),
     endDate: new Date(startedAt + week).toISOString(),

@@ -16,6 +16,9 @@ export const jerseyOf = (team: Pick<Side, 'colour'>, number: number) => addressO
 /** A white one, for whoever writes the player's number on it. */
 export const plainJerseyOf = (team: Pick<Side, 'colour'>) => addressOf('jersey', '', team);
 
+/** One with a line of text, twice as wide as high. */
+export const posterOf = (text: string, colour: string) =>
+  `/images/poster/${encodeURIComponent(text)}-${colour.slice(1)}.svg`;
 /** A wide one with a line of text. */
 export const bannerOf = (text: string, colour: string) =>
   `/images/banner/${encodeURIComponent(text)}-${colour.slice(1)}.svg`;
@@ -43,13 +46,17 @@ const emblems: readonly [about: RegExp, outline: string][] = [
   ],
 ];
 
-function drawBanner(text: string, colour: string) {
+const BANNER_HEIGHT = 110;
+const POSTER_HEIGHT = 156;
+
+function drawBanner(text: string, colour: string, height = BANNER_HEIGHT) {
+  const top = (BANNER_HEIGHT - height) / 2;
   const [first, second] = breakInTwo(text).map(escapeForXml);
   const emblem = emblems.find(([about]) => about.test(text))?.[1];
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 312 110"><defs><linearGradient id="shade" x2="1" y2="1"><stop
-    stop-opacity="0"/><stop offset="1" stop-opacity=".45"/></linearGradient></defs><path fill="#${colour}"
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 ${top} 312 ${height}"><defs><linearGradient id="shade" x2="1" y2="1"><stop
+    stop-opacity="0"/><stop offset="1" stop-opacity=".45"/></linearGradient></defs><g transform="translate(0 ${top}) scale(1 ${height / BANNER_HEIGHT})"><path fill="#${colour}"
     d="M0 0H312V110H0Z"/><path fill="url(#shade)" d="M0 0H312V110H0Z"/><path fill="#fff" fill-opacity=".07"
-    d="M196 0H236L192 110H152ZM252 0H312V24L278 110H208Z"/><g fill="#fff" font-family="Inter, Arial, sans-serif"
+    d="M196 0H236L192 110H152ZM252 0H312V24L278 110H208Z"/></g><g fill="#fff" font-family="Inter, Arial, sans-serif"
     font-size="25" font-weight="700"><text x="20" y="51">${first}</text><text x="20" y="81">${second}</text></g><path
     fill="#fff" fill-opacity=".16" stroke="#fff" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"
     transform="translate(224 24) scale(2.6)" d="${emblem}"/></svg>`;
@@ -83,8 +90,11 @@ export function drawPicture(path: string): string | undefined {
   if (/^\/images\/headshots\/\w+\.png$/.test(path)) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#7B8B94" d="${silhouette}"/></svg>`;
   }
-  const [, bannerText, bannerColour] = /^\/images\/banner\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
-  if (bannerText && bannerColour) return drawBanner(bannerText, bannerColour);
+  const [, shape, bannerText, bannerColour] =
+    /^\/images\/(banner|poster)\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
+  if (bannerText && bannerColour) {
+    return drawBanner(bannerText, bannerColour, shape === 'poster' ? POSTER_HEIGHT : BANNER_HEIGHT);
+  }
   if (/^\/images\/vip\/onboarding\/\w+\.png$/.test(path)) return drawBanner('Quorvel VIP', '1f2d3d');
   const [, eventTypeId] = /^\/images\/obp\/kelvora\/launchers\/(\d+)\/launcher-small\.png\.@\dx$/.exec(path) ?? [];
   if (eventTypeId) return drawLauncher(Number(eventTypeId));

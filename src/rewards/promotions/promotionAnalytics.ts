@@ -66,6 +66,8 @@ interface BannerEvent {
   module: string;
   position?: number;
   eventLabel: string;
+  /** Without one, the label says it. */
+  linkType?: string;
   linkText?: string;
   destinationScreenName?: string;
 }
@@ -74,7 +76,7 @@ export const logPromotionBannerAnalyticsThunk =
   (event: BannerEvent): AppThunk =>
   (_dispatch, _getState, { analytics }) =>
     analytics.log(EventNames.BANNER_LINK_CLICKED, {
-      ...event,
       linkType: event.eventLabel,
+      ...event,
       eventCategory: EventCategories.BANNER,
     });

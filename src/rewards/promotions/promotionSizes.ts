@@ -1,3 +1,5 @@
+import { roomForText } from '#/config/theme/textScale';
+
 // Of the cards in a carousel of promotions.
 export const PROMO_WIDTH = 312;
 export const PROMO_IMAGE_HEIGHT = 110;
@@ -7,3 +9,7 @@ export const PROMO_HEIGHT = 1 + PROMO_IMAGE_HEIGHT + PROMO_BUTTON_BOX_HEIGHT + 1
 export const SPACE_BETWEEN_PROMO = 'siblingSpace';
 /** In a wider column an offer's picture would lose its head and foot. */
 export const PROMO_COLUMN_WIDTH = 480;
+
+// Of the hub's cards that stand in a row.
+export const HORIZONTAL_PROMO_CARD_WIDTH = 280;
+export const HORIZONTAL_PROMO_CARD_HEIGHT = roomForText(366);

@@ -18,16 +18,20 @@ interface PromoImageProps {
   position: number;
   totalItems: number;
   module: string;
+  /** The hub's picture, twice as wide as high, in place of the carousels'. */
+  isSquare?: boolean;
 }
 
-const imageStyle = { width: '100%', height: PROMO_IMAGE_HEIGHT } as const;
+const carouselShape = { width: '100%', height: PROMO_IMAGE_HEIGHT } as const;
+const wholeShape = { width: '100%', height: '100%' } as const;
+const hubShape = { width: '100%', aspectRatio: 2 } as const;
 
 /** The picture of an offer, and the way to all about it. */
-export function PromoImage({ promotion, position, totalItems, module }: PromoImageProps) {
+export function PromoImage({ promotion, position, totalItems, module, isSquare = false }: PromoImageProps) {
   const dispatch = useStoreDispatch();
   const [hasFailed, setHasFailed] = useState(false);
   const { promoCode, name, title = name, imageEntities, customerPromotionState } = promotion;
-  const entity = imageEntities?.carousel;
+  const entity = isSquare ? imageEntities?.square : imageEntities?.carousel;
   const label = entity?.alt || title || promoCode;
   const badge = customerPromotionState?.badge?.text;
   const logPress = (destinationScreenName: string) =>
@@ -47,12 +51,12 @@ export function PromoImage({ promotion, position, totalItems, module }: PromoIma
       route={RouteNames.PROMOTION_DETAILS}
       parameters={{ promoCode }}
       analyticsHandler={logPress}
-      height={PROMO_IMAGE_HEIGHT}
+      style={isSquare ? hubShape : carouselShape}
       backgroundColor="primaryAccent"
       accessibilityLabel={LocalisedString('promotions.accessibilityLabel', { position, totalItems, label })}
     >
       {entity?.['url@1x'] && !hasFailed ? (
-        <Image imageEntity={entity} resizeMode="cover" style={imageStyle} onError={() => setHasFailed(true)} />
+        <Image imageEntity={entity} resizeMode="cover" style={wholeShape} onError={() => setHasFailed(true)} />
       ) : (
         <Box fill padding="base" contentPosition="center">
           <Text fontSize="title" fontVariation="bold" color="copyDarkBackground" numberOfLines={2}>

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isAshkaroCasinoRegion } from '#/config/environment/regions';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isMobileDevice } from '#/config/platform/platformChecks';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
@@ -15,7 +17,8 @@ import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } fro
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
 import { WildcardHubBanner } from '../../wildcard/WildcardHubBanner';
 import { PromotionDetails } from '../details/PromotionDetails';
-import { PromotionsContainer } from './PromotionsContainer';
+import { PromotionsContainerHorizontal } from './PromotionsContainerHorizontal';
+import { PromotionsContainerVertical } from './PromotionsContainerVertical';
 import { YourRewards } from './YourRewards';
 
 const SPORTSBOOK_CONTAINER = 'SBK_PROMOHUB';
@@ -23,12 +26,14 @@ const CASINO_CONTAINER = 'CASINO_XSELL';
 
 function CasinoPromotions() {
   const isAshkaro = isAshkaroCasinoRegion(useStateSelector(getSportsbookRegion));
-  return <PromotionsContainer containerId={isAshkaro ? 'ASHKARO_XSELL' : CASINO_CONTAINER} />;
+  return <PromotionsContainerVertical pphContainer={isAshkaro ? 'ASHKARO_XSELL' : CASINO_CONTAINER} />;
 }
 
 function PromotionsHub() {
   const page = useRef<ScrollView>(null);
   const isLargeScreen = useDisplaySize() === DisplaySize.LARGE;
+  const isInRow = useFeatureFlag(Flag.NOKK_HORIZONTAL_PROMOS);
+  const SportsbookPromotions = isInRow ? PromotionsContainerHorizontal : PromotionsContainerVertical;
   const hasTabs = useStateSelector(selectNumberOfPromotionHubScreenTabs) > 1;
   const isCasino = useStateSelector(selectPromotionHubScreenTab) === PromotionHubTabKeys.CASINO;
   return (
@@ -47,7 +52,7 @@ function PromotionsHub() {
             <>
               <WildcardHubBanner />
               <YourRewards />
-              <PromotionsContainer containerId={SPORTSBOOK_CONTAINER} />
+              <SportsbookPromotions pphContainer={SPORTSBOOK_CONTAINER} />
             </>
           )}
         </Column>

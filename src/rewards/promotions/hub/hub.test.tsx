@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { rootReducer } from '#/app/store/rootReducer';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { createTestFlags } from '#/config/flags/testFlags';
+import { renderInApp } from '#/testing/renderInApp';
+import type { PromotionRecord } from '../../model/promotionRecord';
+import { PromotionsContainerHorizontal } from './PromotionsContainerHorizontal';
+import { PromotionsContainerVertical } from './PromotionsContainerVertical';
+
+const plain: PromotionRecord = { promoCode: 'PLAIN', title: '', name: 'A boost for you' };
+const choice: PromotionRecord = {
+  promoCode: 'CHOICE',
+  title: 'Two rewards',
+  customerPromotionState: { rewardDefinition: { options: { 1: { type: 'BONUS_BET' }, 2: { type: 'NO_SWEAT' } } } },
+};
+
+test.each([
+  ['below each other', PromotionsContainerVertical],
+  ['side by side', PromotionsContainerHorizontal],
+])('%s, an offer is taken in the hub, one with a choice where all is said about it', async (_place, Container) => {
+  const promoPlacements = [{ containerId: 'HUB', promotions: [plain, choice], totalPromotions: 2 }];
+  const fetch = vi.fn(() => ({ promise: Promise.resolve({ promoPlacements }), cancelToken: { cancel: vi.fn() } }));
+  const { screen, store, navigate } = await renderInApp(<Container pphContainer="HUB" />, {
+    state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
+    dependencies: { methods: { [HostType.PAPI]: { getPromotions: { fetch } } }, featureFlags: createTestFlags() },
+  });
+  store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
+  await expect.element(screen.getByText('A boost for you')).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: /Opt in/ }).first()).toBeEnabled();
+  await expect.element(screen.getByRole('button', { name: /Opt in/ }).last()).toBeDisabled();
+  await screen.getByRole('link', { name: 'More info: PLAIN' }).click();
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['promotion-details', { promoCode: 'PLAIN' }]);
+});
