@@ -18,11 +18,15 @@ test('a screen ends above the panel, and at its edge without one', async () => {
       />
     </View>
   );
-  for (const [hidden, height] of [
-    [false, 220],
-    [true, 300],
+  for (const [hidden, quickActionMode, height] of [
+    [false, 'FAST_BET', 220],
+    // Nothing is built there yet: the panel is still the betslip's.
+    [false, 'OBP_FAST_BET', 220],
+    [true, 'FAST_BET', 300],
   ] as const) {
-    const { screen } = await renderInApp(wrapper(hidden), { state: { betslip: { ...betslip, selectionCount: 1 } } });
+    const { screen } = await renderInApp(wrapper(hidden), {
+      state: { betslip: { ...betslip, selectionCount: 1, quickActionMode } },
+    });
     await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
     await screen.unmount();
   }
