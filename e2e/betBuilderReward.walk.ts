@@ -2,6 +2,7 @@ import { afterEach, test } from 'vitest';
 import { EventTypeId } from '../src/config/sports/eventTypeId.ts';
 import { logIn } from './logIn.ts';
 import { openLink } from './openLink.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openLink>>;
 afterEach(() => phone.close());
@@ -39,6 +40,7 @@ test('a profit boost is worth the same on the bet builder’s betslip, its recei
   await button('Done').click();
   await phone.page.getByRole('button', { name: 'Back', exact: true }).click();
 
+  await takeTime();
   await screen.getByRole('tab', { name: 'My Bets' }).click();
   await text('30% profit boost').waitFor();
   await text(`$${(Number(toWin.slice(1)) + 20).toFixed(2)}`).waitFor();

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright';
 import { openPhone } from '../phone/browser/openPhone.ts';
 import { logIn } from './logIn.ts';
+import { takeTime } from './takeTime.ts';
 
 type Words = string | RegExp;
 
@@ -30,6 +31,7 @@ export async function openSport(sport: string) {
   async function findBet(amounts: { balance: string; wager: string }) {
     await button('Done').click();
     await text(amounts.balance).waitFor();
+    await takeTime();
     await tab('My Bets').click();
     await text(amounts.wager).waitFor();
   }

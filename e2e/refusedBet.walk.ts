@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { openSport } from './openSport.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openSport>>;
 beforeEach(async () => {
@@ -70,6 +71,7 @@ test('without network nothing is sent, and the customer can press again once it 
   await phone.text(/Your bet wasn.t sent/).waitFor();
   await phone.button('Okay').click();
   await setNetwork(true);
+  await takeTime();
   await phone.button('Place $5 bet').click();
   await phone.text('Straight bet placed!').waitFor();
 });
