@@ -3,8 +3,6 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getEventIdOfExperience } from '../../model/bets/betIds';
 import { getCurrentExperienceKey } from '../../model/selectors/cardSelectors';
 
-export const DEBUG_EVENT_ID_KEY = 'DEBUG_EVENT_ID_KEY';
-
 /** The game that the betslip belongs to: the one whose cards were opened last, else that of the page. */
 export function useGetEventIdForExperience(): string {
   const ofExperience = getEventIdOfExperience(useStateSelector(getCurrentExperienceKey));

@@ -49,9 +49,6 @@ export const getEventIdOfExperience = (experienceKey = '') => experienceKey.spli
 export const getStoreKey = (experienceKey: string, isGlobalBetslipEnabled: boolean) =>
   isGlobalBetslipEnabled ? GLOBAL_STORE_KEY : experienceKey;
 
-export const getIsSingleBetType = ({ betType, choiceCombinations }: QuotedBet) =>
-  betType === 'SINGLE' && choiceCombinations.length === 1;
-
 export const getSingleBetChoiceId = ({ choiceCombinations }: QuotedBet): string | undefined =>
   choiceCombinations[0]?.choiceId;
 
@@ -62,17 +59,6 @@ export function getBetIdFromBet(bet: QuotedBet | undefined): BetId | undefined {
   if (bet.choiceCombinations.length === 0) return BetId.OBP_PARLAY;
   return bet.features?.includes(BetFeature.SGM_MULTIPLES) ? BetId.OBP_SAME_GAME_MULTI : BetId.OBP_SAME_GAME;
 }
-
-const shortNames = {
-  [BetId.OBP_SINGLE]: 'straights',
-  [BetId.OBP_SAME_GAME]: 'SGP',
-  [BetId.OBP_PARLAY]: 'parlay',
-  [BetId.OBP_SAME_GAME_MULTI]: 'sgmMultiples',
-} as const;
-
-/** Copy keys end in these names. */
-export const mapBetId = (id: BetId | undefined) => id && shortNames[id];
-export const getMappedBetIdFromBet = (bet: QuotedBet | undefined) => mapBetId(getBetIdFromBet(bet));
 
 /** The game of a same game parlay. */
 export function getFirstEventIdFromBetChoices(

@@ -46,9 +46,6 @@ export function withValueOfBet<Value>(
 }
 
 /** Of a combination map: the one entry that is no bet holds a bet for each game. */
-export const isSameGameParlayCombination = (
-  entry: CombinationMap[string],
-): entry is Readonly<Record<string, BetCombination>> => !('isSGM' in entry);
 export const isNotSameGameParlayCombination = (entry: CombinationMap[string]): entry is BetCombination =>
   'isSGM' in entry;
 

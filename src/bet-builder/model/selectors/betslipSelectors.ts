@@ -33,10 +33,6 @@ export const getChoicesById = createSelector(
   [getChoices, (_state: RootState, choiceIds: readonly string[]) => choiceIds],
   findChoices,
 );
-export const getChoicePrices = createSelector(
-  [({ obp }: RootState) => obp.prices, (_state: RootState, choiceIds: readonly string[]) => choiceIds],
-  (prices, choiceIds) => Object.fromEntries(choiceIds.map((id) => [id, prices[id]])),
-);
 
 export const getSelectedChoicesForExperience = ({ obp }: RootState): readonly string[] =>
   obp.selectedChoices[obp.storeKey ?? ''] ?? nothingSelected;
@@ -54,7 +50,6 @@ export const getEventsInBetslip = createSelector([getSelectedRecords], (choices)
   ...new Set(choices.flatMap(({ sportexEventId }) => (sportexEventId === undefined ? [] : String(sportexEventId)))),
 ]);
 
-export const getBetCombinations = ({ obp }: RootState) => obp.betCombinations;
 export const getCombinationMap = ({ obp }: RootState) => (obp.storeKey ? obp.betCombinations[obp.storeKey] : undefined);
 export const getSingleBet = (state: RootState, choiceId: string) =>
   getOfBet(getCombinationMap(state), { id: BetId.OBP_SINGLE, choiceId });
@@ -161,7 +156,6 @@ export const getValidBetsWithWagers = createSelector([getWageredBets], (bets) =>
 );
 
 export const getOBPBetPlacementStatus = ({ obp }: RootState) => obp.betPlacementStatus;
-export const getObpBetslipMode = ({ obp }: RootState) => obp.betslipMode;
 export const getIsRequestingBets = ({ obp }: RootState) => obp.betslip.isRequestingBets;
 export const getAreObpSinglesExpanded = ({ obp }: RootState) => obp.betslip.singlesExpanded;
 export const getAreSgpsExpanded = ({ obp }: RootState) => obp.betslip.sameGameParlaysExpanded;

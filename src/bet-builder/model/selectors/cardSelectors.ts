@@ -15,21 +15,11 @@ const getExperience = ({ obp }: RootState) => obp.experiences[obp.currentExperie
 export const getSelectedOptions = (state: RootState) => getExperience(state)?.selectedOptions ?? noOptions;
 export const getSelectedOptionsForCard = (state: RootState, cardKey: string): SelectedCardOptions | undefined =>
   getSelectedOptions(state)[cardKey];
-export const getSelectedTemplateForCard = (state: RootState, cardKey: string): string | undefined =>
-  getSelectedOptionsForCard(state, cardKey)?.templates?.[0];
 export const getSelectedTemplateForCards = createSelector([getSelectedOptions], (options) =>
   Object.fromEntries(Object.entries(options).map(([cardKey, { templates }]) => [cardKey, templates?.[0]])),
 );
 
 export const getExperienceChoices = (state: RootState) => getExperience(state)?.choicesForCard ?? noChoices;
-/** By position; empty where there is nothing to bet on, and nothing at all before the first answer. */
-export const getChoicesForCard = createSelector(
-  [
-    (state: RootState, cardKey: string): CardChoices | undefined => getExperienceChoices(state)[cardKey],
-    ({ obp }: RootState) => obp.choices,
-  ],
-  (card, choices) => card?.choices.map((id) => (id === undefined ? undefined : choices[id])),
-);
 
 interface CardInState {
   choicesForCards: Readonly<Record<string, CardChoices>>;
@@ -55,8 +45,3 @@ export function getIsCardInErrorState(
 
 export const getCardGroupSelectedPill = (state: RootState, cardGroupId: string): string | undefined =>
   getExperience(state)?.cardGroups[cardGroupId]?.selectedPill;
-export const getAllSelectedPills = createSelector([getExperience], (experience) =>
-  Object.fromEntries(
-    Object.entries(experience?.cardGroups ?? {}).map(([groupId, { selectedPill }]) => [groupId, selectedPill]),
-  ),
-);

@@ -4,7 +4,6 @@ import type { RootState } from '#/store/storeTypes';
 
 export const getChapiExperience = ({ obp }: RootState, eventId: string) =>
   obp.experiencesV2[eventId]?.kelvora.experience;
-export const getEventStatuses = ({ obp }: RootState) => obp.experiencesV2;
 /** How far a game's news have been seen, and whether it can be bet on. */
 export const getEventStatus = ({ obp }: RootState, eventId: string) => obp.experiencesV2[eventId];
 
