@@ -1,4 +1,4 @@
-import { toOdds } from '#/betslip/placement/findInListedBets';
+import { partsOf, readListedBet } from '#/betslip/placement/findInListedBets';
 import {
   type ChoiceBetAnswer,
   type ChoiceBetDefinition,
@@ -8,27 +8,17 @@ import {
 import type { Choice } from '#/services/betBuilder/choiceDocuments';
 import { BetModifier } from '#/services/documents/betting';
 import type { MyBetDetails } from '#/services/documents/myBetRecords';
-import { OperationType } from '#/services/documents/myBetVocabulary';
 
-const partsOf = ({ legs }: MyBetDetails) => legs.flatMap(({ parts }) => parts);
 const toKey = (eventIds: readonly unknown[]) => eventIds.map(String).sort().join();
 
 function toResult(definition: ChoiceBetDefinition, bet: MyBetDetails, gameCount: number): ChoiceBetResult {
-  const placement = bet.operationInfo.find(({ operationType }) => operationType === OperationType.PLACEMENT);
   const { edgeContexts } = definition.choices[0] ?? {};
   return {
+    ...readListedBet(bet),
     betNo: definition.betNo,
-    betReceiptId: bet.betReceiptId,
-    betId: bet.betId,
-    totalStake: bet.currentSize,
-    totalPotentialWin: bet.potentialWin === undefined ? undefined : Number(bet.potentialWin),
     choices: definition.choices.map(({ choiceId }) => ({ id: choiceId })),
-    betPrice: toOdds(bet.betPrice, bet.americanBetPrice),
-    originalBetPrice: toOdds(bet.originalBetPrice, bet.originalAmericanBetPrice),
     betModifiers: bet.isSGP ? [gameCount > 1 ? BetModifier.SGM_MULTI : BetModifier.SGM] : [],
     edgeContexts,
-    wallets: placement?.wallets.map(({ type = '', ...amounts }) => ({ type, ...amounts })),
-    betFee: bet.betFee,
     betPlacedTime: bet.placedDate,
   };
 }

@@ -11,7 +11,7 @@ type PlacedBet = NonNullable<PlaceBetAnswer['result']>[number];
 
 const keyOf = ({ marketId = '', externalMarketId = marketId, selectionId }: MyBetLegPart) =>
   getRunnerId({ marketId: externalMarketId, selectionId: Number(selectionId) });
-const partsOf = ({ legs }: MyBetDetails) => legs.flatMap(({ parts }) => parts);
+export const partsOf = ({ legs }: MyBetDetails) => legs.flatMap(({ parts }) => parts);
 
 function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean {
   const runners = new Set(listRunners(definition));
@@ -19,7 +19,7 @@ function isOnSameRunners(definition: BetDefinition, bet: MyBetDetails): boolean 
   return parts.length === runners.size && parts.every((part) => runners.has(keyOf(part)));
 }
 
-export const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
+const toOdds = (decimalOdds: number | undefined, americanOddsInt: number | undefined) =>
   decimalOdds === undefined
     ? undefined
     : { decimalDisplayOdds: { decimalOdds }, americanDisplayOdds: { americanOddsInt } };
@@ -30,22 +30,29 @@ function listModifiers(bet: MyBetDetails): BetModifier[] {
   return [...(bet.isSGP ? [sameGame] : []), ...(bet.handicapSpread ? [BetModifier.TEASER] : [])];
 }
 
-function toPlacedBet({ betNo, legs = [] }: BetDefinition, bet: MyBetDetails): PlacedBet {
-  const parts = new Map(partsOf(bet).map((part) => [keyOf(part), part]));
+/** What every placement service says of a placed bet, whatever it was made of. */
+export function readListedBet(bet: MyBetDetails) {
   const placement = bet.operationInfo.find(({ operationType }) => operationType === OperationType.PLACEMENT);
   return {
-    betNo,
-    resultCode: PlaceBetResultCode.SUCCESS,
     betReceiptId: bet.betReceiptId,
     betId: bet.betId,
     totalStake: bet.currentSize,
     totalPotentialWin: bet.potentialWin === undefined ? undefined : Number(bet.potentialWin),
     betPrice: toOdds(bet.betPrice, bet.americanBetPrice),
     originalBetPrice: toOdds(bet.originalBetPrice, bet.originalAmericanBetPrice),
-    numLines: bet.numLines,
     betFee: bet.betFee,
-    betModifiers: listModifiers(bet),
     wallets: placement?.wallets.map(({ type = '', ...amounts }) => ({ type, ...amounts })),
+  };
+}
+
+function toPlacedBet({ betNo, legs = [] }: BetDefinition, bet: MyBetDetails): PlacedBet {
+  const parts = new Map(partsOf(bet).map((part) => [keyOf(part), part]));
+  return {
+    ...readListedBet(bet),
+    betNo,
+    resultCode: PlaceBetResultCode.SUCCESS,
+    numLines: bet.numLines,
+    betModifiers: listModifiers(bet),
     legs: legs.map(({ betRunners = [], edgeContexts }) => {
       const [first] = betRunners;
       const part = first && parts.get(getRunnerId(first.runner));
