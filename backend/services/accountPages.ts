@@ -1,11 +1,10 @@
 import { HostType } from '#/config/environment/hostTypes';
 import { closeModalUrl } from '#/config/theme/webView/externalUrlBlockList';
-import { Answer, customerBookOf, service, type ServiceCall } from './service.ts';
+import { type Answer, customerBookOf, service, type ServiceCall } from './service.ts';
+import { createWebPage, escapeHtml } from './wire/webPage.ts';
 
 /** Browsers find every such host on this machine, and the app trusts none of them. */
 const strangerHost = 'stranger.localhost';
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function readCookies(header = ''): Partial<Record<string, string>> {
   const pairs = header.split('; ').map((pair) => pair.split('=') as [string, string?]);
@@ -18,36 +17,17 @@ function toTitle(path: string) {
   return escapeHtml(words.charAt(0).toUpperCase() + words.slice(1));
 }
 
-function createPage(title: string, content: string, script: string): Answer {
-  const html = `<!doctype html>
-<html lang="en">
-  <meta charset="utf-8">
-  <meta name="viewport" content="width=device-width">
-  <title>${title}</title>
-  <style>
-    :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif }
-    body { margin: 24px 16px }
-    h1 { font-size: 22px }
-    input { display: block; box-sizing: border-box; width: 100%; margin: 4px 0 12px; padding: 10px; font: inherit }
-    button, a { display: block; box-sizing: border-box; width: 100%; margin: 12px 0; padding: 10px; border-radius: 8px;
-      border: 1px solid #1668e3; background: none; color: #1668e3; font: inherit; text-align: center; text-decoration: none }
-  </style>
-  <h1>${title}</h1>
-  ${content}
-  <script>
-    const post = (type, payload = {}, receiver = '*') => parent.postMessage({ type, payload }, receiver);
+/** The session is for the app alone, which shares this page's server. */
+const sessionScript = `
     const getToken = () => decodeURIComponent(/session=([^;]*)/.exec(document.cookie)?.[1] ?? '');
-    // The session is for the app alone, which shares this page's server.
     const tellSession = ({ token, sessionId, createdAt, user } = {}) => {
       const [created, expires] = [0, 24].map((hours) => new Date(createdAt + hours * 3_600_000));
       const login = token && { session: { token, sessionId, created, expires }, user };
       post('SESSION_CHANGED', login || {}, location.origin);
-    };
-    ${script}
-  </script>
-</html>`;
-  return new Answer(html, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
-}
+    };`;
+
+const createPage = (title: string, content: string, script: string) =>
+  createWebPage(title, content, `${sessionScript}\n    ${script}`);
 
 const closeLink = `<a id="close" href="${closeModalUrl}">Back to the app</a>`;
 

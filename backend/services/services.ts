@@ -23,6 +23,7 @@ import { marketPricesService } from './marketPrices.ts';
 import { betAgainService } from './offers/bia.ts';
 import { opportunitiesService } from './offers/boapi.ts';
 import { streamingLocationService } from './offers/bvpApi.ts';
+import { membershipShopService } from './offers/membershipShop.ts';
 import { facetSearchService } from './offers/mga.ts';
 import { promotionsService } from './offers/papi.ts';
 import { searchService } from './offers/searchService.ts';
@@ -59,6 +60,7 @@ export const SERVICES: readonly Service[] = [
   ipsService,
   liveActivityService,
   maintenanceService,
+  membershipShopService,
   mockedChoicesService,
   opportunitiesService,
   placementService,

@@ -63,10 +63,11 @@ function describeLimits({ kind, amount = 0, lead }: Reward): string {
 
 /** The token as a bet of these legs at this price can take it. */
 function toOffer(reward: Reward, legs: readonly BetLeg[], decimalOdds: number): EdgeOfferOnWire[] {
-  const { kind, rewardId, amount, expiresAt, lead } = reward;
+  const { kind, rewardId, amount, expiresAt, lead, isForMembers } = reward;
   const edge = edges[kind];
   if (!edge) return [];
-  const token = { edge, tokenId: rewardId, expirationDate: toDate(expiresAt), description: describeLimits(reward) };
+  const description = `${isForMembers ? DESCRIPTION_PREFIXES.QVPRO : ''}${describeLimits(reward)}`;
+  const token = { edge, tokenId: rewardId, expirationDate: toDate(expiresAt), description };
   const generosity = boostOf(reward);
   if (generosity > 0) {
     const edgePrice = toBetOdds(boostOdds(decimalOdds, generosity));

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { HostType } from '#/config/environment/hostTypes';
+import { MockService } from '#/config/environment/mockService';
 import {
   type MerchandisingAnswer,
   PAPI_CHANNEL,
@@ -8,7 +9,13 @@ import {
 import { Refusal, readInput } from '../../refusal.ts';
 import type { Customer } from '../../world/book/bookTypes.ts';
 import { findSession, requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
-import { getMembership, joinMembership, membershipPromotion, MEMBERSHIP_PROMO_CODE } from './membership.ts';
+import {
+  getMembership,
+  joinMembership,
+  membershipPromotion,
+  MEMBERSHIP_PROMO_CODE,
+  shopAddressOf,
+} from './membership.ts';
 import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, gameTile, getGame, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
@@ -27,6 +34,11 @@ function customerOf(call: ServiceCall): Customer {
   return requireSession(call).customer;
 }
 
+/** Whoever reaches this server finds the shop there, too. */
+const shopOf = ({ headers }: ServiceCall) => `http://${headers.host}/${MockService.MEMBERSHIP_SHOP}`;
+
+const membershipOf = (call: ServiceCall) => getMembership(call.world, customerOf(call), call.query, shopOf(call));
+
 /** Offers are there for whoever comes; a customer sees what they have taken, too. */
 function listOffersFor(call: ServiceCall, eventTypeId?: number) {
   requireRegion(call);
@@ -41,7 +53,7 @@ const byCode = <Item extends { promoCode: string }>(items: readonly Item[]) =>
 export const promotionsService = service(HostType.PAPI, {
   'GET /merchandising': (call): MerchandisingAnswer => {
     const customer = customerOf(call);
-    const { qvProEnabled, generosityGamesEnabled } = call.query;
+    const { generosityGamesEnabled } = call.query;
     return {
       promotions: byCode([...listPromotions(call.world, customer), getWelcomeOffer(call.world, customer)]),
       mappings: mapPromotions(call.world),
@@ -53,7 +65,7 @@ export const promotionsService = service(HostType.PAPI, {
           content: { rewardHubTile: gameTile },
         },
       }),
-      qvPro: getMembership(call.world, customer, qvProEnabled === 'true'),
+      qvPro: membershipOf(call),
     };
   },
 
@@ -113,17 +125,20 @@ export const promotionsService = service(HostType.PAPI, {
     requireLocation(call);
     readInput(membership, call.body);
     joinMembership(call.world, customer);
-    return getMembership(call.world, customer, true);
+    return getMembership(call.world, customer, { qvProEnabled: 'true' }, shopOf(call));
   },
 
   'GET /qvpro/checkout': (call) => {
-    customerOf(call);
+    const customer = customerOf(call);
     const { promoCode } = readInput(v.object({ promoCode: v.string(), emailAddress: v.string() }), call.query);
     if (promoCode !== MEMBERSHIP_PROMO_CODE) throw new Refusal(404, 'There is no such membership.');
-    return { checkoutUrl: `https://checkout.example/${promoCode}`, promotion: membershipPromotion };
+    return {
+      checkoutUrl: shopAddressOf(call.world, customer, `${shopOf(call)}/checkout`),
+      promotion: membershipPromotion,
+    };
   },
 
-  'GET /qv-pro/content': (call) => getMembership(call.world, customerOf(call), call.query.qvProEnabled === 'true'),
+  'GET /qv-pro/content': membershipOf,
 
   'GET /generosity-games/get-game': (call) => getGame(call.world, customerOf(call)),
 

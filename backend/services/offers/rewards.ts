@@ -1,5 +1,5 @@
 import type { RewardsAnswer } from '#/services/promotions/promotionDocuments';
-import type { Reward } from '#/rewards/model/rewardKinds';
+import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
 import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardVocabulary';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
@@ -19,7 +19,7 @@ const explanations = {
 } as const;
 
 function toToken(reward: OwnedReward): Reward {
-  const { rewardId, kind, expiresAt } = reward;
+  const { rewardId, kind, expiresAt, isForMembers } = reward;
   const isForPlacedBets = kind === 'BET_BACK';
   const token = {
     id: rewardId,
@@ -30,6 +30,7 @@ function toToken(reward: OwnedReward): Reward {
     expiry: new Date(expiresAt).toISOString(),
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
+    ...(isForMembers && { entitlementTags: [EntitlementTag.QVPRO] }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
     readableRestrictions: [{ type: RestrictionType.BetType, text: explanations[kind] }],
     ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),

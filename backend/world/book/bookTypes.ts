@@ -26,13 +26,15 @@ export interface Reward {
   percent?: number;
   /** Early win: the lead that wins the bet. */
   lead?: number;
+  /** It ends with the customer's paid membership. */
+  isForMembers?: boolean;
   /** World time. */
   expiresAt: number;
   isUsed: boolean;
 }
 
 /** A reward before it is somebody's. */
-export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent' | 'lead'>;
+export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent' | 'lead' | 'isForMembers'>;
 
 export interface Wallets {
   deposit: Cents;

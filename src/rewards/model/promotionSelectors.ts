@@ -141,5 +141,6 @@ export const selectIsQvProEligibleOrSubscribed = (state: RootState) =>
 export const selectQvProAccount = (state: RootState) => state.promotions.qvPro.account;
 export const selectQvProPromoCode = (state: RootState) => state.promotions.qvPro.promoCode;
 export const selectQvProProgramPageContent = (state: RootState) => state.promotions.qvPro.programPageContent;
+export const selectQvProInterstitialContent = (state: RootState) => state.promotions.qvPro.interstitialContent;
 export const selectorQvProRewardHubTileContent = (state: RootState) => state.promotions.qvPro.rewardHubTileContent;
 export const selectQvProUrlBlockList = (state: RootState) => state.promotions.qvPro.urlBlockList;

@@ -3,6 +3,7 @@ import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
 import type { GameTile, PromotionPlacement } from '#/services/promotions/promotionDocuments';
+import type { QVProModalContent, QVProProgramPageContent, QVProTile } from './membershipContent';
 import type { PromotionRecord } from './promotionRecord';
 
 export const QvProStatus = {
@@ -42,8 +43,9 @@ export interface PromotionsState {
     status?: QvProStatus;
     promoCode?: string;
     account?: { heading?: string; subHeading?: string; route?: { name: string; routeParams?: object } };
-    programPageContent?: object;
-    rewardHubTileContent?: object;
+    programPageContent?: QVProProgramPageContent;
+    interstitialContent?: QVProModalContent;
+    rewardHubTileContent?: QVProTile;
     urlBlockList: string[];
     /** The least time between two invitations, in seconds; without it there is none. */
     interval?: number;
@@ -91,6 +93,8 @@ const promotionsSlice = createSlice({
     receiveGetQvPro: (state, { payload }: PayloadAction<Partial<PromotionsState['qvPro']>>) => {
       state.qvPro = { ...initialState.qvPro, ...payload };
     },
+    /** It may have changed: the customer comes back from a page that subscribes or ends a subscription. */
+    membershipWanted: () => undefined,
     /** Pages of a container add up, until the customer logs in or out: then all begin anew. */
     receiveGetPromotions(
       state,

@@ -1,0 +1,36 @@
+import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface QVProTileCTAButtonProps {
+  callToAction: string;
+  callToActionSubtitle?: string;
+  onInteraction(): void;
+}
+
+/** The way from the hub's tile to the membership. */
+export const QVProTileCTAButton = ({ callToAction, callToActionSubtitle, onInteraction }: QVProTileCTAButtonProps) => (
+  <Button
+    type="qvPro"
+    minHeight={44}
+    marginTop="base"
+    marginBottom={0}
+    marginLeft={0}
+    marginRight={0}
+    accessibilityLabel={[callToAction, callToActionSubtitle].filter(Boolean).join(', ')}
+    onInteraction={onInteraction}
+  >
+    <Column shrink alignChildren="center" marginLeft="small" marginRight="base">
+      <Text color="qvProInterstitial" fontVariation="bold" numberOfLines={1}>
+        {callToAction}
+      </Text>
+      {callToActionSubtitle && (
+        <Text color="qvProInterstitial" fontSize="tinylabel" letterSpacing={1} numberOfLines={1}>
+          {callToActionSubtitle}
+        </Text>
+      )}
+    </Column>
+    <Icon name="arrowRight" size={12} fill="qvProInterstitial" />
+  </Button>
+);
