@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
-import { RewardHelpModal } from '#/betslip/rewards/RewardHelpModal';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
+import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { ObpBetKey } from '../model/bets/betIds';
@@ -20,7 +20,7 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
   const bet = useStateSelector((state) => getBetCombinationFromBetKey(state, betKey));
   const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER.decimal);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
-  const [explained, setExplained] = useState<ObpBetReward['type']>('BONUS_BET');
+  const [explainedId, setExplainedId] = useState('');
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   if (!bet || !rewards?.length) return null;
 
@@ -29,8 +29,8 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
     flushAmounts();
     setIsDrawerOpen(true);
   }
-  function explain({ type }: ObpBetReward) {
-    setExplained(type);
+  function explain({ id }: ObpBetReward) {
+    setExplainedId(id);
     setIsHelpOpen(true);
   }
   return (
@@ -42,7 +42,7 @@ export function Rewards({ betKey }: { betKey: ObpBetKey }) {
         onToggleReward={(reward) => dispatch(toggleRewardOfBet(betKey, reward))}
         onExplainReward={explain}
       />
-      <RewardHelpModal reward={{ type: explained }} isVisible={isHelpOpen} onDismiss={() => setIsHelpOpen(false)} />
+      <RewardInformationModal show={isHelpOpen} rewardId={explainedId} requestToHide={() => setIsHelpOpen(false)} />
       {isDrawerOpen && (
         <RewardDrawer betKey={betKey} bet={bet} rewards={rewards} onClosed={() => setIsDrawerOpen(false)} />
       )}

@@ -4,6 +4,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { selectBetRewardFromId } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
+import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -16,7 +17,6 @@ import { getBetslipMode } from '../model/selectors/betslipSelectors';
 import { getRewardDetails } from './getRewardDetails';
 import { MultipleRewards } from './MultipleRewards';
 import { SingleRewardCTA } from './pills/SingleRewardCTA';
-import { RewardHelpModal } from './RewardHelpModal';
 
 interface SingleRewardProps {
   betKey: BetKey;
@@ -63,7 +63,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         )}
         infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
       />
-      <RewardHelpModal reward={reward} isVisible={isHelpOpen} onDismiss={() => setIsHelpOpen(false)} />
+      <RewardInformationModal show={isHelpOpen} rewardId={reward.id} requestToHide={() => setIsHelpOpen(false)} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import { selectAllRewardTokens } from './betRewardSelectors';
 import { hasEntitlementTags } from './edges';
 import { EntitlementTag, type Reward } from './rewardKinds';
@@ -28,10 +29,7 @@ export const selectSortedRewardTokens = createSelector(
       : orderRewardTokens(rewards),
 );
 
-const baseOf = (id: number | string) => String(id).split('#')[0];
-
-/** The service adds a suffix to some ids, and leaves it out elsewhere. */
 export const withRewardIds = (rewards: readonly Reward[], ids: readonly (number | string)[]) => {
-  const wanted = new Set(ids.map(baseOf));
-  return rewards.filter(({ id }) => wanted.has(baseOf(id)));
+  const wanted = new Set(ids.map(getRewardBaseId));
+  return rewards.filter(({ id }) => wanted.has(getRewardBaseId(id)));
 };

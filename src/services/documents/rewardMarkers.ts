@@ -17,5 +17,6 @@ export const SWEEPSTAKE_AMOUNT = 0.01;
 export const hasRewardPrefix = (text: string | undefined, prefix: RewardPrefix) =>
   text?.includes(DESCRIPTION_PREFIXES[prefix]) === true;
 
-/** "1234#5" is a token of the reward 1234. */
-export const stripAndConvertIdToNumber = (id: number | string) => Number(String(id).split('#')[0]);
+/** "1234#5" is a token of the reward 1234. Some services name the token, others the reward. */
+export const getRewardBaseId = (id: number | string) => String(id).replace(/#.*/s, '');
+export const stripAndConvertIdToNumber = (id: number | string) => Number(getRewardBaseId(id));

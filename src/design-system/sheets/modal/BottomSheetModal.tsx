@@ -9,7 +9,14 @@ import { useDragDown } from './useDragDown';
 
 type BottomSheetModalProps = Pick<
   ModalProps,
-  'isVisible' | 'children' | 'animateFromBottom' | 'fullWidth' | 'onTapOutside' | 'onAfterClose' | 'contentStyles'
+  | 'isVisible'
+  | 'children'
+  | 'animateFromBottom'
+  | 'fullWidth'
+  | 'onTapOutside'
+  | 'onBeforeClose'
+  | 'onAfterClose'
+  | 'contentStyles'
 > & {
   /** Drawn by a screen of its own, on which the phone's back button leads back. */
   isInScreen?: boolean;
@@ -26,12 +33,14 @@ export const BottomSheetModal = onceVisible(function BottomSheetModal({
   animateFromBottom = true,
   fullWidth,
   onTapOutside,
+  onBeforeClose,
   onAfterClose,
   contentStyles,
 }: BottomSheetModalProps) {
   const { modalVisible, showContent, overlayStyles, mainContentStyles, reportClosed } = useCommonModalValues({
     animateFromBottom,
     isVisible,
+    onBeforeClose,
     onAfterClose,
     contentStyles,
     fullWidth,

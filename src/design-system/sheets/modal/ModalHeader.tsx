@@ -18,6 +18,8 @@ interface ModalHeaderProps {
   closeButtonLabel?: CopyKey;
   /** Takes the place of the close control. */
   closeElement?: ReactNode;
+  /** At the leading edge, before the title. */
+  startElement?: ReactNode;
   height?: number;
   marginTop?: Space;
   showDivider?: boolean;
@@ -65,6 +67,7 @@ export function ModalHeader({
   title,
   closeButtonAction,
   closeElement,
+  startElement,
   height = roomForText(52),
   marginTop,
   showDivider = true,
@@ -90,7 +93,11 @@ export function ModalHeader({
           </Row>
         ) : (
           <>
-            {isCentred && <Row fill minWidth={44} />}
+            {(isCentred || startElement) && (
+              <Row fill minWidth={44}>
+                {startElement}
+              </Row>
+            )}
             <Text
               shrink
               numberOfLines={2}
