@@ -28,6 +28,7 @@ import { facetSearchService } from './offers/mga.ts';
 import { promotionsService } from './offers/papi.ts';
 import { searchService } from './offers/searchService.ts';
 import { shortLinksService } from './offers/shareBet.ts';
+import { velmoraService } from './offers/velmora.ts';
 import { vipService } from './offers/vip.ts';
 import { pulseService } from './pulse.ts';
 import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
@@ -81,5 +82,6 @@ export const SERVICES: readonly Service[] = [
   statsMockService,
   statusService,
   streamingLocationService,
+  velmoraService,
   vipService,
 ];

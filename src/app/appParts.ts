@@ -3,6 +3,7 @@ import { triggerGeolocationThunk } from '#/account/geolocation/geolocationThunks
 import { GeolocationTriggerReason } from '#/account/model/geolocationReasons';
 import type { PendingBet } from '#/account/wallets/pendingBet';
 import { QuickActionPanel } from '#/bet-builder/fastBet/QuickActionPanel';
+import type { NativeWebViewProps } from '#/account/webViews/view/NativeWebView';
 import { pendingBet } from '#/betslip/placement/pendingBet';
 import { isWeb } from '#/config/platform/platformChecks';
 import type { ConfigAnalytics } from '#/config/launch/configAnalytics';
@@ -11,6 +12,7 @@ import type { UsePlayerCard } from '#/content-components/players/playerCard';
 import { usePlayerCard } from '#/live/playerCard/entry/usePlayerCard';
 import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection';
 import { buildDownloadAppDialog } from '#/markets/selections/selectionDialogs';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { alertActions } from '#/navigation/model/alertSlice';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
@@ -41,6 +43,8 @@ export interface AppParts {
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
   PromosModal: ComponentType<PromosModalProps>;
+  /** A web page inside the app; its owner hears what it posts, if it is a trusted one. */
+  WebPage: ComponentType<NativeWebViewProps>;
   /** The closed betslip, or that of the bet builder, above the tab bar. */
   QuickActionContainer: ComponentType<object>;
   /** An event's odds where the gateway lays them out. */
@@ -67,6 +71,10 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
   ),
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
   PromosModal: lazyPart(async () => (await import('#/rewards/promotions/tag/PromosModal')).PromosModal),
+  WebPage: lazyPart(
+    async () => (await import('#/account/webViews/messages/ConnectedNativeWebView')).ConnectedNativeWebView,
+    { isIndispensable: true, Loading: FullScreenProgressView },
+  ),
 
   QuickActionContainer: QuickActionPanel,
   DataDrivenEventOdds: lazyPart(

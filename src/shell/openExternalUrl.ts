@@ -9,17 +9,22 @@ function describe(scheme: string, url: string) {
   return place ? `${scheme}://${place}` : `a ${scheme} address`;
 }
 
-/** Hands an address to the system, outside the app. An address that no customer should be led to opens nothing. */
-export async function openExternalUrl(url: string): Promise<void> {
+/**
+ * Hands an address to the system, outside the app, and says whether that worked. An address that no customer should be
+ * led to opens nothing.
+ */
+export async function openExternalUrl(url: string): Promise<boolean> {
   const scheme = /^([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
   if (!openSchemes.includes(scheme)) {
     console.warn(`The app opens no address of the scheme "${scheme}"`);
-    return;
+    return false;
   }
   try {
     await Linking.openURL(url);
+    return true;
   } catch {
     // The platform's own message repeats the whole address.
     console.error(`The system could not open ${describe(scheme, url)}`);
+    return false;
   }
 }

@@ -55,6 +55,7 @@ interface CorePageProps {
   style?: ViewStyle;
   /** An address, or a path of the account site. */
   source: string;
+  config: { injectedJavascript?: string };
   urlBlockList: readonly string[];
   onUserInteracted(): void;
   onMessage(event: { nativeEvent: PageMessage }): void;
@@ -62,7 +63,7 @@ interface CorePageProps {
   onLoadFailed(): void;
 }
 
-export function CorePage({ style, source, urlBlockList, onMessage, onUrlBlocked, ...tell }: CorePageProps) {
+export function CorePage({ style, source, config, urlBlockList, onMessage, onUrlBlocked, ...tell }: CorePageProps) {
   const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
   return (
     <SessionCookie hasSession>
@@ -70,6 +71,7 @@ export function CorePage({ style, source, urlBlockList, onMessage, onUrlBlocked,
         style={style}
         address={redirect(URL.canParse(source) ? source : accountSite + source)}
         blockList={urlBlockList}
+        injectedJavascript={config.injectedJavascript}
         onMessage={(nativeEvent) => {
           followSession(nativeEvent);
           onMessage({ nativeEvent });

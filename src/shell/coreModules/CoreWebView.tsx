@@ -6,6 +6,7 @@ import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebView
 /** What a page posted, and where that page stands. */
 interface PageMessage {
   type: string;
+  method?: string;
   payload?: unknown;
   pageUrl?: string;
 }
@@ -19,6 +20,9 @@ interface CoreWebViewConfig {
   showFooter: boolean;
   showDepositFooter: boolean;
   showNavigationButtons?: boolean;
+  scrollEnabled?: boolean;
+  /** Runs in the first page, when it has loaded. */
+  injectedJavascript?: string;
   onUserInteracted?(): void;
 }
 

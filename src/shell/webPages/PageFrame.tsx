@@ -3,6 +3,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface PageMessage {
   type: string;
+  /** Pages that several apps show name the part of the app that they speak to. */
+  method?: string;
   payload?: unknown;
   /** Where the page stands that posted it; absent for what the view itself has to tell. */
   pageUrl?: string;
@@ -13,6 +15,8 @@ interface PageFrameProps {
   address: string;
   /** Links that match are reported, not followed. */
   blockList: readonly string[];
+  /** Runs in the first page, if it comes from this page's server. */
+  injectedJavascript?: string;
   onMessage(message: PageMessage): void;
   onTouch(): void;
   onUrlBlocked(url: string): void;
@@ -27,15 +31,21 @@ function hasFailed({ contentDocument, contentWindow, src }: HTMLIFrameElement, i
   return load !== undefined && load.responseStatus >= 400;
 }
 
+function run(script: string, page: Document) {
+  const element = page.createElement('script');
+  element.textContent = script;
+  page.head.append(element);
+}
+
 /** In a browser: a web page inside the app. What it posts to its parent is its message to the app. */
-export function PageFrame({ style, address, blockList, ...tell }: PageFrameProps) {
+export function PageFrame({ style, address, blockList, injectedJavascript, ...tell }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** The customer may follow a link to any server. */
   const isFirstPage = useRef(true);
 
   const pass = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
-    tell.onMessage({ type: data.type, payload: data.payload, pageUrl: origin });
+    tell.onMessage({ type: data.type, method: data.method, payload: data.payload, pageUrl: origin });
   });
   const noticeTouch = useEffectEvent(() => {
     if (document.activeElement === frame.current) tell.onTouch();
@@ -65,8 +75,12 @@ export function PageFrame({ style, address, blockList, ...tell }: PageFrameProps
         title="Web page"
         style={{ border: 0, flex: 1, width: '100%' }}
         onLoad={({ currentTarget }) => {
+          const { contentDocument } = currentTarget;
           if (hasFailed(currentTarget, isFirstPage.current)) tell.onLoadFailed();
-          else if (currentTarget.contentDocument) watchLinks(currentTarget.contentDocument);
+          else if (contentDocument) {
+            watchLinks(contentDocument);
+            if (isFirstPage.current && injectedJavascript) run(injectedJavascript, contentDocument);
+          }
           isFirstPage.current = false;
         }}
       />

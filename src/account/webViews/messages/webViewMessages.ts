@@ -7,6 +7,7 @@ export interface WebViewMessage {
 /** A message as the shell hands it on. */
 export interface PostedMessage {
   type: unknown;
+  method?: unknown;
   payload?: unknown;
   /** Where the page that posted it stands. A shell that doesn't tell shows only the page that the app opened. */
   pageUrl?: string;

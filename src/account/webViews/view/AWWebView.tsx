@@ -17,6 +17,7 @@ interface AWWebViewBridgeProps extends BridgePage {
 /** What the page posted, or what the view itself has to tell: then `pageUrl` is absent. */
 export interface BridgeMessage {
   type: string;
+  method?: string;
   payload?: unknown;
   pageUrl?: string;
 }

@@ -6,18 +6,25 @@ import { isOnOwnSite } from '#/navigation/urls/urlToInternalNavigation';
 import { CoreWebView } from '#/shell/coreModules/CoreWebView';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { AppStore } from '#/store/storeTypes';
-import type { PostedMessage } from '../messages/webViewMessages';
+import type { NativeWebViewProps } from './NativeWebView';
 import { URIProcessor } from './URIProcessor';
 
-interface CoreWebViewWrapperProps {
-  uri: string;
+type SharedProps = Pick<
+  NativeWebViewProps,
+  | 'uri'
+  | 'appDomain'
+  | 'partialUserAgent'
+  | 'showNavigationButtons'
+  | 'scrollEnabled'
+  | 'injectedJavascript'
+  | 'onInteraction'
+  | 'onMessage'
+  | 'onLoadFailed'
+>;
+
+interface CoreWebViewWrapperProps extends SharedProps {
   store: Pick<AppStore, 'getState'>;
   region: string;
-  partialUserAgent?: string;
-  showNavigationButtons?: boolean;
-  onInteraction?(): void;
-  onMessage?(message: PostedMessage): void;
-  onLoadFailed?(): void;
 }
 
 /** Shows a trusted page in the core modules' web view. Any other opens outside the app, and the screen closes. */
@@ -25,8 +32,11 @@ export function CoreWebViewWrapper({
   uri,
   store,
   region,
+  appDomain,
   partialUserAgent,
   showNavigationButtons,
+  scrollEnabled,
+  injectedJavascript,
   onInteraction,
   onMessage,
   onLoadFailed,
@@ -54,13 +64,15 @@ export function CoreWebViewWrapper({
       style={{ flex: 1 }}
       source={uri}
       config={{
-        appDomain: page.getAccountDomain(),
+        appDomain: appDomain ?? page.getAccountDomain(),
         authMode: { id: 'silent' },
         partialUserAgent,
         showHeader: false,
         showFooter: false,
         showDepositFooter: false,
         showNavigationButtons,
+        scrollEnabled,
+        injectedJavascript,
         onUserInteracted: onInteraction,
       }}
       onMessage={onMessage}

@@ -7,6 +7,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { Column } from '#/design-system/sportsbook';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import type { AppDomain } from '#/shell/coreModules/accountModule';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { PostedMessage } from '../messages/webViewMessages';
 import { BridgeWebView } from './BridgeWebView';
@@ -23,6 +24,10 @@ export interface NativeWebViewProps {
   /** Added to the user agent. */
   partialUserAgent?: string;
   scrollEnabled?: boolean;
+  /** Whose session the page gets, where its address doesn't say that. */
+  appDomain?: AppDomain;
+  /** Runs in the page once it has loaded; the shell's core view alone can do it. */
+  injectedJavascript?: string;
   touchInterceptionEnabled?: boolean;
   /** Milliseconds. */
   fadeDuration?: number;

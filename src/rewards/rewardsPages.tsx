@@ -6,6 +6,7 @@ import type { ScreenCloser } from '#/navigation/headers/HeaderDoneButton';
 import { overTabs, overTabsUnlessInTab, type Pages } from '#/navigation/routes/pageRecord';
 import { doneButton, screenConfig, standsOverTabs, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
+import { VelmoraHeaderClose } from './velmora/VelmoraHeaderClose';
 
 const packageCloseButton = (navigation: ScreenCloser) =>
   doneButton(navigation, { textOverride: LocalisedString('promotions.modalCloseButtonOverride') });
@@ -35,6 +36,11 @@ const promotionsModal = screenConfig(({ params, navigation }) => ({
 const referAFriendScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: LocalisedString('referAFriend.navBarTitle'),
   ...(standsOverTabs(navigation) && { headerRight: doneButton(navigation) }),
+}));
+
+const velmoraScreenRouteConfig = screenConfig(({ navigation }) => ({
+  title: QVLocalisedString('generosity.velmora.overlay.title'),
+  headerRight: () => <VelmoraHeaderClose navigation={navigation} />,
 }));
 
 const promotionsScreen = lazyScreen(() => import('./promotions/hub/PromotionsScreen'));
@@ -77,5 +83,9 @@ export const rewardsPages = {
     tabs: [RouteNames.REFER_TAB],
     options: referAFriendScreenRouteConfig,
   }),
-  [RouteNames.VELMORA]: overTabs({ path: '/velmora' }),
+  [RouteNames.VELMORA]: overTabs({
+    path: '/velmora',
+    options: velmoraScreenRouteConfig,
+    screen: lazyScreen(() => import('./velmora/VelmoraScreen')),
+  }),
 } satisfies Pages;
