@@ -6,7 +6,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
 import { flushAmounts } from '../wager/useAmountText';
 import { RewardsDrawer } from './drawer/RewardsDrawer';
-import { getRewardDetails } from './getRewardDetails';
+import { getRewardDetailsProperties } from './getRewardDetailsProperties';
 import { MultipleRewardsCTA } from './pills/MultipleRewardsCTA';
 import { RewardAppliedCTA } from './pills/RewardAppliedCTA';
 
@@ -20,7 +20,7 @@ export function MultipleRewards({ betKey }: { betKey: BetKey }) {
     flushAmounts();
     setIsOpen(true);
   }
-  const { title, value } = selectedReward ? getRewardDetails(selectedReward, wager) : {};
+  const { title, value } = selectedReward ? getRewardDetailsProperties(selectedReward, wager) : {};
   return (
     <>
       {selectedReward && title !== undefined ? (

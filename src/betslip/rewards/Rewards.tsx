@@ -1,6 +1,8 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { selectBetRewardIds } from '#/rewards/model/betRewardSelectors';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
+import { BoostBuilderUpSellPanel } from './BoostBuilderUpSellPanel';
 import { MultipleRewards } from './MultipleRewards';
 import { SingleReward } from './SingleReward';
 
@@ -8,5 +10,10 @@ import { SingleReward } from './SingleReward';
 export function Rewards({ betKey }: { betKey: BetKey }) {
   const [first, ...others] = useStateSelector(selectBetRewardIds(betKey));
   if (first === undefined) return null;
-  return others.length > 0 ? <MultipleRewards betKey={betKey} /> : <SingleReward betKey={betKey} rewardId={first} />;
+  return (
+    <Column gap="siblingSpace">
+      {others.length > 0 ? <MultipleRewards betKey={betKey} /> : <SingleReward betKey={betKey} rewardId={first} />}
+      <BoostBuilderUpSellPanel betKey={betKey} />
+    </Column>
+  );
 }

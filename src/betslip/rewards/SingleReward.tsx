@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { BetModule, EventNames } from '#/analytics';
+import { EventNames } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
 import { selectBetRewardFromId } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
@@ -10,12 +12,14 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getExpiryStyling } from '#/rewards/model/getExpiryStyling';
 import { getRewardExpiryString } from '#/rewards/model/getRewardExpiryString';
+import { getModule } from '../analytics/getModule';
 import { toggleReward } from '../model/betRewards/toggleReward';
-import { BetslipMode } from '../model/betslipTypes';
+import type { BetLeg } from '../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../model/selectors/betKeySelectors';
-import { getBetslipMode } from '../model/selectors/betslipSelectors';
-import { getRewardDetails } from './getRewardDetails';
-import { MultipleRewards } from './MultipleRewards';
+import { EarlyWinTokenLegSelector } from './earlyWin/EarlyWinTokenLegSelector';
+import { EarlyWinTokenSelectedLegTouchable } from './earlyWin/EarlyWinTokenSelectedLegTouchable';
+import { findOnlyLeg } from './earlyWin/findOnlyLeg';
+import { getRewardDetailsProperties } from './getRewardDetailsProperties';
 import { SingleRewardCTA } from './pills/SingleRewardCTA';
 
 interface SingleRewardProps {
@@ -30,17 +34,25 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
   const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const [isChoosingLeg, setIsChoosingLeg] = useState(false);
   if (!reward) return null;
-  const legs = reward.type === 'EARLY_WIN' ? (reward.eligibleRunners ?? []) : [];
-  // Which leg it is for is chosen where there is room for them.
-  if (legs.length > 1) return <MultipleRewards betKey={betKey} />;
+  const { isSelected, isDisabled, selectedRunnerId } = reward;
+  const onlyLeg = findOnlyLeg(reward);
+  const hasLegChoice = reward.type === 'EARLY_WIN' && !onlyLeg;
+  const apply = (leg?: BetLeg) => dispatch(toggleReward(betKey, rewardId, leg));
+  const stopChoosingLeg = () => setIsChoosingLeg(false);
+  function toggle() {
+    if (isSelected) apply();
+    else if (hasLegChoice) setIsChoosingLeg(true);
+    else apply(onlyLeg);
+  }
   function explain() {
     setIsHelpOpen(true);
-    if (reward?.type !== 'BONUS_BET') return;
-    const isFastBet = getBetslipMode(store.getState()) === BetslipMode.CLOSED;
-    analytics.log(EventNames.BETSLIP_TOOLTIP_OPENED, { module: isFastBet ? BetModule.FAST_BET : BetModule.BETSLIP });
+    if (reward?.type === 'BONUS_BET') {
+      analytics.log(EventNames.BETSLIP_TOOLTIP_OPENED, { module: getModule(store.getState()) });
+    }
   }
-  const { title, value } = getRewardDetails(reward, wager);
+  const { title, value } = getRewardDetailsProperties(reward, wager);
   const name = [value, title].filter(Boolean).join(' ');
   return (
     <>
@@ -53,17 +65,38 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         exclusivity={reward.exclusivity}
         icon={generosityIconMap[reward.type].iconName}
         remoteIconUrl={reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined}
-        isSwitchOn={reward.isSelected}
-        isDisabled={reward.isDisabled}
-        onToggleSwitch={() => dispatch(toggleReward(betKey, rewardId, reward.isSelected ? undefined : legs[0]))}
+        isSwitchOn={isSelected}
+        isDisabled={isDisabled}
+        onToggleSwitch={toggle}
         onTapInfo={explain}
         accessibilityLabel={LocalisedString(
-          `betslipRewards.accessibility.${reward.isSelected ? 'singleRewardApplied' : 'singleRewardAvailable'}`,
+          `betslipRewards.accessibility.${isSelected ? 'singleRewardApplied' : 'singleRewardAvailable'}`,
           { reward: name },
         )}
         infoButtonAccessibilityLabel={LocalisedString('betslipRewards.accessibility.informationButton')}
-      />
+      >
+        {isSelected && hasLegChoice && selectedRunnerId ? (
+          <EarlyWinTokenSelectedLegTouchable
+            selectedRunnerId={selectedRunnerId}
+            disabled={isDisabled}
+            onInteraction={() => setIsChoosingLeg(true)}
+          />
+        ) : null}
+      </SingleRewardCTA>
       <RewardInformationModal show={isHelpOpen} rewardId={reward.id} requestToHide={() => setIsHelpOpen(false)} />
+      <BottomSheetModal isVisible={isChoosingLeg} fullWidth onTapOutside={stopChoosingLeg}>
+        <SheetPanel>
+          <EarlyWinTokenLegSelector
+            betKey={betKey}
+            rewardId={rewardId}
+            onCancel={stopChoosingLeg}
+            onConfirm={(leg) => {
+              apply(leg);
+              stopChoosingLeg();
+            }}
+          />
+        </SheetPanel>
+      </BottomSheetModal>
     </>
   );
 }

@@ -3,12 +3,13 @@ import { page, userEvent } from 'vitest/browser';
 import { walletActions } from '#/account/model/walletsSlice';
 import { createTestFlags } from '#/config/flags/testFlags';
 import type { Reward } from '#/rewards/model/rewardKinds';
+import { rewardsActions } from '#/rewards/model/rewardsSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { betslipActions, INITIAL_BETSLIP_STATE } from '../model/betslipSlice';
 import { combinationOf, documentOf } from '../model/document/testDocument';
 import { PARLAY_BET_KEY } from '../model/entries/betKeys';
 import { getBetFromBetKey } from '../model/selectors/betLookup';
-import { multipleOf } from '../model/selectors/testBetslipState';
+import { multipleOf, singleOf } from '../model/selectors/testBetslipState';
 import { BonusFundsSwitch } from './bonusFunds/BonusFundsSwitch';
 import { BetInputs } from '../screen/BetInputs';
 import { Rewards } from './Rewards';
@@ -21,7 +22,12 @@ const legs = [
   { marketId: 'b', selectionId: 1 },
 ];
 const earlyWin: Reward = { id: 3, type: 'EARLY_WIN', numberOfTokens: 1, offset: 7, eligibleRunners: legs };
-const listOf = { PROFIT_BOOST: 'profitBoosts', BONUS_BET: 'bonusBets', EARLY_WIN: 'earlyWins' } as const;
+const listOf = {
+  PROFIT_BOOST: 'profitBoosts',
+  BONUS_BET: 'bonusBets',
+  EARLY_WIN: 'earlyWins',
+  BOOST_BUILDER: 'boostBuilders',
+} as const;
 
 /** A parlay at 3.0 that can take these rewards. */
 async function open(...rewards: Reward[]) {
@@ -31,6 +37,7 @@ async function open(...rewards: Reward[]) {
     ...Object.fromEntries(rewards.map(({ type, id }) => [listOf[type as keyof typeof listOf], [String(id)]])),
   };
   const parlay = { betWithOdds: multipleOf(['a-1', 'b-1'], { rewardData }, 3) };
+  const selections = { 'a-1': singleOf('a-1', { name: 'Jets' }), 'b-1': singleOf('b-1', { name: 'Bears' }) };
   const { store, log } = await renderInApp(
     <>
       <BonusFundsSwitch />
@@ -39,7 +46,14 @@ async function open(...rewards: Reward[]) {
     </>,
     {
       state: {
-        betslip: { ...INITIAL_BETSLIP_STATE, parlay, currentBetType: 'PARLAY', selectionCount: legs.length },
+        betslip: {
+          ...INITIAL_BETSLIP_STATE,
+          parlay,
+          currentBetType: 'PARLAY',
+          selections,
+          selectionCount: legs.length,
+        },
+        cache: { runnerInfos: { 'b-1': { americanDisplayOdds: { americanOddsInt: 200 } } } } as never,
       },
     },
   );
@@ -47,11 +61,12 @@ async function open(...rewards: Reward[]) {
     const { rewardData: data, entryValue } = getBetFromBetKey(PARLAY_BET_KEY)(store.getState()) ?? {};
     return [data?.selectedReward, entryValue?.WAGER?.stringFormattedValue || undefined];
   };
+  const getLeg = () => getBetFromBetKey(PARLAY_BET_KEY)(store.getState())?.rewardData.selectedRewardLeg;
   const type = (text: string) => {
     const change = { betKey: PARLAY_BET_KEY, inputField: 'WAGER', text, decimalOdds: 3, updatedBy: 'USER' } as const;
     store.dispatch(betslipActions.changeBetFieldByUser(change));
   };
-  return { store, log, getBet, type };
+  return { store, log, getBet, getLeg, type };
 }
 const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = (name: string | RegExp) => page.getByRole('radio', { name }).click();
@@ -99,12 +114,66 @@ test('a price that moves while the rewards are looked at counts for what the bet
 });
 
 test('an early win is for one leg, which the customer chooses', async () => {
-  const { store } = await open(earlyWin);
-  await press(/^1 reward available/);
-  expect(page.getByRole('radio').elements()).toHaveLength(2);
-  await page.getByRole('radio').nth(1).click();
-  const { rewardData } = getBetFromBetKey(PARLAY_BET_KEY)(store.getState()) ?? {};
-  expect(rewardData).toMatchObject({ selectedReward: '3', selectedRewardLeg: legs[1] });
+  const { getBet, getLeg } = await open(earlyWin);
+  await page.getByRole('switch').click();
+  await expect.element(page.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await press('Cancel');
+  await expect.element(page.getByRole('button', { name: 'Confirm' })).not.toBeInTheDocument();
+  expect(getBet()).toEqual([undefined, undefined]);
+  await page.getByRole('switch').click();
+  await choose(/^Bears, \+200/);
+  await press('Confirm');
+  expect(getLeg()).toEqual(legs[1]);
+});
+
+test('who tries another leg or reward and leaves gets the early win back on its leg', async () => {
+  const { getBet, getLeg } = await open(earlyWin, bonusBet);
+  await press(/^2 rewards available/);
+  await choose(/Early Win/);
+  await choose(/^Bears/);
+  await press('Confirm');
+  await press('Add reward');
+  await press(/Early Win applied/);
+  await press(/^Bears/);
+  await choose(/^Jets/);
+  await press('Confirm');
+  expect(getLeg()).toEqual(legs[0]);
+  await choose(/Bonus Bet/);
+  expect(getLeg()).toBeUndefined();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(getBet).toEqual(['3', undefined]);
+  expect(getLeg()).toEqual(legs[1]);
+});
+
+test('the drawer makes room for how a reward works, and comes back with what was tried', async () => {
+  const { store, getBet } = await open(boost, bonusBet);
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { '2#1': bonusBet } }));
+  await press(/^2 rewards available/);
+  await choose(/Bonus Bet/);
+  await press('More information, Bonus Bets');
+  await expect.element(page.getByText('Use a bonus bet in place of your own money.')).toBeVisible();
+  expect(page.getByRole('radio').elements()).toHaveLength(0);
+  await press('Go back');
+  await expect.element(page.getByRole('radio', { name: /Bonus Bet/ })).toBeChecked();
+  // Nobody knows how the boost works.
+  await press('More information, Profit Boosts');
+  await expect.element(page.getByRole('radio', { name: /Profit Boost/ })).toBeVisible();
+  await press('Add reward');
+  await expect.element(page.getByRole('radio')).not.toBeInTheDocument();
+  expect(getBet()).toEqual(['2', '10']);
+});
+
+test('a boost builder tells what another leg would bring', async () => {
+  const generosityLadder = [
+    { eligibleLegs: 2, generosity: 5 },
+    { eligibleLegs: 3, generosity: 15 },
+  ];
+  const builder: Reward = { id: 4, type: 'BOOST_BUILDER', numberOfTokens: 1, generosity: 5, odds: price(3.1) };
+  const { store } = await open(builder);
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { 4: { ...builder, generosityLadder } } }));
+  expect(page.getByText(/Add 1 more leg/).elements()).toHaveLength(0);
+  await page.getByRole('switch').click();
+  await expect.element(page.getByText('Add 1 more leg to get a 15% profit boost')).toBeVisible();
 });
 
 test('bonus funds take the place of a boost, and are explained once', async () => {

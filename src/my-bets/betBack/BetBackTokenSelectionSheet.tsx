@@ -1,14 +1,13 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { RewardInfo } from '#/betslip/rewards/RewardInfo';
-import { RewardMetaDataText } from '#/betslip/rewards/pills/RewardMetaDataText';
+import { RewardButtonGroupHeading } from '#/betslip/rewards/drawer/RewardButtonGroupHeading';
+import { RewardRadioButtonGroup } from '#/betslip/rewards/drawer/RewardRadioButtonGroup';
 import { formatShortDatesSlashFormat } from '#/config/dates/dateFormats';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
-import { RadioButton } from '#/design-system/shared/selection/RadioButton';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { TokenReward } from '#/services/cashOut/dqnMethods';
 import { dollarFormatter } from '#/store/maths/money';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -24,25 +23,15 @@ interface BetBackTokenRewardProps {
 function BetBackTokenReward({ token, isSelected, onSelect }: BetBackTokenRewardProps) {
   const { tokenId, tokenValue, tokenStatus, tokenExpirationDate = '' } = token;
   const region = useStateSelector(getSportsbookRegion);
-  const isDisabled = tokenStatus !== BetBackBetStatus.AVAILABLE;
-  const name = [tokenValue && dollarFormatter(tokenValue), QVLocalisedString('generosity.BET_BACK.betslip.label')]
-    .filter(Boolean)
-    .join(' ');
-  const expiry = formatShortDatesSlashFormat(tokenExpirationDate, region);
   return (
-    <RadioButton
-      bordered
+    <RewardRadioButtonGroup
       id={tokenId}
-      label={[name, expiry].filter(Boolean).join(', ')}
-      isChecked={isSelected}
-      disabled={isDisabled}
-      onInteraction={onSelect}
-      render={
-        <Column fill opacity={isDisabled ? 0.5 : 1}>
-          <Text fontVariation="bold">{name}</Text>
-          <RewardMetaDataText expiry={expiry} />
-        </Column>
-      }
+      title={QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal.label')}
+      value={tokenValue ? dollarFormatter(tokenValue) : undefined}
+      expiry={formatShortDatesSlashFormat(tokenExpirationDate, region)}
+      isSelected={isSelected}
+      isDisabled={tokenStatus !== BetBackBetStatus.AVAILABLE}
+      onRadioButtonInteraction={() => onSelect(tokenId)}
     />
   );
 }
@@ -64,21 +53,13 @@ export function BetBackTokenSelectionSheet({
   onClose,
 }: BetBackTokenSelectionSheetProps) {
   const copy = QVLocalisedString('generosity.BET_BACK.confirmationModal.selectionModal');
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
   return (
     <>
       <ModalHeader title={copy.label} height={48} showDivider={false} closeButtonAction={onClose} />
       <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
         <Column paddingLeft="screenEdge" accessibilityRole="radiogroup">
-          <Row alignChildren="center" gap="siblingSpace">
-            <Icon name="betBackToken" size={17} fill="copy" />
-            <Text fill fontSize="subheading" fontVariation="bold" accessibilityRole="header">
-              {copy.rewardTitle}
-            </Text>
-            <RewardInfo
-              reward={{ type: 'BET_BACK' }}
-              accessibilityLabel={QVLocalisedString('accessibility.information')}
-            />
-          </Row>
+          <RewardButtonGroupHeading reward={{ type: 'BET_BACK' }} onInfoIconInteraction={() => setIsInfoOpen(true)} />
           {tokens.map((token) => (
             <BetBackTokenReward
               key={token.tokenId}
@@ -92,6 +73,11 @@ export function BetBackTokenSelectionSheet({
       <Row padding="screenEdge">
         <SheetButton type="secondary" text={copy.continue} onInteraction={onContinue} />
       </Row>
+      <RewardInformationModal
+        show={isInfoOpen}
+        rewardId={tokens[0]?.tokenId ?? ''}
+        requestToHide={() => setIsInfoOpen(false)}
+      />
     </>
   );
 }

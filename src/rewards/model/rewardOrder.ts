@@ -13,7 +13,7 @@ export const orderRewardTokens = (rewards: readonly Reward[]) =>
     return one === other ? 0 : one - other;
   });
 
-export const isQvProReward = ({ entitlementTags }: Reward) =>
+export const isQvProReward = ({ entitlementTags }: Pick<Reward, 'entitlementTags'>) =>
   hasEntitlementTags(entitlementTags, [EntitlementTag.QVPRO]);
 const isExclusive = (reward: Reward) => isQvProReward(reward) || Boolean(reward.exclusivity);
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { RewardsDrawerFrame } from '#/betslip/rewards/drawer/RewardsDrawerFrame';
-import { RewardSectionHeading } from '#/betslip/rewards/drawer/RewardSectionHeading';
+import { RewardButtonGroupHeading } from '#/betslip/rewards/drawer/RewardButtonGroupHeading';
+import { useRewardDrawerModalNavigation } from '#/betslip/rewards/drawer/useRewardDrawerModalNavigation';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -32,6 +33,7 @@ const rewardTypes = ['PROFIT_BOOST', 'BONUS_BET'] as const;
 export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerProps) {
   const dispatch = useStoreDispatch();
   const entryOnBetslip = useStateSelector((state) => getEntryValueFromBetKey(state, betKey));
+  const navigation = useRewardDrawerModalNavigation(onClosed);
   const [trial, setTrial] = useState(() => startTrial(rewards, entryOnBetslip));
   // An amount that is still being written arrives with the press on a button.
   const latest = useRef(trial);
@@ -59,6 +61,7 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
   const selected = rewards.find(({ id }) => id === rewardId);
   return (
     <RewardsDrawerFrame
+      navigation={navigation}
       header={
         <RewardDrawerHeader
           betKey={betKey}
@@ -85,14 +88,17 @@ export function RewardDrawer({ betKey, bet, rewards, onClosed }: RewardDrawerPro
       onAddReward={addReward}
       onDropReward={() => bet.appliedRewardId !== undefined && dispatch(removeRewardFromBet(betKey))}
       onDismiss={() => undefined}
-      onClosed={onClosed}
     >
       {rewardTypes.map((type) => {
         const ofType = rewards.filter((reward) => reward.type === type);
-        if (ofType.length === 0) return null;
+        const [first] = ofType;
+        if (!first) return null;
         return (
           <Column key={type} accessibilityRole="radiogroup">
-            <RewardSectionHeading reward={{ type }} />
+            <RewardButtonGroupHeading
+              reward={{ type }}
+              onInfoIconInteraction={() => navigation.onInfoIconInteraction(first.id)}
+            />
             {ofType.map((reward) => (
               <RewardDrawerLineItem
                 key={reward.id}

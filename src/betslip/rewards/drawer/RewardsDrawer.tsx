@@ -1,19 +1,21 @@
+import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
-import { selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
-import type { BetKey } from '#/store/maths/betInput';
+import { type RewardItem, selectMultipleRewards } from '#/rewards/model/betRewardSelectors';
+import { type BetKey, BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import LocalisedString from '#/config/copy/LocalisedString';
+import { BetSlipRunnerDetails } from '../../betCell/BetSlipRunnerDetails';
 import { toggleReward } from '../../model/betRewards/toggleReward';
+import type { BetLeg } from '../../model/betslipTypes';
 import { getWagerValueFromBetKey } from '../../model/selectors/betKeySelectors';
 import { BetInputs } from '../../screen/BetInputs';
-import { BetOdds } from '../../betCell/BetOdds';
-import { getMappedSections, type RewardChoice } from './rewardChoices';
-import { RewardChoiceRow } from './RewardChoiceRow';
-import { RewardSectionHeading } from './RewardSectionHeading';
+import { EarlyWinTokenLegSelector } from '../earlyWin/EarlyWinTokenLegSelector';
+import { findOnlyLeg } from '../earlyWin/findOnlyLeg';
+import { getMappedSections } from './getMappedSections';
+import { RewardButtonGroupHeading } from './RewardButtonGroupHeading';
+import { RewardRow } from './RewardRow';
 import { RewardsDrawerFrame } from './RewardsDrawerFrame';
+import { useRewardDrawerModalNavigation } from './useRewardDrawerModalNavigation';
 import { useRewardTrial } from './useRewardTrial';
 
 interface RewardsDrawerProps {
@@ -28,33 +30,55 @@ export function RewardsDrawer({ betKey, onClosed }: RewardsDrawerProps) {
   const { rewardsByType } = useStateSelector(selectMultipleRewards(betKey));
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const { hasReward, restore, keep, dropReward } = useRewardTrial(betKey);
-  const title = LocalisedString('rewardsView.yourRewards');
+  const navigation = useRewardDrawerModalNavigation(onClosed);
+  const [earlyWinId, setEarlyWinId] = useState('');
 
-  function choose({ reward, leg, isChosen }: RewardChoice) {
-    if (!isChosen) dispatch(toggleReward(betKey, String(reward.id), leg));
+  const apply = (rewardId: string, leg?: BetLeg) => dispatch(toggleReward(betKey, rewardId, leg));
+  function openLegSelector({ id }: RewardItem) {
+    setEarlyWinId(String(id));
+    navigation.onOpenEarlyWinLegSelector();
+  }
+  function choose(reward: RewardItem) {
+    if (reward.isSelected) return;
+    const leg = findOnlyLeg(reward);
+    if (reward.type === 'EARLY_WIN' && !leg) openLegSelector(reward);
+    else apply(String(reward.id), leg);
   }
   return (
     <RewardsDrawerFrame
-      header={
-        <Row alignChildren="center">
-          <Text fill fontSize="title" fontVariation="bold" color="heading" accessibilityRole="header">
-            {title}
-          </Text>
-          <BetOdds betKey={betKey} />
-        </Row>
-      }
-      inputs={<BetInputs betKey={betKey} betName={title} />}
+      navigation={navigation}
+      header={<BetSlipRunnerDetails betKey={betKey} isSteady />}
+      inputs={<BetInputs betKey={betKey} betName={QVLocalisedString('generosity.promotionsHub.rewards')} />}
       hasReward={hasReward}
       onAddReward={keep}
       onDropReward={dropReward}
       onDismiss={restore}
-      onClosed={onClosed}
+      legSelector={
+        <EarlyWinTokenLegSelector
+          betKey={betKey}
+          rewardId={earlyWinId}
+          onCancel={navigation.onCloseEarlyWinLegSelector}
+          onConfirm={(leg) => {
+            apply(earlyWinId, leg);
+            navigation.onCloseEarlyWinLegSelector();
+          }}
+        />
+      }
     >
-      {getMappedSections(rewardsByType).map(({ key, choices }) => (
+      {getMappedSections(rewardsByType).map(({ key, data }) => (
         <Column key={key} accessibilityRole="radiogroup">
-          {choices[0] && <RewardSectionHeading reward={choices[0].reward} />}
-          {choices.map((choice) => (
-            <RewardChoiceRow key={choice.key} choice={choice} wager={wager} onChoose={() => choose(choice)} />
+          <RewardButtonGroupHeading
+            reward={data[0]}
+            onInfoIconInteraction={() => navigation.onInfoIconInteraction(data[0].id)}
+          />
+          {data.map((reward) => (
+            <RewardRow
+              key={reward.id}
+              reward={reward}
+              wager={wager}
+              onChoose={() => choose(reward)}
+              onOpenEarlyWinSelector={betKey.id === BetStateId.SINGLE ? undefined : () => openLegSelector(reward)}
+            />
           ))}
         </Column>
       ))}

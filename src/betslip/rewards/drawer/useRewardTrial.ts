@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { BetModule, EventCategories, EventNames } from '#/analytics';
+import { EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { BetInputedValuesUpdatedBy, type BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getModule } from '../../analytics/getModule';
 import { getEventLabel, getRewardTypeForAnalytics } from '../../analytics/rewardDetails';
 import { betslipActions } from '../../model/betslipSlice';
 import type { RewardsDrawerClosing } from '../../model/betRewards/betReward';
@@ -18,7 +19,7 @@ export function useRewardTrial(betKey: BetKey) {
   const bet = useStateSelector(getBetFromBetKey(betKey));
   const [before] = useState(bet);
   const reward = getSelectedBetReward(bet);
-  const event = { module: BetModule.BETSLIP, eventCategory: EventCategories.BETSLIP };
+  const describeEvent = () => ({ module: getModule(store.getState()), eventCategory: EventCategories.BETSLIP });
 
   /** An amount that has just been typed goes with the rest. */
   function close(closing: Omit<RewardsDrawerClosing, 'betKey' | 'decimalOdds'>) {
@@ -40,10 +41,14 @@ export function useRewardTrial(betKey: BetKey) {
   }
   function keep() {
     const rewardType = getRewardTypeForAnalytics(reward);
-    analytics.log(EventNames.BETSLIP_REWARDS_ADDED, { ...event, rewardType, eventLabel: getEventLabel(reward?.type) });
+    analytics.log(EventNames.BETSLIP_REWARDS_ADDED, {
+      ...describeEvent(),
+      rewardType,
+      eventLabel: getEventLabel(reward?.type),
+    });
   }
   function dropReward() {
-    analytics.log(EventNames.BETSLIP_REWARDS_NOT_ADDED, event);
+    analytics.log(EventNames.BETSLIP_REWARDS_NOT_ADDED, describeEvent());
     const isTyped = before?.entryValue.WAGER?.updatedBy === BetInputedValuesUpdatedBy.USER;
     close({ initialEntryValue: isTyped ? before?.entryValue : undefined });
   }

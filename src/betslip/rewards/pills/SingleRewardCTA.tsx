@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Switch } from '#/design-system/sportsbook/inputs/Switch';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -24,6 +25,8 @@ interface SingleRewardCTAProps extends PillProps {
   isDisabled?: boolean;
   accessibilityLabel: string;
   infoButtonAccessibilityLabel?: string;
+  /** More to press, before the icon that explains the reward. */
+  children?: ReactNode;
 }
 
 /** The one reward that a bet can have, with the switch that applies it. */
@@ -40,6 +43,7 @@ export function SingleRewardCTA({
   isDisabled = false,
   accessibilityLabel,
   infoButtonAccessibilityLabel,
+  children,
   ...pill
 }: SingleRewardCTAProps) {
   const badge = exclusivity?.icons?.betslipCompactBadge;
@@ -61,6 +65,7 @@ export function SingleRewardCTA({
         </Row>
         <RewardMetaDataText description={description} expiry={expiry} expiryColor={expiryColor} />
       </Touchable>
+      {children}
       {onTapInfo && (
         <Touchable
           testID="info-icon-container"

@@ -7,6 +7,7 @@ export const GeneralAdd = drawing({ lines: 'M12 5v14M5 12h14' });
 export const GeneralCross = drawing({ lines: 'M6 6l12 12M18 6L6 18' });
 export const GeneralTickCircle = drawing({ lines: `${circle}M8 12.2l2.8 2.8L16 9.5` });
 export const GeneralRemoveCircle = drawing({ lines: `${circle}M8 12h8` });
+export const GeneralReplace = drawing({ lines: 'M5 8.5h14l-4-4M19 15.5H5l4 4' });
 export const GeneralEdit = drawing({ lines: 'M4 20l1-4.5L16.5 4L20 7.5L8.5 19zM14 6.5l3.5 3.5' });
 export const GeneralDelete = drawing({ lines: 'M4 7h16M9.5 7V4h5v3M6.5 7l1 13h9l1-13M10.5 11v5M13.5 11v5' });
 export const GeneralStats = drawing({ lines: 'M5 20v-6M12 20V4M19 20v-9' });

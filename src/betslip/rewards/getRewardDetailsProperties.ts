@@ -1,5 +1,6 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
+import { getSweepstakeFlagProperties } from '#/rewards/model/sweepstakeProperties';
 
 /** What the reward adds to a bet of this wager; of a bonus bet the part that is used. */
 function getAmount(reward: Reward, wager: number | undefined): number | string | undefined {
@@ -19,8 +20,10 @@ function getAmount(reward: Reward, wager: number | undefined): number | string |
 }
 
 /** A reward's name and worth, as a bet on the betslip shows them. */
-export function getRewardDetails(reward: Reward, wager?: number): { title: string; value?: string } {
+export function getRewardDetailsProperties(reward: Reward, wager?: number): { title: string; value?: string } {
   const { type } = reward;
+  const campaign = type === 'SWEEPSTAKE' ? getSweepstakeFlagProperties() : undefined;
+  if (campaign) return { title: campaign.betslip.label };
   if (type === 'ADAPTIVE') return { title: reward.content?.betslipName ?? '' };
   const isForMembers = type === 'PROFIT_BOOST' && reward.entitlementTags?.includes(EntitlementTag.QVPRO);
   const title = QVLocalisedString(asCopyKey(`generosity.${type}.${isForMembers ? 'qvPro.' : ''}betslip.label`));

@@ -1,0 +1,29 @@
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+const SIZE = 36;
+const LOGO_SIZE = 32;
+
+/** The emblem of a side or the picture of a player; without one, their short name. */
+export const SelectionLogo = ({ logo, shortName }: { logo?: string; shortName: string }) => (
+  <Column
+    width={SIZE}
+    height={SIZE}
+    borderRadius={SIZE / 2}
+    borderWidth={1}
+    borderColor="default"
+    backgroundColor="content"
+    alignChildren="center"
+    contentPosition="center"
+    accessibilityHideChildren
+  >
+    {logo ? (
+      <Image src={logo} resizeMode="contain" style={{ width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: SIZE / 2 }} />
+    ) : (
+      <Text fontSize="tinycopy" fontVariation="bold">
+        {shortName}
+      </Text>
+    )}
+  </Column>
+);
