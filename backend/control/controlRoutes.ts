@@ -33,6 +33,8 @@ const giftSchema = v.strictObject({
   amount: v.optional(v.pipe(v.number(), v.minValue(1))),
   percent: v.optional(v.pipe(v.number(), v.minValue(1), v.maxValue(100))),
   lead: v.optional(v.pipe(v.number(), v.minValue(1))),
+  /** Until it ends; without it a week. */
+  hours: v.optional(v.pipe(v.number(), v.minValue(0))),
 });
 
 /** The addresses by which tests and engineers steer the back-end and look into it. */
@@ -68,11 +70,12 @@ export function addControls(
 
   /** Every customer gets it. */
   app.post('/stand-in/rewards', ({ body }) => {
-    const { amount, ...gift } = readInput(giftSchema, body);
-    const { clock } = runner.world;
+    const { amount, hours, ...gift } = readInput(giftSchema, body);
+    const now = runner.world.clock.now();
     const customers = customerBookOf(runner.world).all();
     for (const customer of customers) {
-      giveReward(customer, { ...gift, amount: amount && Math.round(amount * 100) }, clock.now());
+      const expiresAt = hours === undefined ? undefined : now + hours * 3_600_000;
+      giveReward(customer, { ...gift, amount: amount && Math.round(amount * 100) }, now, expiresAt);
     }
     return { customers: customers.length };
   });

@@ -40,6 +40,8 @@ export function valueOf(gift: Gift): { balance?: number; generosity?: number } {
 export const secondChance: AdaptiveTokenContent = {
   betslipName: 'Second Chance',
   title: 'Second Chance',
+  titleDestructuredPart1: 'Second Chance',
+  titleDestructuredPart2: 'Token',
   group: {
     title: 'Second Chance Tokens',
     iconUrl: tileOf('2x', '#5b3a9e'),

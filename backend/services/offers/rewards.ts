@@ -1,26 +1,13 @@
 import type { RewardsAnswer } from '#/services/promotions/promotionDocuments';
 import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
-import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardVocabulary';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf } from '../service.ts';
 import { describeGift, secondChance, valueOf } from './gifts.ts';
+import { findUse, listRestrictions } from './rewardUses.ts';
 
-const explanations = {
-  BONUS_BET: 'Stake it on any single bet. The stake itself is not returned.',
-  PROFIT_BOOST: 'Raises the profit of one bet of your choice.',
-  LIVE_PROFIT_BOOST: 'Raises the profit of one bet on games that are under way.',
-  BOOST_BUILDER: 'Raises the profit of a parlay of three legs or more.',
-  EARLY_WIN: 'Your moneyline bet wins as soon as your side leads by enough.',
-  SWEEPSTAKE: 'Enters your next single bet into the draw.',
-  ADAPTIVE: 'If your bet loses, its stake comes back as a bonus bet.',
-  NO_SWEAT: 'If your bet loses, its stake comes back as a bonus bet.',
-  BET_BACK: 'Ends a bet that is under way and returns its stake as a bonus bet.',
-} as const;
-
-function toToken(reward: OwnedReward): Reward {
+function toToken(world: World, reward: OwnedReward): Reward {
   const { rewardId, kind, expiresAt, isForMembers } = reward;
-  const isForPlacedBets = kind === 'BET_BACK';
   const token = {
     id: rewardId,
     type: kind,
@@ -32,8 +19,8 @@ function toToken(reward: OwnedReward): Reward {
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
     ...(isForMembers && { entitlementTags: [EntitlementTag.QVPRO] }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
-    readableRestrictions: [{ type: RestrictionType.BetType, text: explanations[kind] }],
-    ...(isForPlacedBets && { linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' } }),
+    readableRestrictions: listRestrictions(reward),
+    linkDetails: findUse(world, reward),
   };
   return token as Reward;
 }
@@ -68,7 +55,7 @@ export function listRewards(world: World, { rewards }: Customer): RewardsAnswer 
         return [kind, { ids: own.map(({ rewardId }) => rewardId), numberOfRewardTokens: own.length, totalCashAmount }];
       }),
     ),
-    rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(reward)])),
+    rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(world, reward)])),
     rewardRestrictionMappings: {
       eventTypes: {},
       events: mapToEvents(world, valid),

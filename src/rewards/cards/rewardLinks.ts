@@ -19,7 +19,15 @@ export const checkRewardDeeplinkIsHidden = (routeName: RouteName, linkType: stri
 
 /** The page that a reward is meant for. */
 export function resolveLinkProps(eventTypes: EventTypes, link: RewardLinkDetails | undefined): RouteLink {
-  const { type, eventTypeId = 0, eventId = 0, eventName = '', competitionName = '', marketLevel } = link ?? {};
+  const {
+    type,
+    eventTypeId = 0,
+    eventId = 0,
+    eventName = '',
+    competitionName = '',
+    marketLevel,
+    xSellType,
+  } = link ?? {};
   switch (type) {
     case Types.Competition: {
       const page = getCustomPageURLParams(competitionName);
@@ -31,6 +39,8 @@ export function resolveLinkProps(eventTypes: EventTypes, link: RewardLinkDetails
       return eventTypeId ? eventTypeURLCreator(eventTypes, eventTypeId) : NULL_ROUTE;
     case Types.MyBets:
       return { ...NULL_ROUTE, route: RouteNames.MY_BETS };
+    case Types.XSell:
+      return { ...NULL_ROUTE, route: xSellType === 'USER_RACING_BONUS' ? RouteNames.RACING : RouteNames.CASINO };
     default:
       return NULL_ROUTE;
   }

@@ -12,14 +12,28 @@ function getPause(left: number): number | undefined {
   return left <= DAY_IN_MS ? 60_000 : Math.min(left - DAY_IN_MS, DAY_IN_MS);
 }
 
-function describe(expiry: string, end: Date, left: number) {
-  if (left < 0) return { text: '00M 00S', label: 'expired', isExpiringSoon: false, isExpired: true };
+export interface RewardCardExpiry {
+  expiryString: string;
+  accessibilityLabel: string;
+  isExpiringSoon: boolean;
+  isExpired: boolean;
+}
+
+function describe(expiry: string, end: Date, left: number): RewardCardExpiry {
+  if (left < 0) {
+    return { expiryString: '00M 00S', accessibilityLabel: 'expired', isExpiringSoon: false, isExpired: true };
+  }
   if (left > DAY_IN_MS) {
     const text = `expires: ${format(end, 'MM/dd/yyyy')}`;
-    return { text, label: text, isExpiringSoon: false, isExpired: false };
+    return { expiryString: text, accessibilityLabel: text, isExpiringSoon: false, isExpired: false };
   }
   const { expiryText, accessibilityLabel } = buildExpiryString(expiry, true);
-  return { text: expiryText, label: `expires: ${accessibilityLabel}`, isExpiringSoon: true, isExpired: false };
+  return {
+    expiryString: expiryText,
+    accessibilityLabel: `expires: ${accessibilityLabel}`,
+    isExpiringSoon: true,
+    isExpired: false,
+  };
 }
 
 /** When a reward ends: a date and, on its last day, a countdown. */

@@ -48,6 +48,8 @@ export interface RewardLinkDetails {
   eventId?: number;
   eventName?: string;
   marketLevel?: string;
+  /** Of bonus money for another product. */
+  xSellType?: GenerosityXSellWallet['type'];
 }
 
 interface RewardBase<Type extends string> {
@@ -60,6 +62,8 @@ interface RewardBase<Type extends string> {
   description?: string;
   restrictions?: { minStake?: number; maxStake?: number };
   restrictionHighlight?: string;
+  /** The sport or competition that it is for. */
+  icon?: { type: string; eventTypeId?: number; competitionName?: string };
   readableRestrictions?: ReadableRestriction[];
   linkDetails?: RewardLinkDetails;
 }
@@ -114,8 +118,12 @@ export type Reward =
 /** Casino and racing bonuses stand in the same lists as rewards; the rewards showcase marks them with a text. */
 export interface GenerosityXSellWallet {
   type: 'USER_RACING_BONUS' | 'USER_CASINO_BONUS';
-  fallbackRestrictionText?: string;
+  /** In dollars. */
+  balance: number;
+  description?: string;
+  fallbackRestrictionText: string;
 }
+export type RewardOrXSellWallet = Reward | GenerosityXSellWallet;
 
 interface Typed {
   type: string;

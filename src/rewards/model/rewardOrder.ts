@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getRewardBaseId } from '#/services/documents/rewardMarkers';
 import { selectAllRewardTokens } from './betRewardSelectors';
 import { hasEntitlementTags } from './edges';
-import { EntitlementTag, type Reward } from './rewardKinds';
+import { EntitlementTag, isGenerosityXSellWallet, type Reward, type RewardOrXSellWallet } from './rewardKinds';
 
 const expiryOf = ({ expiry }: Reward) => (expiry ? Date.parse(expiry) : Infinity);
 
@@ -16,6 +16,10 @@ export const orderRewardTokens = (rewards: readonly Reward[]) =>
 export const isQvProReward = ({ entitlementTags }: Pick<Reward, 'entitlementTags'>) =>
   hasEntitlementTags(entitlementTags, [EntitlementTag.QVPRO]);
 const isExclusive = (reward: Reward) => isQvProReward(reward) || Boolean(reward.exclusivity);
+
+/** Bonus money for other products is for everybody. */
+export const isRewardOrXSellQvPro = (reward: RewardOrXSellWallet) =>
+  !isGenerosityXSellWallet(reward) && isQvProReward(reward);
 
 /** The customer's rewards as they are listed. While there is a membership, what is for its members stands first. */
 export const selectSortedRewardTokens = createSelector(

@@ -1,14 +1,16 @@
 import { asCopyKey } from '#/config/copy/QVLocalisedString';
 import { dollarFormatter } from '#/store/maths/money';
-import type { Reward } from './rewardKinds';
+import type { RewardOrXSellWallet } from './rewardKinds';
 import { getSweepstakeFlagProperties } from './sweepstakeProperties';
 
 /** What a reward is worth or does, in large letters, and what it is. */
-export function getRewardsCardTitleForReward(reward: Reward): { title: string; subtitle: string } {
+export function getRewardsCardTitleForReward(reward: RewardOrXSellWallet): { title: string; subtitle: string } {
   const copyOf = (part: string, params = {}) =>
     QVLocalisedString(asCopyKey(`generosity.${reward.type}.rewardsCard.${part}`), params);
   switch (reward.type) {
     case 'BONUS_BET':
+    case 'USER_CASINO_BONUS':
+    case 'USER_RACING_BONUS':
       return {
         title: dollarFormatter(reward.balance, Number.isInteger(reward.balance) ? 0 : 2),
         subtitle: copyOf('subtitle'),

@@ -1,5 +1,6 @@
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
+import type { ReadableRestriction } from './rewardKinds';
 
 export { EntitlementTag, SupportedRewardType as SupportedRewardTypeEntries } from './rewardKinds';
 
@@ -46,40 +47,22 @@ export enum ExpiryUrgency {
 export const ReceiptRewardBranding = { QV_PRO: 'qv_pro' } as const;
 export type ReceiptRewardBranding = (typeof ReceiptRewardBranding)[keyof typeof ReceiptRewardBranding];
 
-interface ReadableRestriction {
-  type: RestrictionType;
-}
-export type MinMaxReadableRestriction = ReadableRestriction & { minText?: string; maxText?: string };
-export type TextReadableRestriction = ReadableRestriction & { text: string };
-
-const genericTypes: RestrictionType[] = [
+const genericTypes: readonly string[] = [
   RestrictionType.OutcomeBasedPricing,
   RestrictionType.BetType,
   RestrictionType.InPlay,
   RestrictionType.MarketType,
 ];
-const minMaxTypes: RestrictionType[] = [
+const minMaxTypes: readonly string[] = [
   RestrictionType.Odds,
   RestrictionType.Wager,
   RestrictionType.Return,
   RestrictionType.Refund,
 ];
 
-export function isContextualReadableRestriction(
-  restriction: ReadableRestriction,
-): restriction is TextReadableRestriction {
-  return restriction.type === RestrictionType.Contextual;
-}
-
-export function isGenericReadableRestriction(restriction: ReadableRestriction): restriction is TextReadableRestriction {
-  return genericTypes.includes(restriction.type);
-}
-
-export function isMinMaxReadableRestriction(
-  restriction: ReadableRestriction,
-): restriction is MinMaxReadableRestriction {
-  return minMaxTypes.includes(restriction.type);
-}
+export const isContextualReadableRestriction = ({ type }: ReadableRestriction) => type === RestrictionType.Contextual;
+export const isGenericReadableRestriction = ({ type }: ReadableRestriction) => genericTypes.includes(type);
+export const isMinMaxReadableRestriction = ({ type }: ReadableRestriction) => minMaxTypes.includes(type);
 
 interface RewardLook {
   iconName: TokenIconName;

@@ -42,5 +42,5 @@ export function useRewardsSheet(
     useSortedRewards(),
     rewards.map(({ id }) => id),
   );
-  return { isVisible, module, rewards: shown, onClose };
+  return { isVisible, module, combinedRewardsAndXSellWallets: shown, onClose };
 }

@@ -33,7 +33,12 @@ function RewardsOfCustomer() {
             })}
         </Text>
       </RewardsRibbon>
-      <RewardsSheet isVisible={isExpanded} rewards={rewards} module={RIBBON_MODULE} onClose={toggleRewards} />
+      <RewardsSheet
+        isVisible={isExpanded}
+        combinedRewardsAndXSellWallets={rewards}
+        module={RIBBON_MODULE}
+        onClose={toggleRewards}
+      />
     </>
   );
 }

@@ -1,15 +1,28 @@
 import { selectAllXSellBonusWallets } from '#/account/model/walletSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectBonusBetTotalCashAmount } from '../model/betRewardSelectors';
+import type { GenerosityXSellWallet, RewardOrXSellWallet } from '../model/rewardKinds';
 import { useSortedRewards } from '../sheet/useSortedRewards';
 
-/** What the customer holds, in numbers. Bonus money of other products counts as one reward for each wallet. */
+type XSellWallet = ReturnType<typeof selectAllXSellBonusWallets>[number];
+
+const isForKnownProduct = (wallet: XSellWallet): wallet is XSellWallet & Pick<GenerosityXSellWallet, 'type'> =>
+  wallet.type === 'USER_CASINO_BONUS' || wallet.type === 'USER_RACING_BONUS';
+
+/** What the customer holds, one by one and in numbers. Bonus money of other products counts as one reward for each wallet. */
 export function useShowcaseData() {
   const rewards = useSortedRewards();
-  const wallets = useStateSelector(selectAllXSellBonusWallets);
+  const wallets = useStateSelector(selectAllXSellBonusWallets).filter(isForKnownProduct);
   const totalUsableCashAmount = useStateSelector(selectBonusBetTotalCashAmount);
+  const combinedRewardsAndXSellWallets: RewardOrXSellWallet[] = [
+    ...rewards,
+    ...wallets.map((wallet) => ({
+      ...wallet,
+      fallbackRestrictionText: QVLocalisedString(`generosity.${wallet.type}.rewardsSheet.details`),
+    })),
+  ];
   const tokensCount = rewards.reduce((sum, { numberOfTokens = 1 }) => sum + numberOfTokens, 0);
   const rewardsCount = tokensCount + wallets.length;
   const hasRewardsOrBonus = rewardsCount > 0 || totalUsableCashAmount > 0;
-  return { tokensCount, rewardsCount, totalUsableCashAmount, hasRewardsOrBonus };
+  return { combinedRewardsAndXSellWallets, tokensCount, rewardsCount, totalUsableCashAmount, hasRewardsOrBonus };
 }

@@ -342,6 +342,7 @@ export const generosity = {
       accessibilityLabel: 'Condition {currentRestriction} of {totalNumRestrictions}: {text}',
       accessibilityLabelMinMax:
         'Condition {currentRestriction} of {totalNumRestrictions}: {minText}{separator}{maxText}',
+      seeMore: 'See more',
     },
     detailModal: { title: 'Reward details' },
     informationModal: { label: 'How it works' },

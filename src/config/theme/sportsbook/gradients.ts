@@ -17,6 +17,8 @@ const rewardGold: GradientShades = [
   [core.coreYellowL5, core.coreYellowL3],
   ['#332B08', core.coreYellowD3],
 ];
+/** Light enough for the card's drawing to stand out. */
+const rewardCardGold: GradientShades = [[core.coreYellowL5, core.coreYellowL2], rewardGold[1]];
 const casinoPurple: GradientShades = [
   [core.corePurpleL5, core.corePurpleL3],
   ['#331B47', core.corePurpleD2],
@@ -52,14 +54,14 @@ export const gradients = {
     ['#002650', '#00C898'],
     ['#0A0A0A', '#003328'],
   ],
-  rewardCard: rewardGold,
+  rewardCard: rewardCardGold,
   rewardCardCasino: casinoPurple,
   rewardCardCasinoWeb: casinoPurple,
   rewardCardQvPro: membershipBlack,
   rewardCardQvProWeb: membershipBlack,
   rewardCardRacing: racingGreen,
   rewardCardRacingWeb: racingGreen,
-  rewardCardWeb: rewardGold,
+  rewardCardWeb: rewardCardGold,
   secondary: [
     [core.coreGreyL4, core.coreGreyL5],
     [ink.hover, ink.layer],

@@ -88,7 +88,7 @@ export const artwork = {
   qvProScrollArrow: picture([28, 12], (_theme, fill = core.coreYellowL2) => (
     <Path d="M1 6h24M20 1l5 5l-5 5" stroke={fill} strokeWidth={1.5} strokeLinecap="round" strokeLinejoin="round" />
   )),
-  rewardHeaderCorner: picture([48, 48], ({ backgroundColors }, fill = backgroundColors.oddsBoostLight, variant) => (
+  rewardHeaderCorner: picture([48, 48], ({ backgroundColors }, fill = backgroundColors.generosityLight, variant) => (
     <Path d={variant === 'ROTATE' ? 'M0 0h48L0 48z' : 'M0 0h48v48z'} fill={fill} />
   )),
   Scoreboard: picture([343, 120], ({ backgroundColors }) => (

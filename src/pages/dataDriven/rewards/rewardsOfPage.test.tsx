@@ -15,7 +15,7 @@ function Row({ eventId }: { eventId: number }) {
 }
 
 function Sheet({ page }: { page: string }) {
-  const { isVisible, rewards } = useRewardsSheetController(page);
+  const { isVisible, combinedRewardsAndXSellWallets: rewards } = useRewardsSheetController(page);
   return <p>{`${page}: ${isVisible ? rewards.map(({ id }) => id).join() : 'closed'}`}</p>;
 }
 

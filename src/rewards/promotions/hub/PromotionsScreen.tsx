@@ -15,11 +15,11 @@ import { Footer } from '#/navigation/siteFooter/Footer';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectNumberOfPromotionHubScreenTabs, selectPromotionHubScreenTab } from '../../model/promotionSelectors';
 import { PromotionHubTabKeys } from '../../model/promotionsSlice';
+import { RewardsContainer } from '../../carousel/RewardsContainer';
 import { WildcardHubBanner } from '../../wildcard/WildcardHubBanner';
 import { PromotionDetails } from '../details/PromotionDetails';
 import { PromotionsContainerHorizontal } from './PromotionsContainerHorizontal';
 import { PromotionsContainerVertical } from './PromotionsContainerVertical';
-import { YourRewards } from './YourRewards';
 
 const SPORTSBOOK_CONTAINER = 'SBK_PROMOHUB';
 const CASINO_CONTAINER = 'CASINO_XSELL';
@@ -51,7 +51,7 @@ function PromotionsHub() {
           ) : (
             <>
               <WildcardHubBanner />
-              <YourRewards />
+              <RewardsContainer />
               <SportsbookPromotions pphContainer={SPORTSBOOK_CONTAINER} />
             </>
           )}

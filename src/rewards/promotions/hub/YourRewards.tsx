@@ -49,7 +49,7 @@ export function YourRewards() {
       </Touchable>
       <RewardsSheet
         isVisible={isOpen}
-        rewards={kind === PILL_TYPE_ALL ? rewards : rewards.filter(({ type }) => type === kind)}
+        combinedRewardsAndXSellWallets={kind === PILL_TYPE_ALL ? rewards : rewards.filter(({ type }) => type === kind)}
         filters={pills.length > 2 && <RewardPills pills={pills} selectedId={kind} onSelect={setChosenKind} />}
         module={ModuleNames.REWARDS_HUB}
         onClose={() => setIsOpen(false)}

@@ -1,0 +1,76 @@
+import { ScrollView } from 'react-native';
+import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
+import { ModalBackButton } from '#/design-system/sheets/modal/ModalBackButton';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getRestrictionText } from '../cards/restrictionTexts';
+import { RewardsCardContentHeader } from '../cards/RewardsCardContentHeader';
+import { RewardsCardFooter } from '../cards/RewardsCardFooter';
+import { RewardsCardRestriction } from '../cards/RewardsCardRestriction';
+import type { RewardPlace } from '../cards/RewardsCta';
+import { useRewardCardExpiry } from '../cards/useRewardCardExpiry';
+import { isGenerosityXSellWallet, type RewardOrXSellWallet } from '../model/rewardKinds';
+
+interface DescriptionProps extends RewardPlace {
+  selectedReward: RewardOrXSellWallet;
+  /** The customer follows the reward's call to action. */
+  onCloseSheet(): void;
+}
+
+function Description({ selectedReward: reward, onCloseSheet, ...place }: DescriptionProps) {
+  const token = isGenerosityXSellWallet(reward) ? undefined : reward;
+  const expiry = useRewardCardExpiry(token?.expiry);
+  return (
+    <>
+      <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+        <Column paddingX="screenEdge" paddingY="small" gap="small">
+          <RewardsCardContentHeader reward={reward} expiry={expiry} />
+          {token?.description ? <Text>{token.description}</Text> : null}
+          {token?.readableRestrictions?.map((restriction, index) => (
+            <RewardsCardRestriction key={`${index}-${restriction.type}`} text={getRestrictionText(restriction)} />
+          ))}
+        </Column>
+      </ScrollView>
+      <Column paddingX="screenEdge" paddingBottom="small">
+        <RewardsCardFooter
+          {...place}
+          reward={reward}
+          isExpired={expiry?.isExpired === true}
+          onCloseSheet={onCloseSheet}
+        />
+      </Column>
+    </>
+  );
+}
+
+interface RewardsDescriptionModalProps extends DescriptionProps {
+  isVisible: boolean;
+  hideBottomSheetModal(): void;
+  onAfterClose?(): void;
+  /** For a sheet that comes back when this one has gone. */
+  hasBackButton?: boolean;
+}
+
+/** A reward with all of its conditions, in a sheet. */
+export const RewardsDescriptionModal = ({
+  isVisible,
+  hideBottomSheetModal,
+  onAfterClose,
+  hasBackButton = false,
+  ...description
+}: RewardsDescriptionModalProps) => (
+  <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={hideBottomSheetModal} onAfterClose={onAfterClose}>
+    <SheetPanel>
+      <ModalHeader
+        title={QVLocalisedString('generosity.rewardCard.detailModal.title')}
+        alignHeader="center"
+        startElement={hasBackButton && <ModalBackButton onInteraction={hideBottomSheetModal} />}
+        closeButtonText="modal.closeButton.title"
+        closeButtonAction={hideBottomSheetModal}
+      />
+      <Description {...description} />
+    </SheetPanel>
+  </BottomSheetModal>
+);
