@@ -1,3 +1,4 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
 import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
@@ -12,8 +13,16 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./hub/ParlayHubScreen')),
   },
   [RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL]: overTabs({ options: withoutHeader }),
-  [RouteNames.EDITABLE_SELECTIONS]: overTabs({ options: withoutHeader }),
-  [RouteNames.EDITABLE_BETTING_OPPORTUNITIES]: overTabs({ options: withoutHeader }),
+  [RouteNames.EDITABLE_SELECTIONS]: overTabs({
+    options: withoutHeader,
+    pageViewedEvent: EventNames.EDITABLE_SELECTIONS_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./editing/EditableBOSelectionSwapNativeModal')),
+  }),
+  [RouteNames.EDITABLE_BETTING_OPPORTUNITIES]: overTabs({
+    options: withoutHeader,
+    pageViewedEvent: EventNames.EDITABLE_BETTING_OPPORTUNITIES_PAGE_VIEWED,
+    screen: lazyScreen(() => import('./editing/EditableBOOverviewNativeModal')),
+  }),
 
   [RouteNames.PASS_THE_LEG]: {},
   [RouteNames.PASS_THE_LEG_LANDING]: { path: '/pass-the-leg', tabs: homeTabs },

@@ -26,8 +26,7 @@ const toSelection = ({ event, runner, part }: Pick): OpportunitySelection => ({
   ...teamsOf(event),
   eventId: event.eventId,
   competitionId: event.competitionId,
-  // The lines of spreads and totals have neighbours to change to.
-  isSelectionEditable: runner.handicap !== 0,
+  isSelectionEditable: true,
   teamLogo: badgeOf(isOfAwayTeam(event, runner) ? event.away : event.home),
 });
 
@@ -64,7 +63,9 @@ function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpp
   if (!event || !odds || picks.length < 2) return [];
   const { eventId, competitionId } = event;
   const ofEvent = { eventId, competitionId, ...nameShortly(event), ...teamsOf(event) };
-  return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections: picks.map(toSelection) }];
+  // With another winner it would be another bet.
+  const selections = picks.map((pick, index) => ({ ...toSelection(pick), isSelectionEditable: index > 0 }));
+  return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections }];
 }
 
 /** The likeliest of the players whom one can bet on. */

@@ -10,9 +10,12 @@ interface FilterOptions {
   [filter: string]: unknown;
 }
 
-export interface EditableSelection {
+interface RunnerIds {
   marketId: string;
   selectionId: number;
+}
+
+export interface EditableSelection extends RunnerIds {
   isSelectionEditable?: boolean;
   selectionName?: string;
   handicap?: number;
@@ -22,6 +25,15 @@ export interface EditableSelection {
   americanOdds?: number;
   displayEventName?: string;
   eventTime?: string;
+}
+
+export interface EditedBet {
+  kind: 'PARLAY' | 'SGP';
+  /** Of a same game parlay. */
+  eventId?: number;
+  selections: EditableSelection[];
+  /** What others have taken the place of. */
+  replaced?: RunnerIds[];
 }
 
 export interface ParlayHubState {
@@ -35,7 +47,7 @@ export interface ParlayHubState {
   /** Empty for all. */
   selectedBetTypeFilter: string[];
   editable: {
-    overviewBettingOpportunity?: { kind: 'PARLAY' | 'SGP'; eventId?: number; selections: EditableSelection[] };
+    overviewBettingOpportunity?: EditedBet;
     /** The leg that is being swapped; both members are absent while none is. */
     currentEditedSelection: { marketId?: string; selectionId?: number };
   };
@@ -80,6 +92,32 @@ const parlayHubSlice = createSlice({
     clearFilterValues: (state) => {
       const { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter } = INITIAL_PARLAY_HUB_STATE;
       Object.assign(state, { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter });
+    },
+    setIsEditableModalOpen: ({ editable }, { payload }: PayloadAction<EditedBet>) => {
+      editable.overviewBettingOpportunity = payload;
+    },
+    setIsEditableModalClosed: (state) => {
+      state.editable = { currentEditedSelection: {} };
+    },
+    openSelectionForEditing: ({ editable }, { payload }: PayloadAction<RunnerIds>) => {
+      editable.currentEditedSelection = payload;
+    },
+    closeSelectionSwapPage: ({ editable }) => {
+      editable.currentEditedSelection = {};
+    },
+    /** Another runner of the same market takes the place of the opened leg. The other legs stay. */
+    swapSelection: (
+      { editable },
+      { payload }: PayloadAction<Pick<EditableSelection, 'selectionId' | 'selectionName' | 'handicap'>>,
+    ) => {
+      const { currentEditedSelection: current, overviewBettingOpportunity: bet } = editable;
+      const leg = bet?.selections.find(
+        ({ marketId, selectionId }) => marketId === current.marketId && selectionId === current.selectionId,
+      );
+      if (!bet || !leg) return;
+      bet.replaced = [...(bet.replaced ?? []), { marketId: leg.marketId, selectionId: leg.selectionId }];
+      Object.assign(leg, payload);
+      editable.currentEditedSelection = {};
     },
   },
 });

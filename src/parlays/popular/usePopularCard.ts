@@ -19,6 +19,7 @@ import { dollarFormatter } from '#/store/maths/money';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { canBeEdited, useOpenEditor } from '../editing/useOpenEditor';
 import { ParlaysModule } from './parlaysModule';
 import {
   getInfluencerGradient,
@@ -101,6 +102,7 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
   const selections = mapMarketsAndSelections(card);
   const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
   const openEvent = useOpenEvent(beforeOpening);
+  const openEditor = useOpenEditor();
   const header = describeHeader(card, region);
   const eventLabel = getParlayAnalyticsEventLabel(
     Boolean(header.narrative),
@@ -122,6 +124,10 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
         partnerName: header.influencerImage?.alt,
       }),
     );
+  function edit() {
+    beforeOpening?.();
+    openEditor(card);
+  }
   const model = {
     ...header,
     headerText: QVLocalisedString(headerTexts[card.type]),
@@ -140,6 +146,7 @@ export function usePopularCard(card: BettingOpportunity, position: number, befor
     addToBetslipAccessibilityLabel: QVLocalisedString('bettingOpportunities.addToBetslip'),
     oddsButtonVariant: isHighlighted ? OddsButtonVariant.ACTIVE : OddsButtonVariant.DEFAULT,
     onPressToggleSelection: () => void toggle(),
+    ...(canBeEdited(card) && { editButtonText: QVLocalisedString('bettingOpportunities.edit'), onPressEdit: edit }),
   } satisfies Parameters<typeof PopularCard>[0];
   return { model, eventLabel };
 }

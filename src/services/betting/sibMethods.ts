@@ -1,7 +1,7 @@
 import type { CancelTokenSource } from 'axios';
 import { HostType } from '#/config/environment/hostTypes';
 import { type ImplyBetsAnswer, PRICEPOLICY, SCOPE } from '../documents/implyBets';
-import type { OddsRecord } from '../documents/odds';
+import { getTrueDecimalOddsOf, type OddsRecord } from '../documents/odds';
 import type { HttpClient, OperationHandle, ServiceResponse } from '../http/httpTypes';
 import { fanOut, requestsTo } from '../http/requests';
 import type { BetRunner } from './betDefinitions';
@@ -40,15 +40,19 @@ const mapSelectionAndMarketIdsToBetLegs = (selections: readonly BetRunner['runne
     betRunners: [{ runner: { marketId, selectionId } }],
   }));
 
-function toEditedOdds(odds: OddsRecord | undefined): EditedOdds {
-  if (!odds) throw new Error('The answer has no price for the edited bet.');
-  const { americanDisplayOdds, decimalDisplayOdds } = odds;
-  return { americanOddsInt: americanDisplayOdds?.americanOddsInt, decimalOdds: decimalDisplayOdds?.decimalOdds };
-}
+const toEditedOdds = (odds: OddsRecord | undefined): EditedOdds => ({
+  americanOddsInt: odds?.americanDisplayOdds?.americanOddsInt,
+  decimalOdds: odds?.decimalDisplayOdds?.decimalOdds,
+});
 
-/** Selection ids repeat across markets: `runnerIdsAndOdds` tells two such legs apart. */
-export function transformData({ winRunnerOdds = [], betCombinations = [] }: ImplyBetsAnswer) {
-  const { americanOddsInt, decimalOdds } = toEditedOdds(betCombinations[0]?.winAvgOdds);
+/**
+ * Selection ids repeat across markets: `runnerIdsAndOdds` tells two such legs apart. Legs that make no bet together
+ * have prices of their own, but no combined one.
+ */
+export function transformData({ winRunnerOdds = [], betCombinations }: ImplyBetsAnswer) {
+  if (!betCombinations) throw new Error('The answer has no price for the edited bet.');
+  const winAvgOdds = betCombinations[0]?.winAvgOdds;
+  const { americanOddsInt, decimalOdds } = toEditedOdds(winAvgOdds);
   return {
     selectionIdsAndOdds: Object.fromEntries(
       winRunnerOdds.map(({ runner, odds }) => [runner.selectionId, toEditedOdds(odds)]),
@@ -58,6 +62,8 @@ export function transformData({ winRunnerOdds = [], betCombinations = [] }: Impl
     ),
     combinedAmericanOddsInt: americanOddsInt,
     combinedDecimalOdds: decimalOdds,
+    /** Not rounded for show: winnings are reckoned with it. */
+    combinedTrueOdds: getTrueDecimalOddsOf(winAvgOdds) ?? decimalOdds,
   };
 }
 

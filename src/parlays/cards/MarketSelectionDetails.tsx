@@ -1,0 +1,53 @@
+import { withHandicap } from '#/config/text/handicaps';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+export interface MarketSelectionDetailsProps {
+  selectionName?: string;
+  marketName?: string;
+  handicap?: number;
+  isSelectionEditable?: boolean;
+  isSuspended?: boolean;
+}
+
+/** What a leg of a ready-made bet is on, in two lines. */
+export function MarketSelectionDetails({
+  selectionName = '',
+  marketName,
+  handicap,
+  isSelectionEditable = false,
+  isSuspended = false,
+}: MarketSelectionDetailsProps) {
+  const name = withHandicap(selectionName, handicap);
+  const suspended = QVLocalisedString('bettingOpportunity.editable.suspended');
+  return (
+    <Column>
+      <Row alignChildren="center" gap="smaller">
+        <Text
+          shrink
+          fontVariation="bold"
+          numberOfLines={1}
+          color={isSelectionEditable ? 'link' : 'copy'}
+          accessibilityLabel={`${name}.`}
+        >
+          {name}
+        </Text>
+        {isSuspended && (
+          <Text
+            fontSize="subtitle"
+            fontVariation="condensed"
+            textTransform="uppercase"
+            color="contentWarning"
+            accessibilityLabel={`${suspended}.`}
+          >
+            {suspended}
+          </Text>
+        )}
+      </Row>
+      <Text fontSize="subtitle" fontVariation="condensed" numberOfLines={1} color="subCopy">
+        {marketName}
+      </Text>
+    </Column>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { WarningBox } from '#/betslip/notices/WarningBox';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import type { NewOdds } from './useGetNewOdds';
+
+/** The legs have prices but make no bet together. */
+export const canBeCombined = (odds: NewOdds | undefined) => !odds || odds.combinedDecimalOdds !== undefined;
+
+interface BetOutlookProps {
+  title: string;
+  odds: NewOdds | undefined;
+  /** What can be done with the bet. */
+  children: ReactNode;
+}
+
+/** Under the legs: what they pay together, or that they can't be combined. */
+export function BetOutlook({ title, odds, children }: BetOutlookProps) {
+  const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  return (
+    <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
+      {!canBeCombined(odds) && <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />}
+      <Column paddingX="screenEdge" paddingY="base" gap="base">
+        <Row contentDistribution="space-between" gap="siblingSpace">
+          <Text shrink fontVariation="bold">
+            {title}
+          </Text>
+          <Text fontVariation="bold" accessibilityLiveRegion="polite">
+            {getRunnerDisplayOdds(displayOddsType, odds?.combinedDecimalOdds, odds?.combinedAmericanOddsInt) ?? '--'}
+          </Text>
+        </Row>
+        {children}
+      </Column>
+    </Column>
+  );
+}

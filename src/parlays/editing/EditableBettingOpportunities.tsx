@@ -1,0 +1,98 @@
+import { ModuleNames } from '#/analytics';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
+import { BETTING_OPPORTUNITIES_BASE_WAGER } from '#/services/opportunities/vocabulary';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { calculateToWinFrom } from '#/store/maths/toWin';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { AddToBetslipButton } from '../cards/AddToBetslipButton';
+import type { EditedBet } from '../model/parlayHubSlice';
+import { BetOutlook, canBeCombined } from './BetOutlook';
+import { EditableLeg } from './EditableLeg';
+import { labelOf } from './editingLogs';
+import { useGetNewOdds } from './useGetNewOdds';
+
+interface EditableBettingOpportunitiesProps {
+  bet: EditedBet;
+  /** Its legs are on the betslip. */
+  onAdded(): void;
+}
+
+/** The legs of a ready-made bet, of which some can be swapped before the bet goes on the betslip. */
+export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOpportunitiesProps) {
+  const { kind, selections, replaced = [] } = bet;
+  const dispatch = useStoreDispatch();
+  const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  const { odds } = useGetNewOdds(selections);
+  const isParlay = kind === 'PARLAY';
+  const oddsOf = (leg: EditedBet['selections'][number]) => {
+    const { decimalOdds, americanOddsInt } = odds?.runnerIdsAndOdds[getRunnerId(leg)] ?? {};
+    return getRunnerDisplayOdds(displayOddsType, decimalOdds, americanOddsInt);
+  };
+  function add() {
+    const legs = selections.map(({ marketId, selectionId }) => ({ marketId, selectionId }));
+    const source = { analyticsModule: ModuleNames.EDIT_SELECTIONS, eventLabel: labelOf(kind) };
+    let isRefused = false;
+    dispatch(
+      addToBetslipThunk({
+        ...source,
+        selections: legs,
+        selectionType: 'ADD_MULTIPLE_SELECTIONS',
+        betDecimalOdds: odds?.combinedDecimalOdds,
+        onError: () => {
+          isRefused = true;
+        },
+      }),
+    );
+    if (isRefused) return;
+    // The card as it was may be on the betslip already: two runners of one market would keep the bet from being placed.
+    const chosen = new Set(legs.map(getRunnerId));
+    const outdated = replaced.filter((leg) => !chosen.has(getRunnerId(leg)));
+    dispatch(addToBetslipThunk({ ...source, selections: outdated, selectionType: 'REMOVE_MULTIPLE_SELECTIONS' }));
+    onAdded();
+  }
+  return (
+    <Column fill backgroundColor="content">
+      <ScrollView style={{ flex: 1 }}>
+        <Column paddingX="screenEdge" paddingY="base">
+          {selections.map((leg, index) => (
+            <EditableLeg
+              key={index}
+              kind={kind}
+              leg={leg}
+              index={index}
+              selectionCount={selections.length}
+              odds={isParlay ? oddsOf(leg) : undefined}
+            />
+          ))}
+        </Column>
+      </ScrollView>
+      <BetOutlook
+        title={
+          isParlay
+            ? QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: selections.length })
+            : QVLocalisedString('bettingOpportunity.sgp.heading', { legCount: selections.length })
+        }
+        odds={odds}
+      >
+        <AddToBetslipButton
+          text={QVLocalisedString('bettingOpportunity.editable.addToBetslip')}
+          toWin={
+            odds?.combinedTrueOdds && calculateToWinFrom(BETTING_OPPORTUNITIES_BASE_WAGER, odds.combinedTrueOdds, 1)
+          }
+          disabled={!canBeCombined(odds)}
+          addToBetslipInteraction={add}
+        />
+      </BetOutlook>
+      <InterestedMarketsLifecycleHandler
+        uniqueKey="EDITED-PARLAY"
+        idsToFetch={[...new Set(selections.map(({ marketId }) => marketId))]}
+      />
+    </Column>
+  );
+}
