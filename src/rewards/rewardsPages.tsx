@@ -1,3 +1,4 @@
+import { EventNames } from '#/analytics/catalogue/eventNames';
 import LocalisedString from '#/config/copy/LocalisedString';
 import type { CopyKey } from '#/config/copy/QVLocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
@@ -62,9 +63,13 @@ export const rewardsPages = {
     path: '/promotions/:promoCode',
     tabs: browsingTabs,
     options: inTabOrOver('generosity.promotionsHub.promotionsView'),
+    pageViewedEvent: EventNames.PROMO_OFFER_PAGE_VIEWED,
     screen: lazyScreen(() => import('./promotions/details/PromotionDetailsScreen')),
   }),
-  [RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD]: overTabs({ options: withoutHeader }),
+  [RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./promotions/choice/ChooseYourRewardScreen')),
+  }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({ path: '/promotions-pro', options: withoutHeader }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({
     path: '/promotions-pro-checkout',

@@ -95,6 +95,7 @@ export function drawPicture(path: string): string | undefined {
   if (bannerText && bannerColour) {
     return drawBanner(bannerText, bannerColour, shape === 'poster' ? POSTER_HEIGHT : BANNER_HEIGHT);
   }
+  if (path === '/images/promotions/default_hub.jpg') return drawBanner('', '155e4b', POSTER_HEIGHT);
   if (/^\/images\/vip\/onboarding\/\w+\.png$/.test(path)) return drawBanner('Quorvel VIP', '1f2d3d');
   const [, eventTypeId] = /^\/images\/obp\/kelvora\/launchers\/(\d+)\/launcher-small\.png\.@\dx$/.exec(path) ?? [];
   if (eventTypeId) return drawLauncher(Number(eventTypeId));

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { WorldClock } from '../worldTypes.ts';
-import type { Cents, Customer, Gift, Wallets } from './bookTypes.ts';
+import type { Cents, Customer, Gift, Reward, Wallets } from './bookTypes.ts';
 
 export interface CustomerSession {
   token: string;
@@ -73,9 +73,10 @@ export class CustomerBook {
 }
 
 /** The betslip offers it from now on. */
-export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: number, expiresAt = now + week) {
-  const rewardId = customerId * 100 + rewards.length + 1;
-  rewards.push({ ...gift, rewardId, expiresAt, isUsed: false });
+export function giveReward({ customerId, rewards }: Customer, gift: Gift, now: number, expiresAt = now + week): Reward {
+  const reward = { ...gift, rewardId: customerId * 100 + rewards.length + 1, expiresAt, isUsed: false };
+  rewards.push(reward);
+  return reward;
 }
 
 export function playableBalance({ deposit, winnings }: Wallets): Cents {

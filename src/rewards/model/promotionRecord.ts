@@ -5,6 +5,24 @@ import type { RewardType } from './rewardKinds';
 export const PromotionsOptInState = { NOT_OPTED_IN: 'NOT_OPTED_IN', OPTED_IN: 'OPTED_IN' } as const;
 export type PromotionsOptInState = (typeof PromotionsOptInState)[keyof typeof PromotionsOptInState];
 
+/** Of the mark on an offer's picture; the service may send others. */
+export const BadgeStateType = {
+  COMING_SOON: 'COMING_SOON',
+  ACCEPTED: 'ACCEPTED',
+  TOKEN_AWARDED: 'TOKEN_AWARDED',
+} as const;
+
+export interface PromotionBadge {
+  text?: string;
+  state?: string;
+}
+
+/** What the customer decides on when opting in, other than the reward. */
+export interface OptInOptions {
+  available?: { id: string; value: string }[];
+  selected?: { id?: string };
+}
+
 /** One of the rewards of an offer that lets the customer choose. */
 export interface RewardOption {
   type: RewardType;
@@ -41,12 +59,16 @@ export interface PromotionRecord {
   title?: string;
   description?: string;
   termsAndConditions?: string;
-  callToAction?: { text?: string };
+  /** What to do once the offer is taken, and where. */
+  callToAction?: { text?: string; route?: { name: string; routeParams?: Record<string, unknown> } };
   /** Wide for carousels, square for lists. */
   imageEntities?: { carousel?: ImageEntity; square?: ImageEntity };
   /** ISO 8601. */
   optInStartDate?: string;
   endDate?: string;
+  /** Goes before `endDate`: the end of a series of offers. */
+  combinedEndDate?: string;
+  isEndOfYearWrappedPromotion?: boolean;
   isQvProPromotion?: boolean;
   products?: string[];
   additionalAttributes?: { promoTag?: string };
@@ -56,11 +78,14 @@ export interface PromotionRecord {
   customerPromotionState?: {
     hasAccepted?: boolean;
     optInState?: PromotionsOptInState;
-    badge?: { text?: string; state?: string };
+    badge?: PromotionBadge;
     groupedSteps?: { completed?: PromotionStep[]; incomplete?: PromotionStep[] };
     rewardDefinition?: RewardDefinition;
     criteriaState?: {
-      params?: { bettingRules?: { betTypes?: string[]; inPlay?: boolean; isSameGameParlay?: boolean } };
+      params?: {
+        bettingRules?: { betTypes?: string[]; inPlay?: boolean; isSameGameParlay?: boolean };
+        optInOptions?: OptInOptions;
+      };
     };
   };
 }

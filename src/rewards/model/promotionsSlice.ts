@@ -35,6 +35,8 @@ export interface PromotionsState {
   /** Codes in display order, by the name that a page has for a place. */
   placements: Record<string, string[]>;
   modules: Record<string, string[]>;
+  /** Codes of the offers that the customer is taking right now. */
+  beingTaken: string[];
   /** Of the time at which the containers were last filled afresh. */
   loginStatus?: AuthLoginStatus;
   promotionHubScreen: TabbedContent;
@@ -59,6 +61,7 @@ const initialState: PromotionsState = {
   containers: {},
   placements: {},
   modules: {},
+  beingTaken: [],
   promotionHubScreen: {
     tabs: { routeName: RouteNames.PROMOTIONS, tabRecords },
     selectedTab: PromotionHubTabKeys.SPORTSBOOK,
@@ -119,6 +122,12 @@ const promotionsSlice = createSlice({
     },
     receiveGetOnePromotion(state, { payload }: PayloadAction<PromotionRecord>) {
       state.promotions[payload.promoCode] = payload;
+    },
+    optInStarted(state, { payload: promoCode }: PayloadAction<string>) {
+      state.beingTaken.push(promoCode);
+    },
+    optInEnded(state, { payload: promoCode }: PayloadAction<string>) {
+      state.beingTaken = state.beingTaken.filter((code) => code !== promoCode);
     },
     receiveOptInPromotion(state, { payload }: PayloadAction<PromotionRecord>) {
       state.promotions[payload.promoCode] = payload;

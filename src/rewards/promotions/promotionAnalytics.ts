@@ -1,7 +1,8 @@
 import { EventCategories, EventNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
+import { Flag } from '#/config/flags/flag';
 import type { AppThunk } from '#/store/storeTypes';
-import type { RewardDefinition } from '../model/promotionRecord';
+import type { PromotionRecord, RewardDefinition } from '../model/promotionRecord';
 import { selectPromotionByPromoCode } from '../model/promotionSelectors';
 
 const claimedRewardEvents: Readonly<Partial<Record<string, EventName>>> = {
@@ -70,13 +71,52 @@ interface BannerEvent {
   linkType?: string;
   linkText?: string;
   destinationScreenName?: string;
+  bannerType?: string;
+  /** Of the promo tag whose sheet the offer stands in. */
+  tagLocation?: string;
 }
 
 export const logPromotionBannerAnalyticsThunk =
   (event: BannerEvent): AppThunk =>
   (_dispatch, _getState, { analytics }) =>
-    analytics.log(EventNames.BANNER_LINK_CLICKED, {
+    analytics.log(event.tagLocation ? EventNames.PROMOS_CTA_CLICKED : EventNames.BANNER_LINK_CLICKED, {
       linkType: event.eventLabel,
       ...event,
-      eventCategory: EventCategories.BANNER,
+      eventCategory: event.tagLocation ? EventCategories.PROMOS : EventCategories.BANNER,
     });
+
+/** The look back on the customer's year begins with a press on its offer: messages of the app wait for that. */
+export const trackEoyWrappedEventThunk =
+  ({ promoCode, name, isEndOfYearWrappedPromotion }: PromotionRecord): AppThunk =>
+  (_dispatch, _getState, { analytics, featureFlags }) => {
+    if (!isEndOfYearWrappedPromotion || !featureFlags.get(Flag.VESKO_ENABLE_EOY_WRAPPED_EVENT)) return;
+    analytics.log(EventNames.QV_SBK_NFL_SIR_IAM_TRIGGER, { promoCode, promoName: name });
+  };
+
+type OfferPress = {
+  promoId: string;
+  promoName?: string;
+  linkURL: string;
+  linkText: string;
+  optedIn: boolean;
+};
+
+export const logPromoOfferCTAClickAnalyticsThunk =
+  (event: OfferPress): AppThunk =>
+  (_dispatch, _getState, { analytics }) =>
+    analytics.log(EventNames.PROMO_OFFER_CTA_CLICKED, event);
+
+interface ChoiceEvent {
+  eventName:
+    | typeof EventNames.CHOOSE_YOUR_REWARD_PROMO_DETAILS_OPENED
+    | typeof EventNames.CHOOSE_YOUR_REWARD_PROMO_LEARN_MORE_CLICKED;
+  promoId: string;
+  linkUrl?: string;
+  linkText?: string;
+}
+
+/** Of an offer with several rewards: the customer looks at them, or at what is said about them. */
+export const logPromotionOptionToggleAnalyticsThunk =
+  ({ eventName, ...event }: ChoiceEvent): AppThunk =>
+  (_dispatch, _getState, { analytics }) =>
+    analytics.log(eventName, event);

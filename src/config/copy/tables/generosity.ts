@@ -268,6 +268,7 @@ export const generosity = {
   chooseYourReward: {
     headerTitle: 'Choose your reward',
     seeRewards: 'See rewards',
+    confirm: 'Confirm reward',
     body: 'Pick the reward you want, then confirm your choice.',
     moreInfo: 'More info',
     confirmedRewardCTA: 'Reward confirmed',

@@ -6,8 +6,9 @@ import type { PromotionRecord } from '#/rewards/model/promotionRecord';
 
 export interface PromosModalProps {
   promoCodes: readonly string[];
-  /** Where the tag stands, for analytics. */
+  // Where the tag stands, for analytics.
   module: string;
+  tagLocation: string;
   onClosed: () => void;
 }
 
@@ -39,6 +40,6 @@ export function usePromosModal(promotions: readonly PromotionRecord[], location:
     setShownCodes(undefined);
     log(EventNames.PROMOS_MODAL_CLOSED);
   }
-  const modal = shownCodes && <PromosModal promoCodes={shownCodes} module={location.module} onClosed={forget} />;
+  const modal = shownCodes && <PromosModal promoCodes={shownCodes} {...location} onClosed={forget} />;
   return { open, modal };
 }

@@ -1,58 +1,85 @@
 import { useState } from 'react';
+import { EventNames } from '#/analytics';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
+import { RouteNames } from '#/config/routes/routeNames';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
-import type { RewardDefinition } from '../../model/promotionRecord';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getConfirmedReward, hasOptedIn } from '../../model/promotionState';
 import { OptinButton } from '../optIn/OptinButton';
-import { PROMO_BUTTON_BOX_HEIGHT } from '../promotionSizes';
+import { logPromotionOptionToggleAnalyticsThunk } from '../promotionAnalytics';
+import { PROMO_BUTTON_BOX_HEIGHT, promoButton } from '../promotionSizes';
+import { ConfirmedReward } from './ConfirmedReward';
 import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
 import { RewardOptions } from './RewardOptions';
-
-export const isChooseYourRewardPromotion = (definition: RewardDefinition | undefined) =>
-  Object.keys(definition?.options ?? {}).length > 0;
+import { TimeLeft } from './TimeLeft';
 
 /** An offer with several rewards: the customer sees them in place of the picture, picks one and opts in with it. */
-export function ChooseYourRewardPromoCardContent({ promotion, ...place }: PromoCardContentProps) {
+export function ChooseYourRewardPromoCardContent({ promotion, tagLocation, ...place }: PromoCardContentProps) {
+  const dispatch = useStoreDispatch();
   const [isChoosing, setIsChoosing] = useState(false);
   const [selectedId, setSelectedId] = useState<string>();
   const isCustomer = useStateSelector(isLoggedIn);
-  const { hasAccepted, rewardDefinition: definition = {} } = promotion.customerPromotionState ?? {};
-  const taken = hasAccepted ? definition.options?.[definition.defaultChoiceId ?? ''] : undefined;
-  const canChoose = isCustomer && !hasAccepted;
-  const shape = { width: 144, height: 34 } as const;
+  const { promoCode, title = promotion.name ?? '', customerPromotionState } = promotion;
+  const definition = customerPromotionState?.rewardDefinition;
+  const confirmed = getConfirmedReward(definition);
+  const canChoose = isCustomer && !hasOptedIn(customerPromotionState);
+  const areOptionsShown = canChoose && isChoosing;
+  const moreInfo = QVLocalisedString('generosity.chooseYourReward.moreInfo');
+  const seeRewards = QVLocalisedString('generosity.chooseYourReward.seeRewards');
+
+  function showOptions() {
+    setIsChoosing(true);
+    const eventName = EventNames.CHOOSE_YOUR_REWARD_PROMO_DETAILS_OPENED;
+    dispatch(logPromotionOptionToggleAnalyticsThunk({ eventName, promoId: promoCode }));
+  }
   return (
     <>
-      {isChoosing && canChoose ? (
-        <RewardOptions definition={definition} selectedId={selectedId} onSelect={setSelectedId} />
-      ) : (
-        <PromoImage promotion={promotion} {...place} />
-      )}
+      {areOptionsShown && <RewardOptions definition={definition} selectedId={selectedId} onSelect={setSelectedId} />}
+      {confirmed && <ConfirmedReward reward={confirmed} />}
+      {!areOptionsShown && !confirmed && <PromoImage promotion={promotion} {...place} />}
       <Row height={PROMO_BUTTON_BOX_HEIGHT} alignChildren="center" paddingX="siblingSpace" gap="siblingSpace">
         <Column fill>
-          <Text fontSize="smallcopy" fontVariation="bold" numberOfLines={2}>
-            {taken?.description ?? QVLocalisedString('generosity.chooseYourReward.headerTitle')}
-          </Text>
+          {areOptionsShown || confirmed ? (
+            // The picture, which leads there otherwise, has made room.
+            <LinkAsButton
+              {...withoutMargins}
+              {...promoButton}
+              width="100%"
+              type="naked"
+              text={moreInfo}
+              accessibilityLabel={`${moreInfo}: ${title}`}
+              route={RouteNames.PROMOTION_DETAILS}
+              parameters={{ promoCode }}
+            />
+          ) : (
+            <TimeLeft promotion={promotion} />
+          )}
         </Column>
         {canChoose && !isChoosing ? (
           <Button
-            {...shape}
             {...withoutMargins}
-            text={QVLocalisedString('generosity.chooseYourReward.seeRewards')}
-            onInteraction={() => setIsChoosing(true)}
+            {...promoButton}
+            type="chooseYourReward"
+            text={seeRewards}
+            accessibilityLabel={`${seeRewards}: ${title}`}
+            onInteraction={showOptions}
           />
         ) : (
           <OptinButton
             promotion={promotion}
             module={place.module}
             position={place.position}
+            tagLocation={tagLocation}
             optionId={selectedId}
+            isChoiceInPlace
             disableButton={selectedId === undefined}
-            layout={shape}
+            layout={promoButton}
           />
         )}
       </Row>

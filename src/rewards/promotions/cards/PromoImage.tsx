@@ -1,16 +1,18 @@
-import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import LocalisedString from '#/config/copy/LocalisedString';
 import { RouteNames } from '#/config/routes/routeNames';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { Tag } from '#/design-system/shared/tags/Tag';
 import { Link } from '#/navigation/links/Link';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
+import { logPromotionBannerAnalyticsThunk, trackEoyWrappedEventThunk } from '../promotionAnalytics';
 import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
+import { PromoBadge } from './PromoBadge';
+import { useFallbackImage } from './useFallbackImage';
 
 interface PromoImageProps {
   promotion: PromotionRecord;
@@ -29,12 +31,12 @@ const hubShape = { width: '100%', aspectRatio: 2 } as const;
 /** The picture of an offer, and the way to all about it. */
 export function PromoImage({ promotion, position, totalItems, module, isSquare = false }: PromoImageProps) {
   const dispatch = useStoreDispatch();
-  const [hasFailed, setHasFailed] = useState(false);
   const { promoCode, name, title = name, imageEntities, customerPromotionState } = promotion;
   const entity = isSquare ? imageEntities?.square : imageEntities?.carousel;
+  const { image, isOwn, isLoaded } = useFallbackImage(entity);
   const label = entity?.alt || title || promoCode;
-  const badge = customerPromotionState?.badge?.text;
-  const logPress = (destinationScreenName: string) =>
+  function logPress(destinationScreenName: string) {
+    dispatch(trackEoyWrappedEventThunk(promotion));
     dispatch(
       logPromotionBannerAnalyticsThunk({
         promoId: promoCode,
@@ -46,6 +48,7 @@ export function PromoImage({ promotion, position, totalItems, module, isSquare =
         destinationScreenName,
       }),
     );
+  }
   return (
     <Link
       route={RouteNames.PROMOTION_DETAILS}
@@ -55,20 +58,21 @@ export function PromoImage({ promotion, position, totalItems, module, isSquare =
       backgroundColor="primaryAccent"
       accessibilityLabel={LocalisedString('promotions.accessibilityLabel', { position, totalItems, label })}
     >
-      {entity?.['url@1x'] && !hasFailed ? (
-        <Image imageEntity={entity} resizeMode="cover" style={wholeShape} onError={() => setHasFailed(true)} />
-      ) : (
-        <Box fill padding="base" contentPosition="center">
+      {image && <Image {...image} key={String(isOwn)} resizeMode="cover" style={wholeShape} />}
+      {image && !isLoaded && (
+        <Box alignChildren="center" contentPosition="center" style={StyleSheet.absoluteFill}>
+          <ProgressView />
+        </Box>
+      )}
+      {/* No other picture says what the offer is. */}
+      {!isOwn && (!image || isLoaded) && (
+        <Box padding="base" contentPosition="center" style={StyleSheet.absoluteFill}>
           <Text fontSize="title" fontVariation="bold" color="copyDarkBackground" numberOfLines={2}>
-            {title}
+            {title || promoCode}
           </Text>
         </Box>
       )}
-      {badge && (
-        <Box absolute top={8} left={8}>
-          <Tag title={badge} backgroundColour="newTag" textColour="newTagText" />
-        </Box>
-      )}
+      <PromoBadge badge={customerPromotionState?.badge} />
     </Link>
   );
 }

@@ -1,23 +1,64 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
-import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { RewardOption } from '../../model/promotionRecord';
-import { generosityIconMap, giftIcon } from '../../model/rewardVocabulary';
-import { getRewardOptionTitle } from './rewardOptionTitle';
+import { getRewardOptionIcon, getRewardOptionTitle } from './rewardOptionTexts';
 
-const icons: Readonly<Partial<Record<string, typeof giftIcon>>> = generosityIconMap;
+const BADGE = 24;
+
+/** Text and icon keep away from the middle, where the pair's separator is. */
+function OptionDetails({ reward, side }: { reward: RewardOption; side: 'left' | 'right' }) {
+  const isLeft = side === 'left';
+  const icon = (
+    <Row
+      key="icon"
+      width={BADGE}
+      height={BADGE}
+      borderRadius={BADGE}
+      backgroundColor="generosityLight"
+      alignChildren="center"
+      contentPosition="center"
+    >
+      <RewardIcon iconName={getRewardOptionIcon(reward)} size="sm" color="contentDefault" />
+    </Row>
+  );
+  const title = (
+    <Text key="title" shrink fontSize="smallcopy" fontVariation="bold" numberOfLines={2} textAlign={side}>
+      {getRewardOptionTitle(reward)}
+    </Text>
+  );
+  return (
+    <Column
+      fill
+      contentPosition="center"
+      gap={7}
+      paddingY={12}
+      {...(isLeft ? { paddingLeft: 12, paddingRight: 16 } : { paddingLeft: 16, paddingRight: 12 })}
+    >
+      <Row alignChildren="center" contentPosition={isLeft ? 'start' : 'end'} gap={6}>
+        {isLeft ? [icon, title] : [title, icon]}
+      </Row>
+      <Text fontSize="tinycopy" fontVariation="condensed" textTransform="uppercase" numberOfLines={3} textAlign={side}>
+        {reward.description}
+      </Text>
+    </Column>
+  );
+}
 
 interface RewardOptionCardProps {
   reward: RewardOption;
+  /** Of a pair. Elsewhere the card has its title alone, in the middle. */
+  side?: 'left' | 'right';
   isSelected: boolean;
   onSelect(): void;
 }
 
 /** One of the rewards that the customer chooses among. */
-export function RewardOptionCard({ reward, isSelected, onSelect }: RewardOptionCardProps) {
+export function RewardOptionCard({ reward, side, isSelected, onSelect }: RewardOptionCardProps) {
   const { gradientCoordinates } = useStyleTheme();
   const title = getRewardOptionTitle(reward);
   return (
@@ -25,7 +66,7 @@ export function RewardOptionCard({ reward, isSelected, onSelect }: RewardOptionC
       fill
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected }}
-      accessibilityLabel={reward.description ?? title}
+      accessibilityLabel={[...new Set([title, reward.description])].filter(Boolean).join(', ')}
       disabled={isSelected}
       onInteraction={onSelect}
     >
@@ -37,17 +78,18 @@ export function RewardOptionCard({ reward, isSelected, onSelect }: RewardOptionC
         borderWidth={1}
         borderRadius={6}
         borderColor={isSelected ? 'rewardsIconBorder' : 'promoSubtle'}
-        alignChildren="center"
-        contentPosition="center"
-        padding="smaller"
-        gap="smaller"
+        {...(!side && { alignChildren: 'center', contentPosition: 'center', padding: 'smaller', gap: 'smaller' })}
       >
-        <Box>
-          <RewardIcon iconName={(icons[reward.type] ?? giftIcon).iconName} size="md" color="contentDefault" />
-        </Box>
-        <Text fontSize="smallcopy" fontVariation="bold" textAlign="center" numberOfLines={2}>
-          {title}
-        </Text>
+        {side ? (
+          <OptionDetails reward={reward} side={side} />
+        ) : (
+          <>
+            <RewardIcon iconName={getRewardOptionIcon(reward)} size="md" color="contentDefault" />
+            <Text fontSize="smallcopy" fontVariation="bold" textAlign="center" numberOfLines={2}>
+              {title}
+            </Text>
+          </>
+        )}
       </LinearGradient>
     </Touchable>
   );

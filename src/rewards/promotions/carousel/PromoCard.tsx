@@ -3,10 +3,8 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
-import {
-  ChooseYourRewardPromoCardContent,
-  isChooseYourRewardPromotion,
-} from '../cards/ChooseYourRewardPromoCardContent';
+import { isChooseYourRewardPromotion } from '../../model/promotionState';
+import { ChooseYourRewardPromoCardContent } from '../cards/ChooseYourRewardPromoCardContent';
 import { RegularPromoCardContent } from '../cards/RegularPromoCardContent';
 import { PROMO_WIDTH } from '../promotionSizes';
 
@@ -16,6 +14,8 @@ interface PromoCardProps {
   position: number;
   totalItems: number;
   module: string;
+  /** Of the promo tag whose sheet the card stands in. */
+  tagLocation?: string;
   /** Takes the whole width; in a row only an offer that stands alone does. */
   isWide?: boolean;
 }

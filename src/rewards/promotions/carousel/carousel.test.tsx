@@ -8,6 +8,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import type { PromotionRecord } from '../../model/promotionRecord';
+import { optInToPromotionThunk } from '../optIn/optInToPromotionThunk';
 import { PromoCarouselV2 } from './PromoCarouselV2';
 
 const choice: PromotionRecord = {
@@ -28,7 +29,11 @@ const taken: PromotionRecord = {
   ...choice,
   customerPromotionState: {
     hasAccepted: true,
-    rewardDefinition: { ...choice.customerPromotionState?.rewardDefinition, defaultChoiceId: '2' },
+    rewardDefinition: {
+      ...choice.customerPromotionState?.rewardDefinition,
+      hasConfirmedReward: true,
+      defaultChoiceId: '2',
+    },
   },
 };
 
@@ -36,45 +41,59 @@ const answering = (answer: () => Promise<unknown>) => ({
   fetch: vi.fn((..._request: unknown[]) => ({ promise: answer(), cancelToken: { cancel: vi.fn() } })),
 });
 
-async function renderCarousel(optIn: () => Promise<unknown>) {
+/** `known` is what the service says of the offer when it is asked after the opt-in. */
+async function renderCarousel(optIn: () => Promise<unknown>, known = choice) {
   const getPromotionsV2 = answering(async () => ({
     placements: { homePageCarousel: ['CHOICE'] },
     promotions: { CHOICE: choice },
   }));
   const optInToPromotion = answering(optIn);
-  const { screen, store } = await renderInApp(<PromoCarouselV2 placement="homePageCarousel" context="homePage" />, {
+  const getOnePromotion = answering(async () => known);
+  const carousel = <PromoCarouselV2 placement="homePageCarousel" context="homePage" />;
+  const { screen, store } = await renderInApp(carousel, {
     state: rootReducer(undefined, geolocationActions.locationPassed({ product: Product.SB, jwt: 'somewhere' })),
     dependencies: {
-      methods: { [HostType.PAPI]: { getPromotionsV2, optInToPromotion } },
+      methods: { [HostType.PAPI]: { getPromotionsV2, optInToPromotion, getOnePromotion } },
       featureFlags: createTestFlags({ [Multivariant.VESKO_CYOR_UI_UPDATE]: { value: 'updated' } }),
     },
   });
   await expect.poll(() => getPromotionsV2.fetch.mock.calls.length).toBe(1);
   store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
   await expect.poll(() => getPromotionsV2.fetch.mock.calls.length).toBe(2);
-  return { screen, store, optInToPromotion };
-}
+  getPromotionsV2.fetch.mockImplementation(answering(() => new Promise(() => {})).fetch);
 
-test('the customer sees the rewards of an offer, picks one and opts in with it', async () => {
-  const { screen, optInToPromotion } = await renderCarousel(async () => taken);
   await screen.getByRole('button', { name: 'See rewards' }).click();
   await expect.element(screen.getByRole('button', { name: /Opt in/ })).toBeDisabled();
   await screen.getByRole('radio', { name: '30% Profit Boost' }).click();
   await screen.getByRole('button', { name: /Opt in/ }).click();
+  return { screen, store, optInToPromotion };
+}
+
+const refused = () => Promise.reject({ status: 403 });
+
+test.each([
+  ['', async () => taken, choice],
+  [', also when only the answer is lost', refused, taken],
+])('the customer picks one of the rewards of an offer and opts in with it%s', async (_when, optIn, known) => {
+  const { screen, store, optInToPromotion } = await renderCarousel(optIn, known);
   await expect.element(screen.getByRole('button', { name: 'Opted in' })).toBeVisible();
+  await expect.element(screen.getByText('Awarded')).toBeVisible();
   await expect.element(screen.getByText('30% Profit Boost')).toBeVisible();
   expect(optInToPromotion.fetch.mock.calls.map(([code, extra]) => [code, extra])).toEqual([
     ['CHOICE', { optionId: '2' }],
   ]);
+  expect(store.getState().alert.dialogQueue).toEqual([]);
 });
 
 test('an offer that can not be taken says so, and can be tried again', async () => {
-  const { screen, store } = await renderCarousel(async () => {
-    throw new Error('refused');
-  });
-  await screen.getByRole('button', { name: 'See rewards' }).click();
-  await screen.getByRole('radio', { name: '$5 Bonus Bet' }).click();
-  await screen.getByRole('button', { name: /Opt in/ }).click();
+  const { screen, store } = await renderCarousel(refused);
   await expect.poll(() => store.getState().alert.dialogQueue[0]?.title).toBe('Opt in failed');
   await expect.element(screen.getByRole('button', { name: /Opt in/ })).toBeEnabled();
+});
+
+test('an offer that is being taken is taken once, wherever it stands', async () => {
+  const { store, optInToPromotion } = await renderCarousel(() => new Promise(() => {}));
+  await expect.poll(() => store.getState().promotions.beingTaken).toEqual(['CHOICE']);
+  await store.dispatch(optInToPromotionThunk({ promoCode: 'CHOICE', module: 'hub', optionId: '1' }));
+  expect(optInToPromotion.fetch).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { PromotionDetailsHTML } from './PromotionDetailsHTML';
 
 /** Open at first: who takes an offer should have seen them. */
 export function TermsAndConditions({ termsAndConditions }: { termsAndConditions: string }) {
@@ -24,11 +24,7 @@ export function TermsAndConditions({ termsAndConditions }: { termsAndConditions:
           )}
         </Text>
       </Touchable>
-      {isExpanded && (
-        <HtmlText fontSize="subtitle" color="subCopy">
-          {termsAndConditions}
-        </HtmlText>
-      )}
+      {isExpanded && <PromotionDetailsHTML html={termsAndConditions} fontSize="subtitle" />}
     </Column>
   );
 }

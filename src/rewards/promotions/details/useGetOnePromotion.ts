@@ -9,6 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
+import { hasOptedIn } from '../../model/promotionState';
 import { promotionsActions } from '../../model/promotionsSlice';
 
 /** An offer as the store has it, at once, and then as the service tells it. */
@@ -19,6 +20,8 @@ export function useGetOnePromotion(promoCode: string) {
   const hasAdaptiveTokens = useFeatureFlag(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN);
   const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
   const { data, error, isErrored, makeRequest, cancelRequest } = useAPI<PromotionRecord>();
+  // An answer that was asked for before the customer opted in would take the offer back.
+  const hasAccepted = hasOptedIn(promotion?.customerPromotionState);
   const { getOnePromotion } = methods[HostType.PAPI];
   const load = () => void makeRequest(() => getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens));
 
@@ -26,7 +29,7 @@ export function useGetOnePromotion(promoCode: string) {
   useEffect(() => {
     loadFirst();
     return cancelRequest;
-  }, [promoCode, isCustomer, hasAdaptiveTokens, cancelRequest]);
+  }, [promoCode, isCustomer, hasAccepted, hasAdaptiveTokens, cancelRequest]);
   useEffect(() => {
     if (data) dispatch(promotionsActions.receiveGetOnePromotion(data));
   }, [dispatch, data]);

@@ -5,7 +5,9 @@ import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { StartRequest } from '#/services/http/hooks/requestState';
+import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
+import { promotionsActions } from '../../model/promotionsSlice';
 
 const POLLING_INTERVAL = 60_000;
 
@@ -30,6 +32,8 @@ export function usePromotionsFeed<Answer>({ start, requestKey, onAnswer }: Promo
     if (isActive && askedFor.current !== occasion) askAgain();
     askedFor.current = occasion;
   }, [isActive, occasion]);
+  // An answer that was asked for before would take the offer back.
+  useObserveStoreAction([promotionsActions.receiveOptInPromotion.type], () => void feed.makeManualRequest());
   useWhenOpened(hasPlacedBet || undefined, () => void feed.makeManualRequest());
   useWhenOpened(feed.data, onAnswer);
   return feed;

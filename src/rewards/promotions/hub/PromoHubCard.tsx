@@ -9,7 +9,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
-import { isChooseYourRewardPromotion } from '../cards/ChooseYourRewardPromoCardContent';
+import { isNotOptedInPromotionWithOptInOptions } from '../../model/promotionState';
 import { PromoImage } from '../cards/PromoImage';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
@@ -37,8 +37,6 @@ function PromoHubCardButtonRow({ promotion, position }: ButtonRowProps) {
         destinationScreenName,
       }),
     );
-  // Among several rewards the customer chooses where all is said about them.
-  const hasChoice = isChooseYourRewardPromotion(customerPromotionState?.rewardDefinition);
   return (
     <Row gap="siblingSpace">
       <LinkAsButton
@@ -54,7 +52,7 @@ function PromoHubCardButtonRow({ promotion, position }: ButtonRowProps) {
         promotion={promotion}
         module={ModuleNames.PROMO_HUB_OFFER}
         position={position}
-        disableButton={hasChoice}
+        disableButton={isNotOptedInPromotionWithOptInOptions(customerPromotionState)}
         layout={buttonInRow}
       />
     </Row>

@@ -30,7 +30,7 @@ test.each([
   store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
   await expect.element(screen.getByText('A boost for you')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: /Opt in/ }).first()).toBeEnabled();
-  await expect.element(screen.getByRole('button', { name: /Opt in/ }).last()).toBeDisabled();
+  await expect.element(screen.getByRole('link', { name: 'See rewards: Two rewards' })).toBeVisible();
   await screen.getByRole('link', { name: 'More info: PLAIN' }).click();
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['promotion-details', { promoCode: 'PLAIN' }]);
 });

@@ -1,52 +1,117 @@
-import { Product } from '#/config/environment/product';
+import { EventLabel } from '#/analytics';
 import LocalisedString from '#/config/copy/LocalisedString';
-import { getAppPart } from '#/config/dependencies/appPart';
-import { isWeb } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { selectHasGoodLocation } from '#/account/model/geolocationSelectors';
 import { Button, type ButtonProps } from '#/design-system/sportsbook/buttons/Button';
 import { withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { LoginButton } from '#/navigation/entry/LoginButton';
+import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
+import { hasOptedIn, isChooseYourRewardPromotion, isComingSoon } from '../../model/promotionState';
+import {
+  logPromoOfferCTAClickAnalyticsThunk,
+  logPromotionBannerAnalyticsThunk,
+  trackEoyWrappedEventThunk,
+} from '../promotionAnalytics';
+import { SuccessIndicator } from './SuccessIndicator';
+import { useLocationCheck } from './useLocationCheck';
 import { useOptInPromotion } from './useOptInPromotion';
 
 interface OptinButtonProps {
   promotion: PromotionRecord;
   module: string;
+  /** From 1. */
   position?: number;
-  /** The chosen reward, where there is a choice. */
+  /** What the customer has chosen, where there is a choice. */
   optionId?: string;
+  /** The rewards to choose among stand beside the button; without them it leads to their page. */
+  isChoiceInPlace?: boolean;
   /** Nothing can be taken yet. */
   disableButton?: boolean;
-  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'fontSize'>;
+  isPromoDetailsPage?: boolean;
+  /** Of the promo tag whose sheet the button stands in. */
+  tagLocation?: string;
+  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'hitSlop'>;
 }
 
-/** Takes an offer, and says what stands in the way: no log-in, no location, nothing chosen. */
-export function OptinButton({ promotion, module, position, optionId, disableButton, layout }: OptinButtonProps) {
+type CallToActionProps = Omit<OptinButtonProps, 'optionId' | 'isChoiceInPlace' | 'disableButton'> & {
+  hasOptedInHere: boolean;
+};
+
+/** What the offer is good for, once it is taken. */
+function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, layout, ...place }: CallToActionProps) {
   const dispatch = useStoreDispatch();
+  const { promoCode, name, callToAction } = promotion;
+  const { text: linkText = '', route } = callToAction ?? {};
+  if (!route || linkText === '') {
+    return <Button {...layout} type="tertiary" disabled text={LocalisedString('promotions.disabledOptInButtonText')} />;
+  }
+  function logPress(linkURL: string) {
+    dispatch(trackEoyWrappedEventThunk(promotion));
+    if (isPromoDetailsPage) {
+      const event = { promoId: promoCode, promoName: name, linkURL, linkText, optedIn: hasOptedInHere };
+      dispatch(logPromoOfferCTAClickAnalyticsThunk(event));
+    }
+    dispatch(
+      logPromotionBannerAnalyticsThunk({
+        ...place,
+        promoId: promoCode,
+        bannerTitle: name,
+        bannerType: EventLabel.HERO_BANNER,
+        eventLabel: EventLabel.PRIMARY,
+        linkText,
+        destinationScreenName: linkURL,
+      }),
+    );
+  }
+  return (
+    <LinkAsButton
+      {...layout}
+      type="secondary"
+      text={linkText}
+      accessibilityLabel={`${linkText}: ${promotion.title ?? name ?? ''}`}
+      route={route.name}
+      parameters={route.routeParams}
+      analyticsHandler={logPress}
+    />
+  );
+}
+
+/** Takes an offer, says what stands in the way, and then leads to where the reward can be used. */
+export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, layout, ...place }: OptinButtonProps) {
+  const { promotion, module, position } = place;
+  const { promoCode, title = promotion.name ?? '', customerPromotionState } = promotion;
   const isCustomer = useStateSelector(isLoggedIn);
-  const hasLocation = useStateSelector(selectHasGoodLocation(Product.SB));
-  const { optIn, isLoading } = useOptInPromotion({ promoCode: promotion.promoCode, module, position });
+  const { isLocated, locationButton } = useLocationCheck();
+  const { optIn, isLoading, hasSucceeded, isCelebrating } = useOptInPromotion({ promoCode, module, position });
   const look = { ...withoutMargins, ...layout };
 
-  if (!isCustomer) return <LoginButton {...look} type="primary" text={QVLocalisedString('account.login')} />;
-  if (promotion.customerPromotionState?.hasAccepted) {
-    return <Button {...look} type="tertiary" disabled text={LocalisedString('promotions.disabledOptInButtonText')} />;
+  if (!isCustomer) {
+    return <LoginButton {...look} type="primary" text={LocalisedString('promotions.loginButtonText')} />;
   }
-  if (!hasLocation) {
-    const checkLocation = getAppPart('checkLocationAgain');
+  if (isCelebrating) return <SuccessIndicator {...look} />;
+  if (hasOptedIn(customerPromotionState)) {
+    return <CallToAction {...place} layout={look} hasOptedInHere={hasSucceeded} />;
+  }
+  if (isComingSoon(promotion)) {
+    return <Button {...look} type="tertiary" disabled text={LocalisedString('promotions.tags.comingSoon')} />;
+  }
+  if (!isLocated) return <Button {...look} {...locationButton} />;
+
+  const hasChoice = isChooseYourRewardPromotion(customerPromotionState?.rewardDefinition);
+  if (hasChoice && !isChoiceInPlace) {
+    const text = QVLocalisedString('generosity.chooseYourReward.seeRewards');
     return (
-      <Button
+      <LinkAsButton
         {...look}
-        type="secondary"
-        // The web site can't check where a customer is: it says where offers are taken.
-        text={LocalisedString(
-          isWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
-        )}
-        onInteraction={() => checkLocation && dispatch(checkLocation('Promotion'))}
+        type="chooseYourReward"
+        text={text}
+        accessibilityLabel={`${text}: ${title}`}
+        route={RouteNames.PROMOTIONS_CHOOSE_YOUR_REWARD}
+        parameters={{ promoCode }}
       />
     );
   }
@@ -54,8 +119,9 @@ export function OptinButton({ promotion, module, position, optionId, disableButt
   return (
     <Button
       {...look}
+      type={hasChoice ? 'chooseYourReward' : 'primary'}
       text={text}
-      accessibilityLabel={`${text}: ${promotion.title ?? promotion.name ?? ''}`}
+      accessibilityLabel={`${text}: ${title}`}
       disabled={disableButton || isLoading}
       onInteraction={() => void optIn(optionId)}
     >

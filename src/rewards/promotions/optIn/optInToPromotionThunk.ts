@@ -4,7 +4,10 @@ import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
 import { getUserId } from '#/config/session/sessionSelectors';
 import { alertActions, DialogContentStyle } from '#/navigation/model/alertSlice';
+import { isServiceResponse } from '#/services/http/answers';
 import type { AppThunk } from '#/store/storeTypes';
+import type { PromotionRecord } from '../../model/promotionRecord';
+import { hasOptedIn } from '../../model/promotionState';
 import { promotionsActions } from '../../model/promotionsSlice';
 import { logPromoOptInAnalyticsThunk } from '../promotionAnalytics';
 
@@ -13,7 +16,7 @@ export interface OptIn {
   /** Of the card that it is taken on. */
   module: string;
   position?: number;
-  /** The reward that the customer has chosen. */
+  /** What the customer has chosen: the reward, or what the offer is to apply to. */
   optionId?: string;
 }
 
@@ -25,26 +28,42 @@ const failedDialog = () => ({
   buttons: [{ id: 'close', text: LocalisedString('promotions.optInError.acknowledgeButtonText') }],
 });
 
-/** Takes an offer. Rewards and balance follow by themselves. */
+function describeError(error: unknown) {
+  if (isServiceResponse(error)) return String(error.status);
+  return error instanceof Error ? error.name : 'Unknown';
+}
+
+/** Takes an offer, once, and tells whether the customer has it now. Rewards and balance follow by themselves. */
 export const optInToPromotionThunk =
-  ({ promoCode, module, position, optionId }: OptIn): AppThunk<Promise<void>> =>
+  ({ promoCode, module, position, optionId }: OptIn): AppThunk<Promise<boolean>> =>
   async (dispatch, getState, { methods, featureFlags }) => {
-    const event = { promoId: promoCode, module, position, chooseYourRewardId: optionId };
+    // The same offer may stand on several cards.
+    if (getState().promotions.beingTaken.includes(promoCode)) return false;
     const customer = getUserId(getState());
+    const { optInToPromotion, getOnePromotion } = methods[HostType.PAPI];
+    const hasAdaptiveTokens = featureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN);
+    const event = { promoId: promoCode, module, position, chooseYourRewardId: optionId };
+
+    dispatch(promotionsActions.optInStarted(promoCode));
     dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUBMITTED }));
+    let promotion: PromotionRecord | undefined;
+    let errorType = 'NotAccepted';
     try {
-      const { promise } = methods[HostType.PAPI].optInToPromotion.fetch(
-        promoCode,
-        { optionId },
-        featureFlags.get(Flag.VESKO_ENABLE_ADAPTIVE_TOKEN),
-      );
-      const promotion = await promise;
-      if (getUserId(getState()) !== customer) return;
+      promotion = await optInToPromotion.fetch(promoCode, { optionId }, hasAdaptiveTokens).promise;
+    } catch (error) {
+      errorType = describeError(error);
+      // The answer alone may have been lost: the service knows whether the customer has the offer.
+      promotion = await getOnePromotion.fetch(promoCode, true, hasAdaptiveTokens).promise.catch(() => undefined);
+    }
+    if (getUserId(getState()) !== customer) return false;
+
+    dispatch(promotionsActions.optInEnded(promoCode));
+    if (promotion && hasOptedIn(promotion.customerPromotionState)) {
       dispatch(promotionsActions.receiveOptInPromotion(promotion));
       dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_SUCCESSFUL }));
-    } catch (error) {
-      const errorType = error instanceof Error ? error.name : 'Unknown';
-      dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_FAILED, errorType }));
-      dispatch(alertActions.showAlert(failedDialog()));
+      return true;
     }
+    dispatch(logPromoOptInAnalyticsThunk({ ...event, eventName: EventNames.PROMO_OPT_IN_FAILED, errorType }));
+    dispatch(alertActions.showAlert(failedDialog()));
+    return false;
   };

@@ -1,16 +1,34 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { type OptIn, optInToPromotionThunk } from './optInToPromotionThunk';
 
-/** What a button needs that takes an offer; a second press does nothing while the first is on its way. */
+const PROMO_BUTTON_OPT_IN_SUCCESS_TIMEOUT = 1500;
+
+/** What a button needs that takes an offer. */
 export function useOptInPromotion({ promoCode, module, position }: Omit<OptIn, 'optionId'>) {
   const dispatch = useStoreDispatch();
-  const [isLoading, setIsLoading] = useState(false);
+  const isLoading = useStateSelector(({ promotions }) => promotions.beingTaken.includes(promoCode));
+  const [hasSucceeded, setHasSucceeded] = useState(false);
+  const [isCelebrating, setIsCelebrating] = useState(false);
+  useEffect(() => {
+    if (!isCelebrating) return undefined;
+    const timer = setTimeout(() => setIsCelebrating(false), PROMO_BUTTON_OPT_IN_SUCCESS_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isCelebrating]);
+
   async function optIn(optionId?: string) {
-    if (isLoading) return;
-    setIsLoading(true);
-    await dispatch(optInToPromotionThunk({ promoCode, module, position, optionId }));
-    setIsLoading(false);
+    const isTaken = await dispatch(optInToPromotionThunk({ promoCode, module, position, optionId }));
+    if (!isTaken) return;
+    setHasSucceeded(true);
+    setIsCelebrating(true);
   }
-  return { optIn, isLoading };
+  return {
+    optIn,
+    isLoading,
+    /** By this button. */
+    hasSucceeded,
+    /** For a moment after that. */
+    isCelebrating,
+  };
 }

@@ -14,7 +14,7 @@ import { useRouterSelector } from '#/navigation/router/useRouterSelector';
 import { PromoCard } from '../carousel/PromoCard';
 
 /** The promotions behind a tag, to take them on the spot. */
-export function PromosModal({ promoCodes, module, onClosed }: PromosModalProps) {
+export function PromosModal({ promoCodes, module, tagLocation, onClosed }: PromosModalProps) {
   const { region } = useDependencies();
   const route = useRouterSelector((state) => state?.route.name);
   const [openedOn] = useState(route);
@@ -34,6 +34,7 @@ export function PromosModal({ promoCodes, module, onClosed }: PromosModalProps) 
                 position={index + 1}
                 totalItems={promoCodes.length}
                 module={module}
+                tagLocation={tagLocation}
                 isWide
               />
             ))}

@@ -1,0 +1,32 @@
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { BadgeStateType, type RewardOption } from '../../model/promotionRecord';
+import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
+import { PromoBadge } from './PromoBadge';
+import { getRewardOptionIcon, getRewardOptionTitle } from './rewardOptionTexts';
+
+/** The reward that the customer has chosen, in place of the offer's picture. */
+export function ConfirmedReward({ reward }: { reward: RewardOption }) {
+  const { gradientCoordinates } = useStyleTheme();
+  const text = QVLocalisedString('generosity.chooseYourReward.promoAwardedText');
+  return (
+    <LinearGradient
+      height={PROMO_IMAGE_HEIGHT}
+      colors="chooseYourRewardCardSelected"
+      start={gradientCoordinates.leftTop}
+      end={gradientCoordinates.rightBottom}
+      alignChildren="center"
+      contentPosition="center"
+      padding="small"
+      gap="smaller"
+    >
+      <PromoBadge badge={{ text, state: BadgeStateType.TOKEN_AWARDED }} />
+      <RewardIcon iconName={getRewardOptionIcon(reward)} size="xl" color="contentDefault" />
+      <Text fontVariation="bold" textAlign="center" numberOfLines={1}>
+        {getRewardOptionTitle(reward)}
+      </Text>
+    </LinearGradient>
+  );
+}

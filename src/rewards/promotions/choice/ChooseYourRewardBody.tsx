@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { RadioCard } from '#/content-components/tiles/RadioCard';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import type { RewardType } from '../../model/rewardKinds';
+import { bonusBetIcon, generosityIconMap } from '../../model/rewardVocabulary';
+
+interface RewardChoice {
+  optionId: string;
+  type: RewardType;
+  heading: string;
+  description: string;
+  expiry?: string;
+}
+
+/** A kind that isn't known is most likely money to bet with. */
+function resolveRewardIcon(type: RewardType) {
+  // On a card both boosts are one thing: more profit.
+  if (type === 'LIVE_PROFIT_BOOST') return generosityIconMap.PROFIT_BOOST.iconName;
+  const isKnown = ['PROFIT_BOOST', 'NO_SWEAT', 'BET_BACK', 'BOOST_BUILDER', 'EARLY_WIN'].includes(type);
+  return (isKnown ? generosityIconMap[type] : bonusBetIcon).iconName;
+}
+
+interface ChooseYourRewardBodyProps {
+  /** Scrolls away with the choices. */
+  header: ReactNode;
+  rewardChoices: readonly RewardChoice[];
+  selectedChooseYourRewardId: string | undefined;
+  handleSelectingChooseYourReward(optionId: string): void;
+  disabled: boolean;
+}
+
+export const ChooseYourRewardBody = ({
+  header,
+  rewardChoices,
+  selectedChooseYourRewardId,
+  handleSelectingChooseYourReward,
+  disabled,
+}: ChooseYourRewardBodyProps) => (
+  <ScrollView style={{ flex: 1 }}>
+    {header}
+    <Column padding="small" gap="base" accessibilityRole="radiogroup">
+      {rewardChoices.map(({ optionId, type, heading, description, expiry = '' }) => (
+        <RadioCard
+          key={optionId}
+          selected={selectedChooseYourRewardId === optionId}
+          heading={heading}
+          headingLines={1}
+          description={description}
+          expiryString={expiry}
+          icon={resolveRewardIcon(type)}
+          disabled={disabled}
+          onInteraction={() => handleSelectingChooseYourReward(optionId)}
+        />
+      ))}
+    </Column>
+  </ScrollView>
+);

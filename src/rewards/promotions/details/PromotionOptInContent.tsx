@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ModuleNames } from '#/analytics';
+import { RadioButton } from '#/design-system/shared/selection/RadioButton';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import type { PromotionRecord } from '../../model/promotionRecord';
+import {
+  getConfirmedReward,
+  getOptInOptions,
+  hasOptedIn,
+  isChooseYourRewardPromotion,
+  isNotOptedInPromotionWithOptInOptions,
+} from '../../model/promotionState';
+import { ConfirmedReward } from '../cards/ConfirmedReward';
+import { RewardOptions } from '../cards/RewardOptions';
+import { OptinButton } from '../optIn/OptinButton';
+
+interface ChoiceProps {
+  state: PromotionRecord['customerPromotionState'];
+  selectedId: string | undefined;
+  onSelect(optionId: string): void;
+}
+
+/** What the offer is to apply to; it stays as it was when the customer opted in. */
+function OptInChoice({ state, selectedId, onSelect }: ChoiceProps) {
+  const { available = [] } = getOptInOptions(state) ?? {};
+  const isDecided = hasOptedIn(state);
+  if (available.length === 0) return null;
+  return (
+    <Column accessibilityRole="radiogroup">
+      {available.map(({ id, value }) => (
+        <RadioButton
+          key={id}
+          id={id}
+          label={value}
+          isChecked={id === selectedId}
+          disabled={isDecided}
+          onInteraction={onSelect}
+        />
+      ))}
+    </Column>
+  );
+}
+
+/** Takes the offer, with what the customer chooses where there is a choice. */
+export function PromotionOptInContent({ promotion }: { promotion: PromotionRecord }) {
+  const state = promotion.customerPromotionState;
+  const definition = state?.rewardDefinition;
+  const confirmed = getConfirmedReward(definition);
+  const hasRewards = isChooseYourRewardPromotion(definition);
+  const [selectedId, setSelectedId] = useState(
+    hasRewards ? definition?.defaultChoiceId : getOptInOptions(state)?.selected?.id,
+  );
+  const hasChoice = hasRewards || isNotOptedInPromotionWithOptInOptions(state);
+  return (
+    <Column gap="base">
+      {confirmed && <ConfirmedReward reward={confirmed} />}
+      {hasRewards && !hasOptedIn(state) && (
+        <RewardOptions definition={definition} selectedId={selectedId} onSelect={setSelectedId} />
+      )}
+      <OptInChoice state={state} selectedId={selectedId} onSelect={setSelectedId} />
+      <OptinButton
+        promotion={promotion}
+        module={ModuleNames.PROMO_HUB_OFFER}
+        optionId={selectedId}
+        isChoiceInPlace
+        disableButton={hasChoice && selectedId === undefined}
+        isPromoDetailsPage
+        layout={fullWidthButton}
+      />
+    </Column>
+  );
+}

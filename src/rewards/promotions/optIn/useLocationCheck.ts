@@ -1,0 +1,25 @@
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { getAppPart } from '#/config/dependencies/appPart';
+import { isWeb } from '#/config/platform/platformChecks';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+/** Rewards are money: who takes one must be where bets are allowed. A press on the button checks that again. */
+export function useLocationCheck() {
+  const dispatch = useStoreDispatch();
+  return {
+    isLocated: useStateSelector(selectIsSportsbookLocationVerified),
+    locationButton: {
+      type: 'secondary',
+      // The web site can't check where a customer is: it says where offers are taken.
+      text: LocalisedString(
+        isWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
+      ),
+      onInteraction() {
+        const checkLocation = getAppPart('checkLocationAgain');
+        if (checkLocation) dispatch(checkLocation('Promotion'));
+      },
+    },
+  } as const;
+}
