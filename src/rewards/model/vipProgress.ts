@@ -20,10 +20,13 @@ export const getLocalStorageCompletion = (storage: AppStorage): VIPCompletion =>
     : VIPCompletion.INCOMPLETE;
 
 /** The first look starts the time; an unreadable start counts as none. */
-export function checkWithinRenderDuration(storage: AppStorage, now = Date.now()): boolean {
+export function checkWithinRenderDuration(storage: AppStorage, now = Date.now()) {
   const stored = storage.getItem(TIMESTAMP_STORAGE_KEY);
   const firstShownAt = stored ? Number(stored) : NaN;
-  if (Number.isFinite(firstShownAt)) return now - firstShownAt <= VIP_ONBOARDING_DURATION_DAYS * DAY_IN_MS;
+  if (Number.isFinite(firstShownAt)) {
+    const isWithinRenderDuration = now - firstShownAt <= VIP_ONBOARDING_DURATION_DAYS * DAY_IN_MS;
+    return { isWithinRenderDuration, isFirstRender: false };
+  }
   storage.setItem(TIMESTAMP_STORAGE_KEY, String(now));
-  return true;
+  return { isWithinRenderDuration: true, isFirstRender: true };
 }

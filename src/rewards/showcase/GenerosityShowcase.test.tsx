@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { EventNames } from '#/analytics';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { Flag } from '#/config/flags/flag';
+import { QVBottomSheetModalProvider } from '#/design-system/sheets/bottomSheet';
 import { renderInApp } from '#/testing/renderInApp';
+import { COMPLETION_STORAGE_KEY, TIMESTAMP_STORAGE_KEY } from '../model/vipProgress';
 import { rewardsActions } from '../model/rewardsSlice';
 import { GenerosityShowcase } from './GenerosityShowcase';
 
@@ -44,4 +47,53 @@ test('who isn’t logged in gets the way to the log-in', async () => {
   const { screen, navigate } = await renderInApp(<GenerosityShowcase />, { dependencies });
   await screen.getByRole('button', { name: 'Log in or join to see your rewards' }).click();
   expect(navigate.mock.lastCall?.[0]).toBe('login');
+});
+
+const showcaseWithSheets = (
+  <QVBottomSheetModalProvider>
+    <GenerosityShowcase />
+  </QVBottomSheetModalProvider>
+);
+const velmora = { [Flag.FEZZA_VELMORA]: true };
+const vip = { [Flag.FEZZA_VIP_ONBOARDING]: true };
+const vipByService = { ...vip, [Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION]: true };
+const daysAgo = (days: number) => ({ [TIMESTAMP_STORAGE_KEY]: String(Date.now() - days * 86_400_000) });
+
+test.each([
+  ['the loyalty programme, before the VIPs’', { ...vip, ...velmora }, {}, /Velmora/],
+  ['the VIP programme', vip, daysAgo(29), /Quorvel VIP/],
+  ['nothing, some weeks after the invitation', vip, daysAgo(31), undefined],
+  ['nothing, after the customer’s answer', vip, { [COMPLETION_STORAGE_KEY]: 'COMPLETE' }, undefined],
+  ['nothing, while the service invites nobody', vipByService, {}, undefined],
+])('in the place of rewards stands %s', async (_what, flags, stored: Record<string, string>, name) => {
+  const { screen, storage } = await renderInApp(showcaseWithSheets, {
+    state: { ...rootReducer(undefined, rewardsActions.setRewards({})), account },
+    stored,
+    dependencies: { featureFlags: createTestFlags(flags) },
+  });
+  if (name) await expect.element(screen.getByRole('button', { name })).toBeVisible();
+  else await expect.element(screen.getByRole('button')).not.toBeInTheDocument();
+  expect(storage.getItem(TIMESTAMP_STORAGE_KEY)).toBe(stored[TIMESTAMP_STORAGE_KEY] ?? '');
+});
+
+test('a new invitation shows itself, once', async () => {
+  const options = { state: { account }, dependencies: { featureFlags: createTestFlags(vip) } };
+  const { screen, storage } = await renderInApp(showcaseWithSheets, options);
+  await expect.element(screen.getByText('Here’s what you get:')).toBeVisible();
+  await screen.unmount();
+  const stored = { [TIMESTAMP_STORAGE_KEY]: storage.getItem(TIMESTAMP_STORAGE_KEY) };
+  const later = await renderInApp(showcaseWithSheets, { ...options, stored });
+  await expect.element(later.screen.getByRole('button', { name: /Quorvel VIP/ })).toBeVisible();
+  expect(later.screen.getByText('Here’s what you get:').query()).toBeNull();
+});
+
+test('what the customer holds is told once, when the service has said it', async () => {
+  const { store, log } = await open({ rewardTokens: { 5: boost } });
+  const told = () => log.mock.calls.filter(([name]) => name === EventNames.REWARDS_MODULE_VIEWED);
+  expect(told()).toEqual([]);
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { 5: boost, 6: bonusBet } }));
+  await expect.poll(told).toHaveLength(1);
+  expect(told()[0]?.[1]).toMatchObject({ eventLabel: 2, rewardsCount: '2' });
+  store.dispatch(rewardsActions.setRewards({}));
+  expect(told()).toHaveLength(1);
 });

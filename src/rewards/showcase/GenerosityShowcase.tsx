@@ -2,6 +2,8 @@ import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { Counter } from '#/design-system/sportsbook/buttons/Counter';
 import { Box } from '#/design-system/sportsbook/layout/Box';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
@@ -9,25 +11,26 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { areRewardsPending } from '../model/rewardsSlice';
 import { RewardsSheet } from '../sheet/RewardsSheet';
 import { useSortedRewards } from '../sheet/useSortedRewards';
-import { VIPOnboardingBanner } from '../vip/VIPOnboardingBanner';
 import { RewardsRibbon } from './RewardsRibbon';
 import { RIBBON_MODULE, useRewardDetail } from './useRewardDetail';
+import { SecondaryBanner } from './SecondaryBanner';
+import { useSecondaryBanner } from './useSecondaryBanner';
+import { useShowcaseAnalytics } from './useShowcaseAnalytics';
 import { useShowcaseData } from './useShowcaseData';
 
 const texts = 'generosity.promotionsHub.rewardsBanner';
 
-function RewardsOfCustomer() {
-  const { rewardsCount, totalUsableCashAmount, hasRewardsOrBonus } = useShowcaseData();
+function RewardsOfCustomer({ isReduced }: { isReduced: boolean }) {
+  const { rewardsCount, totalUsableCashAmount } = useShowcaseData();
   const { toggleRewards, isExpanded } = useRewardDetail(rewardsCount);
   const rewards = useSortedRewards();
-  const isPending = useStateSelector(areRewardsPending);
-  if (!hasRewardsOrBonus && !isPending) return null;
   return (
     <>
       <RewardsRibbon title={QVLocalisedString(`${texts}.titleLineOne`)} onPress={toggleRewards}>
         {rewardsCount > 0 && <Counter counter={String(rewardsCount)} marginLeft={0} />}
         <Text fill color="copyDarkBackground" fontSize="smallcopy" lineHeight={14} textAlign="right" numberOfLines={2}>
           {totalUsableCashAmount > 0 &&
+            !isReduced &&
             QVLocalisedString(`${texts}.accessibility.bonusBetsBalance`, {
               formattedValue: formatBalanceIntoDollarFormat(totalUsableCashAmount),
             })}
@@ -43,20 +46,9 @@ function RewardsOfCustomer() {
   );
 }
 
-/**
- * A ribbon at the head of a page: how much the customer holds, and the way to it. It stands before that is known, as the
- * page below would move when it comes; who isn't logged in gets the way to the log-in.
- */
-export function GenerosityShowcase() {
+/** The way to the log-in, for whoever isn't logged in. */
+function LogInRibbon() {
   const { navigate } = useNavigation();
-  if (useStateSelector(isLoggedIn)) {
-    return (
-      <>
-        <RewardsOfCustomer />
-        <VIPOnboardingBanner />
-      </>
-    );
-  }
   return (
     <RewardsRibbon
       title={QVLocalisedString('generosity.promotionsHub.rewardsLoggedOut.body')}
@@ -64,5 +56,37 @@ export function GenerosityShowcase() {
     >
       <Box fill />
     </RewardsRibbon>
+  );
+}
+
+/**
+ * A ribbon at the head of a page: how much the customer holds, and the way to it. It stands before that is known, as the
+ * page below would move when it comes. One more banner shares its line, or has the line to itself.
+ */
+export function GenerosityShowcase() {
+  const isCustomer = useStateSelector(isLoggedIn);
+  const isPending = useStateSelector(areRewardsPending);
+  const { hasRewardsOrBonus } = useShowcaseData();
+  const banner = useSecondaryBanner();
+  useShowcaseAnalytics(useSortedRewards());
+
+  const hasRibbon = isCustomer && (hasRewardsOrBonus || isPending);
+  const secondaryBanner = <SecondaryBanner {...banner} hasRewardsOrBonus={hasRibbon} />;
+  if (!hasRibbon) {
+    return (
+      <>
+        {!isCustomer && <LogInRibbon />}
+        {secondaryBanner}
+      </>
+    );
+  }
+  const isReduced = banner.bannerType !== undefined;
+  return (
+    <Row alignChildren="center" backgroundColor="multiProductHeader" paddingRight={isReduced ? 'screenEdge' : 0}>
+      <Column fill>
+        <RewardsOfCustomer isReduced={isReduced} />
+      </Column>
+      {secondaryBanner}
+    </Row>
   );
 }

@@ -5,9 +5,11 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { checkWithinRenderDuration, COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
 import { RewardsRibbon } from '../showcase/RewardsRibbon';
 import { ClosingPage } from './ClosingPage';
 import { getTrackingTitle, Page } from './onboardingSteps';
@@ -50,15 +52,39 @@ function OnboardingPages({ onboarding, onDone }: { onboarding: Onboarding; onDon
   );
 }
 
-/** Stands for some weeks. What it opens keeps the customer's place. */
-export function VIPInvitation() {
+/** Beside the customer's rewards there is no room for the whole invitation. */
+const CondensedInvitation = ({ onPress }: { onPress(): void }) => (
+  <Touchable
+    minHeight={44}
+    paddingX="siblingSpace"
+    contentPosition="center"
+    borderWidth={1}
+    borderRadius="default"
+    borderColor="qvPro"
+    effect="opacity"
+    accessibilityRole="button"
+    accessibilityLabel={QVLocalisedString('generosity.vip.landing.message')}
+    onInteraction={onPress}
+  >
+    <Icon name="quorvelVipLogo" width={72} height={30} />
+  </Touchable>
+);
+
+export interface VIPInvitationProps {
+  isCondensed: boolean;
+  /** The invitation has just arrived: it shows itself, once. */
+  forceOpenModal: boolean;
+  /** The customer has answered. */
+  onOver(): void;
+}
+
+/** What it opens keeps the customer's place. */
+export function VIPInvitation({ isCondensed, forceOpenModal, onOver }: VIPInvitationProps) {
   const { storage } = useDependencies();
   const onboarding = useOnboarding();
   const { step, log } = onboarding;
   const sheet = useRef<BottomSheetHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const [isOver, setIsOver] = useState(() => !checkWithinRenderDuration(storage));
-  if (isOver) return null;
 
   function open() {
     setIsOpen(true);
@@ -71,13 +97,18 @@ export function VIPInvitation() {
     // The banner goes with the answer: not before its page has been left, or that would go, too.
     if (step.page !== Page.WELCOME && step.page !== Page.THANK_YOU) return;
     storage.setItem(COMPLETION_STORAGE_KEY, VIPCompletion.COMPLETE);
-    setIsOver(true);
+    onOver();
   }
+  useWhenOpened(forceOpenModal || undefined, open);
   return (
     <>
-      <RewardsRibbon title={QVLocalisedString('generosity.vip.landing.message')} onPress={open}>
-        <Box fill />
-      </RewardsRibbon>
+      {isCondensed ? (
+        <CondensedInvitation onPress={open} />
+      ) : (
+        <RewardsRibbon title={QVLocalisedString('generosity.vip.landing.message')} onPress={open}>
+          <Box fill />
+        </RewardsRibbon>
+      )}
       <QVMaxHeightBottomSheetModal bottomSheetModalRef={sheet} maxHeight="90%" showHandle={false} onDismiss={close}>
         <ModalHeader
           title={QVLocalisedString(`generosity.vip.pageTitle.${step.page}`)}

@@ -351,6 +351,11 @@ export const generosity = {
   rewardHelpModal: { subheading: 'The Basics', primaryButtonCopy: 'Got it', secondaryButtonCopy: 'Learn more' },
   rewardsSheet: { closeButtonNative: 'Close', selectedRewardAdditionInfo: { title: 'How it works' } },
   velmora: {
+    banner: {
+      message: 'Your loyalty rewards, all in one place',
+      callToAction: 'View rewards',
+      accessibilityLabel: 'View your Velmora loyalty rewards',
+    },
     overlay: {
       title: 'Velmora',
       emptyState: {

@@ -1,0 +1,37 @@
+import { useMemo, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { getIsUserSportsbookVIPUser, isLoggedIn } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { checkWithinRenderDuration, getLocalStorageCompletion, VIPCompletion } from '../model/vipProgress';
+
+export const SecondaryBannerType = { VIP: 'VIP', VELMORA: 'VELMORA' } as const;
+export type SecondaryBannerType = (typeof SecondaryBannerType)[keyof typeof SecondaryBannerType];
+
+/** Whether the VIP programme would like to have the customer. */
+function useIsInvitedToVip(): boolean {
+  const isCustomer = useStateSelector(isLoggedIn);
+  const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING) === true;
+  const asksService = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION) === true;
+  const isVip = useStateSelector(getIsUserSportsbookVIPUser);
+  const isEligible = useStateSelector(({ vipEligibility }) => vipEligibility.isEligible === true);
+  return isCustomer && isOffered && (!asksService || (isEligible && !isVip));
+}
+
+/** What stands beside the customer's rewards, or in their place: the loyalty programme, before an invitation to VIPs. */
+export function useSecondaryBanner() {
+  const { storage } = useDependencies();
+  const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA) === true;
+  const [isVipOver, setIsVipOver] = useState(() => getLocalStorageCompletion(storage) === VIPCompletion.COMPLETE);
+  const isVipNext = useIsInvitedToVip() && !isVipOver && !hasVelmora;
+  // The first look starts the weeks for which the invitation stands: once, not at every drawing.
+  const vip = useMemo(() => (isVipNext ? checkWithinRenderDuration(storage) : undefined), [isVipNext, storage]);
+
+  const vipBanner = vip?.isWithinRenderDuration ? SecondaryBannerType.VIP : undefined;
+  return {
+    bannerType: hasVelmora ? SecondaryBannerType.VELMORA : vipBanner,
+    isFirstRender: vip?.isFirstRender === true,
+    endInvitation: () => setIsVipOver(true),
+  };
+}
