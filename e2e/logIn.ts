@@ -1,7 +1,7 @@
-import type { Frame } from 'playwright';
+import type { FrameLocator } from 'playwright';
 
 /** As a customer does it, from the account tab and on the shell's page. */
-export async function logIn(screen: Frame) {
+export async function logIn(screen: Pick<FrameLocator, 'getByRole' | 'getByText'>) {
   await screen.getByRole('tab', { name: 'Account' }).click();
   await screen.getByText('Log in to view account').waitFor();
   await screen.getByRole('button', { name: /Log in/ }).click();

@@ -10,11 +10,10 @@ import { BetTrackingBanner } from '#/my-bets/lockScreen/BetTrackingBanner';
 import { trackingBannerIds } from '#/my-bets/lockScreen/trackingDialogs';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { DialogConstants as Ids } from '#/navigation/model/DialogConstants';
+import { QVProInterstitial } from '#/rewards/membership/alerts/QVProInterstitial';
+import { QVProSuccess } from '#/rewards/membership/alerts/QVProSuccess';
 
-/**
- * What each modal dialog shows. One without a body ends at once: it would cover the app. Whoever remembers that the
- * customer has seen a dialog asks `hasDialogBody()` first.
- */
+/** What each modal dialog shows. One without a body ends at once: it would cover the app. */
 export const dialogBodies: Readonly<Partial<Record<string, DialogBody>>> = {
   [Ids.DIALOG_ID_TRANSFER_TO_XSELL]: transferToXSellDialog,
   [Ids.DIALOG_ID_TRANSFER_TO_CASINO]: transferToCasinoDialog,
@@ -28,7 +27,6 @@ export const dialogBodies: Readonly<Partial<Record<string, DialogBody>>> = {
   [Ids.DIALOG_ID_NATIVE_LOCATION_PERMISSION_ERROR]: GeoComplyLocationErrorModal,
   [Ids.DIALOG_ID_NOTIFICATION_PERMISSIONS]: NotificationPermissionsModal,
   ...Object.fromEntries(trackingBannerIds.map((id) => [id, BetTrackingBanner])),
-  // The paid membership's bodies aren't built yet.
-  [Ids.DIALOG_ID_QVPRO_INTERSTITIAL]: undefined,
-  [Ids.DIALOG_ID_QVPRO_SUCCESS]: undefined,
+  [Ids.DIALOG_ID_QVPRO_INTERSTITIAL]: QVProInterstitial,
+  [Ids.DIALOG_ID_QVPRO_SUCCESS]: QVProSuccess,
 };

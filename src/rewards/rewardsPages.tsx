@@ -44,6 +44,7 @@ const velmoraScreenRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: () => <VelmoraHeaderClose navigation={navigation} />,
 }));
 
+const membershipShop = lazyScreen(() => import('./membership/checkout/CheckoutScreen'));
 const promotionsScreen = lazyScreen(() => import('./promotions/hub/PromotionsScreen'));
 
 export const rewardsPages = {
@@ -70,14 +71,20 @@ export const rewardsPages = {
     options: withoutHeader,
     screen: lazyScreen(() => import('./promotions/choice/ChooseYourRewardScreen')),
   }),
-  [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({ path: '/promotions-pro', options: withoutHeader }),
+  [RouteNames.PROMOTIONS_QUORVEL_PRO]: overTabs({
+    path: '/promotions-pro',
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./membership/program/PromotionsQuorvelProScreen')),
+  }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_CHECKOUT]: overTabs({
     path: '/promotions-pro-checkout',
     options: closable('generosity.qvPro.checkout.title'),
+    screen: membershipShop,
   }),
   [RouteNames.PROMOTIONS_QUORVEL_PRO_MANAGE]: overTabs({
     path: '/promotions-pro-manage',
     options: closable('generosity.qvPro.manage.title'),
+    screen: membershipShop,
   }),
   [RouteNames.PROMOTIONS_WILDCARD]: overTabs({
     options: { ...withoutHeader, presentation: 'transparentModal' },

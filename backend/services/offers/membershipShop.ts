@@ -1,6 +1,10 @@
 import * as v from 'valibot';
 import { MockService } from '#/config/environment/mockService';
-import { QvProCoreWebViewMethod, QvProCoreWebViewTopic } from '#/rewards/membership/checkout/checkoutMessages';
+import {
+  CORE_WEB_VIEW_HANDLER,
+  QvProCoreWebViewMethod,
+  QvProCoreWebViewTopic,
+} from '#/rewards/membership/checkout/checkoutMessages';
 import { readInput, Refusal } from '../../refusal.ts';
 import { service, type ServiceCall } from '../service.ts';
 import { createWebPage, escapeHtml } from '../wire/webPage.ts';
@@ -43,11 +47,12 @@ export const membershipShopService = service(MockService.MEMBERSHIP_SHOP, {
 
   'GET /thank-you': (call) => {
     const { customer } = shopperOf(call, call.query);
-    const success = { topic: QvProCoreWebViewTopic.QV_PRO_NAVIGATION, method: QvProCoreWebViewMethod.QV_PRO_SUCCESS };
+    const payload = { topic: QvProCoreWebViewTopic.QV_PRO_NAVIGATION, method: QvProCoreWebViewMethod.QV_PRO_SUCCESS };
+    const success = JSON.stringify({ type: CORE_WEB_VIEW_HANDLER, method: 'POST', payload });
     return createWebPage(
       'Thank you',
       `<p>Your payment has arrived.</p>${returnLink}`,
-      isMember(call.world, customer) ? `post('coreWebView', ${JSON.stringify(success)});` : '',
+      isMember(call.world, customer) ? `parent.postMessage(${success}, '*');` : '',
     );
   },
 

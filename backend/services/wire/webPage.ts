@@ -11,6 +11,7 @@ export function createWebPage(title: string, content: string, script: string): A
   <title>${title}</title>
   <style>
     :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif }
+    html { background: Canvas }
     body { margin: 24px 16px }
     h1 { font-size: 22px }
     input { display: block; box-sizing: border-box; width: 100%; margin: 4px 0 12px; padding: 10px; font: inherit }

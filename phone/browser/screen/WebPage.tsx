@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import type { ViewStyle } from 'react-native';
 import { WVMessageType } from '#/account/webViews/messages/webViewMessages';
 import { HostType } from '#/config/environment/hostTypes';
+import type { NativeCoreWebViewProps } from '#/shell/coreModules/CoreWebView';
 import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/webPages/BridgePage';
-import { PageFrame, type PageMessage } from '#/shell/webPages/PageFrame';
+import { CorePage as BrowserCorePage } from '#/shell/webPages/CorePage';
+import type { PageMessage } from '#/shell/webPages/PageFrame';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { shareSession } from './pageCookies.ts';
 
@@ -51,34 +52,17 @@ export function BridgePage({
   );
 }
 
-interface CorePageProps {
-  style?: ViewStyle;
-  /** An address, or a path of the account site. */
-  source: string;
-  config: { injectedJavascript?: string };
-  urlBlockList: readonly string[];
-  onUserInteracted(): void;
-  onMessage(event: { nativeEvent: PageMessage }): void;
-  onUrlBlocked(event: { nativeEvent: { url: string } }): void;
-  onLoadFailed(): void;
-}
-
-export function CorePage({ style, source, config, urlBlockList, onMessage, onUrlBlocked, ...tell }: CorePageProps) {
+export function CorePage({ source, onMessage, ...props }: NativeCoreWebViewProps) {
   const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
   return (
     <SessionCookie hasSession>
-      <PageFrame
-        style={style}
-        address={redirect(URL.canParse(source) ? source : accountSite + source)}
-        blockList={urlBlockList}
-        injectedJavascript={config.injectedJavascript}
-        onMessage={(nativeEvent) => {
-          followSession(nativeEvent);
-          onMessage({ nativeEvent });
+      <BrowserCorePage
+        {...props}
+        source={redirect(URL.canParse(source) ? source : accountSite + source)}
+        onMessage={(event) => {
+          followSession(event.nativeEvent);
+          onMessage(event);
         }}
-        onTouch={tell.onUserInteracted}
-        onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
-        onLoadFailed={tell.onLoadFailed}
       />
     </SessionCookie>
   );

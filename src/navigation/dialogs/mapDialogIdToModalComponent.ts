@@ -7,6 +7,3 @@ import { EndedDialog } from './EndedDialog';
 export type DialogBody = ComponentType<DialogConfig>;
 
 export const mapDialogIdToModalComponent = (id: string): DialogBody => getAppPart('dialogBodies')?.[id] ?? EndedDialog;
-
-/** Whether the customer gets to see anything of a modal dialog. */
-export const hasDialogBody = (id: string): boolean => getAppPart('dialogBodies')?.[id] !== undefined;

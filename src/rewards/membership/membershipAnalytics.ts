@@ -26,7 +26,9 @@ const modules = {
   [EventNames.QV_PRO_REWARD_HUB_CLICKED]: undefined,
 } as const;
 
+export type MembershipEventName = keyof typeof modules;
+
 export const qvProAnalyticsThunk =
-  (eventName: keyof typeof modules, event: MembershipEvent = {}): AppThunk =>
+  (eventName: MembershipEventName, event: MembershipEvent = {}): AppThunk =>
   (_dispatch, _getState, { analytics }) =>
     analytics.log(eventName, { module: modules[eventName], ...event });

@@ -9,19 +9,43 @@ import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useRequestFor } from '#/services/http/hooks/useRequestFor';
-import { qvProThunk } from '../membership/qvProThunk';
+import { qvProThunk } from '../membership/alerts/qvProThunk';
 import { useQvProFeatureFlag } from '../membership/useQvProFeatureFlag';
+import { isOptInDisabled } from '../membership/subscriptionWindow';
+import { selectQvProStatus } from '../model/promotionSelectors';
 import { promotionsActions, QvProStatus } from '../model/promotionsSlice';
+import { rewardsActions } from '../model/rewardsSlice';
 
 const placedBets = [betslipActions.placeBetSuccess.type, obpActions.placeObpBetSuccess.type];
 
-/** What is on offer to the customer beside the bets; who may join the paid membership is invited to it. */
+/** Who may join the paid membership is invited to it, at their log-in only. */
+function useMembership(userId: string | undefined) {
+  const { methods, store, storage } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
+  const [changes, setChanges] = useState(0);
+  useObserveStoreAction([promotionsActions.membershipWanted.type], () => setChanges((count) => count + 1));
+
+  useRequestFor(isQvProEnabled && userId ? `${userId} ${changes}` : undefined, {
+    start: () => methods[HostType.PAPI].getQvProContent.fetch({ isQvProEnabled, qvProCohort }),
+    onSuccess(membership) {
+      const known = selectQvProStatus(store.getState());
+      dispatch(promotionsActions.receiveGetQvPro(membership));
+      // Members have rewards of their own.
+      if (known && known !== membership.status) dispatch(rewardsActions.rewardsWanted());
+      const isInvited = !known && membership.status === QvProStatus.ELIGIBLE && !isOptInDisabled(storage);
+      if (isInvited) void dispatch(qvProThunk(membership));
+    },
+  });
+}
+
+/** What is on offer to the customer beside the bets. */
 export function useGetPromoMerch() {
   const { featureFlags, methods } = useDependencies();
   const dispatch = useStoreDispatch();
   const userId = useStateSelector(getUserId);
   const { enabled: isQvProEnabled, cohort: qvProCohort } = useQvProFeatureFlag();
-  const { getMerch, getQvProContent } = methods[HostType.PAPI];
+  const { getMerch } = methods[HostType.PAPI];
 
   // A placed bet may be a step towards an offer.
   const [bets, setBets] = useState(0);
@@ -38,13 +62,7 @@ export function useGetPromoMerch() {
     onSuccess: (answer) => dispatch(promotionsActions.receiveMerchandising(answer)),
   });
 
-  useRequestFor(isQvProEnabled ? userId : undefined, {
-    start: () => getQvProContent.fetch({ isQvProEnabled, qvProCohort }),
-    onSuccess(membership) {
-      dispatch(promotionsActions.receiveGetQvPro(membership));
-      if (membership.status === QvProStatus.ELIGIBLE) void dispatch(qvProThunk(membership));
-    },
-  });
+  useMembership(userId);
 }
 
 export function GetPromoMerchOrchestration() {

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
 import { BridgePage } from '../webPages/BridgePage';
+import { CorePage } from '../webPages/CorePage';
 import { nativeModule } from './nativeModule';
 
 type Views = Partial<Record<string, ComponentType<never>>>;
 
 /** Without a shell that is drawn in the browser: what the browser can draw by itself. */
-const browserViews: Views = { AWWebViewBridge: BridgePage };
+const browserViews: Views = { AWWebViewBridge: BridgePage, CoreWebView: CorePage };
 const NoView = () => null;
 
 /** A view that the shell draws. */

@@ -4,25 +4,34 @@ import type { AppDomain } from './accountModule';
 import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
 
 /** What a page posted, and where that page stands. */
-interface PageMessage {
+export interface PageMessage {
   type: string;
   method?: string;
   payload?: unknown;
   pageUrl?: string;
 }
 
-interface CoreWebViewConfig {
+/** What crosses to the shell as it is. */
+interface PageConfig {
   appDomain: AppDomain | undefined;
   /** "silent": the page gets the session that there is, and asks for none. */
   authMode: { id: 'silent' };
   partialUserAgent?: string;
+  scrollEnabled?: boolean;
   showHeader: boolean;
   showFooter: boolean;
   showDepositFooter: boolean;
   showNavigationButtons?: boolean;
-  scrollEnabled?: boolean;
   /** Runs in the first page, when it has loaded. */
   injectedJavascript?: string;
+  /** Names under which the page finds the app; what it posts there comes with the method "POST". */
+  bridgeMessageHandlerNames?: readonly string[];
+}
+
+interface CoreWebViewConfig extends PageConfig {
+  /** Addresses that this view reports in place of loading them, beside those of the plug-ins. */
+  urlBlockList?: readonly string[];
+  onUrlBlocked?(url: string): void;
   onUserInteracted?(): void;
 }
 
@@ -37,10 +46,10 @@ interface CoreWebViewProps {
 }
 
 /** Only data and events cross to the shell: functions stay here. */
-interface NativeCoreWebViewProps {
+export interface NativeCoreWebViewProps {
   style?: ViewStyle;
   source: string;
-  config: Omit<CoreWebViewConfig, 'onUserInteracted'>;
+  config: PageConfig;
   cookies: readonly { name: string; value: string }[];
   /** Addresses that the view reports in place of loading them: regular expressions, as text. */
   urlBlockList: readonly string[];
@@ -52,26 +61,30 @@ interface NativeCoreWebViewProps {
 
 const NativeCoreWebView = nativeView<NativeCoreWebViewProps>('CoreWebView');
 
-const blocks = ({ urlBlockList = [] }: CoreWebViewPlugin, url: string) =>
+const blocks = ({ urlBlockList = [] }: Pick<CoreWebViewPlugin, 'urlBlockList'>, url: string) =>
   urlBlockList.some((pattern) => new RegExp(pattern).test(url));
 
 /** The web view of the core modules, with whatever the registered plug-ins add to it. */
 export function CoreWebView({ style, source, config, onMessage, onLoadFailed }: CoreWebViewProps) {
-  const { onUserInteracted, ...data } = config;
+  const { onUserInteracted, urlBlockList = [], onUrlBlocked, ...data } = config;
   const plugins = CoreWebViewPluginRegistry.getAll();
+
+  function reportBlocked(url: string) {
+    // What the view itself is waiting for is nobody else's.
+    if (blocks({ urlBlockList }, url)) onUrlBlocked?.(url);
+    else for (const plugin of plugins) if (blocks(plugin, url)) plugin.onUrlBlocked?.(undefined, url);
+  }
   return (
     <NativeCoreWebView
       style={style}
       source={source}
       config={data}
       cookies={plugins.flatMap(({ cookies = [] }) => cookies)}
-      urlBlockList={plugins.flatMap(({ urlBlockList = [] }) => urlBlockList)}
+      urlBlockList={[...urlBlockList, ...plugins.flatMap((plugin) => plugin.urlBlockList ?? [])]}
       onUserInteracted={() => onUserInteracted?.()}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
       onLoadFailed={() => onLoadFailed?.()}
-      onUrlBlocked={({ nativeEvent: { url } }) => {
-        for (const plugin of plugins) if (blocks(plugin, url)) plugin.onUrlBlocked?.(undefined, url);
-      }}
+      onUrlBlocked={({ nativeEvent: { url } }) => reportBlocked(url)}
     />
   );
 }

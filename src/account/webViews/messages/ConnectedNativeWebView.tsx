@@ -4,9 +4,9 @@ import { carryOut } from '#/store/effects/carryOut';
 import { useComponentEffects } from '#/store/effects/useComponentEffects';
 import { accountActions } from '../../model/accountSlice';
 import { NativeWebView, type NativeWebViewProps } from '../view/NativeWebView';
-import { usePageTrust } from '../view/usePageTrust';
+import { usePageTrust } from '#/config/urls/usePageTrust';
 import { USER_DETAILS_UPDATED, type WebViewEffect } from './handleWebviewMessages';
-import { isSentByTrustedPage } from './isSentByTrustedPage';
+import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { mergeUserDetails } from './mergeUserDetails';
 import webViewMessageStream from './webViewMessageStream';
 

@@ -8,7 +8,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { createAppStore } from '#/app/store/createAppStore';
 import type { WebViewEffect } from './handleWebviewMessages';
-import { isSentByTrustedPage } from './isSentByTrustedPage';
+import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import webViewMessageStream from './webViewMessageStream';
 
 function open({ isPriceNew = false, isLineNew = false, acceptsLowerOdds = false } = {}) {
@@ -72,8 +72,7 @@ test.each([
 
 test('only a trusted page is listened to, wherever the view has moved; a page without an address is a stranger', () => {
   const isTrusted = (address: string) => isTrustedAddress(address, 'PROD', ['quorvel.example']);
-  const isHeard = (pageUrl?: string, opened = '/account') =>
-    isSentByTrustedPage({ type: '', pageUrl }, opened, isTrusted);
+  const isHeard = (pageUrl?: string, opened = '/account') => isSentByTrustedPage({ pageUrl }, opened, isTrusted);
   expect([undefined, 'https://account.quorvel.example/x'].map((pageUrl) => isHeard(pageUrl))).toEqual([true, true]);
   const strangers = ['null', '', 'about:blank', 'http://quorvel.example', 'https://evil.example', '//evil.example'];
   expect(strangers.filter((pageUrl) => isHeard(pageUrl))).toEqual([]);

@@ -1,6 +1,6 @@
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { ConnectedNativeWebView } from '../messages/ConnectedNativeWebView';
-import { useCheckForActiveGeolocationBanner } from './useCheckForActiveGeolocationBanner';
+import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { useGetWebViewModalUrl } from './useGetWebViewModalUrl';
 import { useWebviewAuthCheck } from './useWebviewAuthCheck';
 

@@ -4,7 +4,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useStateSelector } from '#/store/useStateSelector';
 import { ConnectedNativeWebView } from '../messages/ConnectedNativeWebView';
 import hasHideNativeHeadersFlag from './hasHideNativeHeadersFlag';
-import { useCheckForActiveGeolocationBanner } from './useCheckForActiveGeolocationBanner';
+import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
 import { useGetWebViewModalUrl } from './useGetWebViewModalUrl';
 
 /** A web page that a link of the app leads to. */

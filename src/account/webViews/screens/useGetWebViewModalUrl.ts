@@ -3,7 +3,7 @@ import { appendQuery } from '#/config/urls/appendQuery';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { findPage } from '#/navigation/routes/pageTable';
-import { usePageTrust } from '../view/usePageTrust';
+import { usePageTrust } from '#/config/urls/usePageTrust';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 
 interface WebPageParams {

@@ -17,7 +17,7 @@ import { AWWebView, type BridgeMessage } from './AWWebView';
 import { getAuthProduct } from './getAuthProduct';
 import type { NativeWebViewProps } from './NativeWebView';
 import { usePageCookies } from './usePageCookies';
-import { usePageTrust } from './usePageTrust';
+import { usePageTrust } from '#/config/urls/usePageTrust';
 import { userAgentFormatter } from './userAgentFormatter';
 
 const containing = (text: string) => text.replaceAll('.', '\\.');

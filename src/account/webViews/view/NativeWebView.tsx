@@ -13,7 +13,7 @@ import type { PostedMessage } from '../messages/webViewMessages';
 import { BridgeWebView } from './BridgeWebView';
 import { CoreWebViewWrapper } from './CoreWebViewWrapper';
 import { usePageCookies } from './usePageCookies';
-import { usePageTrust } from './usePageTrust';
+import { usePageTrust } from '#/config/urls/usePageTrust';
 
 export interface NativeWebViewProps {
   /** The page's address, or a path of the account site. */

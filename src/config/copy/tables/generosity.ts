@@ -279,6 +279,12 @@ export const generosity = {
     checkout: { title: 'Join Quorvel Pro' },
     manage: { title: 'Manage Quorvel Pro' },
     interstitial: { accessibilityLabel: 'Close' },
+    program: { updating: 'We’re updating your membership. This can take up to a day.' },
+    success: {
+      title: 'You’re in',
+      body: 'Welcome to Quorvel Pro. Your member rewards are waiting for you.',
+      button: 'Start betting',
+    },
   },
   games: {
     wildcard: {

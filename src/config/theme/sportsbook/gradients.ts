@@ -54,6 +54,8 @@ export const gradients = {
     ['#002650', '#00C898'],
     ['#0A0A0A', '#003328'],
   ],
+  qvProBenefit: both('#26282A00', '#26282A'),
+  qvProFade: both('#14151600', '#141516'),
   rewardCard: rewardCardGold,
   rewardCardCasino: casinoPurple,
   rewardCardCasinoWeb: casinoPurple,

@@ -1,9 +1,8 @@
-import { isRelativeURL } from '#/config/urls/trustedAddress';
-import type { PostedMessage } from './webViewMessages';
+import { isRelativeURL } from './trustedAddress';
 
 /** Pages place bets and replace the customer's details with their messages: only those of trusted pages count. */
 export function isSentByTrustedPage(
-  { pageUrl }: PostedMessage,
+  { pageUrl }: { pageUrl?: string },
   openedPage: string,
   isTrusted: (address: string) => boolean,
 ): boolean {

@@ -1,4 +1,4 @@
-import { isTrustedAddress } from '#/config/urls/trustedAddress';
+import { isTrustedAddress } from './trustedAddress';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
 

@@ -3,13 +3,8 @@ import type { Dependencies } from '#/app/dependencies';
 import { Multivariant } from '#/config/flags/multivariant';
 import { isWeb } from '#/config/platform/platformChecks';
 import { isWithoutThresholdOrHasSurpassedThreshold, recordTimestamp } from '#/config/storage/timestamps';
-import { hasDialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
-import { ALERTS, QvProAlert, showAlertAction } from './qvProAlerts';
-
-export const QVProStorageKeys = {
-  QVPRO_TIMESTAMP_OF_SUBSCRIPTION_SUCCESS: 'qvProSubscribedAt',
-  QVPRO_TIMESTAMP_OF_LAST_INTERSTITIAL: 'qvProInterstitialShownAt',
-} as const;
+import { QvProAlert, showAlertAction } from './qvProAlerts';
+import { QVProStorageKeys } from '../subscriptionWindow';
 
 interface InterstitialRequest {
   hasQvProEligibilityExpired?: boolean;
@@ -26,8 +21,6 @@ export const qvProThunk = createAsyncThunk<void, InterstitialRequest, { extra: D
     if (hasQvProEligibilityExpired || interval === undefined || !promoCode) return;
     const key = QVProStorageKeys.QVPRO_TIMESTAMP_OF_LAST_INTERSTITIAL;
     if (!isWithoutThresholdOrHasSurpassedThreshold(storage, key, interval)) return;
-    // An invitation that nobody sees is none.
-    if (!hasDialogBody(ALERTS[QvProAlert.INTERSTITIAL].id)) return;
     dispatch(showAlertAction(QvProAlert.INTERSTITIAL));
     recordTimestamp(storage, key);
   },

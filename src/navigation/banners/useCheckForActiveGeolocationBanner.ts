@@ -1,5 +1,5 @@
-import { AlertBanner } from '#/navigation/banners/AlertBanner';
-import { useAlertBannerType } from '#/navigation/banners/useAlertBannerType';
+import { AlertBanner } from './AlertBanner';
+import { useAlertBannerType } from './useAlertBannerType';
 
 /** Whether a banner is shown that the frame's own hints on the location would only repeat or crowd. */
 export function useCheckForActiveGeolocationBanner(): boolean {

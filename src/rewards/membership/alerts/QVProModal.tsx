@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import type { QVProModalContent } from '../../model/membershipContent';
+
+const CLOSE_CONTROL_SIZE = 44;
+
+interface QVProModalProps {
+  backgroundImage?: QVProModalContent['backgroundImage'];
+  /** Above the text. */
+  header: ReactNode;
+  close(): void;
+  children: ReactNode;
+}
+
+/** The panel in which the paid membership speaks to the customer. It closes by its own control only. */
+export function QVProModal({ backgroundImage, header, close, children }: QVProModalProps) {
+  const { spacing } = useStyleTheme();
+  const { top, bottom } = useSafeInsets();
+  return (
+    <Column
+      marginX="base"
+      marginTop={top + spacing.larger}
+      marginBottom={bottom + spacing.larger}
+      shrink
+      overflow="hidden"
+      backgroundColor="qvProInterstitial"
+      borderWidth={1}
+      borderColor="qvPro"
+      borderRadius="bottomSheet"
+    >
+      <Image src={backgroundImage?.url} resizeMode="cover" style={StyleSheet.absoluteFill} aria-hidden />
+      <Column
+        alignChildren="center"
+        marginTop="large"
+        marginBottom="siblingSpace"
+        marginX={CLOSE_CONTROL_SIZE + spacing.base}
+      >
+        {header}
+      </Column>
+      {children}
+      <Column absolute top="siblingSpace" right="siblingSpace">
+        <Touchable
+          width={CLOSE_CONTROL_SIZE}
+          height={CLOSE_CONTROL_SIZE}
+          borderRadius={CLOSE_CONTROL_SIZE / 2}
+          alignChildren="center"
+          contentPosition="center"
+          backgroundColor="qvProInterstitialClose"
+          underlayColor="primaryAccent"
+          accessibilityRole="button"
+          accessibilityLabel={QVLocalisedString('generosity.qvPro.interstitial.accessibilityLabel')}
+          onInteraction={close}
+        >
+          <Icon name="cross" size={24} fill="copyDarkBackground" />
+        </Touchable>
+      </Column>
+    </Column>
+  );
+}

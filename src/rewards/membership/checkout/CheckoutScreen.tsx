@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AuthLoginStatus } from '#/account/model/accountSlice';
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
+import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { View } from '#/design-system/sportsbook/layout/View';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useStateSelector } from '#/store/useStateSelector';
+import { MembershipLogIn } from '../MembershipLogIn';
+
+const CheckoutPage = lazyPart(async () => (await import('./CheckoutPage')).default, {
+  Loading: FullScreenProgressView,
+  isIndispensable: true,
+});
+
+/** The web shop's pages: one subscribes to the membership, one manages and ends it. */
+export default function CheckoutScreen() {
+  const { url } = useScreenRouteParams<{ url?: string }>();
+  const isLoggedOut = useStateSelector(getLoginStatus) === AuthLoginStatus.LOGGED_OUT;
+  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const hasBanner = useCheckForActiveGeolocationBanner();
+  const [isOpen, setIsOpen] = useState(false);
+  if (isLocated && !isOpen) setIsOpen(true);
+
+  if (isLoggedOut) return <MembershipLogIn />;
+  return (
+    <QVScreenBase hideGeoComply={hasBanner}>
+      <QVScreenBaseBody>
+        <View style={styles.body}>
+          {isOpen && url && <CheckoutPage url={url} />}
+          {!isLocated && (
+            // A new check of the location must not cost the customer what they have typed.
+            <View style={StyleSheet.absoluteFill}>
+              <FullScreenProgressView />
+            </View>
+          )}
+        </View>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

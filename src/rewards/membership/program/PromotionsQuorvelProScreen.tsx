@@ -1,0 +1,67 @@
+import { AuthLoginStatus } from '#/account/model/accountSlice';
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useCheckForActiveGeolocationBanner';
+import LocalisedString from '#/config/copy/LocalisedString';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { getLoginStatus } from '#/config/session/sessionSelectors';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStateSelector } from '#/store/useStateSelector';
+import { selectQvProProgramPageContent, selectQvProPromoCode } from '../../model/promotionSelectors';
+import { MembershipLogIn } from '../MembershipLogIn';
+import { QVProProgramContent } from './QVProProgramContent';
+
+function ModalCloseButton() {
+  const { goBackWithinSite } = useNavigation();
+  return (
+    <Touchable
+      effect="opacity"
+      minWidth={44}
+      minHeight={44}
+      paddingX="siblingSpace"
+      alignChildren="center"
+      contentPosition="center"
+      accessibilityRole="button"
+      accessibilityLabel="close button"
+      onInteraction={goBackWithinSite}
+    >
+      <Text color="copyDarkBackground" fontSize="subheading" fontVariation="700">
+        {LocalisedString('promotions.modalCloseButtonOverride')}
+      </Text>
+    </Touchable>
+  );
+}
+
+function PromotionsQuorvelProScreenContent() {
+  const isLoggedOut = useStateSelector(getLoginStatus) === AuthLoginStatus.LOGGED_OUT;
+  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  const promoCode = useStateSelector(selectQvProPromoCode);
+  const content = useStateSelector(selectQvProProgramPageContent);
+  if (isLoggedOut || !content) return <MembershipLogIn />;
+  return isLocated && promoCode ? <QVProProgramContent content={content} /> : <FullScreenProgressView />;
+}
+
+/** All about the paid membership. */
+export default function PromotionsQuorvelProScreen() {
+  const hasBanner = useCheckForActiveGeolocationBanner();
+  return (
+    <QVScreenBase hideGeoComply={hasBanner} safePaddingTop={isAndroidDevice} backgroundColor="qvProProgramBackground">
+      <QVScreenBaseHeader>
+        <ModalHeader
+          title={LocalisedString('promotions.quorvelPro.modalTitle')}
+          showDivider={false}
+          backgroundColor="transparent"
+          fontColor="copyDarkBackground"
+          closeElement={<ModalCloseButton />}
+        />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        <PromotionsQuorvelProScreenContent />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

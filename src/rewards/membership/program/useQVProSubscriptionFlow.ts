@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { findRouteNameFrom, RouteNames } from '#/config/routes/routeNames';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { useRouterSelector } from '#/navigation/router/useRouterSelector';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { selectQvProStatus } from '../../model/promotionSelectors';
+import { promotionsActions, QvProStatus } from '../../model/promotionsSlice';
+import { QvProAlert, showAlertAction } from '../alerts/qvProAlerts';
+import { isOptInDisabled } from '../subscriptionWindow';
+
+const { PROMOTIONS_QUORVEL_PRO, PROMOTIONS_QUORVEL_PRO_CHECKOUT, PROMOTIONS_QUORVEL_PRO_MANAGE, HOME } = RouteNames;
+
+/** Follows what the customer does in the shop: who has just subscribed goes back to where they came from. */
+export function useQVProSubscriptionFlow(entryPointRoute?: string) {
+  const { storage } = useDependencies();
+  const dispatch = useStoreDispatch();
+  const { navigate } = useNavigation();
+  const status = useStateSelector(selectQvProStatus);
+  const backFrom = useRouterSelector((state) =>
+    state?.route.name === PROMOTIONS_QUORVEL_PRO ? state.previousRoute?.name : undefined,
+  );
+
+  const refresh = useEffectEvent(() => {
+    const isAwaited = isOptInDisabled(storage) && status === QvProStatus.ELIGIBLE;
+    if (isAwaited || backFrom === PROMOTIONS_QUORVEL_PRO_MANAGE) dispatch(promotionsActions.membershipWanted());
+  });
+  useEffect(() => refresh(), [status, backFrom]);
+
+  const welcome = useEffectEvent(() => {
+    if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !isOptInDisabled(storage)) return;
+    navigate(findRouteNameFrom(entryPointRoute) ?? HOME);
+    dispatch(showAlertAction(QvProAlert.SUCCESS));
+  });
+  useEffect(() => welcome(), [backFrom]);
+
+  // Who subscribes while the page is open leaves it.
+  const [hasSubscribed] = useState(() => isOptInDisabled(storage));
+  return { isOptInDisabled: hasSubscribed };
+}

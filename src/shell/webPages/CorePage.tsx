@@ -1,0 +1,25 @@
+import type { NativeCoreWebViewProps } from '../coreModules/CoreWebView';
+import { PageFrame } from './PageFrame';
+
+/** The core modules' view as a browser can draw it. */
+export const CorePage = ({
+  style,
+  source,
+  config,
+  urlBlockList,
+  onMessage,
+  onUserInteracted,
+  onUrlBlocked,
+  onLoadFailed,
+}: NativeCoreWebViewProps) => (
+  <PageFrame
+    style={style}
+    address={source}
+    blockList={urlBlockList}
+    injectedJavascript={config.injectedJavascript}
+    onMessage={(nativeEvent) => onMessage({ nativeEvent })}
+    onTouch={onUserInteracted}
+    onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
+    onLoadFailed={onLoadFailed}
+  />
+);
