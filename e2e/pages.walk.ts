@@ -31,12 +31,14 @@ test('from the home page to a sport and one of its games, and back to where it b
 });
 
 test('the parlay hub groups parlays by the next games, and shows one sport alone', async () => {
-  phone = await openLink('/parlay-hub');
+  phone = await openLink('/parlay-hub?tab=Popular');
+  await phone.screen.getByRole('tab', { name: 'Popular', selected: true }).waitFor();
+  await phone.screen.getByRole('tab', { name: 'Next to start' }).click();
   await phone.text(/^\d+ Parlays$/).waitFor();
   await phone.text(/ [AP]M ET$/).waitFor();
   await phone.screen.getByRole('tab', { name: 'Popular' }).click();
   await phone.screen.getByRole('button', { name: 'Sport: All sports' }).click();
-  await phone.screen.getByRole('button', { name: 'Soccer' }).last().click();
+  await phone.screen.getByRole('radio', { name: /Soccer$/ }).click();
   await phone.screen.getByRole('button', { name: 'Sport: Soccer' }).waitFor();
   await phone.text(/Match Result/).waitFor();
   await phone.text(/^\$10 wins/).click();

@@ -9,7 +9,7 @@ export const parlayPages = {
   [RouteNames.PARLAY_HUB]: {
     path: '/parlay-hub',
     tabs: browsingTabs,
-    options: { title: QVLocalisedString('parlayHub.title') },
+    options: { title: QVLocalisedString('parlayHub.title'), ...withoutHeader },
     screen: lazyScreen(() => import('./hub/ParlayHubScreen')),
   },
   [RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL]: overTabs({ options: withoutHeader }),

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
@@ -5,11 +6,13 @@ import { List } from '#/design-system/sportsbook/lists/List';
 import { Box } from '#/design-system/talvora';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
-import type { EventIdGroup } from '#/services/opportunities/opportunityDocuments';
+import type { EventIdGroup, OpportunityFilterOptions } from '#/services/opportunities/opportunityDocuments';
 import type { BettingOpportunitiesResult, BettingOpportunity } from '#/services/opportunities/popularCards';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
-import { TabKeys } from '../model/parlayHubSlice';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getSelectedCompetitionFilterIds } from '../model/parlayHubSelectors';
+import { parlayHubActions, TabKeys } from '../model/parlayHubSlice';
 import { CardRow } from '../popular/CardRow';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';
 import { useCardSheet } from '../popular/useCardSheet';
@@ -36,19 +39,34 @@ function listRows({ bettingOpportunities, eventIdGroups = [] }: BettingOpportuni
     .filter((row) => row.cards.length > 0);
 }
 
+/** The filters offer what the service names; if it names nothing, they stay as they are. */
+function useFilterOptions(options: OpportunityFilterOptions | undefined, isAnswered: boolean) {
+  const dispatch = useStoreDispatch();
+  const isKnown = useStateSelector(({ parlayHub }) => parlayHub.filterOptions !== undefined);
+  const received = options ?? (isAnswered && !isKnown ? { competition: [] } : undefined);
+  const keepOptions = useEffectEvent(() => received && dispatch(parlayHubActions.setFilterOptions(received)));
+  const isNew = received !== undefined;
+  useEffect(() => {
+    keepOptions();
+  }, [options, isNew]);
+}
+
 /** One tab of the hub: its parlays as the service ranks them. */
 export function ParlayHubTab({ tabKey }: { tabKey: string }) {
   const { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter } = useStateSelector(
     ({ parlayHub }) => parlayHub,
   );
+  const competitionIds = useStateSelector(getSelectedCompetitionFilterIds);
   const { data, isErrored, makeManualRequest } = useGetBettingOpportunities({
     hub: {
       bettingOpportunityType:
         tabKey === TabKeys.NEXT_TO_START ? BettingOpportunityType.NEXT_TO_START : selectedBetTypeFilter,
       eventTypeId: selectedSportsFilter === undefined ? undefined : Number(selectedSportsFilter),
+      competitionIds,
       ...selectedOddsFilter,
     },
   });
+  useFilterOptions(data?.filterOptions, data !== undefined || isErrored);
   const { drawCard, cardSheet } = useCardSheet();
   if (!data) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
   const rows = listRows(data);

@@ -1,14 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
+import type { OpportunityFilterOptions } from '#/services/opportunities/opportunityDocuments';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 
 export const TabKeys = { NEXT_TO_START: 'NEXT_TO_START', POPULAR: 'POPULAR' } as const;
 export type TabKeys = (typeof TabKeys)[keyof typeof TabKeys];
 
-interface FilterOptions {
-  competition?: { id: string; competitionIds: number[]; text: string }[];
-  [filter: string]: unknown;
-}
+export type CompetitionOption = NonNullable<OpportunityFilterOptions['competition']>[number];
 
 interface RunnerIds {
   marketId: string;
@@ -38,7 +36,8 @@ export interface EditedBet {
 
 export interface ParlayHubState {
   screenState: TabbedContent;
-  filterOptions?: FilterOptions;
+  /** Of the last answer; absent until there is one. */
+  filterOptions?: OpportunityFilterOptions;
   /** An event type id as text; absent for all sports. */
   selectedSportsFilter?: string;
   selectedCompetitionsFilter?: string;
@@ -77,11 +76,18 @@ const parlayHubSlice = createSlice({
       state.screenState.selectedTab = payload;
     },
     selectTabByTitle: ({ screenState }, { payload }: PayloadAction<string>) => {
-      const tab = screenState.tabs?.tabRecords.find(({ title }) => title === payload);
+      const plain = (title: string) => title.trim().toLowerCase();
+      const tab = screenState.tabs?.tabRecords.find(({ title }) => plain(title) === plain(payload));
       if (tab) screenState.selectedTab = tab.id;
+    },
+    setFilterOptions: (state, { payload }: PayloadAction<OpportunityFilterOptions>) => {
+      state.filterOptions = payload;
     },
     changeSportsFilter: (state, { payload }: PayloadAction<string | undefined>) => {
       state.selectedSportsFilter = payload;
+    },
+    changeCompetitionsFilter: (state, { payload }: PayloadAction<string>) => {
+      state.selectedCompetitionsFilter = payload;
     },
     changeOddsFilter: (state, { payload }: PayloadAction<ParlayHubState['selectedOddsFilter']>) => {
       state.selectedOddsFilter = payload;
@@ -90,8 +96,14 @@ const parlayHubSlice = createSlice({
       state.selectedBetTypeFilter = payload;
     },
     clearFilterValues: (state) => {
-      const { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter } = INITIAL_PARLAY_HUB_STATE;
-      Object.assign(state, { selectedSportsFilter, selectedOddsFilter, selectedBetTypeFilter });
+      const { selectedSportsFilter, selectedCompetitionsFilter, selectedOddsFilter, selectedBetTypeFilter } =
+        INITIAL_PARLAY_HUB_STATE;
+      Object.assign(state, {
+        selectedSportsFilter,
+        selectedCompetitionsFilter,
+        selectedOddsFilter,
+        selectedBetTypeFilter,
+      });
     },
     setIsEditableModalOpen: ({ editable }, { payload }: PayloadAction<EditedBet>) => {
       editable.overviewBettingOpportunity = payload;

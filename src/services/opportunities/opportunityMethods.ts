@@ -32,7 +32,7 @@ interface HubOpportunitiesRequest {
   eventId?: number;
 }
 
-type HubTabRequest = Omit<HubOpportunitiesRequest, 'replayHeaders' | 'competitionIds'>;
+type HubTabRequest = Omit<HubOpportunitiesRequest, 'replayHeaders'>;
 export type HubQuery = Omit<HubTabRequest, 'apiKey' | 'eventId'>;
 
 interface TrendingLeg {

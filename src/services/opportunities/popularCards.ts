@@ -8,6 +8,7 @@ import type {
   OpportunitiesAnswer,
   Opportunity,
   OpportunityAttachments,
+  OpportunityFilterOptions,
   OpportunitySelection,
   ParlayOpportunity,
   SameGameGroup,
@@ -192,13 +193,25 @@ export interface BettingOpportunitiesResult {
   filters: unknown;
   /** Of the parlay hub: which of them are on the same game. */
   eventIdGroups?: EventIdGroup[];
+  /** Of the parlay hub: what its filters offer. */
+  filterOptions?: OpportunityFilterOptions;
 }
 
 export function transformBettingOpportunities(
-  { popularBettingOpportunities: opportunities, attachments, influencers, filters, eventIdGroups }: OpportunitiesAnswer,
+  {
+    popularBettingOpportunities: opportunities,
+    attachments,
+    influencers,
+    filters,
+    eventIdGroups,
+    filterOptions,
+  }: OpportunitiesAnswer,
   analytics: DeveloperLog,
 ): BettingOpportunitiesResult {
-  if (!opportunities?.length || !attachments) return { bettingOpportunities: null, attachments: null, filters: null };
+  const options = filterOptions && { filterOptions };
+  if (!opportunities?.length || !attachments) {
+    return { bettingOpportunities: null, attachments: null, filters: null, ...options };
+  }
   const source = createCardSource(attachments, influencers);
   const build = (opportunity: Opportunity) => toCard(source, opportunity);
   return {
@@ -206,5 +219,6 @@ export function transformBettingOpportunities(
     attachments,
     filters: filters ?? null,
     ...(eventIdGroups && { eventIdGroups: entriesWith(eventIdGroups, 'eventId', 'bettingOpportunityIds') }),
+    ...options,
   };
 }

@@ -12,6 +12,8 @@ export interface IconProps {
   size?: number;
   width?: number | string;
   height?: number | string;
+  /** How it fills a size of another shape; otherwise it fits in whole. */
+  preserveAspectRatio?: 'none' | 'xMidYMid slice';
   fill?: TextColor;
   /** Looks in the popular set first. */
   isPopularIcon?: boolean;

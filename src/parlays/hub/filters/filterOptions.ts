@@ -1,13 +1,20 @@
+import type { OddsDisplayType } from '#/store/maths/displayOdds';
 import { EventTypeId } from '#/config/sports/eventTypeId';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
-import type { ParlayHubState } from '../model/parlayHubSlice';
+import type { CompetitionOption, ParlayHubState } from '../../model/parlayHubSlice';
 
 /** What a filter of the hub offers; the first choice leaves nothing out. */
 export interface FilterOption<Value> {
   id: string;
   text: string;
   value: Value;
+}
+
+/** A sport, one of the service's competitions, or neither. */
+export interface SportOrCompetition {
+  sport?: string;
+  competition?: string;
 }
 
 const sports = {
@@ -19,12 +26,16 @@ const sports = {
   tennis: EventTypeId.TENNIS,
 } as const;
 
-export function listSportOptions(): FilterOption<string | undefined>[] {
+/** First the sports by name, then the competitions as the service lists them. Their ids may meet, so each has a prefix. */
+export function listSportOptions(competitions: readonly CompetitionOption[]): FilterOption<SportOrCompetition>[] {
   const { defaultOption, options } = QVLocalisedString('parlayHubFilters.sports');
   const names = Object.keys(sports) as (keyof typeof sports)[];
   return [
-    { id: '-1', text: defaultOption, value: undefined },
-    ...names.map((name) => ({ id: String(sports[name]), text: options[name], value: String(sports[name]) })),
+    { id: 'all', text: defaultOption, value: {} },
+    ...names
+      .map((name) => ({ id: `sport-${sports[name]}`, text: options[name], value: { sport: String(sports[name]) } }))
+      .sort((one, other) => (one.text < other.text ? -1 : 1)),
+    ...competitions.map(({ id, text }) => ({ id: `competition-${id}`, text, value: { competition: id } })),
   ];
 }
 
@@ -36,7 +47,7 @@ const oddsRanges = [
 ] as const;
 
 export function listOddsOptions(
-  displayOddsType: Parameters<typeof getRunnerDisplayOdds>[0],
+  displayOddsType: OddsDisplayType,
 ): FilterOption<ParlayHubState['selectedOddsFilter']>[] {
   const { defaultOption } = QVLocalisedString('parlayHubFilters.odds');
   const show = ({ decimal, american }: { decimal: number; american: number }) =>

@@ -1,0 +1,130 @@
+import { useRef } from 'react';
+import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { FilterOption } from './filterOptions';
+
+export interface FilterAnalytics {
+  open(): void;
+  /** Closed without a choice. */
+  close(): void;
+  selectionApplied(id: string): void;
+}
+
+export interface FilterModalProps {
+  title: string;
+  options: readonly Pick<FilterOption<unknown>, 'id' | 'text'>[];
+  selectedFilterId: string | undefined;
+  selectedFilterText: string | undefined;
+  setSelectedFilterId(id: string): void;
+  filterAnalytics: FilterAnalytics;
+}
+
+/** The present choice; a press opens a sheet with the others. */
+export function FilterModal({
+  title,
+  options,
+  selectedFilterId,
+  selectedFilterText,
+  setSelectedFilterId,
+  filterAnalytics,
+}: FilterModalProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { bottom } = useSafeInsets();
+  const hide = () => sheet.current?.close();
+
+  function choose(id: string) {
+    setSelectedFilterId(id);
+    filterAnalytics.selectionApplied(id);
+    hide();
+  }
+
+  return (
+    <>
+      <Touchable
+        direction="row"
+        alignChildren="center"
+        gap="smaller"
+        minHeight={24}
+        hitSlop={12}
+        accessibilityRole="button"
+        accessibilityLabel={`${title}: ${selectedFilterText}`}
+        onInteraction={() => {
+          sheet.current?.present();
+          filterAnalytics.open();
+        }}
+      >
+        <Text color="link" numberOfLines={1} shrink>
+          {selectedFilterText}
+        </Text>
+        <Icon name="arrowDown" size={16} fill="link" />
+      </Touchable>
+      <QVMaxHeightBottomSheetModal
+        bottomSheetModalRef={sheet}
+        maxHeight="90%"
+        enablePanDownToClose={false}
+        onBackdropPress={filterAnalytics.close}
+      >
+        <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
+          <Text
+            fill
+            fontSize="subheading"
+            fontVariation="bold"
+            color="heading"
+            textAlign="center"
+            accessibilityRole="header"
+          >
+            {title}
+          </Text>
+          <Touchable
+            minHeight={44}
+            contentPosition="center"
+            accessibilityRole="button"
+            accessibilityLabel={`${QVLocalisedString('modal.closeButton.label')} ${title}`}
+            onInteraction={() => {
+              hide();
+              filterAnalytics.close();
+            }}
+          >
+            <Text color="link">{QVLocalisedString('modal.closeButton.title')}</Text>
+          </Touchable>
+        </Row>
+        <Column paddingBottom={bottom} accessibilityRole="radiogroup">
+          {options.map(({ id, text }, index) => {
+            const isSelected = id === selectedFilterId;
+            return (
+              <Touchable
+                key={id}
+                direction="row"
+                alignChildren="center"
+                contentDistribution="space-between"
+                gap="siblingSpace"
+                minHeight={48}
+                paddingX="screenEdge"
+                borderBottomWidth={1}
+                borderBottomColor="internal"
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isSelected }}
+                accessibilityLabel={QVLocalisedString('parlayHub.filterModal.optionAccessibilityLabel', {
+                  index: index + 1,
+                  length: options.length,
+                  optionText: text,
+                })}
+                onInteraction={() => choose(id)}
+              >
+                <Text shrink fontVariation={isSelected ? 'bold' : 'default'} color={isSelected ? 'link' : 'copy'}>
+                  {text}
+                </Text>
+                {isSelected && <Icon name="tick" size={10} fill="link" />}
+              </Touchable>
+            );
+          })}
+        </Column>
+      </QVMaxHeightBottomSheetModal>
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { DEFAULT_OPTION_ID, getSelectedCompetitionsFilter, getSelectedTab } from '../../model/parlayHubSelectors';
+import { parlayHubActions, TabKeys } from '../../model/parlayHubSlice';
+import { FilterSkeleton } from './FilterSkeleton';
+import { listBetTypeOptions, listOddsOptions, listSportOptions, type SportOrCompetition } from './filterOptions';
+import { HubFilter } from './HubFilter';
+
+/** By sport or by competition: one choice takes the place of the other. */
+function SportsCompetitionsFilter() {
+  const dispatch = useStoreDispatch();
+  const sport = useStateSelector(({ parlayHub }) => parlayHub.selectedSportsFilter);
+  const competition = useStateSelector(getSelectedCompetitionsFilter);
+  const competitions = useStateSelector(({ parlayHub }) => parlayHub.filterOptions?.competition) ?? [];
+  const hasCompetition = competition !== DEFAULT_OPTION_ID;
+
+  function choose(choice: SportOrCompetition) {
+    dispatch(parlayHubActions.changeSportsFilter(choice.sport));
+    dispatch(parlayHubActions.changeCompetitionsFilter(choice.competition ?? DEFAULT_OPTION_ID));
+  }
+
+  return (
+    <HubFilter
+      title={QVLocalisedString('parlayHubFilters.sports.selectorTitle')}
+      filterName="sport"
+      options={listSportOptions(competitions)}
+      value={{ ...(sport && { sport }), ...(hasCompetition && { competition }) }}
+      onChange={choose}
+    />
+  );
+}
+
+/** Which parlays the hub shows. All on the next games are of one type. */
+export function FiltersStickyWrapper() {
+  const dispatch = useStoreDispatch();
+  const isReady = useStateSelector(({ parlayHub }) => parlayHub.filterOptions !== undefined);
+  const odds = useStateSelector(({ parlayHub }) => parlayHub.selectedOddsFilter);
+  const betTypes = useStateSelector(({ parlayHub }) => parlayHub.selectedBetTypeFilter);
+  const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  const hasBetTypes = useStateSelector(getSelectedTab) === TabKeys.POPULAR;
+  return (
+    <Row gap="siblingSpace" paddingX="screenEdge" paddingY="siblingSpace" backgroundColor="content">
+      {isReady ? (
+        <>
+          <SportsCompetitionsFilter />
+          <HubFilter
+            title={QVLocalisedString('parlayHubFilters.odds.selectorTitle')}
+            filterName="odds"
+            options={listOddsOptions(displayOddsType)}
+            value={odds}
+            onChange={(range) => dispatch(parlayHubActions.changeOddsFilter(range))}
+          />
+          {hasBetTypes && (
+            <HubFilter
+              title={QVLocalisedString('parlayHubFilters.betTypes.selectorTitle')}
+              filterName="betType"
+              options={listBetTypeOptions()}
+              value={betTypes}
+              onChange={(types) => dispatch(parlayHubActions.changeBetTypeFilter(types))}
+            />
+          )}
+        </>
+      ) : (
+        <>
+          <FilterSkeleton />
+          <FilterSkeleton />
+          {hasBetTypes && <FilterSkeleton />}
+        </>
+      )}
+    </Row>
+  );
+}
