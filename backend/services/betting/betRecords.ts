@@ -52,10 +52,12 @@ function describeReward(bet: Bet, reward: Reward | undefined) {
     }
     case 'EARLY_WIN': {
       const win = { offset: reward.lead, hasTokenLegTriggered: bet.isEarlyWin === true };
+      const isEarly = ({ parts }: BetLeg) => parts.some(({ marketId }) => marketId === bet.earlyWinMarketId);
+      const legNumber = bet.legs.findIndex(isEarly) + 1;
       const outcome = { betIsSettled: bet.state !== 'open', betResult: nameResult(bet) };
       return {
-        features: { earlyWinReward: { ...win, legNumber: 1 } },
-        rewardUsed: { type: 'EARLY_WIN', ...win, myBetLegNumber: 1, ...outcome },
+        features: { earlyWinReward: { ...win, legNumber } },
+        rewardUsed: { type: 'EARLY_WIN', ...win, myBetLegNumber: legNumber, ...outcome },
       };
     }
     case 'SWEEPSTAKE':

@@ -2,7 +2,7 @@ import type { ApplicableRewardOnWire, EdgeOfferOnWire, WalletOnWire } from '#/se
 import { DESCRIPTION_PREFIXES, SWEEPSTAKE_AMOUNT } from '#/services/documents/rewardMarkers';
 import { Edge } from '#/rewards/model/edges';
 import type { BetLeg, Customer, Reward } from '../../world/book/bookTypes.ts';
-import { boostOf, fitsBet } from '../../world/book/rewardRules.ts';
+import { boostOf, fitsBet, listEarlyWinParts, worthFor } from '../../world/book/rewardRules.ts';
 import { secondChance } from '../offers/gifts.ts';
 import { toBetOdds } from './betOdds.ts';
 
@@ -50,7 +50,7 @@ function describeLimits({ kind, amount = 0, lead }: Reward): string {
     case 'LIVE_PROFIT_BOOST':
       return 'Live games';
     case 'BOOST_BUILDER':
-      return '3+ legs';
+      return '2+ legs';
     case 'EARLY_WIN':
       return `Lead of ${lead}`;
     case 'NO_SWEAT':
@@ -74,9 +74,7 @@ function toOffer(reward: Reward, legs: readonly BetLeg[], decimalOdds: number): 
     return [{ ...token, generosity, edgePrice, ...(kind === 'LIVE_PROFIT_BOOST' && { inplayRestricted: true }) }];
   }
   if (kind === 'NO_SWEAT') return [{ ...token, edgeMaxStake: (amount ?? 0) / 100 }];
-  const eligibleRunners = legs.flatMap(({ parts }) =>
-    parts.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
-  );
+  const eligibleRunners = listEarlyWinParts(legs).map(({ marketId, selectionId }) => ({ marketId, selectionId }));
   return [{ ...token, offset: lead, eligibleRunners }];
 }
 
@@ -84,7 +82,9 @@ type Rewards = readonly Reward[];
 
 /** The tokens that a bet of one line can take. */
 export const listTokens = (rewards: Rewards, legs: readonly BetLeg[], decimalOdds: number): EdgeOfferOnWire[] =>
-  rewards.filter((reward) => fitsBet(reward, legs)).flatMap((reward) => toOffer(reward, legs, decimalOdds));
+  rewards
+    .filter((reward) => fitsBet(reward, legs))
+    .flatMap((reward) => toOffer(worthFor(reward, legs), legs, decimalOdds));
 
 /** Rewards of kinds that the app doesn't know; they bring their own words. */
 export const listAdaptiveTokens = (rewards: Rewards): ApplicableRewardOnWire[] =>

@@ -110,6 +110,14 @@ function findRewardId({ legs, wallets = [], appliedRewards: others = [] }: Defin
   return ids.find(Number.isInteger);
 }
 
+/** It is for one selection. */
+function findEarlyWinMarketId({ legs }: Definition): string | undefined {
+  const [leg, ...others] = legs.filter(({ edgeContexts = [] }) =>
+    edgeContexts.some(({ edge }) => edge === Edge.EARLY_WIN),
+  );
+  return others.length === 0 ? leg?.betRunners[0].runner.marketId : undefined;
+}
+
 function toExpectation({ betRunners: [{ runner }], winExpectedOdds, edgeContexts = [] }: Leg) {
   const teaserPoints = edgeContexts.find(({ edge }) => edge === Edge.TEASER)?.offset;
   const odds = winExpectedOdds?.fractionalOdds;
@@ -132,7 +140,8 @@ function toRequest(
   if (legs.flat().length !== expected.size) return undefined;
   const decimalOdds = bet.winExpectedOdds?.trueOdds?.decimalOdds?.decimalOdds;
   const request = { legs, foldSize: shape.foldSize, stakePerLine: toCents(bet.stakePerLine), decimalOdds };
-  return { ...request, rewardId: findRewardId(bet), ...options } satisfies BetRequest;
+  const rewardId = findRewardId(bet);
+  return { ...request, rewardId, earlyWinMarketId: findEarlyWinMarketId(bet), ...options } satisfies BetRequest;
 }
 
 function refuse(bets: readonly Definition[], codeOf: (bet: Definition, index: number) => PlaceBetResultCode) {

@@ -15,7 +15,7 @@ export function describeGift({ kind, amount = 0, percent = 0, lead = 0 }: Gift):
     case 'LIVE_PROFIT_BOOST':
       return `${percent}% Live Profit Boost`;
     case 'BOOST_BUILDER':
-      return `${percent}% Boost Builder`;
+      return 'Boost Builder';
     case 'EARLY_WIN':
       return `Early Win with a lead of ${lead}`;
     case 'SWEEPSTAKE':

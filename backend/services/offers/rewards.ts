@@ -1,4 +1,5 @@
 import type { RewardsAnswer } from '#/services/promotions/promotionDocuments';
+import { boostBuilderSteps } from '#/rewards/model/boostBuilderSteps';
 import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
@@ -17,6 +18,7 @@ function toToken(world: World, reward: OwnedReward): Reward {
     expiry: new Date(expiresAt).toISOString(),
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
+    ...(kind === 'BOOST_BUILDER' && { generosityLadder: boostBuilderSteps }),
     ...(isForMembers && { entitlementTags: [EntitlementTag.QVPRO] }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
     readableRestrictions: listRestrictions(reward),

@@ -88,6 +88,8 @@ export interface Bet {
   region?: string;
   /** What each wallet paid of the stake; nothing when a bonus bet did. */
   payment: Wallets;
+  /** The selection that an early win is for. */
+  earlyWinMarketId?: string;
   /** Its side led by enough before the game had ended. */
   isEarlyWin?: boolean;
   /** By how many points the lines of a teaser were moved. */

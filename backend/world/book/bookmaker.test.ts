@@ -237,7 +237,8 @@ test('an early win pays as soon as its side leads by enough, and is for bets mad
   runner('1').side = 'home';
   events.set(7, event);
   giveReward(customer, { kind: 'EARLY_WIN', lead: 10 }, 0);
-  const request = { ...single, stakePerLine: 1_000, rewardId: customer.rewards.at(-1)!.rewardId };
+  const { rewardId } = customer.rewards.at(-1)!;
+  const request = { ...single, stakePerLine: 1_000, rewardId, earlyWinMarketId: '1' };
   expect(book.placeAll(customer, 'too late', [request])[0]).toMatchObject({ failure: 'REWARD' });
   event.phase = 'upcoming';
   book.placeAll(customer, 'in time', [request]);

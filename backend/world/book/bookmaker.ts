@@ -4,7 +4,7 @@ import type { Bet, BetLeg, BetState, Cents, Customer, Reward } from './bookTypes
 import { charge, giveReward } from './customerBook.ts';
 import { hasFallen, OddsMaker, type RefusedPart, type RequestedPart } from './oddsMaker.ts';
 import { combinations, lineReturn, paidByBonusBet, settledOdds, sumOfLines, totalReturn } from './payout.ts';
-import { fitsBet, hasWonEarly, returnsLostStake } from './rewardRules.ts';
+import { fitsBet, hasWonEarly, listEarlyWinParts, returnsLostStake, worthFor } from './rewardRules.ts';
 
 /** "OTHER": the bet was good, but another of the same request was not. */
 export type BetFailure = 'STAKE' | 'FUNDS' | 'REWARD' | 'SELECTIONS' | 'OTHER';
@@ -16,6 +16,8 @@ export interface BetRequest {
   /** The price of the whole bet that the customer saw, without a boost. */
   decimalOdds?: number;
   rewardId?: number;
+  /** Of the selection that an early win is for. */
+  earlyWinMarketId?: string;
   acceptsLowerOdds?: boolean;
   usesBonusFunds?: boolean;
   fee?: Cents;
@@ -171,6 +173,10 @@ export class Bookmaker extends OddsMaker {
     if (rewardId !== undefined && !(lineCount === 1 && reward && this.isValid(reward) && fitsBet(reward, takenLegs))) {
       return refuse('REWARD');
     }
+    const { earlyWinMarketId } = request;
+    const isForKnownLeg = listEarlyWinParts(takenLegs).some(({ marketId }) => marketId === earlyWinMarketId);
+    if (reward?.kind === 'EARLY_WIN' && !isForKnownLeg) return refuse('REWARD');
+    if (reward) Object.assign(reward, worthFor(reward, takenLegs));
     const odds = takenLegs.map((leg) => leg.decimalOdds);
     const decimalOdds = lineCount === 1 ? odds.reduce((product, factor) => product * factor, 1) : undefined;
     // The selections of a bet may be of a newer price than the bet itself.
@@ -193,6 +199,7 @@ export class Bookmaker extends OddsMaker {
       stakePerLine,
       decimalOdds,
       rewardId,
+      earlyWinMarketId,
       fee,
       region: request.region,
       payment,
@@ -253,7 +260,11 @@ export class Bookmaker extends OddsMaker {
   private settle(bet: Bet) {
     const customer = this.customers.get(bet.customerId);
     const reward = customer && this.rewardOf(customer, bet.rewardId);
-    const early = reward && bet.legs.flatMap(({ parts }) => parts).find((part) => hasWonEarly(part, reward));
+    const early =
+      reward &&
+      bet.legs
+        .flatMap(({ parts }) => parts)
+        .find((part) => part.marketId === bet.earlyWinMarketId && hasWonEarly(part, reward));
     if (early && !early.result) {
       early.result = 'WINNER';
       bet.isEarlyWin = true;

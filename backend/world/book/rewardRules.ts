@@ -1,3 +1,4 @@
+import { boostBuilderSteps } from '#/rewards/model/boostBuilderSteps';
 import { isEvent } from '../parents.ts';
 import type { BetLeg, BetPart, Reward } from './bookTypes.ts';
 
@@ -7,7 +8,16 @@ const isLive = ({ parent }: BetPart) => isEvent(parent) && parent.phase === 'liv
 const winsWithGame = ({ market, parent }: BetPart) =>
   market.marketType === 'MONEY_LINE' && isEvent(parent) && parent.phase === 'upcoming';
 
-const legsOfBuiltBoost = 3;
+/** The selections that an early win can be for: those of a same game parlay win or lose together. */
+export const listEarlyWinParts = (legs: Legs): BetPart[] =>
+  legs.flatMap(({ parts }) => (parts.length === 1 ? parts.filter(winsWithGame) : []));
+
+/** A built boost is worth what the number of selections makes of it. */
+export function worthFor<Worth extends Pick<Reward, 'kind' | 'percent'>>(reward: Worth, legs: Legs): Worth {
+  if (reward.kind !== 'BOOST_BUILDER') return reward;
+  const count = legs.flatMap(({ parts }) => parts).length;
+  return { ...reward, percent: boostBuilderSteps.findLast(({ eligibleLegs }) => eligibleLegs <= count)?.generosity };
+}
 
 /** Whether a bet of one line can have the reward. */
 export function fitsBet({ kind }: Pick<Reward, 'kind'>, legs: Legs): boolean {
@@ -18,9 +28,9 @@ export function fitsBet({ kind }: Pick<Reward, 'kind'>, legs: Legs): boolean {
     case 'LIVE_PROFIT_BOOST':
       return parts.every(isLive);
     case 'BOOST_BUILDER':
-      return parts.length >= legsOfBuiltBoost;
+      return parts.length >= 2;
     case 'EARLY_WIN':
-      return parts.length === 1 && parts.every(winsWithGame);
+      return listEarlyWinParts(legs).length > 0;
     case 'SWEEPSTAKE':
       return parts.length === 1;
     default:

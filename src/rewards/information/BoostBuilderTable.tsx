@@ -1,22 +1,11 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-
-const steps = [
-  ['2', '5%'],
-  ['3', '15%'],
-  ['4', '20%'],
-  ['5', '25%'],
-  ['6', '30%'],
-  ['7', '40%'],
-  ['8', '55%'],
-  ['9', '70%'],
-  ['10', '85%'],
-  ['11', '105%'],
-] as const;
+import { boostBuilderSteps } from '../model/boostBuilderSteps';
 
 /** By how much a boost builder raises the winnings of a bet with so many legs. */
 export function BoostBuilderTable() {
+  const steps = boostBuilderSteps.map(({ eligibleLegs, generosity }) => [String(eligibleLegs), `${generosity}%`]);
   const { legs, percentage } = QVLocalisedString('generosity.BOOST_BUILDER.rewardHelpModal.boostTable');
   return (
     <Column borderWidth={1} borderColor="default" borderRadius="default" overflow="hidden">
