@@ -5,6 +5,8 @@ import { type BetDefinitionsGenerator, main, roundRobin, teaser } from '#/betsli
 import { findInListedBets } from '#/betslip/placement/findInListedBets';
 import { getBetslipDocument } from '#/betslip/model/document/getBetslipDocument';
 import { createReceiptScreen } from '#/betslip/model/receipts/createReceiptScreen';
+import { Flag } from '#/config/flags/flag';
+import { Multivariant } from '#/config/flags/multivariant';
 import { Product } from '#/config/environment/product';
 import { sibMethods } from '#/services/betting/sibMethods';
 import { spbMethods } from '#/services/betting/spbMethods';
@@ -15,7 +17,8 @@ import { receiveMarkets } from '#/store/content/contentActions';
 import type { MarketRecord } from '#/store/content/contentRecords';
 import { type BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { dollarFormatter } from '#/store/maths/money';
-import { getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
+import { toggleReward } from '#/betslip/model/betRewards/toggleReward';
+import { getBetFromBetKey, getTrueDecimalOdds } from '#/betslip/model/selectors/betLookup';
 import { calculateTotalFees } from '#/betslip/model/selectors/betslipTotals';
 import type { ValidBetsSelector } from '#/betslip/model/selectors/createMoneySelectors';
 import * as mainView from '#/betslip/model/selectors/mainSelectors';
@@ -29,7 +32,7 @@ import { type ServiceBench, startServiceBench } from './serviceBench.ts';
 let bench: ServiceBench;
 let customers = 0;
 beforeAll(async () => {
-  bench = await startServiceBench({}, 'IL');
+  bench = await startServiceBench({ [Flag.VESKO_ENABLE_ADAPTIVE_TOKEN]: true, [Multivariant.FEZZA_SWEEP]: {} }, 'IL');
 });
 afterAll(() => bench.close());
 beforeEach(async () => {
@@ -92,7 +95,7 @@ function readPromise(generate: BetDefinitionsGenerator) {
     charge,
     amounts: {
       totalWager: dollarFormatter(wager),
-      totalChargeIncludingFee: dollarFormatter(charge),
+      totalChargeIncludingFee: fees > 0 ? dollarFormatter(charge) : undefined,
       potentialWinnings: `$${view.getFormattedTotalToWin(state)}`,
     },
   };
@@ -223,22 +226,75 @@ test('every price pays to the cent what the betslip has promised', async () => {
   }
 });
 
-test('a bonus bet pays for a single, and a boost raises what a parlay wins', async () => {
-  await select(ofType('MONEY_LINE', 2));
-  await price();
-  const [first = ''] = Object.keys(getBetslip().selections);
-  const single: BetKey = { id: BetStateId.SINGLE, marketSelectionId: first };
-  const use = (betKey: BetKey, rewardId = '') => {
-    const decimalOdds = getTrueDecimalOdds(bench.store.getState(), betKey);
-    bench.store.dispatch(betslipActions.toggleReward({ betKey, rewardId, decimalOdds }));
-  };
-  use(single, getBetslip().selections[first]?.rewardData.bonusBets?.[0]);
-  wager({ id: BetStateId.PARLAY }, '5');
-  use({ id: BetStateId.PARLAY }, getBetslip().parlay.betWithOdds?.bet.rewardData.profitBoosts?.[0]);
-  expect(await place(main)).toMatchObject({
-    codes: ['SUCCESS', 'SUCCESS'],
-    receipt: {
-      rewardsUsed: { nonBoostedRewards: [{ type: 'BONUS_BET' }], boostedRewards: [{ type: 'PROFIT_BOOST' }] },
-    },
-  });
+/** What a bet can have. The first bonus bet leaves something to pay, the second has something left. */
+const gifts = [
+  { kind: 'BONUS_BET', amount: 10 },
+  { kind: 'BONUS_BET', amount: 20 },
+  { kind: 'PROFIT_BOOST', percent: 33 },
+  { kind: 'LIVE_PROFIT_BOOST', percent: 25 },
+  { kind: 'BOOST_BUILDER' },
+  { kind: 'EARLY_WIN', lead: 7 },
+  { kind: 'NO_SWEAT', amount: 20 },
+  { kind: 'ADAPTIVE', amount: 20 },
+  { kind: 'SWEEPSTAKE' },
+];
+const forAnyBet = ['BONUS_BET', 'BONUS_BET', 'PROFIT_BOOST', 'NO_SWEAT', 'ADAPTIVE'];
+
+const sameGame = (markets: MarketRecord[]) => {
+  const [moneyLine] = ofType('MONEY_LINE', 1)(markets);
+  return [
+    moneyLine,
+    markets.find(({ marketType, eventId }) => marketType === 'TOTAL' && eventId === moneyLine?.eventId),
+  ];
+};
+const firstSingle = () => ({ id: BetStateId.SINGLE, marketSelectionId: Object.keys(getBetslip().selections)[0] ?? '' });
+const firstSameGame = () => ({ id: BetStateId.SAME_GAME, eventId: Object.keys(getBetslip().sameGameParlay)[0] ?? '' });
+const firstTeaser = () => ({
+  id: BetStateId.TEASER,
+  groupId: Object.values(getBetslip().teaser.bets)[0]?.groupId ?? 0,
+});
+
+test.each<[string, (markets: MarketRecord[]) => (MarketRecord | undefined)[], () => BetKey, string[], SCOPE?]>([
+  ['single', ofType('MONEY_LINE', 1), firstSingle, [...forAnyBet, 'LIVE_PROFIT_BOOST', 'SWEEPSTAKE']],
+  [
+    'single on a game to come',
+    (markets) => ofType('MONEY_LINE', 9)(markets).slice(-1),
+    firstSingle,
+    [...forAnyBet, 'EARLY_WIN', 'SWEEPSTAKE'],
+  ],
+  ['parlay', ofType('MONEY_LINE', 3), () => ({ id: BetStateId.PARLAY }), [...forAnyBet, 'BOOST_BUILDER', 'EARLY_WIN']],
+  ['same game parlay', sameGame, firstSameGame, [...forAnyBet, 'LIVE_PROFIT_BOOST', 'BOOST_BUILDER']],
+  [
+    'same game parlay with another game',
+    (markets) => [...sameGame(markets), ofType('MONEY_LINE', 2)(markets)[1]],
+    () => ({ id: BetStateId.SAME_GAME_MULTIPLE }),
+    [...forAnyBet, 'BOOST_BUILDER', 'EARLY_WIN'],
+  ],
+  [
+    'round robin',
+    ofType('MONEY_LINE', 3),
+    () => ({ id: BetStateId.ROUND_ROBIN, betType: 'DOUBLE' }),
+    [],
+    SCOPE.MULTIPLES,
+  ],
+  ['teaser', ofType('SPREAD', 3), firstTeaser, ['BONUS_BET', 'BONUS_BET', 'ADAPTIVE'], SCOPE.TEASER],
+])('each reward on a %s costs and wins what the betslip has promised', async (_name, pick, findKey, kinds, scope) => {
+  const used: string[] = [];
+  for (const gift of gifts) {
+    bench.store.dispatch(betslipActions.clearBetslip());
+    await bench.giveReward(gift);
+    await select(pick);
+    await price();
+    if (scope) await price(scope);
+    const betKey = findKey();
+    const { rewards = {} } = getBetFromBetKey(betKey)(bench.store.getState())?.rewardData ?? {};
+    const reward = Object.values(rewards).findLast(({ type }) => type === gift.kind);
+    if (!reward) continue;
+    const leg = reward.type === 'EARLY_WIN' ? reward.eligibleRunners?.at(-1) : undefined;
+    bench.store.dispatch(toggleReward(betKey, String(reward.id), leg));
+    wager(betKey, '12.55');
+    await place(scope === SCOPE.TEASER ? teaser : main);
+    used.push(gift.kind);
+  }
+  expect(used.toSorted()).toEqual(kinds.toSorted());
 });

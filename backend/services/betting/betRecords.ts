@@ -17,11 +17,11 @@ import { describeSelection } from './selectionFacts.ts';
 const results: Record<RunnerResult, string> = { WINNER: 'WON', LOSER: 'LOST', PUSH: 'VOID' };
 const shortTypes = Object.values(BetTypeShort);
 
-/** A price as the lists of bets write it. */
-export const toListPrice = (decimalOdds: number) => ({
-  decimalPrice: Math.round(decimalOdds * 100) / 100,
-  americanPrice: toAmericanOdds(decimalOdds),
-});
+/** A price as the lists of bets write it: the one that the receipt has shown. */
+export function toListPrice(decimalOdds: number) {
+  const decimalPrice = Math.round(decimalOdds * 100) / 100;
+  return { decimalPrice, americanPrice: toAmericanOdds(decimalPrice) };
+}
 
 /** The same game parlays within a bet, each with the price of its own. */
 export const listGroups = (legs: readonly BetLeg[]) =>

@@ -15,6 +15,7 @@ import { toBetOdds } from './betOdds.ts';
 import { MOST_ROUND_ROBIN_LEGS, writeBetReference } from './betReference.ts';
 import { runnerFailures } from './runnerFailures.ts';
 import { combineSameGames, groupOf, isSameGame } from './sameGames.ts';
+import { fitsBet } from '../../world/book/rewardRules.ts';
 import { listAdaptiveTokens, listTokens, listWallets } from './rewardOffers.ts';
 import { listPitcherOptions } from './pitcherOptions.ts';
 import { listTeasers } from './teasers.ts';
@@ -40,6 +41,9 @@ export function implyBets(
     const numLines = combinations(legs, foldSize).length;
     const decimalOdds = sumOfLines(odds, foldSize) / numLines;
     const edgeOffers = numLines === 1 ? listTokens(rewards, legs, decimalOdds) : [];
+    const fittingIds = new Set(
+      rewards.filter((reward) => fitsBet(reward, legs)).map(({ rewardId }) => String(rewardId)),
+    );
     const pitcherOptions = listPitcherOptions(legs);
     return {
       betType: foldTypes[(legs.length === 1 ? (legs[0]?.parts.length ?? 1) : foldSize) - 1],
@@ -58,7 +62,7 @@ export function implyBets(
       betReference: writeBetReference({ legs: legs.map(({ parts }) => parts), foldSize }),
       // A reward pays for one line.
       applicableWallets: wallets
-        .filter(({ redeemable }) => redeemable || numLines === 1)
+        .filter(({ redeemable, walletId }) => redeemable || (numLines === 1 && fittingIds.has(walletId)))
         .map(({ walletId }) => walletId),
       applicableRewards: numLines === 1 ? listAdaptiveTokens(rewards) : [],
       ...(fee > 0 && { betFee: { value: fee / 100 } }),
