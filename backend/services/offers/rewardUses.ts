@@ -25,10 +25,10 @@ export function listRestrictions({ kind, amount = 0, lead }: Reward): ReadableRe
         { type: BetType, text: 'Singles and parlays' },
       ];
     case 'BOOST_BUILDER':
-      return [{ type: BetType, text: 'Parlays of 3 legs or more' }];
+      return [{ type: BetType, text: 'Parlays: each leg adds to the boost' }];
     case 'EARLY_WIN':
       return [
-        { type: BetType, text: 'Singles only' },
+        { type: BetType, text: 'Singles, or one leg of a parlay' },
         { type: MarketType, text: 'Moneyline' },
         { type: InPlay, text: 'Before the game starts' },
         { type: Return, minText: `Wins once your team leads by ${lead}` },
