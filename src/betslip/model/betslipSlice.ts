@@ -49,6 +49,7 @@ export const INITIAL_BETSLIP_STATE: BetslipState = {
   roundRobin: { bets: {} },
   teaser: { bets: {} },
   requestingBetslipBets: false,
+  failedPricings: { roundRobins: 0, others: 0 },
   checkingOdds: false,
   placingBetStatus: idle,
   unansweredBets: {},
@@ -160,6 +161,8 @@ function endPricing(state: BetslipState, scope?: SCOPE) {
   else state.requestingBetslipBets = false;
   state.checkingOdds = false;
 }
+
+const pricedBy = (scope?: SCOPE) => (scope === SCOPE.MULTIPLES ? 'roundRobins' : 'others');
 
 /** The bet that the key names, for a change in place. */
 function editBet(state: BetslipState, betKey: BetKey, change: (bet: Selection | BetWithOdds['bet']) => void) {
@@ -293,13 +296,17 @@ const betslipSlice = createSlice({
       state.roundRobin.requestingBets = true;
     },
     implyBetsDataReceived: (state, { payload }: PayloadAction<BetslipDocument & { scope?: SCOPE }>) => {
+      state.failedPricings[pricedBy(payload.scope)] = 0;
       // The betslip was emptied while the answer was on its way: nothing of it may come back.
       if (state.selectionCount === 0) return endPricing(state, payload.scope);
       state.selections = refreshSingles(state.selections, payload.singles);
       receiveBets(state, payload);
       endPricing(state, payload.scope);
     },
-    implyBetsDataError: (state, { payload: scope }: PayloadAction<SCOPE | undefined>) => endPricing(state, scope),
+    implyBetsDataError: (state, { payload: scope }: PayloadAction<SCOPE | undefined>) => {
+      state.failedPricings[pricedBy(scope)] += 1;
+      endPricing(state, scope);
+    },
     forceCheckOddsStraights: (state) => {
       state.checkingOdds = true;
     },

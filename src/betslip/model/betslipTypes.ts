@@ -184,6 +184,8 @@ export interface BetslipState {
   /** By group id. */
   teaser: { bets: Record<string, TeaserGroup>; isEligible?: boolean };
   requestingBetslipBets: boolean;
+  /** How often in a row no price came: for the round robins, and for the bets of the other views. */
+  failedPricings: { roundRobins: number; others: number };
   checkingOdds: boolean;
   placingBetStatus: PlacingBetStatus;
   /** Names of bets of which nobody knows yet whether they were taken, by the reference that they were sent with. */

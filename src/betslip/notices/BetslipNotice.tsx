@@ -1,4 +1,6 @@
 import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { betslipActions } from '../model/betslipSlice';
 import { getBetslipErrorText } from './AcceptOddsChanges';
 import { BetslipErrorType, isSameError } from './errorTexts/betslipErrorType';
 import { OddsChangeInfoBar } from './OddsChangeInfoBar';
@@ -6,7 +8,15 @@ import { WarningBox } from './WarningBox';
 
 /** What keeps the bets of the open view from being placed and, if wanted, what has moved. */
 export function BetslipNotice({ showsMovement = false }: { showsMovement?: boolean }) {
+  const dispatch = useStoreDispatch();
   const notice = useStateSelector(getBetslipErrorText, isSameError);
   if (notice?.type === BetslipErrorType.Regular) return <WarningBox text={notice.copy} />;
+  if (notice?.type === BetslipErrorType.Unpriced) {
+    const retry = {
+      text: QVLocalisedString('betslipErrorText.tryAgain'),
+      onPress: () => dispatch(betslipActions.forceCheckOddsStraights()),
+    };
+    return <WarningBox text={notice.copy} action={retry} />;
+  }
   return notice && showsMovement ? <OddsChangeInfoBar copy={notice.copy} /> : null;
 }

@@ -1,6 +1,7 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
 interface WarningBoxProps {
@@ -8,10 +9,12 @@ interface WarningBoxProps {
   icon?: IconName;
   /** Of what has been so since the screen opened: a screen reader comes to it in its turn. */
   isOldNews?: boolean;
+  /** What the customer can do about it. */
+  action?: { text: string; onPress(): void };
 }
 
 /** Says what keeps some bets from being placed, beside these bets. */
-export const WarningBox = ({ text, icon = 'warning', isOldNews = false }: WarningBoxProps) => (
+export const WarningBox = ({ text, icon = 'warning', isOldNews = false, action }: WarningBoxProps) => (
   <Row
     alignChildren="center"
     gap="siblingSpace"
@@ -24,5 +27,18 @@ export const WarningBox = ({ text, icon = 'warning', isOldNews = false }: Warnin
     <Text shrink fontSize="smallcopy">
       {text}
     </Text>
+    {action && (
+      <Touchable
+        minHeight={28}
+        hitSlop={8}
+        contentPosition="center"
+        accessibilityRole="button"
+        onInteraction={action.onPress}
+      >
+        <Text fontSize="smallcopy" fontVariation="bold" color="link">
+          {action.text}
+        </Text>
+      </Touchable>
+    )}
   </Row>
 );

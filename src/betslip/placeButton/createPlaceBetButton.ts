@@ -33,6 +33,12 @@ export interface BetsOnButton {
   getBetsToPlace?: BetDefinitionsGenerator;
 }
 
+/** The last price is of other selections, and no new one comes: what the button would say is no longer so. */
+function isAnyBetUnpriced(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
+  const { roundRobins, others } = state.betslip.failedPricings;
+  return roundRobins + others > 0 && isLoggedIn(state) && getBetsToPlace?.(state).isIncomplete === true;
+}
+
 /** A selection that nobody can bet on at the moment keeps every bet that needs it from being placed. */
 function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
   if (!getBetsToPlace || !isLoggedIn(state) || !getIsAnySelectionNotActive(state)) return false;
@@ -56,7 +62,10 @@ export const createPlaceBetButton =
       betsHaveChangesToAccept: !getHasRetainedSelections(state) && bets.getBetsHaveChangesToAccept(state),
       winHigherThanTotalCharge: bets.getIsWinHigherThanTotalCharge(state),
     });
-    const showProgress = getIsCheckingOddsStatus(state) || getPlacingBetStatus(state).type === 'AwaitingPrice';
+    const showProgress =
+      getIsCheckingOddsStatus(state) ||
+      getPlacingBetStatus(state).type === 'AwaitingPrice' ||
+      isAnyBetUnpriced(state, bets.getBetsToPlace);
     if (bets.getBetsToPlace && isAnyBetUnanswered(state, bets.getBetsToPlace)) {
       return { placeBetState, title: QVLocalisedString('betNow.checkingLastBet'), isDisabled: true, showProgress };
     }

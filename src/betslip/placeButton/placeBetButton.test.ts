@@ -3,6 +3,7 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { RootState } from '#/store/storeTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
 import type { SameGameParlay } from '../model/betslipTypes';
+import { BetNowButtonRoundRobin } from '../otherViews/roundRobin/BetNowButtonRoundRobin';
 import { BetNowMSTP } from './BetNowMSTP';
 import { createFastBetButton } from './createFastBetButton';
 
@@ -17,12 +18,11 @@ interface Customer {
   shouldDownload?: boolean;
 }
 
-function buttonOf(
+function stateFor(
   situation: Situation,
-  { isLoggedIn = true, location = 'Verified', shouldDownload = false }: Customer,
-  getButton = BetNowMSTP,
+  { isLoggedIn = true, location = 'Verified', shouldDownload = false }: Customer = {},
 ) {
-  const state = {
+  return {
     ...stateOf({ balance: 100, ...situation }),
     account: { loginStatus: isLoggedIn ? 'LOGGED_IN' : 'LOGGED_OUT' },
     geolocation: {
@@ -31,7 +31,10 @@ function buttonOf(
       geolocationPlugin: { shouldDownloadGeolocationPlugin: shouldDownload },
     },
   } as unknown as RootState;
-  const { title, subTitle, isDisabled } = getButton(state);
+}
+
+function buttonOf(situation: Situation, customer: Customer, getButton = BetNowMSTP) {
+  const { title, subTitle, isDisabled } = getButton(stateFor(situation, customer));
   return [title, subTitle, isDisabled ? 'disabled' : 'enabled'];
 }
 
@@ -118,6 +121,16 @@ test('a parlay with a suspended leg waits for it', () => {
   expect(buttonOf(situation, {})).toEqual(['Place $10 bet', 'To win: $90.00', 'enabled']);
   const suspended = { ...openRunner, runnerStatus: 'SUSPENDED' as const };
   expect(buttonOf({ ...situation, runners: { 'B-1': suspended } }, {}).at(-1)).toBe('disabled');
+});
+
+test('while no price comes for other selections than the last one was for, no bet is on offer', () => {
+  const singles = ['A-1', 'B-1', 'C-1'].map((id) => singleOf(id, { includeInRoundRobin: id !== 'C-1' }));
+  const byTwos = multipleOf(['A-1', 'B-1', 'C-1'], { entryValue: wagered(10, 90), betType: 'DOUBLE', numLines: 3 }, 10);
+  const isPriced = (roundRobins: number) => {
+    const situation = { singles, roundRobin: { bets: { DOUBLE: byTwos } }, failedPricings: { roundRobins, others: 0 } };
+    return !BetNowButtonRoundRobin(stateFor(situation)).showProgress;
+  };
+  expect([isPriced(0), isPriced(1)]).toEqual([true, false]);
 });
 
 test('winnings above the highest payout are refused by name', () => {

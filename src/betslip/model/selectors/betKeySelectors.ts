@@ -58,11 +58,13 @@ export const getPriceFromBetKey = (betKey: BetKey) => (state: RootState) => {
   return getBoostedOdds(odds, getCurrentDisplayOddsType(state));
 };
 
-/** A new price of the bet is awaited. */
+/** A new price of the bet is awaited. Where selections are ticked, the last one may be of others until it has come. */
 export const getIsPricingFromBetKey =
   ({ id }: BetKey) =>
-  ({ betslip }: RootState) =>
-    id === BetStateId.ROUND_ROBIN ? betslip.roundRobin.requestingBets === true : betslip.requestingBetslipBets;
+  ({ betslip: { roundRobin, requestingBetslipBets, failedPricings } }: RootState) => {
+    if (id === BetStateId.ROUND_ROBIN) return roundRobin.requestingBets === true || failedPricings.roundRobins > 0;
+    return requestingBetslipBets || (id === BetStateId.TEASER && failedPricings.others > 0);
+  };
 
 export const getOddsChangeFromBetKey = (betKey: BetKey) => (state: RootState) =>
   getBetWithOddsFromBetKey(betKey)(state)?.oddsChange ?? OddsChange.NONE;

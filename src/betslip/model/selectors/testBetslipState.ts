@@ -42,6 +42,7 @@ export function stateOf({ singles = [], runners = {}, balance, markets = {}, ...
   const runnerInfos = { ...Object.fromEntries(singles.map(({ id }) => [id, openRunner])), ...runners };
   const coreAccountWallets = balance === undefined ? {} : { SPORTSBOOK_PLAYABLE: { balance } };
   const state = {
+    appState: {},
     betslip: { ...INITIAL_BETSLIP_STATE, selections, selectionCount: singles.length, ...betslip },
     cache: { runnerInfos, cmsContent: { markets } },
     session: {},

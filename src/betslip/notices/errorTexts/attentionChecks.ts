@@ -1,3 +1,5 @@
+import { getNetworkStatus } from '#/config/session/sessionSelectors';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { RunnerStatus } from '#/services/documents/betting';
 import { getRunnerInfos } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
@@ -49,3 +51,14 @@ const availabilityError =
 export const availabilityMainBetslip = availabilityError(getRunnerIds);
 export const availabilityRoundRobin = availabilityError(getRoundRobinRunnerIds);
 export const availabilityTeasers = availabilityError(getTeasersRunnerIds);
+
+/** The first failure may be a chance one. That there is no network is told already. */
+const pricingError =
+  (bets: keyof BetslipState['failedPricings']): ErrorCheck =>
+  (state) =>
+    state.betslip.failedPricings[bets] > 1 && getNetworkStatus(state) !== ConnectionStatus.OFFLINE
+      ? QVLocalisedString('betslipErrorText.unpriced')
+      : undefined;
+
+export const pricingRoundRobins = pricingError('roundRobins');
+export const pricingOthers = pricingError('others');

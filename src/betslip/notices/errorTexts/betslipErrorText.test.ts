@@ -21,6 +21,7 @@ const sgp = { type: 'BETTABLE', eventId: 7, expanded: false, runnerConflicts: []
 
 const funds = 'Insufficient funds to place bet';
 const check = 'Check your betslip';
+const unpriced = 'We couldn’t price your bets';
 const gone = 'The availability of your selections has changed.';
 
 test.each<[string, Situation, (string | undefined)[]]>([
@@ -37,6 +38,11 @@ test.each<[string, Situation, (string | undefined)[]]>([
     [gone, gone, gone],
   ],
   ['a selection without a price', { singles, runners: { 'A-1': undefined } }, [gone, undefined, undefined]],
+  [
+    'a second pricing in a row without an answer',
+    { singles, failedPricings: { roundRobins: 1, others: 2 } },
+    [unpriced, undefined, unpriced],
+  ],
   [
     'one price',
     { singles, runners: { 'A-1': oddsUp } },

@@ -7,6 +7,8 @@ import {
   entryValueRoundRobin,
   type ErrorCheck,
   insuficientFunds,
+  pricingOthers,
+  pricingRoundRobins,
 } from './attentionChecks';
 import { type BetslipError, BetslipErrorType } from './betslipErrorType';
 import { oddsChangeMainBetslip, oddsChangeRoundRobin, oddsChangeTeasers } from './movementChecks';
@@ -18,10 +20,11 @@ const convertIntoBetslipError =
     return copy === undefined ? undefined : { copy, type };
   };
 
-/** One notice at a time: what needs the customer's attention, then what has moved. */
-function createNotice(attentionChecks: readonly ErrorCheck[], movementCheck: ErrorCheck) {
+/** One notice at a time: what needs the customer's attention, whether there are prices, then what has moved. */
+function createNotice(attentionChecks: readonly ErrorCheck[], pricingCheck: ErrorCheck, movementCheck: ErrorCheck) {
   const checks = [
     ...attentionChecks.map((check) => convertIntoBetslipError(check, BetslipErrorType.Regular)),
+    convertIntoBetslipError(pricingCheck, BetslipErrorType.Unpriced),
     convertIntoBetslipError(movementCheck, BetslipErrorType.OddsChange),
   ];
   return (state: RootState): BetslipError | undefined => {
@@ -36,10 +39,12 @@ function createNotice(attentionChecks: readonly ErrorCheck[], movementCheck: Err
 // Each answer is a new record: compare with `isSameError`.
 export const getBetslipErrorTextMain = createNotice(
   [insuficientFunds, entryValueMainBetslip, availabilityMainBetslip],
+  pricingOthers,
   oddsChangeMainBetslip,
 );
 export const getBetslipErrorTextRoundRobin = createNotice(
   [insuficientFunds, entryValueRoundRobin, availabilityRoundRobin],
+  pricingRoundRobins,
   oddsChangeRoundRobin,
 );
-export const getBetslipErrorTextTeasers = createNotice([availabilityTeasers], oddsChangeTeasers);
+export const getBetslipErrorTextTeasers = createNotice([availabilityTeasers], pricingOthers, oddsChangeTeasers);

@@ -1,6 +1,7 @@
-/** How a notice is drawn: something needs the customer's attention, or prices and lines have moved. */
+/** How a notice is drawn: something needs the customer's attention, there is no price, or prices and lines have moved. */
 export enum BetslipErrorType {
   Regular,
+  Unpriced,
   OddsChange,
 }
 

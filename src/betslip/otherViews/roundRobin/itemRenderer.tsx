@@ -8,6 +8,7 @@ import { RoundRobinBet } from './RoundRobinBet';
 import type { RoundRobinItem } from './roundRobinItems';
 import { RoundRobinParlayCell } from './RoundRobinParlayCell';
 import { RoundRobinSelection } from './RoundRobinSelection';
+import { RoundRobinSkeleton } from './RoundRobinSkeleton';
 
 /** Draws a row of the round robins. */
 export function itemRenderer(item: RoundRobinItem): ReactElement {
@@ -27,6 +28,8 @@ export function itemRenderer(item: RoundRobinItem): ReactElement {
     case VM.SGPMultiples:
     case VM.Parlay:
       return <RoundRobinParlayCell betType={item.betType} hasSameGames={item.type === VM.SGPMultiples} />;
+    case VM.BetSkeleton:
+      return <RoundRobinSkeleton />;
     case VM.SectionSpace:
       return <SectionSpace />;
   }

@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectShouldDownloadGeolocationPlugin } from '#/account/model/geolocationSelectors';
+import { BetStateId } from '#/store/maths/betInput';
 import { getRunnerInfos, isRunnerPadlocked } from '#/store/prices/runnerSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { isSGPMultiple } from '../../model/bets/betPredicates';
 import type { Bet, BetLeg } from '../../model/betslipTypes';
+import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
 import { getSingles } from '../../model/selectors/betslipSelectors';
 import { getRunnerIds } from '../../model/selectors/roundRobinSelectors';
 import { VM } from '../../screen/sections/VM';
@@ -11,8 +13,8 @@ import { VM } from '../../screen/sections/VM';
 type BetKind = typeof VM.RRBet | typeof VM.SGPMultiples | typeof VM.Parlay;
 
 export type RoundRobinItem =
-  | { type: typeof VM.LocationCheck | typeof VM.BonusFunds | typeof VM.QualificationMessage }
-  | { type: typeof VM.SectionSpace; position: BetKind | 'selections' }
+  | { type: typeof VM.LocationCheck | typeof VM.BonusFunds | typeof VM.QualificationMessage | typeof VM.BetSkeleton }
+  | { type: typeof VM.SectionSpace; position: BetKind | typeof VM.BetSkeleton | 'selections' }
   | { type: typeof VM.Selection; marketSelectionId: string; leg: BetLeg; lastSelection: boolean }
   | { type: BetKind; betType: string; isLast: boolean };
 
@@ -60,14 +62,24 @@ const getSelectionItems = createSelector(getSingles, (singles): RoundRobinItem[]
   ),
 );
 
+const skeletonOfBets: RoundRobinItem[] = [
+  { type: VM.SectionSpace, position: VM.BetSkeleton },
+  { type: VM.BetSkeleton },
+];
+
+const getIsPricing = getIsPricingFromBetKey({ id: BetStateId.ROUND_ROBIN, betType: '' });
+
 const getBetItems = createSelector(
   ({ betslip }: RootState) => betslip.roundRobin.bets,
-  (bets): RoundRobinItem[] =>
-    [VM.RRBet, VM.SGPMultiples, VM.Parlay].flatMap((type) => {
+  (state: RootState) => getIsQualified(state) && getIsPricing(state),
+  (bets, isAwaited): RoundRobinItem[] => {
+    if (isAwaited && Object.keys(bets).length === 0) return skeletonOfBets;
+    return [VM.RRBet, VM.SGPMultiples, VM.Parlay].flatMap((type) => {
       const betTypes = Object.keys(bets).filter((betType) => bets[betType] && getBetKind(bets[betType].bet) === type);
       const rows = betTypes.map((betType, index) => ({ type, betType, isLast: index === betTypes.length - 1 }));
       return rows.length > 0 ? [{ type: VM.SectionSpace, position: type }, ...rows] : [];
-    }),
+    });
+  },
 );
 
 /** The rows of the round robins: the selections to choose from, then the bets that the chosen ones make. */

@@ -8,13 +8,14 @@ import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetSlipOddsComponent } from '../../betCell/BetSlipOddsComponent';
 import { BetFee } from '../../fees/BetFee';
-import { getRequestingBets, getTeaserOdds } from '../../model/selectors/betslipSelectors';
+import { getIsPricingFromBetKey } from '../../model/selectors/betKeySelectors';
+import { getTeaserOdds } from '../../model/selectors/betslipSelectors';
 import { BetInputs } from '../../screen/BetInputs';
 
 /** What the teaser of a group costs and wins. */
 export function TeaserLeagueFooter({ groupId, inError = false }: { groupId: number; inError?: boolean }) {
   const betKey = { id: BetStateId.TEASER, groupId } as const;
-  const isPricing = useStateSelector(getRequestingBets);
+  const isPricing = useStateSelector(getIsPricingFromBetKey(betKey));
   const league = useStateSelector(
     (state) => getTeaserCompetition(state, state.betslip.teaser.bets[groupId]?.competitionId)?.name ?? '',
   );

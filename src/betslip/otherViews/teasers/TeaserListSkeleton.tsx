@@ -1,20 +1,20 @@
 import { RowDivider, SkeletonAnimatableView } from '#/design-system/sportsbook';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
+import { BetSkeleton, SkeletonBlock } from '../frame/BetSkeleton';
 
-const Block = (size: { width: number; height: number }) => (
-  <Box {...size} backgroundColor="skeletonContent" borderRadius={4} />
-);
 const Leg = () => (
   <Row paddingX="screenEdge" paddingY="base" gap="screenEdge">
-    <Block width={17} height={17} />
+    <SkeletonBlock width={17} height={17} />
     <Column fill gap="smaller">
-      <Block width={98} height={12} />
-      <Block width={85} height={4} />
-      <Block width={138} height={12} />
+      <SkeletonBlock width={98} height={12} />
+      <SkeletonBlock width={85} height={4} />
+      <SkeletonBlock width={138} height={12} />
     </Column>
-    <Block width={49} height={12} />
+    <Column alignChildren="end" gap="siblingSpace">
+      <SkeletonBlock width={49} height={12} />
+      <SkeletonBlock width={85} height={12} />
+    </Column>
   </Row>
 );
 
@@ -24,12 +24,15 @@ export const TeaserListSkeleton = () => (
     <RowDivider fullWidth />
     <Column backgroundColor="plain">
       <Row paddingX="screenEdge" paddingY="small" alignChildren="center" contentDistribution="space-between">
-        <Block width={148} height={22} />
-        <Block width={128} height={36} />
+        <SkeletonBlock width={148} height={22} />
+        <SkeletonBlock width={128} height={36} />
       </Row>
       <Leg />
       <Leg />
       <Leg />
+    </Column>
+    <Column backgroundColor="cardHighlight">
+      <BetSkeleton />
     </Column>
     <RowDivider fullWidth />
   </SkeletonAnimatableView>

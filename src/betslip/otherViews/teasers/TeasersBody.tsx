@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { ListOverFooter } from '../frame/ListOverFooter';
 import { BetNowSource } from '../../model/betNowSource';
@@ -38,7 +39,15 @@ export function TeasersBody() {
   const isPinned = useStateSelector(getShowPinnedTeaserInputs);
   const hasSelections = useStateSelector(getNumberOfSelectionsInBetslip) > 0;
   const isLoading = !useHasBeenFilled(items.length > 0) && hasSelections;
-  if (items.length === 0) return isLoading ? <TeaserListSkeleton /> : <EmptyBetslip view="teasers" />;
+  if (isLoading) {
+    return (
+      <Column fill backgroundColor="screen">
+        <BetslipNotice />
+        <TeaserListSkeleton />
+      </Column>
+    );
+  }
+  if (items.length === 0) return <EmptyBetslip view="teasers" />;
   return (
     <ListOverFooter
       items={items}

@@ -23,6 +23,7 @@ export const VM = {
   SuspendedSelectionsMessage: 'SuspendedSelectionsMessage',
   QualificationMessage: 'QualificationMessage',
   RRBet: 'RRBet',
+  BetSkeleton: 'BetSkeleton',
   SGPMultiples: 'SGPMultiples',
   Parlay: 'Parlay',
   ErrorMessage: 'ErrorMessage',
