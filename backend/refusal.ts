@@ -5,6 +5,8 @@ export class Refusal extends Error {
   constructor(
     readonly statusCode: number,
     message: string,
+    /** What the customer is to read, where the service says it. */
+    readonly display?: { title: string; body: string },
   ) {
     super(message);
   }

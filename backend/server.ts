@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { fastify } from 'fastify';
+import type { Refusal } from './refusal.ts';
 import { addAccountPages } from './control/accountRoutes.ts';
 import { addControls } from './control/controlRoutes.ts';
 import { FaultBook } from './control/faultBook.ts';
@@ -37,10 +38,10 @@ export async function startServer({ port, staticFolder, ...world }: ServerSettin
     routerOptions: { maxParamLength: 1000 },
     rewriteUrl: readStateFromAddress,
   });
-  app.setErrorHandler<Error & { statusCode?: number }>((error, request, reply) => {
-    const { statusCode = 500, message } = error;
+  app.setErrorHandler<Error & Partial<Pick<Refusal, 'statusCode' | 'display'>>>((error, request, reply) => {
+    const { statusCode = 500, message, display } = error;
     if (statusCode >= 500) console.error(`${request.method} ${pathOf(request.url)} failed:`, error);
-    return reply.code(statusCode).send({ message });
+    return reply.code(statusCode).send({ message, display });
   });
 
   const surroundings = { runner: new WorldRunner(world), faults: new FaultBook(), requests: new RequestLog() };

@@ -5,6 +5,7 @@ import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 import { drawGamePicture } from '../services/casino/gamePictures.ts';
 import { drawMembershipPicture } from '../services/wire/membershipPictures.ts';
+import { drawGroupBuildPicture } from '../services/wire/groupBuildPictures.ts';
 import { drawPicture } from '../services/wire/pictures.ts';
 import { pathOf, reportUnknown } from './serviceRoutes.ts';
 
@@ -35,7 +36,8 @@ export function addStaticFiles(app: FastifyInstance, folder: string | undefined)
 
   app.setNotFoundHandler(async (request, reply) => {
     const path = decodeURIComponent(pathOf(request.url));
-    const picture = drawPicture(path) ?? drawMembershipPicture(path) ?? drawGamePicture(path);
+    const picture =
+      drawPicture(path) ?? drawMembershipPicture(path) ?? drawGroupBuildPicture(path) ?? drawGamePicture(path);
     if (picture) return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
 
     // A person who opens an address of the app, such as a sport's, gets the page: it finds the way from there.

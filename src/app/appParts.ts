@@ -21,6 +21,7 @@ import type { PromosModalProps } from '#/markets/rows/footers/usePromosModal';
 import type { MakeCheckedSelection } from '#/navigation/quickLinks/selectionMaker';
 import type { DataDrivenEventOddsProps } from '#/pages/dataDriven/DataDrivenEventOdds';
 import type { DataDrivenItemProps } from '#/pages/dataDriven/DataDrivenItem';
+import type { PassTheLegPageProps } from '#/pages/dataDriven/PassTheLegPage';
 import type { AppThunk } from '#/store/storeTypes';
 import { dialogBodies } from './dialogBodies';
 import { pages } from './pages';
@@ -50,6 +51,8 @@ export interface AppParts {
   /** An event's odds where the gateway lays them out. */
   DataDrivenEventOdds: ComponentType<DataDrivenEventOddsProps>;
   DataDrivenItem: ComponentType<DataDrivenItemProps>;
+  /** Games and legs of a group build, as the gateway lays them out. */
+  PassTheLegPage: ComponentType<PassTheLegPageProps>;
   AllSportsContent: ComponentType<object>;
 }
 
@@ -81,5 +84,6 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
     async () => (await import('#/pages/dataDriven/DataDrivenEventOdds')).DataDrivenEventOdds,
   ),
   DataDrivenItem: lazyPart(async () => (await import('#/pages/dataDriven/DataDrivenItem')).DataDrivenItem),
+  PassTheLegPage: lazyPart(async () => (await import('#/pages/dataDriven/PassTheLegPage')).PassTheLegPage),
   AllSportsContent: lazyPart(async () => (await import('#/pages/allSports/AllSportsContent')).default),
 };

@@ -1,9 +1,18 @@
 import { EventNames } from '#/analytics/catalogue/eventNames';
+import { MODAL_ANIMATION_DURATION } from '#/betslip/sharing/shareVocabulary';
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { lazyScreen } from '#/navigation/frame/lazyScreen';
-import { overTabs, type Pages } from '#/navigation/routes/pageRecord';
-import { withoutHeader } from '#/navigation/routes/screenConfig';
+import { overTabs, type PageRecord, type Pages } from '#/navigation/routes/pageRecord';
+import { overlay, withoutHeader } from '#/navigation/routes/screenConfig';
 import { browsingTabs, homeTabs } from '#/navigation/tabs/tabRoutes';
+import { createPassTheLegCanActivateGuard } from './passTheLeg/passTheLegGuard';
+
+/** The web site has no stack of group builds that such a page could open over: there it lies over the tabs. */
+function overGroupBuilds(page: PageRecord): PageRecord {
+  const guarded = { ...page, canActivate: createPassTheLegCanActivateGuard };
+  return isWeb ? overTabs(guarded) : guarded;
+}
 
 export const parlayPages = {
   [RouteNames.PARLAY_HUB]: {
@@ -24,10 +33,35 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./editing/EditableBOOverviewNativeModal')),
   }),
 
-  [RouteNames.PASS_THE_LEG]: {},
-  [RouteNames.PASS_THE_LEG_LANDING]: { path: '/pass-the-leg', tabs: homeTabs },
-  [RouteNames.PASS_THE_LEG_LANDING_CONTENT]: {},
-  [RouteNames.PASS_THE_LEG_HOW_IT_WORKS]: {},
-  [RouteNames.PASS_THE_LEG_SHARE]: {},
-  [RouteNames.PASS_THE_LEG_HOLDING]: overTabs({ path: '/pass-the-leg/join' }),
+  [RouteNames.PASS_THE_LEG]: overGroupBuilds({
+    path: '/pass-the-leg/build',
+    addressParams: ['collabBetSlipId'],
+    options: { ...withoutHeader, title: QVLocalisedString('passTheLeg.landing.title') },
+    screen: lazyScreen(() => import('./passTheLeg/groupBuild/PassTheLegScreen')),
+  }),
+  [RouteNames.PASS_THE_LEG_LANDING]: {
+    path: '/pass-the-leg',
+    tabs: homeTabs,
+    // Whatever lies over the list of group builds goes when a link or a close button leads here.
+    params: { screen: RouteNames.PASS_THE_LEG_LANDING_CONTENT, pop: true },
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./passTheLeg/PassTheLegStackNavigator')),
+  },
+  [RouteNames.PASS_THE_LEG_LANDING_CONTENT]: {
+    options: { title: QVLocalisedString('passTheLeg.landing.title') },
+    screen: lazyScreen(() => import('./passTheLeg/landing/PassTheLegLandingScreen')),
+  },
+  [RouteNames.PASS_THE_LEG_HOW_IT_WORKS]: overGroupBuilds({
+    options: { ...withoutHeader, title: QVLocalisedString('passTheLeg.howItWorks.title') },
+    screen: lazyScreen(() => import('./passTheLeg/howItWorks/PassTheLegHowItWorksScreen')),
+  }),
+  [RouteNames.PASS_THE_LEG_SHARE]: overTabs({
+    options: { ...overlay, animationDuration: MODAL_ANIMATION_DURATION },
+    screen: lazyScreen(() => import('./passTheLeg/sharing/PassTheLegShareScreen')),
+  }),
+  [RouteNames.PASS_THE_LEG_HOLDING]: overTabs({
+    path: '/pass-the-leg/join',
+    addressParams: ['deepLinkUrl', 'collabBetSlipId'],
+    screen: lazyScreen(() => import('./passTheLeg/sharing/PassTheLegHoldingScreen')),
+  }),
 } satisfies Pages;

@@ -5,7 +5,7 @@ import type { RequestedPart } from '../../world/book/oddsMaker.ts';
 import type { BetPart, Customer } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
-import { badgeOf } from '../wire/pictures.ts';
+import { tileOf } from '../wire/pictures.ts';
 import { takeParts } from './savedBets.ts';
 import { describeSelection } from './selectionFacts.ts';
 
@@ -21,11 +21,12 @@ const groupsOf = worldState(() => new Map<string, Group>());
 const colours = ['#2f6fde', '#b3402e', '#2b8a57', '#7d4bb8'];
 
 const nameOf = ({ email }: Customer) => email.split('@')[0] ?? '';
+/** The client cuts a circle out of it. */
 const avatarOf = (customer: Customer) =>
-  badgeOf({
-    abbreviation: nameOf(customer).replaceAll(/\W/g, '').slice(0, 2).toUpperCase() || 'X',
-    colour: colours[customer.customerId % colours.length] ?? '#2f6fde',
-  });
+  tileOf(
+    nameOf(customer).replaceAll(/\W/g, '').slice(0, 2).toUpperCase() || 'X',
+    colours[customer.customerId % colours.length] ?? '#2f6fde',
+  );
 
 /** Whoever has the link may see it. */
 export function findGroup(world: World, id: string): Group {
@@ -40,18 +41,25 @@ export function createGroup(world: World, owner: Customer): Group {
   return group;
 }
 
+/** The oldest first: each keeps its place. */
 export function listGroupsOf(world: World, customer: Customer): Group[] {
   const isPartOf = ({ owner, legs }: Group) =>
     owner === customer || legs.some(({ contributor }) => contributor === customer);
-  return [...groupsOf(world).values()].filter(isPartOf).toReversed();
+  return [...groupsOf(world).values()].filter(isPartOf);
 }
 
 export function addLeg(world: World, contributor: Customer, id: string, requested: readonly RequestedPart[]): Group {
   const group = findGroup(world, id);
   const parts = takeParts(world, requested);
   const isTaken = group.legs.some((leg) => leg.parts.some((part) => parts.some((other) => isSame(part, other))));
-  if (isTaken) throw new Refusal(409, 'This selection is already in the group bet.');
-  if (group.legs.length >= mostLegs) throw new Refusal(409, `A group bet has up to ${mostLegs} legs.`);
+  if (isTaken) {
+    const display = { title: 'Already in the group build', body: 'A friend was quicker. Choose another leg.' };
+    throw new Refusal(409, 'This selection is already in the group bet.', display);
+  }
+  if (group.legs.length >= mostLegs) {
+    const display = { title: 'The group build is full', body: `It has room for ${mostLegs} legs.` };
+    throw new Refusal(409, `A group bet has up to ${mostLegs} legs.`, display);
+  }
   group.legs.push({ id: randomUUID(), contributor, parts });
   return group;
 }
@@ -85,11 +93,11 @@ export function toSharedBet(world: World, customer: Customer, { id, createdAt, o
     legs: legs.map(({ id: legId, contributor, parts }) => ({
       id: legId,
       isOwner: contributor === customer,
-      parts: parts.map((part) => {
+      parts: parts.map((part, index) => {
         const { marketId, selectionId, selectionName, handicap, eventDescription, eventMarketDescription } =
           describeSelection(world, part).facts;
         const names = { selectionName, handicap, eventDescription, eventMarketDescription };
-        return { id: `${marketId}-${selectionId}`, marketId, selectionId, ...names };
+        return { id: `${legId}.${index}`, marketId, selectionId, ...names };
       }),
       contributedBy: { displayName: nameOf(contributor), avatarSrc: avatarOf(contributor) },
     })),

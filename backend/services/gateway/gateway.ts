@@ -1,4 +1,4 @@
-import { HostType } from '#/config/environment/hostTypes';
+import { EnvironmentCountry, HostType } from '#/config/environment/hostTypes';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabRecord } from '#/pages/dataDriven/screenState/screenStateTypes';
 import { Refusal } from '../../refusal.ts';
@@ -10,24 +10,36 @@ import { findEvent } from '../live/findEvent.ts';
 import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
 import { listPromotions } from '../offers/promotions.ts';
 import { sportName } from '../wire/attachments.ts';
-import { liveData, regionOf, service, type ServiceCall } from '../service.ts';
+import { countryOf, liveData, regionOf, service, type ServiceCall } from '../service.ts';
 import { competitionTabs, sportTabs } from './competitionTabs.ts';
 import { createEventOdds, eventTabs } from './eventOdds.ts';
+import { groupBuildTabs } from './groupBuildTabs.ts';
 import { homeTabs } from './homeTabs.ts';
 import { liveTabs } from './liveTabs.ts';
-import { footer, iconOf, POLLING_IN_SECONDS, routeToSport } from './pageParts.ts';
+import { componentIcon, footer, iconOf, POLLING_IN_SECONDS, routeToSport } from './pageParts.ts';
 import { answerTabs, deepLinkIdOf, fillTab, type PageTab } from './tabAnswers.ts';
 
 const tabBar = (id: string) => ({ component: 'TabBar', id, pollingInterval: POLLING_IN_SECONDS });
 
-function popularNavigation(world: World) {
+const groupBuilds = {
+  label: 'Pass the Leg',
+  icon: componentIcon('referAFriend'),
+  route: { name: RouteNames.PASS_THE_LEG_LANDING },
+};
+
+function popularNavigation(world: World, country: EnvironmentCountry | undefined) {
   const liveNow = { component: 'LiveNowItem', label: 'Live', route: { name: RouteNames.LIVE } };
   const sports = listSports(world).map((eventTypeId) => ({
     label: sportName(eventTypeId),
     icon: iconOf(eventTypeId),
     route: routeToSport(eventTypeId),
   }));
-  const items = [liveNow, ...sports].map((item, position) => ({ ...item, metadata: { position: position + 1 } }));
+  // Bets with friends are for customers in the United States.
+  const products = country === EnvironmentCountry.USA ? [groupBuilds] : [];
+  const items = [liveNow, ...sports, ...products].map((item, position) => ({
+    ...item,
+    metadata: { position: position + 1 },
+  }));
   return { component: 'PopNav', layout: 'horizontal', items };
 }
 
@@ -65,11 +77,11 @@ function findCompetitionTabs(world: World, pageId: string | undefined) {
 
 /** Pages that the service lays out piece by piece: their documents name components, the client draws them. */
 export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
-  'GET /homepage': ({ world }) =>
+  'GET /homepage': ({ world, headers }) =>
     liveData({
       content: [
         { component: 'GenerosityShowcase' },
-        popularNavigation(world),
+        popularNavigation(world, countryOf({ headers })),
         { component: 'PromoCarousel' },
         tabBar('home'),
         // The odds come first.
@@ -126,6 +138,10 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
     tabsOf(world, findCompetitionTabs(world, query.tabBarId ?? query.tabId?.split('.')[0]), query),
   'GET /page/competition/tabDetails': ({ world, query }) =>
     oneTab(world, findCompetitionTabs(world, query.tabId?.split('.')[0]), query.tabId),
+
+  'GET /page/passTheLeg': () => liveData({ content: [tabBar('pass-the-leg'), footer] }),
+  'GET /page/passTheLeg/tabBar': ({ world, query }) => tabsOf(world, groupBuildTabs(world), query),
+  'GET /page/passTheLeg/tabDetails': ({ world, query }) => oneTab(world, groupBuildTabs(world), query.tabId),
 
   'GET /page/player-page': ({ world, query }) =>
     liveData(createPlayerProps(world, findCompetition(world, query.comp), query.playerIdentifier)),

@@ -16,6 +16,7 @@ import {
   MEMBERSHIP_PROMO_CODE,
   shopAddressOf,
 } from './membership.ts';
+import { GROUP_BUILD_TERMS_CODE, groupBuildTerms } from './groupBuildTerms.ts';
 import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, gameTile, getGame, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
@@ -107,6 +108,7 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /promotions/:promoCode': (call) => {
     const customer = findSession(call)?.customer;
     const { promoCode } = call.params;
+    if (promoCode === GROUP_BUILD_TERMS_CODE) return groupBuildTerms;
     return promoCode === WELCOME_PROMO_CODE
       ? getWelcomeOffer(call.world, customer)
       : getPromotion(call.world, customer, promoCode);

@@ -3,7 +3,7 @@ import { useRenderTracking } from '#/analytics';
 import { PlaceBetOrchestration } from '#/betslip/placement/usePlaceBetMessageConsumer';
 import { UseSeasonDataOrchestration } from '#/markets/statistics/useSeasonData';
 import { BalanceAfterRestartOrchestration } from '#/my-bets/cashOut/BalanceAfterRestartOrchestration';
-import { SharedLegsOrchestration } from '#/parlays/passTheLeg/SharedLegsOrchestration';
+import { SharedLegsOrchestration } from '#/parlays/passTheLeg/legs/SharedLegsOrchestration';
 import { GetPromoMerchOrchestration } from '#/rewards/tasks/usePromoMerch';
 import { GetRewardsOrchestration } from '#/rewards/tasks/useRewards';
 import { GetWalletLocationsOrchestration, GetWalletsOrchestration } from '#/account/wallets/useWallets';

@@ -98,6 +98,8 @@ export interface SelectionSource {
   promoId?: number | string;
   linkId?: number | string;
   shareBetId?: string;
+  /** The group build that the selection comes from. */
+  collabBetSlipId?: string;
   info?: string;
 }
 

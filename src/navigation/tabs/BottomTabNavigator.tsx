@@ -72,23 +72,28 @@ interface TabBarProps extends BottomTabBarProps {
 /** The tab bar, with the quick-action panel above it. */
 function TabBar({ onTouchStart, ...props }: TabBarProps) {
   const [height, setHeight] = useState(isIOSDevice ? 79 : 49);
+  const { hasFastBet, isTabBarCovered } = getTabConfig(props.state);
+  // On iOS the system itself lays such a page over the bar.
+  const isBarGone = isAndroidDevice && isTabBarCovered;
   return (
     <QuickActionWrapper
       variant="bottomTabs"
-      bottom={height}
-      hidden={!getTabConfig(props.state).hasFastBet}
+      bottom={isBarGone ? 0 : height}
+      hidden={!hasFastBet}
       onCoverChange={useSetPanelCover()}
       bottomContent={<QuickActionContainer />}
       mainContent={
-        <View
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          onStartShouldSetResponderCapture={(event) => {
-            onTouchStart(event);
-            return false;
-          }}
-        >
-          <BottomTabBar {...props} />
-        </View>
+        !isBarGone && (
+          <View
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onStartShouldSetResponderCapture={(event) => {
+              onTouchStart(event);
+              return false;
+            }}
+          >
+            <BottomTabBar {...props} />
+          </View>
+        )
       }
     />
   );

@@ -20,18 +20,28 @@ const tabsWithFastBet: readonly string[] = [
   RouteNames.REFER_TAB,
 ] satisfies RouteName[];
 
-/** Group bets have a betslip of their own. */
-export function isExcludedRoute({ name, state }: RouteLike): boolean {
-  if (name === RouteNames.PASS_THE_LEG || name === RouteNames.PASS_THE_LEG_HOW_IT_WORKS) return true;
+/** What opens over the list of group bets has a betslip of its own and takes the whole screen, within its tab. */
+function isOverGroupBets({ name, state }: RouteLike): boolean {
   const focused = state?.index === undefined ? undefined : state.routes[state.index];
-  return focused !== undefined && isExcludedRoute(focused);
+  if (!focused) return false;
+  if (name === RouteNames.PASS_THE_LEG_LANDING) return focused.name !== RouteNames.PASS_THE_LEG_LANDING_CONTENT;
+  return isOverGroupBets(focused);
 }
 
-/** What the panel above the tab bar shows for the tab in front. */
-export function getTabConfig(state: StateLike): { hasFastBet: boolean; hideGeoComply: boolean } {
+interface TabConfig {
+  /** The panel above the tab bar shows the betslip. */
+  hasFastBet: boolean;
+  hideGeoComply: boolean;
+  isTabBarCovered: boolean;
+}
+
+/** What stands at the foot of the tab in front. */
+export function getTabConfig(state: StateLike): TabConfig {
   const focused = state.routes[state.index ?? 0];
+  const isTabBarCovered = focused !== undefined && isOverGroupBets(focused);
   return {
-    hasFastBet: focused !== undefined && tabsWithFastBet.includes(focused.name) && !isExcludedRoute(focused),
+    hasFastBet: focused !== undefined && tabsWithFastBet.includes(focused.name) && !isTabBarCovered,
     hideGeoComply: focused?.name === RouteNames.CASINO_TAB || focused?.name === RouteNames.RACING_TAB,
+    isTabBarCovered,
   };
 }

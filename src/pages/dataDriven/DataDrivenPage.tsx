@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { useStatsEventIdsAPI } from '#/markets/statistics/useStatsEventIds';
 import { useScreenRouteKey } from '#/navigation/router/screenRoute';
@@ -28,6 +28,8 @@ interface DataDrivenPageProps {
   Loading: ReactNode;
   /** It may be one that nobody knows, where its address comes from outside. */
   mayBeUnknown?: boolean;
+  /** Above the page's own rows; scrolls with them. */
+  head?: ReactElement;
   /** Above the list, once the page is there. */
   renderTop?(document: PageContentDocument): ReactNode;
   /** Told of each change of the page. */
@@ -62,6 +64,7 @@ export function DataDrivenPage({
   whitelist,
   Loading,
   mayBeUnknown = false,
+  head,
   renderTop,
   onAction,
   transformItem,
@@ -97,6 +100,7 @@ export function DataDrivenPage({
       <DduiScreenProvider key={shown.version} routeName={stateRouteOf(routeName)} onAction={onAction}>
         <DduiController
           items={data.content}
+          head={head}
           positionedItems={data.positionedContent}
           routeName={routeName}
           dataDrivenUiKey={dataDrivenUiKey}

@@ -6,8 +6,9 @@ export interface GroupBuild {
   data?: SharedBet;
   /** Runner keys that are being added or removed. */
   pendingOperations?: string[];
+  /** Counts the additions and removals that have ended here: what was asked before the last one is out of date. */
+  changes?: number;
   error?: string;
-  isLoading?: boolean;
 }
 
 export const ToastType = {
@@ -15,7 +16,6 @@ export const ToastType = {
   ERROR: 'ERROR',
   WARNING: 'WARNING',
   IMPORTANT: 'IMPORTANT',
-  DEFAULT: 'DEFAULT',
 } as const;
 export type ToastType = (typeof ToastType)[keyof typeof ToastType];
 
@@ -29,6 +29,7 @@ export interface PassTheLegToast {
   message: string;
   buttonText: string;
   onPress?: () => void;
+  /** The first toast is on show until it has moved out; the next one follows after a pause. */
   isVisible: boolean;
 }
 
@@ -37,17 +38,14 @@ export interface PassTheLegState {
   sharedBets: Record<string, GroupBuild>;
   /** The first toast is the one on show. */
   toastQueues: Record<string, PassTheLegToast[]>;
+  /** The customer sees the legs of a group build. */
   isSlipVisible: boolean;
-  modalTitle: string;
 }
-
-export const DEFAULT_PASS_THE_LEG_MODAL_TITLE = QVLocalisedString('passTheLeg.screen.passTheLeg.title');
 
 export const INITIAL_PASS_THE_LEG_STATE: PassTheLegState = {
   sharedBets: {},
   toastQueues: {},
   isSlipVisible: false,
-  modalTitle: DEFAULT_PASS_THE_LEG_MODAL_TITLE,
 };
 
 const MAX_TOAST_QUEUE_SIZE = 3;
@@ -79,12 +77,27 @@ const passTheLegSlice = createSlice({
       const entry = entryOf(state, payload);
       const others = (entry.pendingOperations ?? []).filter((key) => key !== payload.marketSelectionId);
       entry.pendingOperations = payload.isPending ? [...others, payload.marketSelectionId] : others;
+      if (!payload.isPending) entry.changes = (entry.changes ?? 0) + 1;
     },
-    /** In a full queue the news takes the place of what came last. */
+    /** In a full queue the news takes the place of what has waited longest. */
     showToast: (state, { payload }: PayloadAction<OfGroupBuild & Omit<PassTheLegToast, 'isVisible'>>) => {
       const { collabBetSlipId, ...toast } = payload;
-      const waiting = (state.toastQueues[collabBetSlipId] ?? []).slice(0, MAX_TOAST_QUEUE_SIZE - 1);
-      state.toastQueues[collabBetSlipId] = [...waiting, { ...toast, isVisible: true }];
+      const queue = (state.toastQueues[collabBetSlipId] ??= []);
+      if (queue.length === MAX_TOAST_QUEUE_SIZE) queue.splice(1, 1);
+      queue.push({ ...toast, isVisible: true });
+    },
+    hideToast: (state, { payload }: PayloadAction<OfGroupBuild>) => {
+      const shown = state.toastQueues[payload.collabBetSlipId]?.[0];
+      if (shown) shown.isVisible = false;
+    },
+    removeToast: (state, { payload }: PayloadAction<OfGroupBuild>) => {
+      state.toastQueues[payload.collabBetSlipId]?.shift();
+    },
+    clearToasts: (state, { payload }: PayloadAction<OfGroupBuild>) => {
+      delete state.toastQueues[payload.collabBetSlipId];
+    },
+    setSlipVisible: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSlipVisible = payload;
     },
   },
 });

@@ -1,5 +1,13 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { RootState } from '#/store/storeTypes';
+import type { GroupBuild } from './passTheLegSlice';
+
+/** Every grid of prices asks at every change of the store. */
+const getHeldRunners = weakMapMemoize(
+  ({ data, pendingOperations = [] }: GroupBuild) =>
+    new Set([...(data?.legs ?? []).flatMap(({ parts = [] }) => parts.map(getRunnerId)), ...pendingOperations]),
+);
 
 /** Of these runners, those that the shared betslip holds, or is about to gain or lose. */
 export function selectPassTheLegHighlights(
@@ -7,11 +15,9 @@ export function selectPassTheLegHighlights(
   collabBetSlipId: string,
   runnerKeys: readonly string[],
 ): Record<string, true> {
-  const { data, pendingOperations = [] } = passTheLeg.sharedBets[collabBetSlipId] ?? {};
-  const held = new Set([
-    ...(data?.legs ?? []).flatMap(({ parts = [] }) => parts.map(getRunnerId)),
-    ...pendingOperations,
-  ]);
+  const groupBuild = passTheLeg.sharedBets[collabBetSlipId];
+  if (!groupBuild) return {};
+  const held = getHeldRunners(groupBuild);
   return Object.fromEntries(runnerKeys.filter((key) => held.has(key)).map((key) => [key, true]));
 }
 

@@ -73,7 +73,9 @@ export function sharedBetsMethods(api: HttpClient) {
     /** Any id may be asked for: the empty one has no summary. */
     getSharedBetSummary: {
       fetch: (betId: string) =>
-        bets.get<object>(betId === '' ? '/sbs/shared-bets//summary' : path`/sbs/shared-bets/${betId}/summary`),
+        bets.get<SharedBetListEntry>(
+          betId === '' ? '/sbs/shared-bets//summary' : path`/sbs/shared-bets/${betId}/summary`,
+        ),
     },
     createSharedBet: { fetch: () => bets.post<SharedBet>('/sbs/shared-bets') },
     addSharedBetLeg: {

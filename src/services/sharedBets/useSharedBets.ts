@@ -67,8 +67,10 @@ function preloadAvatars(legs: readonly SharedBetLeg[] = []) {
   preloadImages(addresses, 'avatar');
 }
 
-export function useGetSharedBet(betId: string | undefined) {
-  const sharedBet = useSharedBetPolling(betId, useSharedBetOperations().getSharedBet.fetch);
+/** Whoever keeps the answers elsewhere, too, brings a request that does so. */
+export function useGetSharedBet(betId: string | undefined, fetch?: (id: string) => OperationHandle<SharedBet>) {
+  const { getSharedBet } = useSharedBetOperations();
+  const sharedBet = useSharedBetPolling(betId, fetch ?? getSharedBet.fetch);
   const legs = sharedBet.data?.legs;
   useEffect(() => preloadAvatars(legs), [legs]);
   return sharedBet;
@@ -79,7 +81,7 @@ export const useGetSharedBetSummaryPoll = (betId: string | undefined) =>
 
 export function useGetSharedBetSummary() {
   const { getSharedBetSummary } = useSharedBetOperations();
-  const { data, error, isSuccess, isLoading, isErrored, isPending, makeRequest } = useAPI<object>();
+  const { data, error, isSuccess, isLoading, isErrored, isPending, makeRequest } = useAPI<SharedBetListEntry>();
   const getSharedBetSummaryCallback = (betId: string) => makeRequest(() => getSharedBetSummary.fetch(betId));
   return { getSharedBetSummaryCallback, data, error, isSuccess, isLoading, isErrored, isPending };
 }

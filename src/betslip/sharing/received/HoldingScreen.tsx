@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
-import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
-import { HyperLinkAsButton } from '#/navigation/links/HyperLinkAsButton';
+import { HoldingPage } from './HoldingPage';
 
 interface HoldingScreenProps {
   /** Opens the bet in the app. */
@@ -43,27 +39,5 @@ export function HoldingScreen(props: HoldingScreenProps) {
       socialSharerAccountId,
       marketIdHash,
     });
-  return (
-    <QVScreenBase>
-      <QVScreenBaseBody>
-        <Column fill alignChildren="center" contentPosition="center" padding="screenEdge" gap="base">
-          <Icon name="mobileDeepLinkHolding" width={120} height={128} />
-          <Text fontSize="title" fontVariation="bold" textAlign="center" accessibilityRole="header">
-            {copy.header}
-          </Text>
-          <Text textAlign="center" lineHeight="large">
-            {copy.linkDescription}
-          </Text>
-          <HyperLinkAsButton
-            type="secondary"
-            minHeight={44}
-            href={link}
-            text={copy.deeplinkButton.title}
-            accessibilityLabel={copy.deeplinkButton.label}
-            onInteraction={logPress}
-          />
-        </Column>
-      </QVScreenBaseBody>
-    </QVScreenBase>
-  );
+  return <HoldingPage copy={copy} link={link} onInteraction={logPress} />;
 }

@@ -49,7 +49,7 @@ export const passTheLeg = {
   },
   toasts: {
     success: {
-      add: { header: 'Leg added', message: 'Your leg is in the group build', actionButton: 'View' },
+      add: { header: 'Leg added', message: 'Your leg is in the group build', actionButton: 'Got it' },
       remove: { message: 'Leg removed', actionButton: 'Undo' },
     },
     ownership: {

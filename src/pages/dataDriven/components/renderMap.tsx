@@ -62,6 +62,8 @@ const ContentHeaderComponent = ({ title, variant }: { title: string; variant: Co
 
 const MyBetsComponent = lazyPart(async () => (await import('#/event/bets/EventBetsTab')).MyBetsContentNoList);
 
+const PassTheLegSlip = lazyPart(async () => (await import('#/parlays/passTheLeg/slip/PassTheLegSlip')).PassTheLegSlip);
+
 const MarketLayout = entry(MarketLayoutComponent, {
   eventId: undefined,
   marketLayoutType: undefined,
@@ -114,6 +116,7 @@ export const renderMap: ComponentTable = {
   BetItAgain: entry(BetItAgainComponent, { context: undefined }),
   EmptyState: entry(EmptyStateComponent, { emptyStateConfig: undefined, onRetry: undefined }),
   MyBets: entry(MyBetsComponent, {}),
+  PassTheLegSlip: entry(PassTheLegSlip, {}),
   Progress: entry(ProgressComponent, {}),
   Announcement: entry(AnnouncementComponent, {
     displayTitle: '',

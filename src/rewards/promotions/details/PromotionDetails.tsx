@@ -7,7 +7,9 @@ import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { isNotFound } from '#/services/http/answers';
+import { useStateSelector } from '#/store/useStateSelector';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { PromoBadge } from '../cards/PromoBadge';
 import { TimeLeft } from '../cards/TimeLeft';
@@ -46,6 +48,7 @@ function PromotionBannerImage({ promotion }: { promotion: PromotionRecord }) {
 
 /** One offer in full. */
 export function PromotionDetails({ promoCode }: { promoCode: string }) {
+  const isCustomer = useStateSelector(isLoggedIn);
   const { analytics } = useDependencies();
   const { promotion, error, isErrored, retry } = useGetOnePromotion(promoCode);
   if (!promotion) {
@@ -53,6 +56,8 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
     return isNotFound(error) ? <PageNotFound /> : <PageFailed onRetry={retry} />;
   }
   const { title, name, description, termsAndConditions } = promotion;
+  // What every customer gets alike has nothing to opt in to, such as the terms of a feature.
+  const isOnlyToRead = isCustomer && !promotion.customerPromotionState;
   const logTranslation = () =>
     analytics.log(EventNames.PROMO_OFFER_LINK_CLICKED, { promoId: promoCode, promoName: name });
   return (
@@ -67,7 +72,7 @@ export function PromotionDetails({ promoCode }: { promoCode: string }) {
         </Column>
         <PromotionDetailsHTML html={description} onSpanishTranslateLinkClicked={logTranslation} />
         <PromotionProgressGauge promotion={promotion} />
-        <PromotionOptInContent key={promoCode} promotion={promotion} />
+        {!isOnlyToRead && <PromotionOptInContent key={promoCode} promotion={promotion} />}
         <Steps {...promotion} />
         {termsAndConditions && <TermsAndConditions termsAndConditions={termsAndConditions} />}
       </Column>

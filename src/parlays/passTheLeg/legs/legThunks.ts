@@ -6,8 +6,8 @@ import type { OperationHandle } from '#/services/http/httpTypes';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppDispatch, RootState } from '#/store/storeTypes';
-import { passTheLegActions, ToastActions, ToastType } from '../model/passTheLegSlice';
-import { showPassTheLegToast } from './showPassTheLegToast';
+import { passTheLegActions, ToastActions, ToastType } from '../../model/passTheLegSlice';
+import { showPassTheLegToast } from '../toasts/showPassTheLegToast';
 
 interface SharedSelection {
   collabBetSlipId: string;
@@ -77,9 +77,11 @@ export const removeFromPassTheLegThunk = createAsyncThunk<void, Removal, Surroun
     try {
       const { data } = getState().passTheLeg.sharedBets[collabBetSlipId] ?? {};
       if (!data) throw new Error('Shared bet not found');
-      const leg = data.legs?.find(({ parts = [] }) =>
+      const legs = (data.legs ?? []).filter(({ parts = [] }) =>
         parts.some((part) => part.marketId === marketId && part.selectionId === selectionId),
       );
+      // Two friends can have added the same selection.
+      const leg = legs.find(({ isOwner }) => isOwner) ?? legs[0];
       if (!leg) throw new Error('Selection not found in shared bet');
       if (!leg.isOwner) {
         const contributorName = leg.contributedBy?.displayName || 'Another contributor';

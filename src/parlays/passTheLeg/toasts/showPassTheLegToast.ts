@@ -1,7 +1,7 @@
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import { PassTheLegErrorType } from '#/services/sharedBets/legResult';
 import type { AppDispatch } from '#/store/storeTypes';
-import { passTheLegActions, type PassTheLegToast, ToastActions, ToastType } from '../model/passTheLegSlice';
+import { passTheLegActions, type PassTheLegToast, ToastActions, ToastType } from '../../model/passTheLegSlice';
 
 type Refusal = Extract<SharedBetLegResult, { isSuccess: false }>;
 

@@ -1,6 +1,6 @@
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { type SharedLegPress, TOGGLE_SHARED_LEG } from '../model/sharedLegs';
+import { type SharedLegPress, TOGGLE_SHARED_LEG } from '../../model/sharedLegs';
 import { addToPassTheLegThunk, removeFromPassTheLegThunk } from './legThunks';
 
 const presses = [TOGGLE_SHARED_LEG];

@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
-import { passTheLegActions } from '../model/passTheLegSlice';
-import { selectPassTheLegHighlights, toggleSharedLeg } from '../model/sharedLegs';
+import { passTheLegActions } from '../../model/passTheLegSlice';
+import { selectPassTheLegHighlights, toggleSharedLeg } from '../../model/sharedLegs';
 import { SharedLegsOrchestration } from './SharedLegsOrchestration';
 
 const part = { marketId: '7.1', selectionId: 1 };

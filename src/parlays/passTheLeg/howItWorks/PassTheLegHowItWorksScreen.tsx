@@ -1,0 +1,68 @@
+import { ScrollView } from 'react-native';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Button, Flex, Image } from '#/design-system/talvora';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { openExternalUrl } from '#/shell/openExternalUrl';
+import { PassTheLegGateKeeping } from '../PassTheLegGateKeeping';
+import { HOW_IT_WORKS_IMAGE_URL, HOW_IT_WORKS_INSTRUCTIONS_URL } from '../pictures';
+import { usePassTheLegTermsAndConditionsUrl } from './usePassTheLegTermsAndConditionsUrl';
+
+function TermsLink() {
+  const { router } = useDependencies();
+  const url = usePassTheLegTermsAndConditionsUrl();
+  if (!url) return null;
+  function open(address: string) {
+    const page = router.internalNavigationForUrl(address);
+    if (page?.name === RouteNames.PROMOTION_DETAILS) router.router.navigate(page.name, page.params);
+    else void openExternalUrl(address);
+  }
+  return (
+    <Button
+      variant="tertiary"
+      label={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}
+      onPress={() => open(url)}
+    />
+  );
+}
+
+const PassTheLegHowItWorksScreenContent = () => (
+  <ScrollView contentContainerStyle={{ padding: 16 }}>
+    <Flex direction="column" gap="space4" width="100%" maxWidth={480} alignSelf="center">
+      <Image
+        src={HOW_IT_WORKS_IMAGE_URL}
+        style={{ width: '100%', aspectRatio: 4, borderRadius: 8 }}
+        resizeMode="cover"
+        aria-hidden
+      />
+      <Image
+        src={HOW_IT_WORKS_INSTRUCTIONS_URL}
+        style={{ width: '100%', aspectRatio: 800 / 1307 }}
+        resizeMode="contain"
+        alt={QVLocalisedString('passTheLeg.howItWorks.title')}
+      />
+      <TermsLink />
+    </Flex>
+  </ScrollView>
+);
+
+/** Explains group builds, and leads to their terms. */
+export default function PassTheLegHowItWorksScreen() {
+  const { goBackWithinSite } = useNavigation();
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
+      <QVScreenBaseHeader>
+        <ModalHeader title={QVLocalisedString('passTheLeg.howItWorks.title')} closeButtonAction={goBackWithinSite} />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        <PassTheLegGateKeeping Loading={<FullScreenProgressView />}>
+          <PassTheLegHowItWorksScreenContent />
+        </PassTheLegGateKeeping>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

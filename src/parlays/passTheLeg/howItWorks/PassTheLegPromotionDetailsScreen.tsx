@@ -1,0 +1,29 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import { useNavigation } from '#/navigation/router/useNavigation';
+
+const PromotionDetailsScreen = lazyPart(
+  async () => (await import('#/rewards/promotions/details/PromotionDetailsScreen')).default,
+  { Loading: FullScreenProgressView, isIndispensable: true },
+);
+
+/** The feature's terms: a promotion, opened over what it belongs to. */
+export default function PassTheLegPromotionDetailsScreen() {
+  const { goBackWithinSite } = useNavigation();
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice} hideGeoComply>
+      <QVScreenBaseHeader>
+        <ModalHeader
+          title={QVLocalisedString('passTheLeg.howItWorks.termsAndConditions.title')}
+          closeButtonAction={goBackWithinSite}
+        />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        <PromotionDetailsScreen />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

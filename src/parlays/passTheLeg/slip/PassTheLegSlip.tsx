@@ -1,0 +1,84 @@
+import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
+import { PageFailed } from '#/design-system/shared/page/PageFailed';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { BodyText, Box, Flex, HeaderText } from '#/design-system/talvora';
+import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { getCreatedText, getLegText } from '../groupBuildTexts';
+import { loadGroupBuild } from '../legs/loadGroupBuild';
+import { useCollabBetSlipId } from '../useCollabBetSlipId';
+import { AddToBetSlipButton } from './AddToBetSlipButton';
+import { PICTURE_SIZE } from './Connector';
+import { LegList } from './LegList';
+import { PassTheLegTooltip } from './PassTheLegTooltip';
+
+const LegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: string }) => (
+  <Flex direction="column" flex={1} justify="center">
+    <HeaderText size="lg" color="contentStrong">
+      {getLegText(legCount)}
+    </HeaderText>
+    {createdAt && (
+      <BodyText size="md" color="contentSubtle">
+        {getCreatedText(createdAt)}
+      </BodyText>
+    )}
+  </Flex>
+);
+
+function NoLegs() {
+  const copy = QVLocalisedString('passTheLeg.legSlip.noLegs');
+  return (
+    <Flex direction="column" align="center" gap="space2" py="space6">
+      <Icon name="emptyStateCoupons" />
+      <HeaderText size="lg" textAlign="center" accessibilityRole="header">
+        {copy.title}
+      </HeaderText>
+      <BodyText size="md" textAlign="center">
+        {copy.subtitle}
+      </BodyText>
+    </Flex>
+  );
+}
+
+const Skeleton = () => (
+  <Flex direction="column" gap="space6">
+    {[0, 1, 2].map((leg) => (
+      <Flex key={leg} gap="space3">
+        <LoadingSkeleton width={PICTURE_SIZE} height={PICTURE_SIZE} radius="borderRadiusCircle" />
+        <Flex direction="column" gap="space2">
+          <LoadingSkeleton width={140} height={12} />
+          <LoadingSkeleton width={90} height={10} />
+          <LoadingSkeleton width={180} height={10} />
+        </Flex>
+      </Flex>
+    ))}
+  </Flex>
+);
+
+const SlipBody = ({ sharedBet, sharedBet: { legs = [], createdAt } }: { sharedBet: SharedBet }) => (
+  <>
+    <PassTheLegTooltip legs={legs} />
+    <Flex align="center" gap="space3">
+      <LegCounter legCount={legs.length} createdAt={createdAt} />
+      <Box flexShrink={1}>
+        <AddToBetSlipButton sharedBet={sharedBet} />
+      </Box>
+    </Flex>
+    {legs.length > 0 ? <LegList sharedBet={sharedBet} /> : <NoLegs />}
+  </>
+);
+
+/** All legs of the group build that the page is about. The page keeps it fresh. */
+export function PassTheLegSlip() {
+  const dispatch = useStoreDispatch();
+  const collabBetSlipId = useCollabBetSlipId();
+  const { data, error } = useStateSelector(({ passTheLeg }) => passTheLeg.sharedBets[collabBetSlipId]) ?? {};
+  // The page asks again by itself, too.
+  const retry = () => void dispatch(loadGroupBuild(collabBetSlipId)).promise.catch(() => undefined);
+  return (
+    <Flex direction="column" gap="space4" px="space4" pb="space6" pt="space3" bg="backgroundSurface">
+      {data ? <SlipBody sharedBet={data} /> : error ? <PageFailed onRetry={retry} /> : <Skeleton />}
+    </Flex>
+  );
+}
