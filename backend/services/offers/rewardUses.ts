@@ -1,5 +1,6 @@
 import type { ReadableRestriction, RewardLinkDetails } from '#/rewards/model/rewardKinds';
 import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardVocabulary';
+import { AVB_EVENT } from '#/services/documents/content';
 import type { Reward } from '../../world/book/bookTypes.ts';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
 
@@ -42,23 +43,32 @@ export function listRestrictions({ kind, amount = 0, lead }: Reward): ReadableRe
   }
 }
 
-const findFirst = (world: World, phase: SportEvent['phase']) =>
+const listByStart = (world: World, phase: SportEvent['phase']) =>
   [...world.events.values()]
     .filter((event) => event.phase === phase)
-    .toSorted((one, other) => one.openDate.localeCompare(other.openDate))[0];
+    .toSorted((one, other) => one.openDate.localeCompare(other.openDate));
 
-function openEvent(world: World, event: SportEvent | undefined, label: string): RewardLinkDetails | undefined {
+/** The game that will be live for longest. */
+function findLiveGame(world: World): RewardLinkDetails | undefined {
+  const event = listByStart(world, 'live').at(-1);
   if (!event) return undefined;
   const { eventId, eventTypeId, competitionId, name } = event;
-  const competitionName = world.competitions.get(competitionId)?.name;
-  return { type: RewardLinkDetailsTypes.Event, label, eventId, eventTypeId, eventName: name, competitionName };
+  return {
+    type: RewardLinkDetailsTypes.Event,
+    label: 'Bet live',
+    eventId,
+    eventTypeId,
+    eventName: name,
+    competitionName: world.competitions.get(competitionId)?.name,
+    marketLevel: AVB_EVENT,
+  };
 }
 
 /** Where the customer finds a bet for the reward. */
 export function findUse(world: World, { kind }: Reward): RewardLinkDetails | undefined {
   if (kind === 'BET_BACK') return { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' };
-  if (kind === 'LIVE_PROFIT_BOOST') return openEvent(world, findFirst(world, 'live'), 'Bet live');
-  const next = findFirst(world, 'upcoming');
+  if (kind === 'LIVE_PROFIT_BOOST') return findLiveGame(world);
+  const [next] = listByStart(world, 'upcoming');
   if (kind !== 'EARLY_WIN') {
     return next && { type: RewardLinkDetailsTypes.EventType, label: 'Bet now', eventTypeId: next.eventTypeId };
   }

@@ -1,0 +1,95 @@
+import { ModuleNames } from '#/analytics';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { RewardsCard } from '#/rewards/cards/RewardsCard';
+import { RewardsCardSkeleton } from '#/rewards/cards/RewardsCardSkeleton';
+import { EntitlementTag, type Reward, type RewardOrXSellWallet } from '#/rewards/model/rewardKinds';
+import {
+  RestrictionType,
+  RewardLinkDetailsTypes,
+  RewardSportCompetitionIconType,
+} from '#/rewards/model/rewardVocabulary';
+import type { GalleryKit } from './galleryTypes.ts';
+
+const HOUR = 3_600_000;
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+const ofToken = {
+  id: 1,
+  numberOfTokens: 1,
+  expiry: inHours(100),
+  linkDetails: { type: RewardLinkDetailsTypes.MyBets, label: 'Bet now' },
+  readableRestrictions: [{ type: RestrictionType.BetType, text: 'Singles and parlays' }],
+};
+const conditions = [
+  { type: RestrictionType.Contextual, text: 'Port Alden Harbors @ Westerlund Gales' },
+  { type: RestrictionType.MarketType, text: 'Moneyline, spread and total points' },
+  { type: RestrictionType.Odds, minText: 'Odds of -200', maxText: 'up to +500' },
+  { type: RestrictionType.Wager, maxText: 'Wagers up to $25' },
+  { type: RestrictionType.InPlay, text: 'Before the game starts' },
+  { type: RestrictionType.BetType, text: 'Singles only' },
+  { type: RestrictionType.Return, maxText: 'Up to $100 more in winnings' },
+];
+
+const kinds: RewardOrXSellWallet[] = [
+  { ...ofToken, type: 'BONUS_BET', balance: 12.5, numberOfTokens: 3 },
+  { ...ofToken, type: 'PROFIT_BOOST', generosity: 30, expiry: inHours(5), readableRestrictions: conditions },
+  { ...ofToken, type: 'LIVE_PROFIT_BOOST', generosity: 50, expiry: inHours(0.4), restrictionHighlight: 'NBA' },
+  { ...ofToken, type: 'NO_SWEAT', readableRestrictions: conditions.slice(1, 6) },
+  { ...ofToken, type: 'BET_BACK', expiry: inHours(-1) },
+  { ...ofToken, type: 'BOOST_BUILDER', generosity: 20, numberOfTokens: 12 },
+  { ...ofToken, type: 'EARLY_WIN', offset: 10 },
+  { ...ofToken, type: 'SWEEPSTAKE', expiry: undefined },
+  {
+    ...ofToken,
+    type: 'ADAPTIVE',
+    content: { titleDestructuredPart1: 'Second Chance', titleDestructuredPart2: 'Token' },
+  },
+  { type: 'USER_CASINO_BONUS', balance: 25, fallbackRestrictionText: 'Use it on eligible casino games' },
+  { type: 'USER_RACING_BONUS', balance: 7.5, fallbackRestrictionText: 'Use it on eligible races' },
+];
+
+const boost: Reward = { ...ofToken, type: 'PROFIT_BOOST', generosity: 40 };
+const basketball = { type: RewardSportCompetitionIconType.SPORT, eventTypeId: 7522 };
+const forSome: Reward[] = [
+  { ...boost, icon: basketball, numberOfTokens: 2 },
+  {
+    ...boost,
+    type: 'BOOST_BUILDER',
+    icon: { type: RewardSportCompetitionIconType.COMPETITION, competitionName: 'NFL' },
+  },
+  { ...boost, entitlementTags: [EntitlementTag.QVPRO], exclusivity: { content: { rewardCardLabel: 'Members only' } } },
+  {
+    ...boost,
+    exclusivity: {
+      colors: { rewardCardBorderToken: 'rewardCardRacing', rewardCardGradientToken: 'rewardCardRacing' },
+      content: { rewardCardLabel: 'For our guests' },
+    },
+  },
+];
+
+const ignore = () => undefined;
+
+const Cards = ({ rewards }: { rewards: readonly RewardOrXSellWallet[] }) => (
+  <Row flexWrap="wrap" gap="base">
+    {rewards.map((reward, index) => (
+      <RewardsCard
+        key={index}
+        reward={reward}
+        module={ModuleNames.PROMO_HUB_HOME}
+        openInformationModal={ignore}
+        openRestrictionsModal={ignore}
+        onCloseSheet={ignore}
+      />
+    ))}
+  </Row>
+);
+
+const kit: GalleryKit = {
+  title: 'Rewards',
+  sections: {
+    'Reward cards': () => <Cards rewards={kinds} />,
+    'For a sport, a league, members or guests': () => <Cards rewards={forSome} />,
+    'While they load': () => <RewardsCardSkeleton />,
+  },
+};
+
+export default kit;
