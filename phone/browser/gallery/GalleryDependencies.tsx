@@ -34,6 +34,8 @@ const dependencies = {
   featureFlags: { get: (flag: string) => flag === Flag.ENABLE_JERSEY_NUMBERS_ON_HEAD_SHOTS },
 } as unknown as Dependencies;
 
+globalThis.QVFeatureFlags = dependencies.featureFlags;
+
 export function GalleryDependencies({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>

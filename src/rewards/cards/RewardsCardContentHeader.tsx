@@ -104,9 +104,9 @@ export function RewardsCardContentHeader({ reward, expiry }: RewardsCardContentH
 
   const count = numberOfTokens > 1 ? `${numberOfTokens} times ` : '';
   const highlight = restrictionHighlight ? `. ${restrictionHighlight}` : '';
-  const programme = isQvPro
-    ? QVLocalisedString('generosity.rewardCard.header.qvProTag')
-    : exclusivity?.content?.rewardCardLabel;
+  const programme =
+    exclusivity?.content?.rewardCardLabel ??
+    (isQvPro ? QVLocalisedString('generosity.rewardCard.header.qvProTag') : undefined);
   return (
     <Column borderBottomWidth={1} borderColor="default">
       <Row

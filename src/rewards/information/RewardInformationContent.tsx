@@ -22,7 +22,7 @@ const InfoBullets = ({ body }: { body: readonly string[] }) =>
   body.map((text) => (
     <Row key={text} gap="siblingSpace" marginTop="small">
       <Row height={22} alignChildren="center" accessibilityHideChildren>
-        <Icon name="bullet" size={5} fill="copy" />
+        <Icon name="bullet" size={4} fill="copy" />
       </Row>
       <Text fill lineHeight="large">
         {text}

@@ -337,7 +337,7 @@ export const generosity = {
     rewardInformation: { closeButtonLabel: 'Got it' },
     rewardsBanner: {
       titleLineOne: 'Your rewards',
-      titleLineTwo: 'Bonus bets, boosts, and more',
+      titleLineTwo: 'Bonus bets and boosts',
       accessibility: { bonusBetsBalance: '{formattedValue} in bonus bets', rewardsCount: 'Rewards available: {count}' },
     },
     rewardsEmpty: { title: 'No rewards right now', subtitle: 'When you get one, it will show here' },
