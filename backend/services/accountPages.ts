@@ -85,7 +85,7 @@ const showEntryPage = (title: string) =>
       const response = await fetch('/stand-in/login', { method: 'POST', headers, body });
       const answer = await response.json();
       if (!response.ok) return void (document.querySelector('[role=alert]').textContent = answer.message);
-      document.cookie = 'session=' + answer.token + '; path=/${HostType.ACCOUNT_WEB}';
+      document.cookie = 'session=' + answer.token + '; path=/';
       tellSession(answer);
       post('LOGIN_FLOW_COMPLETED_ACTION');
       // A shell waits for the address that closes the page; a browser's app has closed it by now.
@@ -104,7 +104,7 @@ const tellCustomer = () =>
 
 function endSession({ world, headers }: ServiceCall): Answer {
   customerBookOf(world).endSession(readCookies(headers.cookie).session ?? '');
-  const forget = `document.cookie = 'session=; max-age=0; path=/${HostType.ACCOUNT_WEB}';`;
+  const forget = `document.cookie = 'session=; max-age=0; path=/';`;
   return createPage('You’re logged out', closeLink, `${forget} tellSession();`);
 }
 

@@ -26,12 +26,14 @@ import { streamingLocationService } from './offers/bvpApi.ts';
 import { membershipShopService } from './offers/membershipShop.ts';
 import { facetSearchService } from './offers/mga.ts';
 import { promotionsService } from './offers/papi.ts';
+import { referralService } from './offers/referralPage.ts';
 import { searchService } from './offers/searchService.ts';
 import { shortLinksService } from './offers/shareBet.ts';
 import { velmoraService } from './offers/velmora.ts';
 import { vipService } from './offers/vip.ts';
 import { pulseService } from './pulse.ts';
 import { qvxApiDevService, qvxApiService } from './qvxApi.ts';
+import { racingSiteService } from './racingSite.ts';
 import { regionService } from './regionService.ts';
 import { retailVenuesService } from './retailVenues.ts';
 import { sbApiService } from './sbApi.ts';
@@ -71,6 +73,8 @@ export const SERVICES: readonly Service[] = [
   pulseService,
   qvxApiDevService,
   qvxApiService,
+  racingSiteService,
+  referralService,
   regionService,
   retailVenuesService,
   savedBetsService,

@@ -33,5 +33,8 @@ export const accountPages = {
   [RouteNames.PROHIBITION]: overTabs({
     options: { ...withoutHeader, presentation: 'transparentModal', animation: 'slide_from_bottom' },
   }),
-  [RouteNames.DEBUG]: overTabs({ options: debugScreenRouteConfig }),
+  [RouteNames.DEBUG]: overTabs({
+    options: debugScreenRouteConfig,
+    screen: lazyScreen(() => import('./support/SupportDebugScreen')),
+  }),
 } satisfies Pages;

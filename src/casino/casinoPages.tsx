@@ -14,6 +14,7 @@ import {
 } from '#/navigation/routes/screenConfig';
 import { exploreHeaderRight } from './explore/exploreHeaderRight';
 import { isRacingFeatureActive } from './racing/isRacingFeatureActive';
+import { RacingExitButton } from './racing/RacingExitButton';
 
 const casinoScreenRouteConfig = screenConfig(({ params }) => ({
   title: QVLocalisedString('casino.header.title'),
@@ -39,7 +40,7 @@ const casinoPartialModalScreenRouteConfig: NativeStackNavigationOptions = {
 const racingScreenRouteConfig = screenConfig(({ navigation }) => ({
   title: isRacingFeatureActive() ? '' : QVLocalisedString('racing.header.title'),
   presentation: 'fullScreenModal',
-  headerRight: doneButton(navigation),
+  headerRight: isRacingFeatureActive() ? () => <RacingExitButton navigation={navigation} /> : doneButton(navigation),
 }));
 
 const exploreScreenRouteConfig = screenConfig(({ navigation }) => ({
@@ -70,7 +71,11 @@ export const casinoPages = {
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
   [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({ options: casinoPartialModalScreenRouteConfig }),
-  [RouteNames.RACING]: overTabs({ path: '/racing', options: racingScreenRouteConfig }),
+  [RouteNames.RACING]: overTabs({
+    path: '/racing',
+    options: racingScreenRouteConfig,
+    screen: lazyScreen(() => import('./racing/RacingScreen')),
+  }),
   [RouteNames.EXPLORE]: overTabsUnlessInTab({
     path: '/explore',
     tabs: [RouteNames.EXPLORE_TAB],

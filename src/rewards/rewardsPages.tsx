@@ -94,6 +94,7 @@ export const rewardsPages = {
     path: '/refer',
     tabs: [RouteNames.REFER_TAB],
     options: referAFriendScreenRouteConfig,
+    screen: lazyScreen(() => import('./referral/ReferAFriendScreen')),
   }),
   [RouteNames.VELMORA]: overTabs({
     path: '/velmora',

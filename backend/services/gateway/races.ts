@@ -34,7 +34,7 @@ const odds = [
 const pick = <Item>(random: Random, items: readonly Item[]) => items[random.whole(0, items.length - 1)] as Item;
 
 /** What a race is like follows from when it starts, so it stays the same from one answer to the next. */
-function createRace(world: World, number: number): WireRace {
+export function findRace(world: World, number: number): WireRace {
   const random = createRandom(world.seed + number);
   const start = number * MINUTES_BETWEEN_RACES * MINUTE;
   const [place] = pick(random, PLACES);
@@ -78,7 +78,7 @@ function createRace(world: World, number: number): WireRace {
 /** The races that start next, all over the country. */
 export function listNextRaces(world: World): WireRace[] {
   const next = Math.ceil(world.clock.now() / (MINUTES_BETWEEN_RACES * MINUTE));
-  return Array.from({ length: RACES_SHOWN }, (_race, index) => createRace(world, next + index));
+  return Array.from({ length: RACES_SHOWN }, (_race, index) => findRace(world, next + index));
 }
 
 /** Where races can be bet on. */

@@ -9,7 +9,7 @@ export const pageCookies: AppCookies = {
   set: (_url, name, value) => void (document.cookie = `${name}=${encodeURIComponent(value)}; path=${path}`),
 };
 
-/** The session goes as a cookie, so that no other host ever gets it. */
+/** The session goes as a cookie, so that no other host ever gets it. Every page of the maker's may ask for it. */
 export function shareSession(token: string | undefined) {
-  document.cookie = `session=${encodeURIComponent(token ?? '')}; path=${path}${token ? '' : '; max-age=0'}`;
+  document.cookie = `session=${encodeURIComponent(token ?? '')}; path=/${token ? '' : '; max-age=0'}`;
 }

@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMockEnvironment } from '#/config/environment/mockServer';
-import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { optionalSetting } from '#/config/settings/settings';
 import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
 import { parseAddress } from '#/config/urls/parseAddress';
 import { usePageTrust } from '#/config/urls/usePageTrust';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
-import { CoreWebView, type PageMessage } from '#/shell/coreModules/CoreWebView';
+import type { PageMessage } from '#/shell/coreModules/CoreWebView';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectQvProUrlBlockList } from '../../model/promotionSelectors';
+import { SportsbookPage } from '../../SportsbookPage';
 import { recordSubscription } from '../subscriptionWindow';
 import { CORE_WEB_VIEW_HANDLER, isSubscriptionSuccess } from './checkoutMessages';
 
@@ -18,10 +16,8 @@ const hostOf = (address: string) => parseAddress(address)?.host;
 /** The web shop's page, which tells when the customer has paid. Links may lead anywhere: only the shop is heard. */
 export default function CheckoutPage({ url }: { url: string }) {
   const { storage, router, runtimeEnv } = useDependencies();
-  const region = useStateSelector(getSportsbookRegion);
   const urlBlockList = useStateSelector(selectQvProUrlBlockList);
   const isTrusted = usePageTrust();
-  const [hasFailed, setHasFailed] = useState(false);
 
   function receive({ type, method = '', payload, pageUrl = url }: PageMessage) {
     const shopHosts = [hostOf(url), optionalSetting('MEMBERSHIP_SHOP_HOST')];
@@ -31,26 +27,15 @@ export default function CheckoutPage({ url }: { url: string }) {
 
   const { protocol } = parseAddress(url) ?? {};
   if (protocol !== 'https:' && !(protocol === 'http:' && isMockEnvironment(runtimeEnv.target))) return null;
-  if (hasFailed) return <PageFailed onRetry={() => setHasFailed(false)} />;
   return (
-    <CoreWebView
-      style={{ flex: 1 }}
-      source={url}
+    <SportsbookPage
+      address={url}
       config={{
-        appDomain: { product: 'sportsbook', region: region.toLowerCase() },
-        authMode: { id: 'silent' },
-        partialUserAgent: 'Mobile',
-        scrollEnabled: true,
-        showHeader: false,
-        showFooter: false,
-        showDepositFooter: false,
-        showNavigationButtons: false,
         bridgeMessageHandlerNames: [CORE_WEB_VIEW_HANDLER],
         urlBlockList,
         onUrlBlocked: () => router.goBackWithinSite(),
       }}
       onMessage={receive}
-      onLoadFailed={() => setHasFailed(true)}
     />
   );
 }

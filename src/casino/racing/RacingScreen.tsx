@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { ConnectedNativeWebView } from '#/account/webViews/messages/ConnectedNativeWebView';
+import { Product } from '#/config/environment/product';
+import { RouteNames } from '#/config/routes/routeNames';
+import { createGetLoadingStatus } from '#/config/staticConfig/siteDataSelectors';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { AppStoreLinkButton } from '#/navigation/emptyStates/AppStoreLinkButton';
+import { errorCopy } from '#/navigation/emptyStates/errorCopy';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { setCurrentProductThunk } from '../product/setCurrentProductThunk';
+import { isRacingFeatureActive } from './isRacingFeatureActive';
+import { useRacingSettings } from './useRacingSettings';
+
+const isConfigLoading = createGetLoadingStatus();
+
+/** The racing product's own pages. While they are open, the customer is in that product. */
+function RacingContentContainer({ webLink }: { webLink: string }) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    dispatch(setCurrentProductThunk(Product.RACING));
+    return () => void dispatch(setCurrentProductThunk(Product.SB));
+  }, [dispatch]);
+  return (
+    <QVScreenBase>
+      <QVScreenBaseBody>
+        <ConnectedNativeWebView uri={webLink} injectAuthTokens fill />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
+
+export default function RacingScreen() {
+  const { pathExtension } = useScreenRouteParams<{ pathExtension?: string }>();
+  const settings = useRacingSettings(pathExtension);
+  if (useStateSelector(isConfigLoading)) return <FullScreenProgressView />;
+  if (!isRacingFeatureActive()) {
+    return (
+      <ScreenEmptyState
+        {...errorCopy.racingXSellUpdateRequired}
+        statusCode="404"
+        CustomButtonComponent={AppStoreLinkButton}
+      />
+    );
+  }
+  if (settings) return <RacingContentContainer webLink={settings.webLink} />;
+  return (
+    <ScreenEmptyState
+      titleCopy="racing.emptyState.title"
+      subtitleCopy="racing.emptyState.subtitle"
+      buttonCopy="racing.emptyState.button"
+      buttonRouteName={RouteNames.HOME}
+    />
+  );
+}
