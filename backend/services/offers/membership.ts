@@ -7,6 +7,7 @@ import type { Customer } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
+import { bannerOf } from '../wire/pictures.ts';
 import { membershipPictureOf } from '../wire/membershipPictures.ts';
 
 export const MEMBERSHIP_PROMO_CODE = 'QVPRO';
@@ -148,7 +149,14 @@ export function getMembership(
 
 export const membershipPromotion: PromotionRecord = {
   promoCode: MEMBERSHIP_PROMO_CODE,
-  name: 'Quorvel Pro',
+  name: 'Boosts and tokens made for members',
   title: 'Quorvel Pro',
+  description: 'Boosts and tokens made for members, every week.',
+  termsAndConditions: 'Membership is $9.99 a month. It renews by itself until you end it.',
   isQvProPromotion: true,
+  callToAction: { text: 'Learn more', route: { name: RouteNames.PROMOTIONS_QUORVEL_PRO } },
+  imageEntities: {
+    carousel: { 'url@1x': bannerOf('Quorvel Pro', '#1f2d3d'), alt: 'Quorvel Pro', width: 312, height: 110 },
+  },
+  customerPromotionState: { hasAccepted: true },
 };

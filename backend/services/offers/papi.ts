@@ -11,6 +11,7 @@ import type { Customer } from '../../world/book/bookTypes.ts';
 import { findSession, requireLocation, requireRegion, requireSession, service, type ServiceCall } from '../service.ts';
 import {
   getMembership,
+  isMember,
   joinMembership,
   membershipPromotion,
   MEMBERSHIP_PROMO_CODE,
@@ -18,7 +19,7 @@ import {
 } from './membership.ts';
 import { GROUP_BUILD_TERMS_CODE, groupBuildTerms } from './groupBuildTerms.ts';
 import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
-import { GAME_PROMO_CODE, gameTile, getGame, hasPlayed, pickCard } from './rewardGame.ts';
+import { GAME_PROMO_CODE, gameCard, gameTile, getGame, getGamePromotion, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
 import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
 
@@ -47,6 +48,17 @@ function listOffersFor(call: ServiceCall, eventTypeId?: number) {
   return listPromotions(call.world, findSession(call)?.customer, eventTypeId);
 }
 
+/** Carousels have room for what is more than an offer: the game, and the membership for whoever isn't in it. */
+function listCarouselFor(call: ServiceCall, eventTypeId?: number) {
+  const { generosityGamesEnabled, qvProEnabled, isQvProEnabled = qvProEnabled } = call.query;
+  const offers = listOffersFor(call, eventTypeId);
+  const customer = findSession(call)?.customer;
+  if (!customer || eventTypeId !== undefined) return offers;
+  if (generosityGamesEnabled === 'true') offers.push(getGamePromotion(call.world, customer));
+  if (isQvProEnabled === 'true' && !isMember(call.world, customer)) offers.push(membershipPromotion);
+  return offers;
+}
+
 const promotionsInPage = 20;
 const byCode = <Item extends { promoCode: string }>(items: readonly Item[]) =>
   Object.fromEntries(items.map((item) => [item.promoCode, item]));
@@ -63,7 +75,7 @@ export const promotionsService = service(HostType.PAPI, {
         generosityGames: {
           status: hasPlayed(call.world, customer) ? 'COMPLETED' : 'ELIGIBLE',
           promotionCode: GAME_PROMO_CODE,
-          content: { rewardHubTile: gameTile },
+          content: { rewardHubTile: gameTile, carouselCard: gameCard },
         },
       }),
       qvPro: membershipOf(call),
@@ -84,7 +96,7 @@ export const promotionsService = service(HostType.PAPI, {
       promoPlacements: containerIds.map((containerId) => {
         const [, sport] = /^SPORTSBOOK_CAROUSEL_(\d+)$/.exec(containerId) ?? [];
         const isOfCasino = containerId.endsWith('_XSELL');
-        const promotions = isOfCasino ? [] : listOffersFor(call, sport ? Number(sport) : undefined);
+        const promotions = isOfCasino ? [] : listCarouselFor(call, sport ? Number(sport) : undefined);
         return {
           containerId,
           promotions: promotions.slice(start, start + promotionsInPage),
@@ -97,7 +109,7 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /v2/promotions': (call) => {
     const { context, customPageId = '' } = call.query;
     if (!context) throw new Refusal(400, 'The page of the promotions is missing: context.');
-    const promotions = listOffersFor(call);
+    const promotions = listCarouselFor(call);
     const placement = context === 'customPage' ? `${customPageId}CustomPageCarousel` : `${context}Carousel`;
     return {
       placements: { [placement]: promotions.map(({ promoCode }) => promoCode) },
@@ -108,10 +120,18 @@ export const promotionsService = service(HostType.PAPI, {
   'GET /promotions/:promoCode': (call) => {
     const customer = findSession(call)?.customer;
     const { promoCode } = call.params;
-    if (promoCode === GROUP_BUILD_TERMS_CODE) return groupBuildTerms;
-    return promoCode === WELCOME_PROMO_CODE
-      ? getWelcomeOffer(call.world, customer)
-      : getPromotion(call.world, customer, promoCode);
+    switch (promoCode) {
+      case WELCOME_PROMO_CODE:
+        return getWelcomeOffer(call.world, customer);
+      case GROUP_BUILD_TERMS_CODE:
+        return groupBuildTerms;
+      case GAME_PROMO_CODE:
+        return getGamePromotion(call.world, customer);
+      case MEMBERSHIP_PROMO_CODE:
+        return membershipPromotion;
+      default:
+        return getPromotion(call.world, customer, promoCode);
+    }
   },
 
   'POST /promotions/opt-in': (call) => {

@@ -158,7 +158,7 @@ function toPromotion(world: World, customer: Customer | undefined, promotion: Pr
     description: details,
     termsAndConditions,
     products: ['SPORTSBOOK'],
-    callToAction: { text: 'Bet Now', route: bettingPage },
+    callToAction: { text: 'Bet now', route: bettingPage },
     additionalAttributes: { promoTag: title },
     imageEntities: {
       carousel: { 'url@1x': bannerOf(title, colour), alt, width: 312, height: 110 },

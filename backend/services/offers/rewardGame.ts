@@ -1,11 +1,12 @@
 import { RouteNames } from '#/config/routes/routeNames';
-import type { GameTile, WildcardGameState } from '#/services/promotions/promotionDocuments';
+import type { PromotionRecord } from '#/rewards/model/promotionRecord';
+import type { GameCard, GameTile, WildcardGameState } from '#/services/promotions/promotionDocuments';
 import { Refusal } from '../../refusal.ts';
 import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
-import { tileOf } from '../wire/pictures.ts';
+import { bannerOf, tileOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
 
 export const GAME_PROMO_CODE = 'PICK-A-CARD';
@@ -20,6 +21,39 @@ export const gameTile: GameTile = {
   bodyTop: 'You’ve played',
   bodyBottom: 'Your reward is below',
 };
+
+export const gameCard: GameCard = {
+  ...gameTile,
+  backgroundImage: { url: bannerOf(' ', '#2c3e9e'), width: 454, height: 160 },
+  icon: { url: tileOf('?', '#4a5fd0'), width: 32, height: 32 },
+  heading: 'You’ve played',
+  subHeading: 'Your reward waits for you on the betslip',
+};
+
+/** All about the game, for whoever wants to know before playing. */
+export function getGamePromotion(world: World, customer: Customer | undefined): PromotionRecord {
+  const title = 'Turn a Card';
+  const steps = [
+    { action: 'Turn one of three cards', completed: customer !== undefined && hasPlayed(world, customer) },
+  ];
+  return {
+    promoCode: GAME_PROMO_CODE,
+    name: title,
+    title,
+    description: 'A reward lies under each of three cards. Turn one, and it is yours.',
+    termsAndConditions: 'One card per customer. The reward is valid for seven days and for a single use.',
+    products: ['SPORTSBOOK'],
+    callToAction: { text: 'Play now', route: { name: RouteNames.PROMOTIONS_WILDCARD } },
+    imageEntities: { carousel: { 'url@1x': bannerOf(title, '#2c3e9e'), alt: title, width: 312, height: 110 } },
+    customerPromotionState: {
+      hasAccepted: true,
+      groupedSteps: {
+        completed: steps.filter(({ completed }) => completed),
+        incomplete: steps.filter(({ completed }) => !completed),
+      },
+    },
+  };
+}
 
 const gifts: readonly Gift[] = [
   { kind: 'BONUS_BET', amount: 500 },

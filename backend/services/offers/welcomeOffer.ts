@@ -33,7 +33,7 @@ export function getWelcomeOffer(world: World, customer: Customer | undefined): P
     description: 'Any bet counts.',
     termsAndConditions: 'One bonus bet per customer, right after the third bet. It is valid for seven days.',
     products: ['SPORTSBOOK'],
-    callToAction: { text: 'Bet Now' },
+    callToAction: { text: 'Bet now' },
     imageEntities: { carousel: { 'url@1x': bannerOf(title, '#1b7f4b'), alt: title, width: 312, height: 110 } },
     steps: actions.map(({ action, completed }) => ({ label: action, progress: completed ? 100 : 0 })),
     fulfilled: bets >= steps.length,

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AuthLoginStatus } from '#/account/model/accountSlice';
 import { RouteNames } from '#/config/routes/routeNames';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
-import type { GameTile, PromotionPlacement } from '#/services/promotions/promotionDocuments';
+import type { GameCard, GameTile, PromotionPlacement } from '#/services/promotions/promotionDocuments';
 import type { QVProModalContent, QVProProgramPageContent, QVProTile } from './membershipContent';
 import type { PromotionRecord } from './promotionRecord';
 
@@ -40,7 +40,11 @@ export interface PromotionsState {
   /** Of the time at which the containers were last filled afresh. */
   loginStatus?: AuthLoginStatus;
   promotionHubScreen: TabbedContent;
-  generosityGames?: { status: string; promotionCode?: string; content?: { rewardHubTile?: GameTile } };
+  generosityGames?: {
+    status: string;
+    promotionCode?: string;
+    content?: { rewardHubTile?: GameTile; carouselCard?: GameCard };
+  };
   qvPro: {
     status?: QvProStatus;
     promoCode?: string;

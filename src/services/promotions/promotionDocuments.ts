@@ -43,6 +43,21 @@ export interface GameTile {
   bodyBottom?: string;
 }
 
+interface SizedPicture {
+  url: string;
+  height: number;
+  width: number;
+}
+
+/** What carousels of promotions show of the reward game. */
+export interface GameCard extends Pick<GameTile, 'titleTop' | 'titleBottom' | 'callToAction' | 'callToActionRoute'> {
+  backgroundImage?: SizedPicture;
+  icon?: SizedPicture;
+  // After the game.
+  heading?: string;
+  subHeading?: string;
+}
+
 /** The reward game in which the customer picks a card. */
 export interface WildcardGameState {
   cards: { id: number | string; order?: number; cardBackUrl?: string; revealedCardCornerPatternUrl?: string }[];

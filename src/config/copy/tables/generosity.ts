@@ -269,6 +269,8 @@ export const generosity = {
     headerTitle: 'Choose your reward',
     seeRewards: 'See rewards',
     confirm: 'Confirm reward',
+    confirmedBody: 'You’ll find it with your rewards and on your betslip.',
+    done: 'Done',
     body: 'Pick the reward you want, then confirm your choice.',
     moreInfo: 'More info',
     confirmedRewardCTA: 'Reward confirmed',

@@ -1,10 +1,12 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { BadgeStateType, type RewardOption } from '../../model/promotionRecord';
 import { PROMO_IMAGE_HEIGHT } from '../promotionSizes';
 import { PromoBadge } from './PromoBadge';
+import { RewardBackdrop } from './RewardBackdrop';
 import { getRewardOptionIcon, getRewardOptionTitle } from './rewardOptionTexts';
 
 /** The reward that the customer has chosen, in place of the offer's picture. */
@@ -21,9 +23,13 @@ export function ConfirmedReward({ reward }: { reward: RewardOption }) {
       contentPosition="center"
       padding="small"
       gap="smaller"
+      overflow="hidden"
     >
+      <RewardBackdrop reward={reward} />
       <PromoBadge badge={{ text, state: BadgeStateType.TOKEN_AWARDED }} />
-      <RewardIcon iconName={getRewardOptionIcon(reward)} size="xl" color="contentDefault" />
+      <Box>
+        <RewardIcon iconName={getRewardOptionIcon(reward)} size="xl" color="contentDefault" />
+      </Box>
       <Text fontVariation="bold" textAlign="center" numberOfLines={1}>
         {getRewardOptionTitle(reward)}
       </Text>

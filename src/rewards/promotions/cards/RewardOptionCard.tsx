@@ -1,11 +1,13 @@
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { RewardIcon } from '#/content-components/tags/RewardIcon';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { RewardOption } from '../../model/promotionRecord';
+import { RewardBackdrop } from './RewardBackdrop';
 import { getRewardOptionIcon, getRewardOptionTitle } from './rewardOptionTexts';
 
 const BADGE = 24;
@@ -77,14 +79,18 @@ export function RewardOptionCard({ reward, side, isSelected, onSelect }: RewardO
         end={gradientCoordinates.rightBottom}
         borderWidth={1}
         borderRadius={6}
+        overflow="hidden"
         borderColor={isSelected ? 'rewardsIconBorder' : 'promoSubtle'}
         {...(!side && { alignChildren: 'center', contentPosition: 'center', padding: 'smaller', gap: 'smaller' })}
       >
+        {isSelected && <RewardBackdrop reward={reward} />}
         {side ? (
           <OptionDetails reward={reward} side={side} />
         ) : (
           <>
-            <RewardIcon iconName={getRewardOptionIcon(reward)} size="md" color="contentDefault" />
+            <Box>
+              <RewardIcon iconName={getRewardOptionIcon(reward)} size="md" color="contentDefault" />
+            </Box>
             <Text fontSize="smallcopy" fontVariation="bold" textAlign="center" numberOfLines={2}>
               {title}
             </Text>

@@ -1,11 +1,14 @@
+import { Flag } from '#/config/flags/flag';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
-import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
+import { selectGenerosityGamesPromotionCode, selectPromotionByPromoCode } from '../../model/promotionSelectors';
 import { isChooseYourRewardPromotion } from '../../model/promotionState';
 import { ChooseYourRewardPromoCardContent } from '../cards/ChooseYourRewardPromoCardContent';
-import { RegularPromoCardContent } from '../cards/RegularPromoCardContent';
+import { QVProPromoCardContent } from '../cards/QVProPromoCardContent';
+import { type PromoCardContentProps, RegularPromoCardContent } from '../cards/RegularPromoCardContent';
+import { WildcardPromoCard } from '../../wildcard/WildcardPromoCard';
 import { PROMO_WIDTH } from '../promotionSizes';
 
 interface PromoCardProps {
@@ -20,13 +23,28 @@ interface PromoCardProps {
   isWide?: boolean;
 }
 
+/** What fits the kind of offer. */
+function PromoCardContent(props: PromoCardContentProps) {
+  const { customerPromotionState, isQvProPromotion } = props.promotion;
+  const canChooseInPlace = useFeatureFlag(Multivariant.VESKO_CYOR_UI_UPDATE);
+  const hasMembership = useFeatureFlag(Multivariant.FEZZA_QVPRO_PHASE_II);
+  if (canChooseInPlace && isChooseYourRewardPromotion(customerPromotionState?.rewardDefinition)) {
+    return <ChooseYourRewardPromoCardContent {...props} />;
+  }
+  return hasMembership && isQvProPromotion ? (
+    <QVProPromoCardContent {...props} />
+  ) : (
+    <RegularPromoCardContent {...props} />
+  );
+}
+
 /** One offer of a carousel. */
 export function PromoCard({ promoCode, isWide, ...place }: PromoCardProps) {
   const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
-  const canChooseInPlace = useFeatureFlag(Multivariant.VESKO_CYOR_UI_UPDATE);
+  const hasGame = useFeatureFlag(Flag.FEZZA_STIMULUS);
+  const isGame = useStateSelector(selectGenerosityGamesPromotionCode) === promoCode;
   if (!promotion) return null;
-  const hasChoice = isChooseYourRewardPromotion(promotion.customerPromotionState?.rewardDefinition);
-  const Content = canChooseInPlace && hasChoice ? ChooseYourRewardPromoCardContent : RegularPromoCardContent;
+  if (hasGame && isGame) return <WildcardPromoCard />;
   return (
     <Column
       {...(!isWide && (place.totalItems === 1 ? { fill: true } : { width: PROMO_WIDTH }))}
@@ -36,7 +54,7 @@ export function PromoCard({ promoCode, isWide, ...place }: PromoCardProps) {
       overflow="hidden"
       backgroundColor="content"
     >
-      <Content promotion={promotion} {...place} />
+      <PromoCardContent promotion={promotion} {...place} />
     </Column>
   );
 }

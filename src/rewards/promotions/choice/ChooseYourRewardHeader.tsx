@@ -10,11 +10,19 @@ import type { PromotionRecord } from '../../model/promotionRecord';
 import { TimeLeft } from '../cards/TimeLeft';
 import { logPromotionOptionToggleAnalyticsThunk } from '../promotionAnalytics';
 
+const copy = 'generosity.chooseYourReward';
+
+interface ChooseYourRewardHeaderProps {
+  promotion: PromotionRecord;
+  /** The customer has chosen. */
+  isConfirmed: boolean;
+}
+
 /** What the page is for, until when, and the way to all about the offer. */
-export function ChooseYourRewardHeader({ promotion }: { promotion: PromotionRecord }) {
+export function ChooseYourRewardHeader({ promotion, isConfirmed }: ChooseYourRewardHeaderProps) {
   const dispatch = useStoreDispatch();
   const { promoCode } = promotion;
-  const moreInfo = QVLocalisedString('generosity.chooseYourReward.moreInfo');
+  const moreInfo = QVLocalisedString(`${copy}.moreInfo`);
   const logPress = (linkUrl: string, linkText: string) =>
     dispatch(
       logPromotionOptionToggleAnalyticsThunk({
@@ -34,12 +42,12 @@ export function ChooseYourRewardHeader({ promotion }: { promotion: PromotionReco
     >
       <Icon name="chooseYourRewardSet" />
       <Text fontSize="heading" fontVariation="bold" color="contentStrong" textAlign="center" accessibilityRole="header">
-        {QVLocalisedString('generosity.chooseYourReward.headerTitle')}
+        {QVLocalisedString(`${copy}.${isConfirmed ? 'confirmedRewardCTA' : 'headerTitle'}`)}
       </Text>
       <Text color="subCopy" textAlign="center">
-        {QVLocalisedString('generosity.chooseYourReward.body')}
+        {QVLocalisedString(`${copy}.${isConfirmed ? 'confirmedBody' : 'body'}`)}
       </Text>
-      <TimeLeft promotion={promotion} isInLine />
+      {!isConfirmed && <TimeLeft promotion={promotion} isInLine />}
       <LinkAsButton
         type="naked"
         icon="information"

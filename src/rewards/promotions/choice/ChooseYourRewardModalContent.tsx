@@ -3,7 +3,8 @@ import { ModuleNames } from '#/analytics';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { getConfirmedReward, hasOptedIn, isComingSoon } from '../../model/promotionState';
+import { getConfirmedReward, isComingSoon } from '../../model/promotionState';
+import { ConfirmedReward } from '../cards/ConfirmedReward';
 import { getRewardOptionTitle } from '../cards/rewardOptionTexts';
 import { useLocationCheck } from '../optIn/useLocationCheck';
 import { useOptInPromotion } from '../optIn/useOptInPromotion';
@@ -16,48 +17,53 @@ interface ChooseYourRewardModalContentProps {
   onClose(): void;
 }
 
-/** The choice is for good: once it is confirmed, the page shows it and the button leads back. */
+/** The choice is for good: once it is confirmed, the reward alone stays, and the button leads back. */
 export function ChooseYourRewardModalContent({ promotion, onClose }: ChooseYourRewardModalContentProps) {
   const { promoCode, title, name, customerPromotionState } = promotion;
-  const {
-    options = {},
-    optionIds = Object.keys(options),
-    defaultChoiceId,
-  } = customerPromotionState?.rewardDefinition ?? {};
-  const [selectedId, setSelectedId] = useState(defaultChoiceId);
+  const definition = customerPromotionState?.rewardDefinition;
+  const { options = {}, optionIds = Object.keys(options) } = definition ?? {};
+  const [selectedId, setSelectedId] = useState(definition?.defaultChoiceId);
   const { isLocated, locationButton } = useLocationCheck();
   const { optIn, isLoading } = useOptInPromotion({ promoCode, module: ModuleNames.CHOOSE_YOUR_REWARD });
 
-  const isConfirmed = getConfirmedReward(customerPromotionState?.rewardDefinition) !== undefined;
-  const isDecided = isConfirmed || hasOptedIn(customerPromotionState);
+  const confirmed = getConfirmedReward(definition);
   const rewardChoices = optionIds.flatMap((optionId) => {
     const reward = options[optionId];
     if (!reward) return [];
     const { type, description = '' } = reward;
-    const heading = getRewardOptionTitle(reward) || description;
-    return [{ optionId, type, heading, description }];
+    return [{ optionId, type, heading: getRewardOptionTitle(reward) || description, description }];
   });
 
   function getButton() {
-    if (isDecided) return { text: QVLocalisedString('generosity.chooseYourReward.confirmedRewardCTA'), press: onClose };
+    if (confirmed) return { text: QVLocalisedString('generosity.chooseYourReward.done'), press: onClose };
     if (!isLocated) return { text: locationButton.text, press: locationButton.onInteraction };
     return { text: QVLocalisedString('generosity.chooseYourReward.confirm'), press: () => void optIn(selectedId) };
   }
   const { text, press } = getButton();
+  const header = <ChooseYourRewardHeader promotion={promotion} isConfirmed={confirmed !== undefined} />;
   return (
     <Column fill backgroundColor="content">
       <ModalHeader title={title || name || promoCode} closeButtonAction={onClose} />
-      <ChooseYourRewardBody
-        header={<ChooseYourRewardHeader promotion={promotion} />}
-        rewardChoices={rewardChoices}
-        selectedChooseYourRewardId={isDecided ? defaultChoiceId : selectedId}
-        handleSelectingChooseYourReward={setSelectedId}
-        disabled={isDecided || isLoading}
-      />
+      {confirmed ? (
+        <Column fill>
+          {header}
+          <Column margin="small" borderRadius={6} overflow="hidden">
+            <ConfirmedReward reward={confirmed} />
+          </Column>
+        </Column>
+      ) : (
+        <ChooseYourRewardBody
+          header={header}
+          rewardChoices={rewardChoices}
+          selectedChooseYourRewardId={selectedId}
+          handleSelectingChooseYourReward={setSelectedId}
+          disabled={isLoading || isComingSoon(promotion)}
+        />
+      )}
       <ChooseYourRewardFooter
         text={text}
         isLoading={isLoading}
-        isDisabled={isLoading || (!isDecided && (selectedId === undefined || isComingSoon(promotion)))}
+        isDisabled={!confirmed && (isLoading || selectedId === undefined || isComingSoon(promotion))}
         handleOnInteractionConfirmationButton={press}
       />
     </Column>
