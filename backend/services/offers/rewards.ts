@@ -7,6 +7,11 @@ import { bookmakerOf } from '../service.ts';
 import { describeGift, secondChance, valueOf } from './gifts.ts';
 import { findUse, listRestrictions } from './rewardUses.ts';
 
+const membersOnly = {
+  entitlementTags: [EntitlementTag.QVPRO],
+  exclusivity: { tag: EntitlementTag.QVPRO, content: { rewardCardLabel: 'Quorvel Pro' } },
+};
+
 function toToken(world: World, reward: OwnedReward): Reward {
   const { rewardId, kind, expiresAt, isForMembers } = reward;
   const token = {
@@ -19,7 +24,8 @@ function toToken(world: World, reward: OwnedReward): Reward {
     ...valueOf(reward),
     ...(kind === 'EARLY_WIN' && { offset: reward.lead }),
     ...(kind === 'BOOST_BUILDER' && { generosityLadder: boostBuilderSteps }),
-    ...(isForMembers && { entitlementTags: [EntitlementTag.QVPRO] }),
+    // They last as long as the membership.
+    ...(isForMembers && { expiry: undefined, ...membersOnly }),
     ...(kind === 'ADAPTIVE' && { content: secondChance }),
     readableRestrictions: listRestrictions(reward),
     linkDetails: findUse(world, reward),

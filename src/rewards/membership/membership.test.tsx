@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { NativeModules } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
+import { rootReducer } from '#/app/store/rootReducer';
+import { Product } from '#/config/environment/product';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { NativeCoreWebViewProps } from '#/shell/coreModules/CoreWebView';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+import { promotionsActions } from '../model/promotionsSlice';
+import { QVProInterstitial } from './alerts/QVProInterstitial';
+import { QvProAlert, showAlertAction } from './alerts/qvProAlerts';
+
+const pageClosed = vi.fn();
+const view = vi.fn(function Page(_props: NativeCoreWebViewProps) {
+  useEffect(() => pageClosed, []);
+  return null;
+});
+// The shell's views are looked up when the modules that wrap them load.
+NativeModules.NativeViews = { CoreWebView: view };
+const { default: CheckoutScreen } = await import('./checkout/CheckoutScreen');
+
+const shop = 'https://pay.shop.test/order';
+const located = geolocationActions.locationPassed({ product: Product.SB, jwt: 'here' });
+const checking = geolocationActions.locationInProgress({ product: Product.SB, renewal: false });
+const logIn = accountActions.setSessionDetails({ token: 'token', created: null });
+
+beforeEach(() => void vi.clearAllMocks());
+
+function openShop(url = shop) {
+  return renderInApp(
+    <OnlyScreen params={{ url }}>
+      <CheckoutScreen />
+    </OnlyScreen>,
+    { state: rootReducer(rootReducer(undefined, logIn), located), dependencies: { featureFlags: createTestFlags() } },
+  );
+}
+
+const paid = { topic: 'qv_pro_navigation', method: 'QV_PRO_SUCCESS' };
+const wrapped = { type: 'coreWebView', method: 'POST', payload: paid };
+
+test.each([
+  ['the shop', { ...wrapped, pageUrl: 'https://pay.shop.test/thank-you' }, true],
+  ['the shop, without an envelope', { type: paid.topic, method: paid.method, pageUrl: shop }, true],
+  ['a shell that doesn’t tell whose page it is', wrapped, true],
+  ['the shop’s other host', { ...wrapped, pageUrl: 'https://shop.example/thank-you' }, true],
+  ['a page of the maker’s', { ...wrapped, pageUrl: 'https://sportsbook.quorvel.example' }, true],
+  ['a stranger’s page', { ...wrapped, pageUrl: 'https://evil.example' }, false],
+  ['a page without an address', { ...wrapped, pageUrl: 'null' }, false],
+  ['the shop, of something else', { ...wrapped, payload: { ...paid, method: 'QV_PRO_CLOSED' }, pageUrl: shop }, false],
+  ['the shop, as text', { ...wrapped, payload: JSON.stringify(paid), pageUrl: shop }, false],
+])('a payment counts when it is told by %s: %o', async (_teller, message, counts) => {
+  const { storage } = await openShop();
+  await expect.poll(() => view.mock.lastCall?.[0].source).toBe(shop);
+  view.mock.lastCall?.[0].onMessage({ nativeEvent: message });
+  expect(storage.getItem('qvProSubscribedAt') !== '').toBe(counts);
+});
+
+test('a new check of the location leaves the shop’s page as it is; the end of the session takes it away', async () => {
+  const { store, screen } = await openShop();
+  await expect.poll(() => view.mock.calls.length).toBeGreaterThan(0);
+  store.dispatch(checking);
+  await expect.element(screen.getByRole('progressbar')).toBeVisible();
+  expect(pageClosed).not.toHaveBeenCalled();
+  store.dispatch(accountActions.logout());
+  await expect.element(screen.getByText('Log in to view Quorvel Pro')).toBeVisible();
+  expect(pageClosed).toHaveBeenCalledOnce();
+});
+
+test('only a safe address opens', async () => {
+  await openShop('http://pay.shop.test/order');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(view).not.toHaveBeenCalled();
+});
+
+test('an invitation without its pictures ends at once, so that nothing waits behind it', async () => {
+  const state = rootReducer(undefined, promotionsActions.receiveGetQvPro({ status: 'ELIGIBLE' }));
+  const { store } = await renderInApp(<QVProInterstitial />, {
+    state: rootReducer(state, showAlertAction(QvProAlert.INTERSTITIAL)),
+  });
+  await expect.poll(() => JSON.stringify(store.getState().alert)).not.toContain('INTERSTITIAL');
+});
