@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ModuleNames } from '#/analytics';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { RewardsCard } from '#/rewards/cards/RewardsCard';
@@ -8,6 +9,7 @@ import {
   RewardLinkDetailsTypes,
   RewardSportCompetitionIconType,
 } from '#/rewards/model/rewardVocabulary';
+import { RewardsDescriptionModal } from '#/rewards/sheet/RewardsDescriptionModal';
 import type { GalleryKit } from './galleryTypes.ts';
 
 const HOUR = 3_600_000;
@@ -68,20 +70,32 @@ const forSome: Reward[] = [
 
 const ignore = () => undefined;
 
-const Cards = ({ rewards }: { rewards: readonly RewardOrXSellWallet[] }) => (
-  <Row flexWrap="wrap" gap="base">
-    {rewards.map((reward, index) => (
-      <RewardsCard
-        key={index}
-        reward={reward}
+/** "See more" opens the sheet with all conditions. */
+function Cards({ rewards }: { rewards: readonly RewardOrXSellWallet[] }) {
+  const [described, setDescribed] = useState<RewardOrXSellWallet>();
+  const close = () => setDescribed(undefined);
+  return (
+    <Row flexWrap="wrap" gap="base">
+      {rewards.map((reward, index) => (
+        <RewardsCard
+          key={index}
+          reward={reward}
+          module={ModuleNames.PROMO_HUB_HOME}
+          openInformationModal={ignore}
+          openRestrictionsModal={setDescribed}
+          onCloseSheet={ignore}
+        />
+      ))}
+      <RewardsDescriptionModal
+        isVisible={described !== undefined}
+        selectedReward={described ?? boost}
         module={ModuleNames.PROMO_HUB_HOME}
-        openInformationModal={ignore}
-        openRestrictionsModal={ignore}
-        onCloseSheet={ignore}
+        hideBottomSheetModal={close}
+        onCloseSheet={close}
       />
-    ))}
-  </Row>
-);
+    </Row>
+  );
+}
 
 const kit: GalleryKit = {
   title: 'Rewards',

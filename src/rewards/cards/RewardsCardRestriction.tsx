@@ -1,3 +1,4 @@
+import { roomForText } from '#/config/theme/textScale';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
@@ -22,7 +23,7 @@ export const RewardsCardRestriction = ({
   handleSeeMoreInteraction,
 }: RewardsCardRestrictionProps) => (
   <Row gap="siblingSpace">
-    <Row height={16} alignChildren="center">
+    <Row height={roomForText(16)} alignChildren="center">
       <Icon name="bullet" size={4} fill="contentStrong" />
     </Row>
     <Text

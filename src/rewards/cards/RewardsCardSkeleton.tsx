@@ -18,12 +18,7 @@ interface BarProps {
 }
 
 const Bar = ({ width, height, borderRadius = 2 }: BarProps) => (
-  <Box
-    width={roomForText(width)}
-    height={roomForText(height)}
-    borderRadius={borderRadius}
-    backgroundColor="generositySubtle"
-  />
+  <Box width={width} height={roomForText(height)} borderRadius={borderRadius} backgroundColor="generositySubtle" />
 );
 
 /** The place of a reward card that is on its way. */

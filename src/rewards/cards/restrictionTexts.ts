@@ -1,3 +1,4 @@
+import { textScale } from '#/config/theme/textScale';
 import type { ReadableRestriction } from '../model/rewardKinds';
 import {
   isContextualReadableRestriction,
@@ -8,7 +9,7 @@ import {
 /** Names of teams and players can be long: on a card a few letters of them do. */
 const CONTEXTUAL_RESTRICTION_MAX_CHARACTERS = 17;
 /** What a line of a card has room for at the least. */
-const CHARACTERS_OF_LINE = 34;
+const CHARACTERS_OF_LINE = Math.floor(34 / textScale);
 
 export const getRestrictionText = ({ text, minText, maxText }: ReadableRestriction) =>
   text ?? [minText, maxText].filter(Boolean).join(', ');

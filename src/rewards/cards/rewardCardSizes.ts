@@ -1,6 +1,7 @@
 import { roomForText } from '#/config/theme/textScale';
 
-export const REWARD_CARD_WIDTH = roomForText(280);
+/** A narrow phone has room for no more, whatever the size of texts. */
+export const REWARD_CARD_WIDTH = 280;
 export const REWARD_CARD_HEIGHT = roomForText(336);
 export const REWARD_CARD_HEADER_HEIGHT = 36;
 /** Between the frame's edge and the ground that the texts stand on. */

@@ -17,7 +17,7 @@ interface SubTitleProps {
 
 const SubTitle = ({ subTitleText, subTitleValue }: SubTitleProps) =>
   subTitleText !== '' && (
-    <Text fontSize="subtitle" color="contentDefault" numberOfLines={1}>
+    <Text fontSize="subtitle" color="contentDefault" numberOfLines={2}>
       {subTitleValue !== undefined && <Text fontSize="subtitle" fontVariation="bold">{`${subTitleValue} `}</Text>}
       {subTitleText}
     </Text>
@@ -67,9 +67,10 @@ export const PromotionHubGenerosityHeader = ({
   ...subTitle
 }: PromotionHubGenerosityHeaderProps) => (
   <Row
-    height={roomForText(48)}
+    minHeight={roomForText(48)}
     marginBottom={marginBottom}
     paddingX="screenEdge"
+    paddingY="smaller"
     alignChildren="center"
     gap="base"
     backgroundColor="content"
