@@ -6,14 +6,15 @@ import type { Customer, Gift } from '../../world/book/bookTypes.ts';
 import { giveReward } from '../../world/book/customerBook.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { worldState } from '../service.ts';
-import { bannerOf, tileOf } from '../wire/pictures.ts';
+import { bannerOf, cardFan, tileOf } from '../wire/pictures.ts';
 import { describeGift, valueOf } from './gifts.ts';
 
 export const GAME_PROMO_CODE = 'PICK-A-CARD';
 
 /** What leads to the game. */
 export const gameTile: GameTile = {
-  icon: { url: tileOf('?', '#2c3e9e') },
+  backgroundImage: { url: cardFan },
+  icon: { url: tileOf('?', '#2c3e9e'), width: 40, height: 40 },
   titleTop: 'Turn a card',
   titleBottom: 'Win a reward',
   callToAction: 'Play now',
@@ -24,8 +25,7 @@ export const gameTile: GameTile = {
 
 export const gameCard: GameCard = {
   ...gameTile,
-  backgroundImage: { url: bannerOf(' ', '#2c3e9e'), width: 454, height: 160 },
-  icon: { url: tileOf('?', '#4a5fd0'), width: 32, height: 32 },
+  icon: undefined,
   heading: 'You’ve played',
   subHeading: 'Your reward waits for you on the betslip',
 };

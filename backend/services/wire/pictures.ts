@@ -23,6 +23,9 @@ export const posterOf = (text: string, colour: string) =>
 export const bannerOf = (text: string, colour: string) =>
   `/images/banner/${encodeURIComponent(text)}-${colour.slice(1)}.svg`;
 
+/** Three cards in a hand, before nothing. */
+export const cardFan = '/images/game/card-fan.svg';
+
 const escapeForXml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** In two lines of nearly the same length. */
@@ -76,6 +79,14 @@ function drawLauncher(eventTypeId: number) {
     stroke-dasharray="2 8" stroke-linecap="round" d="M95 86 195 60 295 86"/>${card(57, 58)}${card(157, 32)}${card(257, 58)}</svg>`;
 }
 
+const fannedCard = (angle: number, colour: string) => `<g transform="rotate(${angle} 100 150)"><rect x="72" y="24"
+  width="56" height="80" rx="6" fill="${colour}" stroke="#fff" stroke-opacity=".35" stroke-width="1.5"/><path fill="#fff"
+  fill-opacity=".3" d="M100 46 112 64 100 82 88 64Z"/></g>`;
+const drawnCardFan = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 110"><g opacity=".5">${fannedCard(-26, '#22307a')}${fannedCard(
+  0,
+  '#2c3e9e',
+)}${fannedCard(26, '#3a4fc0')}</g></svg>`;
+
 const outlines: Readonly<Partial<Record<string, string>>> = {
   badge: 'M32 2 L60 11 V33 C60 48 48 58 32 62 C16 58 4 48 4 33 V11 Z',
   jersey: 'M22 4 H42 L62 15 L55 29 L49 26 V61 H15 V26 L9 29 L2 15 Z',
@@ -90,6 +101,7 @@ export function drawPicture(path: string): string | undefined {
   if (/^\/images\/headshots\/\w+\.png$/.test(path)) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><path fill="#7B8B94" d="${silhouette}"/></svg>`;
   }
+  if (path === cardFan) return drawnCardFan;
   const [, shape, bannerText, bannerColour] =
     /^\/images\/(banner|poster)\/([^/]{1,120})-([0-9a-f]{6})\.svg$/.exec(path) ?? [];
   if (bannerText && bannerColour) {

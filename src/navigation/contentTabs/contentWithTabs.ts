@@ -9,15 +9,15 @@ import { selectTab as selectCustomPageTab } from '#/pages/model/customPageConten
 import { inPlayActions } from '#/pages/model/inPlaySlice';
 import { selectSportCMPContentTab } from '#/pages/model/sportCMPContentSlice';
 import { parlayHubActions } from '#/parlays/model/parlayHubSlice';
-import { promotionsActions } from '#/rewards/model/promotionsSlice';
+import { selectPromotionsTab } from '#/rewards/model/selectPromotionsTab';
 import { searchActions } from '#/search/model/searchSlice';
 import type { TabbedContent, TabRecord } from '#/store/content/tabbedContent';
-import type { RootState } from '#/store/storeTypes';
+import type { AppThunk, RootState } from '#/store/storeTypes';
 
 interface ContentWithTabs {
   /** `id` tells the pages of one kind apart. */
   read(state: RootState, id: string): TabbedContent | undefined;
-  selectTab(tabId: string, id: string): UnknownAction;
+  selectTab(tabId: string, id: string): UnknownAction | AppThunk;
 }
 
 /** Where each page keeps its tabs, and what selects one of them. */
@@ -53,7 +53,7 @@ const contents = {
   },
   'promotions.promotionHubScreen': {
     read: (state) => state.promotions.promotionHubScreen,
-    selectTab: promotionsActions.selectTab,
+    selectTab: selectPromotionsTab,
   },
   'cache.search': { read: (state) => state.cache.search, selectTab: searchActions.selectSearchTab },
   sportCMPContent: {

@@ -9,10 +9,9 @@ import { useNavigation } from '#/navigation/router/useNavigation';
 import { formatBalanceIntoDollarFormat } from '#/navigation/webFrame/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { areRewardsPending } from '../model/rewardsSlice';
-import { RewardsSheet } from '../sheet/RewardsSheet';
-import { useSortedRewards } from '../sheet/useSortedRewards';
+import { FilteredRewardsSheet } from './FilteredRewardsSheet';
 import { RewardsRibbon } from './RewardsRibbon';
-import { RIBBON_MODULE, useRewardDetail } from './useRewardDetail';
+import { useRewardDetail } from './useRewardDetail';
 import { SecondaryBanner } from './SecondaryBanner';
 import { useSecondaryBanner } from './useSecondaryBanner';
 import { useShowcaseAnalytics } from './useShowcaseAnalytics';
@@ -23,7 +22,6 @@ const texts = 'generosity.promotionsHub.rewardsBanner';
 function RewardsOfCustomer({ isReduced }: { isReduced: boolean }) {
   const { rewardsCount, totalUsableCashAmount } = useShowcaseData();
   const { toggleRewards, isExpanded } = useRewardDetail(rewardsCount);
-  const rewards = useSortedRewards();
   return (
     <>
       <RewardsRibbon title={QVLocalisedString(`${texts}.titleLineOne`)} onPress={toggleRewards}>
@@ -36,12 +34,7 @@ function RewardsOfCustomer({ isReduced }: { isReduced: boolean }) {
             })}
         </Text>
       </RewardsRibbon>
-      <RewardsSheet
-        isVisible={isExpanded}
-        combinedRewardsAndXSellWallets={rewards}
-        module={RIBBON_MODULE}
-        onClose={toggleRewards}
-      />
+      <FilteredRewardsSheet isVisible={isExpanded} onClose={toggleRewards} />
     </>
   );
 }
@@ -66,9 +59,9 @@ function LogInRibbon() {
 export function GenerosityShowcase() {
   const isCustomer = useStateSelector(isLoggedIn);
   const isPending = useStateSelector(areRewardsPending);
-  const { hasRewardsOrBonus } = useShowcaseData();
+  const { combinedRewardsAndXSellWallets, hasRewardsOrBonus } = useShowcaseData();
   const banner = useSecondaryBanner();
-  useShowcaseAnalytics(useSortedRewards());
+  useShowcaseAnalytics(combinedRewardsAndXSellWallets);
 
   const hasRibbon = isCustomer && (hasRewardsOrBonus || isPending);
   const secondaryBanner = <SecondaryBanner {...banner} hasRewardsOrBonus={hasRibbon} />;

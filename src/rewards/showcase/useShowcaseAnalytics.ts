@@ -3,13 +3,13 @@ import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useObserveStoreAction } from '#/store/useObserveStoreAction';
-import type { Reward } from '../model/rewardKinds';
+import type { RewardOrXSellWallet } from '../model/rewardKinds';
 import { rewardsActions } from '../model/rewardsSlice';
 
 const updates = [rewardsActions.setRewards.type];
 
 /** Tells once what the customer holds: from the first answer on, as what is known before it may be old. */
-export function useShowcaseAnalytics(rewards: readonly Pick<Reward, 'type'>[]) {
+export function useShowcaseAnalytics(rewards: readonly Pick<RewardOrXSellWallet, 'type'>[]) {
   const { analytics } = useDependencies();
   const [isCurrent, setIsCurrent] = useState(false);
   useObserveStoreAction(updates, () => setIsCurrent(true));

@@ -29,33 +29,34 @@ export type MerchandisingAnswer = Pick<
 >;
 export type MembershipAnswer = PromotionsState['qvPro'];
 
-/** What the promotions hub shows of the reward game. */
-export interface GameTile {
-  backgroundImage?: { url?: string };
-  icon?: { url?: string };
+interface GamePicture {
+  url?: string;
+  width?: number;
+  height?: number;
+}
+
+/** What invites to the reward game. */
+interface GameInvitation {
+  backgroundImage?: GamePicture;
+  icon?: GamePicture;
   titleTop?: string;
   titleBottom?: string;
-  /** Before the game. */
   callToAction?: string;
   callToActionRoute?: { name: string; routeParams?: Record<string, unknown> };
-  /** After it. */
-  bodyTop?: string;
-  bodyBottom?: string;
 }
 
-interface SizedPicture {
-  url: string;
-  height: number;
-  width: number;
-}
-
-/** What carousels of promotions show of the reward game. */
-export interface GameCard extends Pick<GameTile, 'titleTop' | 'titleBottom' | 'callToAction' | 'callToActionRoute'> {
-  backgroundImage?: SizedPicture;
-  icon?: SizedPicture;
-  // After the game.
+/** What carousels of promotions show of it. */
+export interface GameCard extends GameInvitation {
+  /** After the game. */
   heading?: string;
   subHeading?: string;
+}
+
+/** What the promotions hub shows of it. */
+export interface GameTile extends GameInvitation {
+  /** After the game. */
+  bodyTop?: string;
+  bodyBottom?: string;
 }
 
 /** The reward game in which the customer picks a card. */

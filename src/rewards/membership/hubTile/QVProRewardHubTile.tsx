@@ -43,7 +43,7 @@ export function QVProRewardHubTile() {
   }
   return (
     <Column
-      margin="siblingSpace"
+      marginX="siblingSpace"
       padding="base"
       overflow="hidden"
       backgroundColor="qvProProgramBackground"

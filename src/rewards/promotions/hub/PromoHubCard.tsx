@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { EventLabel, ModuleNames } from '#/analytics/catalogue/vocabulary';
 import { RouteNames } from '#/config/routes/routeNames';
-import { buttonInRow } from '#/design-system/sportsbook/buttons/buttonLayouts';
+import { buttonInRow, withoutMargins } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -14,13 +15,22 @@ import { PromoImage } from '../cards/PromoImage';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
 
+export interface CardSize {
+  width: number;
+  height: number;
+}
+
 interface ButtonRowProps {
   promotion: PromotionRecord;
   /** From 1. */
   position: number;
+  /** In a row of cards the way to more is a square with a sign. */
+  isInRow: boolean;
 }
 
-function PromoHubCardButtonRow({ promotion, position }: ButtonRowProps) {
+const squareButton = { ...withoutMargins, width: 44, height: 44, paddingX: 0, icon: 'information' } as const;
+
+function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps) {
   const dispatch = useStoreDispatch();
   const { promoCode, name, title, customerPromotionState } = promotion;
   const moreInfo = QVLocalisedString('generosity.promotionsHub.moreInfo');
@@ -37,17 +47,19 @@ function PromoHubCardButtonRow({ promotion, position }: ButtonRowProps) {
         destinationScreenName,
       }),
     );
+  const wayToMore = (
+    <LinkAsButton
+      {...(isInRow ? squareButton : { ...buttonInRow, text: moreInfo })}
+      type="tertiaryAlt"
+      accessibilityLabel={`${moreInfo}: ${title || promoCode}`}
+      route={RouteNames.PROMOTION_DETAILS}
+      parameters={{ promoCode }}
+      analyticsHandler={logPress}
+    />
+  );
   return (
     <Row gap="siblingSpace">
-      <LinkAsButton
-        {...buttonInRow}
-        type="tertiaryAlt"
-        text={moreInfo}
-        accessibilityLabel={`${moreInfo}: ${title || promoCode}`}
-        route={RouteNames.PROMOTION_DETAILS}
-        parameters={{ promoCode }}
-        analyticsHandler={logPress}
-      />
+      {!isInRow && wayToMore}
       <OptinButton
         promotion={promotion}
         module={ModuleNames.PROMO_HUB_OFFER}
@@ -55,6 +67,7 @@ function PromoHubCardButtonRow({ promotion, position }: ButtonRowProps) {
         disableButton={isNotOptedInPromotionWithOptInOptions(customerPromotionState)}
         layout={buttonInRow}
       />
+      {isInRow && wayToMore}
     </Row>
   );
 }
@@ -67,22 +80,29 @@ interface PromoHubCardProps {
   /** The container that the offer stands in, for analytics. */
   module: string;
   /** Of a card in a row; below each other, they take the width that there is. */
-  size?: { width: number; height: number };
+  size?: CardSize;
 }
+
+/** The frame of an offer, and of the place that one will take. */
+export const PromoHubCardFrame = ({ size, children }: { size?: CardSize; children: ReactNode }) => (
+  <Column
+    {...size}
+    borderWidth={1}
+    borderColor="primaryAccentLighter"
+    borderRadius={size ? 8 : 4}
+    overflow="hidden"
+    backgroundColor="content"
+  >
+    {children}
+  </Column>
+);
 
 /** An offer of the hub: what it is, all about it, and the button that takes it. */
 export function PromoHubCard({ promoCode, size, ...place }: PromoHubCardProps) {
   const promotion = useStateSelector(selectPromotionByPromoCode(promoCode));
   if (!promotion) return null;
   return (
-    <Column
-      {...size}
-      borderWidth={1}
-      borderColor="primaryAccentLighter"
-      borderRadius={size ? 8 : 4}
-      overflow="hidden"
-      backgroundColor="content"
-    >
+    <PromoHubCardFrame size={size}>
       <PromoImage promotion={promotion} {...place} isSquare />
       <Column grow padding="small" gap="smaller">
         <Text fontSize="subheading" fontVariation="bold" color="heading" numberOfLines={2}>
@@ -91,8 +111,8 @@ export function PromoHubCard({ promoCode, size, ...place }: PromoHubCardProps) {
         <Text numberOfLines={size && 5}>{promotion.name}</Text>
       </Column>
       <Column padding="small" paddingTop={0}>
-        <PromoHubCardButtonRow promotion={promotion} position={place.position} />
+        <PromoHubCardButtonRow promotion={promotion} position={place.position} isInRow={size !== undefined} />
       </Column>
-    </Column>
+    </PromoHubCardFrame>
   );
 }

@@ -5,10 +5,10 @@ import { buildPills } from './buildPills';
 
 test('each kind of reward has one filter; kinds without a name of their own have none', () => {
   createTestFlags();
-  const types = ['PROFIT_BOOST', 'EARLY_WIN', 'BONUS_BET', 'PROFIT_BOOST'] as const;
+  const types = ['PROFIT_BOOST', 'EARLY_WIN', 'USER_CASINO_BONUS', 'PROFIT_BOOST', 'USER_CASINO_BONUS'] as const;
   expect(buildPills(types.map((type) => ({ type }))).map(({ id, count }) => [id, count])).toEqual([
     ['ALL', undefined],
     ['PROFIT_BOOST', 2],
-    ['BONUS_BET', 1],
+    ['USER_CASINO_BONUS', 1],
   ]);
 });
