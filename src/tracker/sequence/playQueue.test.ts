@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { PlayAction } from '../model/response';
+import {
+  currentPlayOf,
+  emptyQueue,
+  isShowingEmptyState,
+  mergePlaySequence,
+  moveForward,
+  type PlayQueueState,
+  type QueuedPlay,
+  receivePlays,
+  validateSequenceItem,
+} from './playQueue';
+
+const steal: PlayAction = { type: 'Steal', key: 'a', coordX: 3, coordY: 4 };
+const play = (key: string, look = key, actions = [steal]): QueuedPlay => ({
+  play: { key, actions },
+  animateActionsHash: look,
+});
+const list = (keys: string) => keys.split('').map((key) => play(key));
+const keysOf = (plays: readonly QueuedPlay[]) => plays.map((item) => item.play.key).join('');
+
+test.each([
+  ['the newest play comes first', '', 'abcde', undefined, 'e'],
+  ['nothing comes of nothing', '', '', undefined, ''],
+  ['new plays follow the current one', 'bc', 'abcde', 'c', 'cde'],
+  ['plays that are no longer told of still wait', 'cd', 'ef', 'c', 'cdef'],
+  ['whoever has fallen behind skips to the last ones', 'c', 'defghij', 'c', 'chij'],
+])('%s', (_what, queue, incoming, current, merged) => {
+  expect(keysOf(mergePlaySequence(list(queue), list(incoming), current))).toBe(merged);
+});
+
+test('the play that is on takes new actions only when they look different', () => {
+  const queue = [play('a', 'one look')];
+  const merge = (look: string) => mergePlaySequence(queue, [play('a', look, [{ ...steal }])], 'a')[0]?.play.actions;
+  expect(merge('one look')).toBe(queue[0]?.play.actions);
+  expect(merge('another')).not.toBe(queue[0]?.play.actions);
+});
+
+test('what can’t be drawn is left out', () => {
+  const block: PlayAction = { type: 'Block', key: 'b', coordX: Number.NaN, coordY: 3 };
+  const foul: PlayAction = { type: 'Foul', key: 'c' };
+  const { actions } = validateSequenceItem(play('a', 'a', [steal, block, foul]), ['Block', 'Foul']).play;
+  expect(actions).toEqual([foul]);
+});
+
+test('plays follow each other, breaks wait for their end and hold back what came late', () => {
+  let state: PlayQueueState<QueuedPlay> = emptyQueue;
+  const look = () => [currentPlayOf(state)?.play.key, state.isSequenceFinished, isShowingEmptyState(state)];
+  state = receivePlays(state, list('ab'), 'InPlay');
+  expect(look()).toEqual(['b', false, false]);
+  state = receivePlays(state, list('abc'), 'Break');
+  expect(look()).toEqual(['b', false, false]);
+  state = moveForward(state);
+  expect(look()).toEqual(['c', false, false]);
+  state = moveForward(state);
+  expect(look()).toEqual(['c', true, true]);
+  state = receivePlays(state, list('cd'), 'Break');
+  expect(look()).toEqual(['d', true, true]);
+  state = receivePlays(state, list('cde'), 'InPlay');
+  expect(look()).toEqual(['e', false, false]);
+});
+
+test('a tracker that is opened in a break shows the last play as over', () => {
+  const state = receivePlays<QueuedPlay>(emptyQueue, list('ab'), 'Finished');
+  expect([currentPlayOf(state)?.play.key, state.isSequenceFinished]).toEqual(['b', true]);
+});
