@@ -34,6 +34,7 @@ export const backgroundColors = {
   content: surface,
   contentSubtle: layer,
   dataVizBackground: both(core.coreNavyD2),
+  dataVizCardBackground: ['#0C3B47', '#1B3640'],
   disabled: quiet,
   error: both(core.coreRed),
   errorBanner: both(core.coreRed),
