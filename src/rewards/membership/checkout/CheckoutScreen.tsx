@@ -10,6 +10,7 @@ import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
+import { MembershipLocation } from '../MembershipLocation';
 import { MembershipLogIn } from '../MembershipLogIn';
 
 const CheckoutPage = lazyPart(async () => (await import('./CheckoutPage')).default, {
@@ -32,7 +33,8 @@ export default function CheckoutScreen() {
       <QVScreenBaseBody>
         <View style={styles.body}>
           {isOpen && url && <CheckoutPage url={url} />}
-          {!isLocated && (
+          {!isOpen && <MembershipLocation />}
+          {isOpen && !isLocated && (
             // A new check of the location must not cost the customer what they have typed.
             <View style={StyleSheet.absoluteFill}>
               <FullScreenProgressView />

@@ -4,15 +4,18 @@ import { useCheckForActiveGeolocationBanner } from '#/navigation/banners/useChec
 import LocalisedString from '#/config/copy/LocalisedString';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
-import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
 import { useStateSelector } from '#/store/useStateSelector';
-import { selectQvProProgramPageContent, selectQvProPromoCode } from '../../model/promotionSelectors';
+import { selectQvProProgramPageContent, selectQvProPromoCode, selectQvProStatus } from '../../model/promotionSelectors';
+import { MembershipLocation, MembershipProgress } from '../MembershipLocation';
 import { MembershipLogIn } from '../MembershipLogIn';
+import { useQvProFeatureFlag } from '../useQvProFeatureFlag';
 import { QVProProgramContent } from './QVProProgramContent';
 
 function ModalCloseButton() {
@@ -38,11 +41,23 @@ function ModalCloseButton() {
 
 function PromotionsQuorvelProScreenContent() {
   const isLoggedOut = useStateSelector(getLoginStatus) === AuthLoginStatus.LOGGED_OUT;
+  const isUnknown = useStateSelector(selectQvProStatus) === undefined;
+  const { enabled: isOffered } = useQvProFeatureFlag();
+  // Who opens the page with the app is logged in before the service has answered.
+  const isAwaited = useStillWaiting(isOffered && isUnknown && !isLoggedOut ? 'membership' : undefined);
   const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
   const promoCode = useStateSelector(selectQvProPromoCode);
   const content = useStateSelector(selectQvProProgramPageContent);
-  if (isLoggedOut || !content) return <MembershipLogIn />;
-  return isLocated && promoCode ? <QVProProgramContent content={content} /> : <FullScreenProgressView />;
+  if (isAwaited) return <MembershipProgress />;
+  if (isLoggedOut || !content) {
+    return (
+      <Column fill backgroundColor="screen">
+        <MembershipLogIn />
+      </Column>
+    );
+  }
+  if (!isLocated) return <MembershipLocation />;
+  return promoCode ? <QVProProgramContent content={content} /> : <MembershipProgress />;
 }
 
 /** All about the paid membership. */
