@@ -1,5 +1,6 @@
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button, Column, Text } from '#/design-system/sportsbook';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
 import { useBetFeesConfig } from './useBetFeesConfig';
 
@@ -22,7 +23,7 @@ export function PerBetTransactionFeeModal({ isVisible, onDismiss, feeAmount }: P
         </Text>
         <Text lineHeight={20}>{texts.description}</Text>
         <HtmlText lineHeight={20}>{texts.feeAmount ?? ''}</HtmlText>
-        <Button type="secondary" text={texts.gotItButton} onInteraction={onDismiss} />
+        <Button {...fullWidthButton} type="secondary" text={texts.gotItButton} onInteraction={onDismiss} />
       </Column>
     </Modal>
   );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { HiddenTouchArea } from '#/design-system/accessibility/HiddenTouchArea';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -15,6 +16,8 @@ interface BetslipHeaderProps {
   /** The title as it is read out, with the number of selections. */
   spokenTitle: string;
   titleHint?: string;
+  /** Does what a button beside the title does, too. */
+  onTitlePress?: () => void;
   /** Below the title. */
   balance?: string;
   /** The way out; none on a page of the web site. */
@@ -29,6 +32,7 @@ export const BetslipHeader = ({
   title,
   spokenTitle,
   titleHint,
+  onTitlePress,
   balance,
   goBack,
   children,
@@ -64,6 +68,7 @@ export const BetslipHeader = ({
               {balance}
             </Text>
           ) : null}
+          {onTitlePress && <HiddenTouchArea onPress={onTitlePress} />}
         </Column>
         {children}
       </Row>

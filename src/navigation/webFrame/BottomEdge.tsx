@@ -6,7 +6,12 @@ import { useRouterSelector } from '../router/useRouterSelector';
 import { QuickActionContainer } from '../tabs/QuickActionContainer';
 
 /** They have the betslip's controls on the page itself. */
-const routesWithoutQuickAction: readonly (string | undefined)[] = [RouteNames.BETSLIP, RouteNames.ROUND_ROBIN];
+const routesWithoutQuickAction: readonly (string | undefined)[] = [
+  RouteNames.BETSLIP,
+  RouteNames.ROUND_ROBIN,
+  RouteNames.TEASERS,
+  RouteNames.COMBINED_RR_TEASERS,
+];
 
 /** What stays at the foot of the web site's window: the way to the betslip, and what the window has below it. */
 export function BottomEdge({ children }: { children?: ReactNode }) {

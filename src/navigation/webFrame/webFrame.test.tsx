@@ -100,8 +100,10 @@ test('the bar leads to its pages, and to the top of the page that is open', asyn
     EventNames.NAVIGATED_TO,
     expect.objectContaining({ eventLabel: 'home', module: 'mobile_bottom_nav' }),
   );
-  goTo(RouteNames.BETSLIP);
-  await expect.element(screen.getByText('Place bet')).not.toBeInTheDocument();
+  for (const betslip of [RouteNames.BETSLIP, RouteNames.COMBINED_RR_TEASERS]) {
+    goTo(betslip);
+    await expect.element(screen.getByText('Place bet')).not.toBeInTheDocument();
+  }
   await expect.element(screen.getByText('house', { exact: true })).toBeVisible();
   subscription.unsubscribe();
 });

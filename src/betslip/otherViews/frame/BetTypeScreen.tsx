@@ -1,21 +1,26 @@
-import type { ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { BetTypeHelp } from '../../help/BetTypeHelp';
 import { OtherViewHeader } from './OtherViewHeader';
 
-interface BetTypeScreenProps {
+interface BetTypeScreenProps extends Pick<ComponentProps<typeof BetTypeHelp>, 'betType'> {
   title: string;
-  /** The button that explains these bets. */
-  info: ReactNode;
   children: ReactNode;
 }
 
-/** A view of the betslip that takes its selections in another way than the main one. */
-export const BetTypeScreen = ({ title, info, children }: BetTypeScreenProps) => (
-  <QVScreenBase safePaddingTop={isAndroidDevice}>
-    <QVScreenBaseHeader>
-      <OtherViewHeader title={title}>{info}</OtherViewHeader>
-    </QVScreenBaseHeader>
-    <QVScreenBaseBody>{children}</QVScreenBaseBody>
-  </QVScreenBase>
-);
+/** A view of the betslip that takes its selections in another way than the main one, and explains these bets. */
+export function BetTypeScreen({ title, betType, children }: BetTypeScreenProps) {
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
+      <QVScreenBaseHeader>
+        <OtherViewHeader title={title} onExplain={() => setIsExplained(true)} />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        {children}
+        <BetTypeHelp betType={betType} isVisible={isExplained} onClose={() => setIsExplained(false)} />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

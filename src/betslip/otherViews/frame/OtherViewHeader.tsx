@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { isNative } from '#/config/platform/platformChecks';
 import { selectSportsbookPlayableBalance } from '#/config/session/sessionSelectors';
+import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
 import { useGetDollarWalletBalance } from '#/navigation/webFrame/walletBalance';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -10,12 +11,12 @@ import { getNumberOfSelectionsInBetslip } from '../../model/selectors/betslipSel
 
 interface OtherViewHeaderProps {
   title: string;
-  /** Beside the title. */
-  children?: ReactNode;
+  /** Tells what these bets are. */
+  onExplain(): void;
 }
 
 /** Of the betslip's other views: which bets they are about, and the way back to all bets. */
-export function OtherViewHeader({ title, children }: OtherViewHeaderProps) {
+export function OtherViewHeader({ title, onExplain }: OtherViewHeaderProps) {
   const dispatch = useStoreDispatch();
   const count = useStateSelector(getNumberOfSelectionsInBetslip);
   const balance = useGetDollarWalletBalance(selectSportsbookPlayableBalance);
@@ -29,14 +30,20 @@ export function OtherViewHeader({ title, children }: OtherViewHeaderProps) {
       selectedLegsCount={count}
       title={title}
       spokenTitle={`${title}, ${QVLocalisedString(selections, { count })}`}
-      balance={QVLocalisedString('betSlipContainer.betslipHeader.balance', { balance })}
+      titleHint={QVLocalisedString('betSlipContainer.betslipHeader.accessibilityLabel.openHint')}
+      // The web site has it in its own header.
+      balance={isNative ? QVLocalisedString('betSlipContainer.betslipHeader.balance', { balance }) : undefined}
+      onTitlePress={onExplain}
       goBack={{
         text: QVLocalisedString('betSlipContainer.betslipHeader.backToBetslip'),
         hint: QVLocalisedString('betSlipContainer.betslipHeader.accessibilityLabel.closeHint'),
         onPress: () => dispatch(betslipActions.updateMode(BetslipMode.STRAIGHTS)),
       }}
     >
-      {children}
+      <InformationButton
+        accessibilityLabel={QVLocalisedString('accessibility.informationWithPrefix', { prefixText: title })}
+        onInteraction={onExplain}
+      />
     </BetslipHeader>
   );
 }

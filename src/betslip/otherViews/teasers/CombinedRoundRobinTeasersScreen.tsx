@@ -2,7 +2,6 @@ import { AnalyticsTabsModuleKey } from '#/analytics';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetTypeScreen } from '../frame/BetTypeScreen';
-import { BetTypeInfo } from '../../help/BetTypeInfo';
 import { getSelectedTab, TabKeys } from '../../model/combinedRRTeaserSlice';
 import { RoundRobinBody } from '../roundRobin/RoundRobinBody';
 import { TeasersBody } from './TeasersBody';
@@ -13,7 +12,7 @@ export default function CombinedRoundRobinTeasersScreen() {
   return (
     <BetTypeScreen
       title={QVLocalisedString('betSlipContainer.combinedRRTeasers.title')}
-      info={<BetTypeInfo key={String(isRoundRobin)} betType={isRoundRobin ? 'roundRobin' : 'teasers'} />}
+      betType={isRoundRobin ? 'roundRobin' : 'teasers'}
     >
       <NativeTabBar
         contentKey="betslip.teaserRoundRobinTabs.screenState"

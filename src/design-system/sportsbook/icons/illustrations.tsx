@@ -26,14 +26,15 @@ const Football = ({ tones }: { tones: Tones }) => (
   </>
 );
 
-/** A ring of selections, each joined to all others. */
-const corners = [0, 1, 2, 3, 4].map((corner) => {
-  const angle = ((corner * 72 - 90) * Math.PI) / 180;
-  return { x: Math.round(114 + 58 * Math.cos(angle)), y: Math.round(84 + 58 * Math.sin(angle)) };
-});
-const joints = corners.flatMap((from, index) =>
-  corners.slice(index + 1).map((to) => `M${from.x} ${from.y}L${to.x} ${to.y}`),
-);
+/** Three selections, and the three pairs that they make. */
+const selectionTones = ['brand', 'accent', 'line'] as const;
+const pairs = [
+  [0, 1],
+  [0, 2],
+  [1, 2],
+] as const;
+const placeOf = (index: number) => 42 + index * 72;
+const torn = 'M4 0h46a4 4 0 0 1 4 4v70l-9-5l-9 5l-9-5l-9 5l-9-5l-9 5V4a4 4 0 0 1 4-4z';
 
 /** Pictures of empty pages, dialogs and explanations. */
 export const illustrations = {
@@ -109,29 +110,51 @@ export const illustrations = {
   )),
   roundRobinIllustration: illustration([228, 157], (tones) => (
     <>
-      <Path d={joints.join('')} stroke={tones.line} strokeWidth={2} />
-      {corners.map(({ x, y }, index) => (
-        <Circle
-          key={x}
-          cx={x}
-          cy={y}
-          r={16}
-          fill={index ? tones.brand : tones.accent}
-          stroke={tones.paper}
-          strokeWidth={4}
-        />
+      <Ground x={114} y={146} width={212} tones={tones} />
+      {pairs.map((pair, slip) => (
+        <G key={slip}>
+          {pair.map((selection) => (
+            <Path
+              key={selection}
+              d={`M${placeOf(selection)} 24L${placeOf(slip)} 72`}
+              stroke={tones.line}
+              strokeWidth={2}
+            />
+          ))}
+        </G>
+      ))}
+      {selectionTones.map((tone, index) => (
+        <Circle key={tone} cx={placeOf(index)} cy={20} r={14} fill={tones[tone]} stroke={tones.paper} strokeWidth={3} />
+      ))}
+      {pairs.map((pair, slip) => (
+        <G key={slip} transform={`translate(${placeOf(slip) - 27} 68)`}>
+          <Path d={torn} fill={tones.paper} stroke={tones.line} strokeWidth={2} />
+          {pair.map((selection, row) => (
+            <G key={selection} transform={`translate(0 ${20 + row * 24})`}>
+              <Circle cx={15} r={7} fill={tones[selectionTones[selection]]} />
+              <Rect x={28} y={-3} width={18} height={6} rx={3} fill={tones.ground} />
+            </G>
+          ))}
+        </G>
       ))}
     </>
   )),
   teasersIllustration: illustration([228, 157], (tones) => (
     <>
-      <Path d="M28 80h172" stroke={tones.line} {...stroke} />
-      {[44, 79, 114, 149, 184].map((x) => (
-        <Path key={x} d={`M${x} 72v16`} stroke={tones.line} {...stroke} />
+      <Ground x={114} y={146} width={212} tones={tones} />
+      <Path
+        d={`M20 24h188a4 4 0 0 1 4 4v114${'l-14-6l-14 6'.repeat(7)}V28a4 4 0 0 1 4-4z`}
+        fill={tones.paper}
+        stroke={tones.line}
+        strokeWidth={2}
+      />
+      <Path d="M52 98h140" stroke={tones.line} {...stroke} />
+      {[83, 114, 176].map((x) => (
+        <Path key={x} d={`M${x} 90v16`} stroke={tones.line} {...stroke} />
       ))}
-      <Circle cx={79} cy={80} r={14} fill={tones.ground} stroke={tones.paper} strokeWidth={4} />
-      <Path d="M86 54C104 30 132 30 144 50M145 36v15h-15" stroke={tones.brand} {...stroke} />
-      <Badge x={149} y={80} sign={tick} tones={tones} />
+      <Circle cx={52} cy={98} r={14} fill={tones.ground} stroke={tones.paper} strokeWidth={3} />
+      <Path d="M56 72C74 42 122 42 140 68M141 53v16h-16" stroke={tones.brand} {...stroke} />
+      <Badge x={145} y={98} sign={tick} tones={tones} />
     </>
   )),
   sgpInfo: illustration([96, 96], (tones) => (
