@@ -21,7 +21,10 @@ export const parlayPages = {
     options: { title: QVLocalisedString('parlayHub.title'), ...withoutHeader },
     screen: lazyScreen(() => import('./hub/ParlayHubScreen')),
   },
-  [RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL]: overTabs({ options: withoutHeader }),
+  [RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL]: overTabs({
+    options: withoutHeader,
+    screen: lazyScreen(() => import('./cards/MoreLegsModalScreen')),
+  }),
   [RouteNames.EDITABLE_SELECTIONS]: overTabs({
     options: withoutHeader,
     pageViewedEvent: EventNames.EDITABLE_SELECTIONS_PAGE_VIEWED,

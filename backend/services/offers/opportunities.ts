@@ -68,23 +68,28 @@ function createSameGameParlay(world: World, picks: readonly Pick[]): SameGameOpp
   return [{ type: 'SGP', ...describe('SGP', picks), ...odds, ...ofEvent, selections }];
 }
 
-/** The likeliest of the players whom one can bet on. */
-function pickPlayer(world: World, event: SportEvent): Pick[] {
-  const market = findOpenMarkets(world, event.marketIds).find(({ marketType }) => marketType.startsWith('PLAYER_'));
-  const [runner] = market?.runners.toSorted((a, b) => b.probability - a.probability) ?? [];
-  return market && runner
-    ? [{ event, runner, part: { marketId: market.marketId, selectionId: runner.selectionId } }]
-    : [];
+/** Up to three players, each the likeliest of a market. */
+function pickPlayers(world: World, event: SportEvent): Pick[] {
+  const markets = findOpenMarkets(world, event.marketIds).filter(({ marketType }) => marketType.startsWith('PLAYER_'));
+  const picks = new Map<Runner['playerId'], Pick>();
+  for (const { marketId, runners } of markets) {
+    const others = runners.filter(({ playerId }) => !picks.has(playerId));
+    const [runner] = others.toSorted((a, b) => b.probability - a.probability);
+    if (runner) picks.set(runner.playerId, { event, runner, part: { marketId, selectionId: runner.selectionId } });
+  }
+  return [...picks.values()].slice(0, 3);
 }
 
 const isOfAwayTeam = ({ away }: SportEvent, { side, playerId }: Runner) =>
   playerId === undefined ? side === 'away' : away.players.some((player) => player.playerId === playerId);
 
-/** All that is likely in the event together, and with one left out. */
+/** What is likely in the event together, with one left out, and with more players. */
 export function listSameGameParlays(world: World, event: SportEvent): SameGameOpportunity[] {
-  const picks = [...pickFavourites(world, event), ...pickPlayer(world, event)];
+  const [player, ...others] = pickPlayers(world, event);
+  const picks = [...pickFavourites(world, event), ...(player ? [player] : [])];
   const pairs = picks.length > 2 ? picks.map((left) => picks.filter((pick) => pick !== left)) : [];
-  return [picks, ...pairs].flatMap((some) => createSameGameParlay(world, some));
+  const long = others.length > 0 ? [[...picks, ...others]] : [];
+  return [picks, ...pairs, ...long].flatMap((some) => createSameGameParlay(world, some));
 }
 
 /** The likely winners of some events that follow each other. */

@@ -189,7 +189,7 @@ const sportsbookTexts: Pairs<keyof SportsbookTheme['textColors'], keyof Sportsbo
     ['oddsBoost', 'oddsBoostLight', 'betBackTokenTag', 'generosityCore'],
   ],
   [['oddsBoostHighlightContrast'], ['oddsBoostHighlight']],
-  [['flameTagText'], ['flameTagNeutral']],
+  [['flameTagText'], ['flameTag', 'flameTagNeutral']],
   [
     ['qvPro', 'qvProSubtle', 'qvProFooterLink', 'qvProInterstitial'],
     ['qvProBenefit', 'qvProProgramBackground'],

@@ -6,7 +6,11 @@ interface AddToBetslipButtonProps {
   addToBetslipInteraction(): void;
   /** Of the example stake. */
   toWin?: number;
+  /** Of the whole bet, as the customer reads them. */
+  odds?: string;
   text?: string;
+  /** The bet is on the betslip: a press takes it off. */
+  isAdded?: boolean;
   disabled?: boolean;
 }
 
@@ -14,13 +18,22 @@ interface AddToBetslipButtonProps {
 export function AddToBetslipButton({
   addToBetslipInteraction,
   toWin,
+  odds,
   text = QVLocalisedString('bettingOpportunity.addToBetslip.title'),
+  isAdded = false,
   disabled,
 }: AddToBetslipButtonProps) {
-  const winnings = toWin === undefined ? undefined : { winAmount: dollarFormatter(toWin) };
+  const winAmount = toWin === undefined ? undefined : dollarFormatter(toWin);
+  const title = isAdded ? QVLocalisedString('bettingOpportunity.addToBetslip.titleWhenAdded') : text;
+  function describe() {
+    if (isAdded || !winAmount) return title;
+    return odds
+      ? QVLocalisedString('bettingOpportunity.addToBetslip.accessibilityLabelOdds', { price: odds, winAmount })
+      : QVLocalisedString('bettingOpportunity.addToBetslip.accessibilityLabel', { winAmount });
+  }
   return (
     <Button
-      type="primary"
+      type={isAdded ? 'secondary' : 'primary'}
       fill
       containerFill
       height={BUTTON_HEIGHT}
@@ -28,13 +41,12 @@ export function AddToBetslipButton({
       marginRight={0}
       marginTop={0}
       marginBottom={0}
+      paddingX="smaller"
       paddingY={0}
-      fontVariation="bold"
-      text={text}
-      subText={winnings && QVLocalisedString('bettingOpportunity.addToBetslip.subtitle', winnings)}
-      accessibilityLabel={
-        winnings ? QVLocalisedString('bettingOpportunity.addToBetslip.accessibilityLabel', winnings) : text
-      }
+      text={odds ? `${title} ${odds}` : title}
+      subText={winAmount && QVLocalisedString('bettingOpportunity.addToBetslip.subtitle', { winAmount })}
+      accessibilityLabel={describe()}
+      accessibilityState={{ selected: isAdded }}
       disabled={disabled}
       onInteraction={addToBetslipInteraction}
     />

@@ -55,7 +55,7 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
     });
   }
   const content = (
-    <Row fill height={displayEventName ? ROW_HEIGHT_WITH_EVENT : ROW_HEIGHT} alignChildren="center" gap="siblingSpace">
+    <Row height={displayEventName ? ROW_HEIGHT_WITH_EVENT : ROW_HEIGHT} alignChildren="center" gap="siblingSpace">
       <PopularBetStatus
         isFirstLeg={index === 0}
         isLastLeg={index === selectionCount - 1}
@@ -75,9 +75,9 @@ export function EditableLeg({ kind, leg, index, selectionCount, odds }: Editable
   const name = [selectionName, leg.marketName, displayEventName, odds].filter(Boolean).join(', ');
   if (!isSelectionEditable) {
     return (
-      <Row accessible accessibilityRole="text" accessibilityLabel={`${position}${name}`}>
+      <Column accessible accessibilityRole="text" accessibilityLabel={`${position}${name}`}>
         {content}
-      </Row>
+      </Column>
     );
   }
   return (

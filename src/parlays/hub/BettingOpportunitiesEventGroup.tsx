@@ -34,8 +34,8 @@ export function BettingOpportunitiesEventGroup({
   const region = useStateSelector(getSportsbookRegion);
   const [first, , second] = getBOSortedTeamLiveryDataForEvent(event?.name ?? '', homeTeam, awayTeam);
   return (
-    <Box bg="backgroundSurface" mb="space3" pb="space4">
-      <Flex align="center" justify="space-between" gap="space3" p="space4">
+    <Box bg="backgroundSurface" mb="space3">
+      <Flex align="center" justify="space-between" gap="space3" px="space4" pt="space4">
         <Box flex={1} gap="space1">
           {first.name && second.name ? (
             <>

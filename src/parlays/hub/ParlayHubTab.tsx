@@ -3,41 +3,32 @@ import { InterestedMarketsLifecycleHandler } from '#/content-components/interest
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { List } from '#/design-system/sportsbook/lists/List';
-import { Box } from '#/design-system/talvora';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import type { EventIdGroup, OpportunityFilterOptions } from '#/services/opportunities/opportunityDocuments';
-import type { BettingOpportunitiesResult, BettingOpportunity } from '#/services/opportunities/popularCards';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getSelectedCompetitionFilterIds } from '../model/parlayHubSelectors';
 import { parlayHubActions, TabKeys } from '../model/parlayHubSlice';
+import { drawCardUnderEvent } from '../cards/drawCardUnderEvent';
+import { PopularCardList } from '../cards/PopularCardList';
 import { CardRow } from '../popular/CardRow';
 import { mapMarketsAndSelections } from '../popular/popularCardParts';
-import { useCardSheet } from '../popular/useCardSheet';
 import { useGetBettingOpportunities } from '../popular/useGetBettingOpportunities';
 import { BettingOpportunitiesEventGroup } from './BettingOpportunitiesEventGroup';
 
-interface HubRow {
-  key: string;
-  cards: BettingOpportunity[];
-  /** The game that all of them are on. */
-  group?: EventIdGroup;
-}
+const footer = <WrapperForResponsibleGamingMessageAndFooterMessage />;
 
-/** A row for each game, or for each card where they are on several. */
-function listRows({ bettingOpportunities, eventIdGroups = [] }: BettingOpportunitiesResult): HubRow[] {
-  const cards = bettingOpportunities ?? [];
-  if (eventIdGroups.length === 0) return cards.map((card) => ({ key: card.bettingOpportunityId, cards: [card] }));
-  return eventIdGroups
+/** The cards on each game. */
+const listGroups = (cards: readonly BettingOpportunity[], eventIdGroups: readonly EventIdGroup[]) =>
+  eventIdGroups
     .map((group) => ({
-      key: String(group.eventId),
+      ...group,
       cards: cards.filter(({ bettingOpportunityId }) => group.bettingOpportunityIds.includes(bettingOpportunityId)),
-      group,
     }))
-    .filter((row) => row.cards.length > 0);
-}
+    .filter((group) => group.cards.length > 0);
 
 /** The filters offer what the service names; if it names nothing, they stay as they are. */
 function useFilterOptions(options: OpportunityFilterOptions | undefined, isAnswered: boolean) {
@@ -67,36 +58,32 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
     },
   });
   useFilterOptions(data?.filterOptions, data !== undefined || isErrored);
-  const { drawCard, cardSheet } = useCardSheet();
   if (!data) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
-  const rows = listRows(data);
-  if (rows.length === 0) {
+  const { bettingOpportunities: cards, eventIdGroups = [] } = data;
+  if (!cards?.length) {
     return <ScreenEmptyState titleCopy="parlayHub.emptyTab.titleCopy" subtitleCopy="parlayHub.emptyTab.subtitleCopy" />;
   }
-  const marketIds = rows.flatMap(({ cards }) => cards.flatMap(mapMarketsAndSelections)).map(({ marketId }) => marketId);
+  const marketIds = cards.flatMap(mapMarketsAndSelections).map(({ marketId }) => marketId);
   return (
     <>
-      <List
-        items={rows}
-        keyExtractor={({ key }) => key}
-        itemRenderer={({ cards, group }) =>
-          group ? (
-            <BettingOpportunitiesEventGroup {...group} numberOfCards={cards.length}>
-              <CardRow cards={cards} draw={drawCard} />
+      {eventIdGroups.length > 0 ? (
+        <List
+          items={listGroups(cards, eventIdGroups)}
+          keyExtractor={({ eventId }) => String(eventId)}
+          itemRenderer={(group) => (
+            <BettingOpportunitiesEventGroup {...group} numberOfCards={group.cards.length}>
+              <CardRow cards={group.cards} draw={drawCardUnderEvent} />
             </BettingOpportunitiesEventGroup>
-          ) : (
-            <Box pt="space3">
-              <CardRow cards={cards} draw={drawCard} />
-            </Box>
-          )
-        }
-        footerComponent={<WrapperForResponsibleGamingMessageAndFooterMessage />}
-        // Each row has several cards: those on screen come first, then those of a screen above and below.
-        nativeInitialNumToRender={3}
-        windowSize={3}
-        fill
-      />
-      {cardSheet}
+          )}
+          footerComponent={footer}
+          // Each row has several cards: those on screen come first, then those of a screen above and below.
+          nativeInitialNumToRender={3}
+          windowSize={3}
+          fill
+        />
+      ) : (
+        <PopularCardList cards={cards} footerComponent={footer} />
+      )}
       <InterestedMarketsLifecycleHandler uniqueKey={`PARLAY-HUB-${tabKey}`} idsToFetch={marketIds} />
     </>
   );

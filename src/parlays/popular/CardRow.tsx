@@ -24,6 +24,7 @@ export function CardRow({ cards, draw }: CardRowProps) {
       nativeInitialNumToRender={2}
       windowSize={3}
       fixedHeight={cardWidth + SPACE_BETWEEN_CARDS}
+      stretchItems
       showsHorizontalScrollIndicator={false}
       itemRenderer={(card, index) => (
         <Box ml={index === 0 ? 'space4' : 'space2'} mr={index === cards.length - 1 ? 'space4' : 'space0'}>

@@ -13,6 +13,7 @@ import { Box } from '#/design-system/talvora';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
 import { BettingOpportunityType } from '#/services/opportunities/vocabulary';
+import { drawCardUnderEvent } from '../cards/drawCardUnderEvent';
 import { CardRow } from './CardRow';
 import { ParlaysModule } from './parlaysModule';
 import { mapMarketsAndSelections } from './popularCardParts';
@@ -91,7 +92,7 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
       {filters.length > 1 && (
         <CardFilters filters={filters} selected={filter?.type ?? filters[0]?.type} onSelect={setFilter} />
       )}
-      <CardRow cards={cards} draw={drawCard} />
+      <CardRow cards={cards} draw={eventId ? drawCardUnderEvent : drawCard} />
       <LinkRow
         label={QVLocalisedString('bettingOpportunities.quickLink.title')}
         accessibilityRole="link"

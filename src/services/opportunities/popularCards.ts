@@ -121,6 +121,8 @@ export function transformSameGameParlay(source: CardSource, opportunity: SameGam
     competitionName: source.competitionOf(opportunity).name,
     abbreviatedEventNameShort: opportunity.abbreviatedEventNameShort,
     abbreviatedEventNameLong: opportunity.abbreviatedEventNameLong,
+    homeTeam: opportunity.homeTeam,
+    awayTeam: opportunity.awayTeam,
   };
 }
 

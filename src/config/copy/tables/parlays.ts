@@ -9,6 +9,7 @@ export const bettingOpportunity = {
   },
   addToBetslip: {
     title: 'Add to betslip',
+    titleWhenAdded: 'Added to betslip',
     subtitle: '$10 wager wins {winAmount}',
     accessibilityLabel: 'Add to betslip. $10 wager wins {winAmount}',
     accessibilityLabelOdds: 'Add to betslip. {price} Odds, $10 wager wins {winAmount}',

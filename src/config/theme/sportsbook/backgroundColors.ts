@@ -39,6 +39,7 @@ export const backgroundColors = {
   error: both(core.coreRed),
   errorBanner: both(core.coreRed),
   eventHeaderPillInactiveColor: both(core.coreWhiteTint010),
+  flameTag: [core.coreOrangeL3, '#5A3410'],
   flameTagNeutral: [core.coreOrangeL4, '#40230C'],
   generosityCore: both(core.coreYellow),
   generosityGamesPromoComplete: both(core.coreGreenD1),

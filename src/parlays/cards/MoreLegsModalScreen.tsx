@@ -1,0 +1,42 @@
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { PopularCard } from './PopularCard';
+
+interface MoreLegsParams {
+  card: Exclude<BettingOpportunity, { type: 'SGP_PLUS' }>;
+  position: number;
+  isUnderItsEvent: boolean;
+}
+
+const words = {
+  PARLAY: {
+    title: 'bettingOpportunity.viewMoreLegs.modalHeader.parlay',
+    close: 'bettingOpportunity.viewMoreLegs.accessibility.closeShowAllParlayLegsModal',
+  },
+  SGP: {
+    title: 'bettingOpportunity.viewMoreLegs.modalHeader.sgp',
+    close: 'bettingOpportunity.viewMoreLegs.accessibility.closeShowAllSGPLegsModal',
+  },
+} as const;
+
+/** Every leg of a card that stands in a row, where there is room for the first ones only. */
+export default function MoreLegsModalScreen() {
+  const { card, ...place } = useScreenRouteParams<Partial<MoreLegsParams>>();
+  const { goBackWithinSite } = useNavigation();
+  const { title, close } = words[card?.type ?? 'PARLAY'];
+  return (
+    <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
+      <QVScreenBaseHeader>
+        <ModalHeader title={QVLocalisedString(title)} closeButtonLabel={close} closeButtonAction={goBackWithinSite} />
+      </QVScreenBaseHeader>
+      <QVScreenBaseBody>
+        <ScrollView>{card && <PopularCard card={card} position={1} {...place} isFirstItem />}</ScrollView>
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}

@@ -1,0 +1,23 @@
+import { Touchable } from '#/design-system/sportsbook/press/Touchable';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+interface PopularEventLinkProps {
+  name: string;
+  onInteraction(): void;
+}
+
+/** The game that a leg is on, and the way to it. */
+export const PopularEventLink = ({ name, onInteraction }: PopularEventLinkProps) => (
+  <Touchable
+    shrink
+    effect="opacity"
+    accessibilityRole="link"
+    accessibilityLabel={name}
+    hitSlop={{ top: 12, bottom: 12 }}
+    onInteraction={onInteraction}
+  >
+    <Text fontSize="smallcopy" fontVariation="bold" color="link" numberOfLines={1}>
+      {name}
+    </Text>
+  </Touchable>
+);

@@ -1,0 +1,105 @@
+import { use, useState } from 'react';
+import { useStore } from 'react-redux';
+import { EventNames, ModuleNames } from '#/analytics';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { createIsHighlightedMulti } from '#/markets/model/selectors/runnerDetails';
+import { addToBetslipThunk } from '#/markets/selections/addToBetslipThunk';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import { eventURLCreator } from '#/navigation/urls/urlCreators';
+import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { getRunnerId } from '#/store/core/getRunnerId';
+import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
+import type { RootState } from '#/store/storeTypes';
+import { useStateSelector } from '#/store/useStateSelector';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { canBeEdited, useOpenEditor } from '../editing/useOpenEditor';
+import { ParlaysModule } from './parlaysModule';
+import {
+  getInfluencerImage,
+  getParlayAnalyticsEventLabel,
+  type LegLink,
+  mapMarketsAndSelections,
+} from './popularCardParts';
+
+/** Lit while all of the card is on the betslip. */
+export function useGetIsHighlighted(runnerKeys: readonly string[]): boolean {
+  const isOn = useFeatureFlag(Flag.NOKK_ODDS_BUTTON_HIGHLIGHT);
+  const [isHighlightedMulti] = useState(createIsHighlightedMulti);
+  const isOnBetslip = useStateSelector(({ betslip }) => isHighlightedMulti(betslip.selections, runnerKeys));
+  return isOn && isOnBetslip;
+}
+
+/** Opens the page of a leg's game; one that the store can't place leads nowhere. */
+function useOpenEvent(beforeOpening: (() => void) | undefined) {
+  const { analytics } = useDependencies();
+  const module = use(ParlaysModule);
+  const store = useStore<RootState>();
+  const { navigate } = useNavigation();
+  return ({ eventId, marketLevel }: LegLink, linkText: 'leg' | 'card_header') => {
+    const state = store.getState();
+    const { route, parameters } = eventURLCreator(state, state.static.eventTypes, eventId ?? '', marketLevel);
+    if (!route) return;
+    beforeOpening?.();
+    if (parameters) {
+      const { eventTypeName, competitionName, eventName } = parameters;
+      const linkUrl = [eventTypeName, competitionName, eventName].join('/');
+      analytics.log(EventNames.PARLAY_HUB_LINK_CLICKED, { linkUrl, linkText, module });
+    }
+    navigate(route, parameters ?? {});
+  };
+}
+
+function labelOf(card: BettingOpportunity, module: string) {
+  if (card.type !== 'SGP_PLUS') {
+    const { type, narrative, influencerCard } = card;
+    return getParlayAnalyticsEventLabel(
+      Boolean(narrative),
+      Boolean(getInfluencerImage(influencerCard)),
+      type === 'SGP',
+    );
+  }
+  return module === ModuleNames.PARLAY_HUB ? 'pop_sgp_plus' : getParlayAnalyticsEventLabel(false, false, false);
+}
+
+/** What a bet that many have placed pays, and what can be done with it. Every card of one does the same. */
+export function usePopularBet(card: BettingOpportunity, position: number, beforeOpening?: () => void) {
+  const dispatch = useStoreDispatch();
+  const module = use(ParlaysModule);
+  const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  const selections = mapMarketsAndSelections(card);
+  const isHighlighted = useGetIsHighlighted(selections.map(getRunnerId));
+  const openEvent = useOpenEvent(beforeOpening);
+  const openEditor = useOpenEditor();
+  const eventLabel = labelOf(card, module);
+  const americanOdds = card.type === 'SGP_PLUS' ? card.combinedAmericanOdds : card.americanOdds;
+  function edit() {
+    beforeOpening?.();
+    openEditor(card);
+  }
+  function toggle() {
+    dispatch(
+      addToBetslipThunk({
+        selections,
+        selectionType: isHighlighted ? 'REMOVE_MULTIPLE_SELECTIONS' : 'ADD_MULTIPLE_SELECTIONS',
+        analyticsModule: module,
+        eventLabel,
+        betDecimalOdds: card.decimalOdds,
+        position,
+        partnerName: card.type === 'SGP_PLUS' ? undefined : getInfluencerImage(card.influencerCard)?.alt,
+      }),
+    );
+  }
+  return {
+    eventLabel,
+    isHighlighted,
+    displayOdds: getRunnerDisplayOdds(displayOddsType, card.decimalOdds, americanOdds) ?? '',
+    toWin: card.type === 'SGP_PLUS' ? card.winAmount : card.toWin,
+    toggle,
+    openEvent,
+    /** Missing where no leg can be swapped. */
+    edit: canBeEdited(card) ? edit : undefined,
+  };
+}
