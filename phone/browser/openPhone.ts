@@ -17,21 +17,28 @@ export async function openPhone(path = '/?region=NJ', isClockRunning = true) {
     executablePath: findChromium(),
     args: [`--host-resolver-rules=${redirection}`],
   });
-  const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
-  await page.goto(server.url + path);
-  const frame = await (await page.waitForSelector('iframe')).contentFrame();
-  if (!frame) throw new Error('The phone has no screen');
-  await frame.waitForFunction(() => window.phone);
+  async function openPage(address: string) {
+    const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
+    await page.goto(server.url + address);
+    const frame = await (await page.waitForSelector('iframe')).contentFrame();
+    if (!frame) throw new Error('The phone has no screen');
+    await frame.waitForFunction(() => window.phone);
+    return {
+      /** The desk: the phone's body and its panel. */
+      page,
+      /** What the app draws, and the phone over it; `window.phone` is within reach of `evaluate`. */
+      screen: frame,
+      /** What can be read there: the pages below the one in front are drawn, too. */
+      text: (words: string | RegExp) => frame.getByText(words, { exact: true }).filter({ visible: true }).first(),
+    };
+  }
   return {
     server,
     /** Steers the back-end and looks into it. */
     standIn: new StandInServer(server.url),
-    /** The desk: the phone's body and its panel. */
-    page,
-    /** What the app draws, and the phone over it; `window.phone` is within reach of `evaluate`. */
-    screen: frame,
-    /** What can be read there: the pages below the one in front are drawn, too. */
-    text: (words: string | RegExp) => frame.getByText(words, { exact: true }).filter({ visible: true }).first(),
+    ...(await openPage(path)),
+    /** The phone of somebody else, over the same back-end. */
+    openAnother: openPage,
     async close() {
       await browser.close();
       await server.close();

@@ -40,8 +40,9 @@ test('every page with an address opens on a phone', async () => {
     [RouteNames.PLAY_BY_PLAY]: `play-by-play?eventId=${eventId}`,
     [RouteNames.PLAYER_PROPS]: `player-props?competitionName=meridian-football-league&playerId=${game?.home.players[0]?.playerId}`,
     [RouteNames.PROMOTION_DETAILS]: 'promotions/WELCOME',
+    [RouteNames.PASS_THE_LEG]: 'pass-the-leg/build?collabBetSlipId=unknown',
     [RouteNames.PASS_THE_LEG_LANDING]: 'pass-the-leg',
-    [RouteNames.PASS_THE_LEG_HOLDING]: 'pass-the-leg/join',
+    [RouteNames.PASS_THE_LEG_HOLDING]: 'pass-the-leg/join?deepLinkUrl=https%3A%2F%2Fsportsbook.quorvel.example',
     [RouteNames.RESPONSIBLE_GAMING]: 'responsible-play',
   };
 

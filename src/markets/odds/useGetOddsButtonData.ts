@@ -4,9 +4,7 @@ import { OddsButtonVariant } from '#/content-components/oddsButton/oddsButtonSch
 import type { GridPressHandler } from '#/content-components/oddsGrid/oddsButtonGridSchema';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
-import { type RouteName, RouteNames } from '#/config/routes/routeNames';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import type { RouteName } from '#/config/routes/routeNames';
 import { selectPassTheLegHighlights, toggleSharedLeg } from '#/parlays/model/sharedLegs';
 import { hapticFeedback } from '#/shell/device/haptics';
 import { getMarkets } from '#/store/content/marketSelectors';
@@ -18,6 +16,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { SelectionType } from '../selections/addToBetslipHelper';
 import { addToBetslipThunk } from '../selections/addToBetslipThunk';
+import { useSharedBetslip } from './useSharedBetslip';
 import {
   describeSelection,
   getRunnerIds,
@@ -38,27 +37,7 @@ interface OddsButtonOptions {
   routeName?: RouteName;
 }
 
-interface SharedBetslipParams {
-  sourceRoute?: string;
-  collabBetSlip?: { id?: string };
-  collabBetSlipId?: string;
-}
-
 const noPrices: RunnerInfos = {};
-const idOf = ({ collabBetSlip, collabBetSlipId }: SharedBetslipParams = {}) => collabBetSlip?.id ?? collabBetSlipId;
-
-/** The shared betslip that prices on this page go to; nothing where they go to the customer's own. */
-function useSharedBetslip(routeName: RouteName | undefined): { id: string } | undefined {
-  const screenParams = useScreenRouteParams<SharedBetslipParams>();
-  const { route, previousRoute } = getGlobalRouterState() ?? {};
-  const isFromSharedPage = (route?.params as SharedBetslipParams | undefined)?.sourceRoute === RouteNames.PASS_THE_LEG;
-  const isShared = routeName === RouteNames.PASS_THE_LEG || isFromSharedPage;
-  const hasSharedBetslips = useFeatureFlag(Flag.PLIM_PASS_THE_LEG);
-  if (!isShared || !hasSharedBetslips) return undefined;
-  const id = idOf(screenParams) ?? (isFromSharedPage ? idOf(previousRoute?.params) : undefined);
-  return { id: id ?? '' };
-}
-
 function getHighlights(state: RootState, keys: readonly string[], sharedBetslipId: string | undefined) {
   if (sharedBetslipId !== undefined) return selectPassTheLegHighlights(state, sharedBetslipId, keys);
   const { selections } = state.betslip;

@@ -68,7 +68,7 @@ export function PassTheLegHeroCard({
             overrides={narrow}
             variant="secondary"
             label="Invite Friends"
-            iconLeft={<Icon as={GeneralShareIOS} size="xs" />}
+            iconLeft={<Icon as={GeneralShareIOS} size="sm" />}
             testID="invite-friends-button"
             onPress={onPressInviteFriends}
           />

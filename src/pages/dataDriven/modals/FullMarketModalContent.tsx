@@ -2,7 +2,9 @@ import { ScrollView } from 'react-native';
 import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { MarketBlurb } from '#/content-components/marketLayout/MarketBlurb';
 import { Box } from '#/design-system/talvora';
+import { useSharedBetslip } from '#/markets/odds/useSharedBetslip';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { PassTheLegToasts } from '#/parlays/passTheLeg/toasts/PassTheLegToasts';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { MarketLayoutComponent, type MarketLayoutItem } from '../components/markets/MarketLayoutComponent';
 import { useMarketsOfItems } from '../components/markets/useMarketsOfItems';
@@ -14,20 +16,24 @@ export function FullMarketModalContent({ modalContent }: { modalContent: MarketL
   const dispatch = useStoreDispatch();
   // The page below is out of sight, and its prices stand still.
   useMarketsOfItems(RouteNames.DDUI_MODAL, [modalContent]);
+  const sharedBetslip = useSharedBetslip(sourceRoute);
   return (
-    <ScrollView>
-      {!!marketBlurb && (
-        <Box bg="backgroundSurface" px="space4" pt="space3">
-          <MarketBlurb text={marketBlurb} />
-        </Box>
-      )}
-      <MarketLayoutComponent
-        {...market}
-        routeName={sourceRoute}
-        dispatch={dispatch}
-        index={0}
-        dataDrivenUiKey={RouteNames.DDUI_MODAL}
-      />
-    </ScrollView>
+    <>
+      <ScrollView>
+        {!!marketBlurb && (
+          <Box bg="backgroundSurface" px="space4" pt="space3">
+            <MarketBlurb text={marketBlurb} />
+          </Box>
+        )}
+        <MarketLayoutComponent
+          {...market}
+          routeName={sourceRoute}
+          dispatch={dispatch}
+          index={0}
+          dataDrivenUiKey={RouteNames.DDUI_MODAL}
+        />
+      </ScrollView>
+      {sharedBetslip && <PassTheLegToasts collabBetSlipId={sharedBetslip.id} />}
+    </>
   );
 }

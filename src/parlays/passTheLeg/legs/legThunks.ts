@@ -5,7 +5,8 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import { getRunnerId } from '#/store/core/getRunnerId';
-import type { AppDispatch, RootState } from '#/store/storeTypes';
+import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
+import type { SharedLegPress } from '../../model/sharedLegs';
 import { passTheLegActions, ToastActions, ToastType } from '../../model/passTheLegSlice';
 import { showPassTheLegToast } from '../toasts/showPassTheLegToast';
 
@@ -99,3 +100,14 @@ export const removeFromPassTheLegThunk = createAsyncThunk<void, Removal, Surroun
     }
   },
 );
+
+/** A price on the page of a group build was pressed. What the last press on it has asked for comes first. */
+export const changeLegByPress =
+  ({ isHighlighted, ...selection }: SharedLegPress): AppThunk =>
+  (dispatch, getState) => {
+    const { pendingOperations } = getState().passTheLeg.sharedBets[selection.collabBetSlipId] ?? {};
+    if (pendingOperations?.includes(getRunnerId(selection))) return;
+    void dispatch(
+      isHighlighted ? removeFromPassTheLegThunk({ ...selection, showToast: false }) : addToPassTheLegThunk(selection),
+    );
+  };
