@@ -1,3 +1,4 @@
+import type { AdaptiveTags } from '#/services/betting/receiptBranding';
 import { type BetDefinition, transformProfitBoostForSBPPayload } from '#/services/betting/betDefinitions';
 import { getPlaceBetDocument, type PlaceBetAnswer, type PlaceBetDocument } from '#/services/betting/placeBetDocument';
 import { BetModifier, PlaceBetRespCode, PlaceBetResultCode } from '#/services/documents/betting';
@@ -74,6 +75,7 @@ export function findInListedBets(
 ): PlaceBetDocument | undefined {
   const left = [...listedBets];
   const result: PlacedBet[] = [];
+  const adaptiveTags: AdaptiveTags = {};
   for (const definition of betDefinitions) {
     const sameRunners = left.filter((bet) => isOnSameRunners(definition, bet));
     // The round robins of the same selections differ in the size of their parlays only.
@@ -82,6 +84,7 @@ export function findInListedBets(
     if (!bet) return undefined;
     left.splice(left.indexOf(bet), 1);
     result.push(toPlacedBet(definition, bet));
+    adaptiveTags[definition.betNo] = bet.appliedReward?.rewardUsedTag;
   }
   const { liveProfitBoostMap } = transformProfitBoostForSBPPayload(betDefinitions);
   return getPlaceBetDocument({
@@ -89,5 +92,6 @@ export function findInListedBets(
     liveProfitBoostMap,
     rewardBrandingMap: {},
     exclusivityMap: {},
+    adaptiveTags,
   });
 }

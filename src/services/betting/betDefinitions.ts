@@ -45,6 +45,8 @@ export interface BetDefinition {
   edges?: Edge[];
   legs?: BetDefinitionLeg[];
   wallets?: BetWallet[];
+  /** Tokens that neither change the price nor pay. */
+  appliedRewards?: { rewardId: number }[];
   [field: string]: unknown;
 }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Reward } from '#/rewards/model/rewardKinds';
-import { mapReceiptBrandingAndExclusivity } from './receiptBranding';
+import { getPlaceBetDocument } from './placeBetDocument';
+import { listAdaptiveTags, mapReceiptBrandingAndExclusivity } from './receiptBranding';
 import { spbMethods } from './spbMethods';
 
 test.each([
@@ -50,4 +51,22 @@ test('the receipt knows which rewards are exclusive or of the membership', () =>
     brandingMap: { '2#7': 'qv_pro', 3: 'qv_pro' },
     exclusivityMap,
   });
+});
+
+test('an adaptive token is called by its own words, which the customer’s rewards bring', () => {
+  const bets = [{ betNo: 1 }, { betNo: 2, appliedRewards: [{ rewardId: 7 }] }];
+  const content = { group: { rewardUsedTag: 'Second chance' } };
+  const adaptiveTags = listAdaptiveTags(bets, { 7: { id: 7, type: 'ADAPTIVE', numberOfTokens: 1, content } });
+  const data = { result: bets.map(({ betNo }) => ({ betNo, resultCode: 'SUCCESS' as const })) };
+  const { results } = getPlaceBetDocument({
+    result: { data },
+    liveProfitBoostMap: [],
+    rewardBrandingMap: {},
+    exclusivityMap: {},
+    adaptiveTags,
+  });
+  expect(results.map(({ rewardUsed }) => rewardUsed)).toEqual([
+    undefined,
+    { type: 'ADAPTIVE', rewardUsedTag: 'Second chance' },
+  ]);
 });

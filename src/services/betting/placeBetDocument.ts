@@ -2,7 +2,7 @@ import { PlaceBetRespCode, type PlaceBetResultCode } from '../documents/betting'
 import type { OddsRecord } from '../documents/odds';
 import { toAmerican } from '../documents/records/oddsRecord';
 import type { BetRunner, BetWallet, EdgeContext } from './betDefinitions';
-import type { ReceiptMarks } from './receiptBranding';
+import type { AdaptiveTags, ReceiptMarks } from './receiptBranding';
 import { getRewardUsedInBetReceipt, type RewardUsed } from './rewardUsed';
 
 interface PlacedLeg {
@@ -75,6 +75,7 @@ interface Placement {
   liveProfitBoostMap: readonly number[];
   rewardBrandingMap: ReceiptMarks['brandingMap'];
   exclusivityMap: ReceiptMarks['exclusivityMap'];
+  adaptiveTags?: AdaptiveTags;
 }
 
 export function getPlaceBetDocument({
@@ -82,6 +83,7 @@ export function getPlaceBetDocument({
   liveProfitBoostMap,
   rewardBrandingMap,
   exclusivityMap,
+  adaptiveTags = {},
 }: Placement): PlaceBetDocument {
   const answer = result?.data ?? {};
   const { respCode = PlaceBetRespCode.NETWORK_FAILURE, failureReason, result: results = [] } = answer;
@@ -91,7 +93,11 @@ export function getPlaceBetDocument({
     failureReason,
     results: results.map((entry) => {
       const placed = { ...toResult(entry), rewardBrandingMap, exclusivityMap };
-      return { ...placed, rewardUsed: getRewardUsedInBetReceipt(placed, liveProfitBoostMap) };
+      const rewardUsedTag = adaptiveTags[entry.betNo];
+      const rewardUsed: RewardUsed | undefined = rewardUsedTag
+        ? { type: 'ADAPTIVE', rewardUsedTag }
+        : getRewardUsedInBetReceipt(placed, liveProfitBoostMap);
+      return { ...placed, rewardUsed };
     }),
   };
 }

@@ -28,6 +28,17 @@ function getRewardIds({ wallets = [], legs = [] }: BetDefinition): (number | str
 const isOfMembership = ({ entitlementTags, description }: Reward) =>
   entitlementTags?.includes('QVPRO') || hasRewardPrefix(description, 'QVPRO');
 
+/** Adaptive tokens leave no trace in the answer. By the bet's number: what the receipt calls its token. */
+export type AdaptiveTags = Record<number, string | undefined>;
+
+export const listAdaptiveTags = (betDefinitions: readonly BetDefinition[], rewards: RewardsById): AdaptiveTags =>
+  Object.fromEntries(
+    betDefinitions.map(({ betNo, appliedRewards: [token] = [] }) => {
+      const reward = token && rewards[token.rewardId];
+      return [betNo, reward?.type === 'ADAPTIVE' ? reward.content?.group?.rewardUsedTag : undefined];
+    }),
+  );
+
 export function mapReceiptBrandingAndExclusivity(
   betDefinitions: readonly BetDefinition[],
   rewards: RewardsById,

@@ -16,6 +16,8 @@ export interface RewardUsed {
   betReceiptRunner?: BetRunner['runner'];
   branding?: ReceiptRewardBranding;
   exclusivity?: RewardExclusivity;
+  /** An adaptive token brings its own words. */
+  rewardUsedTag?: string;
 }
 
 const typesOfEdges: Partial<Record<EdgeContext['edge'], RewardType>> = {

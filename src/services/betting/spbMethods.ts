@@ -4,7 +4,7 @@ import type { HttpClient, ServiceResponse } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
 import { type BetDefinition, transformProfitBoostForSBPPayload } from './betDefinitions';
 import { getPlaceBetDocument, type PlaceBetAnswer } from './placeBetDocument';
-import { mapReceiptBrandingAndExclusivity, type RewardsById } from './receiptBranding';
+import { listAdaptiveTags, mapReceiptBrandingAndExclusivity, type RewardsById } from './receiptBranding';
 
 /** Places the bets of the betslip. */
 export function spbMethods(api: HttpClient) {
@@ -29,8 +29,15 @@ export function spbMethods(api: HttpClient) {
       ) {
         const { transformedBetDefinitions, liveProfitBoostMap } = transformProfitBoostForSBPPayload(betDefinitions);
         const { brandingMap, exclusivityMap } = mapReceiptBrandingAndExclusivity(betDefinitions, rewards, qvProEnabled);
+        const adaptiveTags = listAdaptiveTags(betDefinitions, rewards);
         const toDocument = (result?: { data?: PlaceBetAnswer }) =>
-          getPlaceBetDocument({ result, liveProfitBoostMap, rewardBrandingMap: brandingMap, exclusivityMap });
+          getPlaceBetDocument({
+            result,
+            liveProfitBoostMap,
+            rewardBrandingMap: brandingMap,
+            exclusivityMap,
+            adaptiveTags,
+          });
         return post(
           '/api/sports/fixedodds/transactional/v1/placeBet',
           {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
@@ -36,6 +36,9 @@ export function RewardsDrawerFrame({
   ...ways
 }: RewardsDrawerFrameProps) {
   const { leaveDrawer, isEarlyWinSelectorVisible, onCloseEarlyWinLegSelector } = navigation;
+  // The rewards go while help or legs are on screen, and come back in their place.
+  const list = useRef<ScrollView>(null);
+  const offset = useRef(0);
   const dismiss = () => leaveDrawer(ways.onDismiss);
   return (
     <>
@@ -51,7 +54,13 @@ export function RewardsDrawerFrame({
           ) : (
             <>
               <Column padding="screenEdge">{header}</Column>
-              <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
+              <ScrollView
+                ref={list}
+                style={{ flexGrow: 0, flexShrink: 1 }}
+                scrollEventThrottle={100}
+                onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
+                onContentSizeChange={() => list.current?.scrollTo({ y: offset.current, animated: false })}
+              >
                 <Column paddingLeft="screenEdge">{children}</Column>
               </ScrollView>
               <Column paddingX="screenEdge" paddingY="base" gap="small">

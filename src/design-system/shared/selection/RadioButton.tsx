@@ -36,7 +36,7 @@ function frameOf(isChecked: boolean, bordered: boolean, noInteraction: boolean):
     borderWidth: 1,
     borderColor: isChecked ? 'tertiary' : 'default',
     padding: 'siblingSpace',
-    marginRight: 'base',
+    marginRight: 'screenEdge',
     marginBottom: 'siblingSpace',
   };
 }
