@@ -7,8 +7,8 @@ export const betslipRewards = {
   expiry: {
     expiryLabelDelimiter: ' | ',
     expiryLabel: 'expires: ',
-    expiryTimeHours: ' hours',
-    expiryTimeMinutes: ' mins',
+    expiryTimeHours: 'hours',
+    expiryTimeMinutes: 'mins',
   },
   bonusFunds: {
     title: 'Bonus funds',
