@@ -13,7 +13,8 @@ import { PagePromotions } from '#/rewards/promotions/carousel/PagePromotions';
 import { RewardsSheet } from '#/rewards/sheet/RewardsSheet';
 import { useGetRewardRestrictions } from '#/rewards/sheet/useGetRewardRestrictions';
 import { EventContentDisplayTypes } from '#/services/documents/content';
-import { getEventTypeId } from '#/store/content/eventSelectors';
+import { getCompetitionName } from '#/store/content/contentNames';
+import { getEventCompetitionId, getEventTypeId } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { usePlaceBelowHeader } from '../screen/usePlaceBelowHeader';
@@ -49,7 +50,8 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
   const place = usePlaceBelowHeader<ListedItem>();
-  const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions();
+  const competition = useStateSelector((state) => getCompetitionName(state, getEventCompetitionId(state, { eventId })));
+  const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions({ competition });
   // What is good for the whole game is said once, above its markets.
   const reward = getRewardAnnotationCopyFromRestrictions({ eventIds: [eventId] });
   const getRewardAnnotationOfMarkets: GetRewardAnnotation = ({ marketIds }) =>

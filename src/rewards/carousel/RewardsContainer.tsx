@@ -6,7 +6,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { RewardInformationModal } from '../information/RewardInformationModal';
 import { isGenerosityXSellWallet, type RewardOrXSellWallet } from '../model/rewardKinds';
 import { RewardsDescriptionModal } from '../sheet/RewardsDescriptionModal';
-import { useShowcaseData } from '../showcase/useShowcaseData';
+import { useGetGenerosityShowcaseRewardsAndBonusWalletsData } from '../showcase/useGetGenerosityShowcaseRewardsAndBonusWalletsData';
 import { RewardsCarousel } from './RewardsCarousel';
 
 const place = { module: ModuleNames.PROMO_HUB_HOME, product: ProductNames.SPORTSBOOK_LOBBY };
@@ -24,7 +24,8 @@ function useRewardInformationModalProps() {
 
 /** The customer's rewards on the promotions hub, with the sheets that tell more of each. */
 export function RewardsContainer() {
-  const { combinedRewardsAndXSellWallets, rewardsCount, totalUsableCashAmount } = useShowcaseData();
+  const { combinedRewardsAndXSellWallets, rewardsCount, totalUsableCashAmount } =
+    useGetGenerosityShowcaseRewardsAndBonusWalletsData();
   const isLoading = useStateSelector(isLoggingIn);
   const { rewardInfoModalRewardId, handleInfoIconInteraction, handleCloseInfoModal } = useRewardInformationModalProps();
   const [selectedReward, setSelectedReward] = useState<RewardOrXSellWallet>();

@@ -2,11 +2,11 @@ import type { GetRewardAnnotation, RewardAnnotationRecord } from '#/markets/rows
 import { useStateSelector } from '#/store/useStateSelector';
 import { withRewardIds } from '../model/rewardOrder';
 import { rewardAnnotationCopy } from './rewardAnnotation';
-import { useSortedRewards } from './useSortedRewards';
+import { useGetSortedRewardTokens } from './useGetSortedRewardTokens';
 
 /** Says which of the customer's rewards can be used on markets, events or bets. */
 export function useRewardAnnotations(openRewardSheet: RewardAnnotationRecord['openRewardSheet']) {
-  const tokens = useSortedRewards();
+  const tokens = useGetSortedRewardTokens();
   const mappings = useStateSelector((state) => state.rewards.rewardRestrictionMappings);
   const getRewardAnnotationCopyFromIds = (ids: readonly (number | string)[]) =>
     ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet);

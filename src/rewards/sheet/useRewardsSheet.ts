@@ -4,7 +4,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { RewardAnnotationRecord } from '#/markets/rows/parts/RewardAnnotation';
 import { withRewardIds } from '../model/rewardOrder';
 import { generosityShowcaseAnalytics } from './generosityShowcaseAnalytics';
-import { useSortedRewards } from './useSortedRewards';
+import { useGetSortedRewardTokens } from './useGetSortedRewardTokens';
 
 export interface RewardsSheetState {
   isVisible: boolean;
@@ -39,7 +39,7 @@ export function useRewardsSheet(
     setSheet({ ...sheet, isVisible: false });
   }
   const shown = withRewardIds(
-    useSortedRewards(),
+    useGetSortedRewardTokens(),
     rewards.map(({ id }) => id),
   );
   return { isVisible, module, combinedRewardsAndXSellWallets: shown, onClose };

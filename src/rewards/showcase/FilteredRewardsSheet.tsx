@@ -3,11 +3,11 @@ import { RewardsSheet } from '../sheet/RewardsSheet';
 import { buildPills, PILL_TYPE_ALL } from './buildPills';
 import { RewardPills } from './RewardPills';
 import { RIBBON_MODULE } from './useRewardDetail';
-import { useShowcaseData } from './useShowcaseData';
+import { useGetGenerosityShowcaseRewardsAndBonusWalletsData } from './useGetGenerosityShowcaseRewardsAndBonusWalletsData';
 
 /** The customer's rewards, all or those of one kind. */
 export function FilteredRewardsSheet({ isVisible, onClose }: { isVisible: boolean; onClose(): void }) {
-  const { combinedRewardsAndXSellWallets: rewards } = useShowcaseData();
+  const { combinedRewardsAndXSellWallets: rewards } = useGetGenerosityShowcaseRewardsAndBonusWalletsData();
   const [chosenKind, setChosenKind] = useState<string>(PILL_TYPE_ALL);
   const pills = buildPills(rewards);
   // The last reward of a kind may have been used up.

@@ -15,12 +15,12 @@ import { useRewardDetail } from './useRewardDetail';
 import { SecondaryBanner } from './SecondaryBanner';
 import { useSecondaryBanner } from './useSecondaryBanner';
 import { useShowcaseAnalytics } from './useShowcaseAnalytics';
-import { useShowcaseData } from './useShowcaseData';
+import { useGetGenerosityShowcaseRewardsAndBonusWalletsData } from './useGetGenerosityShowcaseRewardsAndBonusWalletsData';
 
 const texts = 'generosity.promotionsHub.rewardsBanner';
 
 function RewardsOfCustomer({ isReduced }: { isReduced: boolean }) {
-  const { rewardsCount, totalUsableCashAmount } = useShowcaseData();
+  const { rewardsCount, totalUsableCashAmount } = useGetGenerosityShowcaseRewardsAndBonusWalletsData();
   const { toggleRewards, isExpanded } = useRewardDetail(rewardsCount);
   return (
     <>
@@ -59,7 +59,7 @@ function LogInRibbon() {
 export function GenerosityShowcase() {
   const isCustomer = useStateSelector(isLoggedIn);
   const isPending = useStateSelector(areRewardsPending);
-  const { combinedRewardsAndXSellWallets, hasRewardsOrBonus } = useShowcaseData();
+  const { combinedRewardsAndXSellWallets, hasRewardsOrBonus } = useGetGenerosityShowcaseRewardsAndBonusWalletsData();
   const banner = useSecondaryBanner();
   useShowcaseAnalytics(combinedRewardsAndXSellWallets);
 

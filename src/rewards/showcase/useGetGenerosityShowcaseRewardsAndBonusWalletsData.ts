@@ -2,7 +2,7 @@ import { selectAllXSellBonusWallets } from '#/account/model/walletSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { selectBonusBetTotalCashAmount } from '../model/betRewardSelectors';
 import type { GenerosityXSellWallet, RewardOrXSellWallet } from '../model/rewardKinds';
-import { useSortedRewards } from '../sheet/useSortedRewards';
+import { useGetSortedRewardTokens } from '../sheet/useGetSortedRewardTokens';
 
 type XSellWallet = ReturnType<typeof selectAllXSellBonusWallets>[number];
 
@@ -10,8 +10,8 @@ const isForKnownProduct = (wallet: XSellWallet): wallet is XSellWallet & Pick<Ge
   wallet.type === 'USER_CASINO_BONUS' || wallet.type === 'USER_RACING_BONUS';
 
 /** What the customer holds, one by one and in numbers. Bonus money of other products counts as one reward for each wallet. */
-export function useShowcaseData() {
-  const rewards = useSortedRewards();
+export function useGetGenerosityShowcaseRewardsAndBonusWalletsData() {
+  const rewards = useGetSortedRewardTokens();
   const wallets = useStateSelector(selectAllXSellBonusWallets).filter(isForKnownProduct);
   const totalUsableCashAmount = useStateSelector(selectBonusBetTotalCashAmount);
   const combinedRewardsAndXSellWallets: RewardOrXSellWallet[] = [
@@ -21,8 +21,7 @@ export function useShowcaseData() {
       fallbackRestrictionText: QVLocalisedString(`generosity.${wallet.type}.rewardsSheet.details`),
     })),
   ];
-  const tokensCount = rewards.reduce((sum, { numberOfTokens = 1 }) => sum + numberOfTokens, 0);
-  const rewardsCount = tokensCount + wallets.length;
+  const rewardsCount = rewards.reduce((sum, { numberOfTokens = 1 }) => sum + numberOfTokens, wallets.length);
   const hasRewardsOrBonus = rewardsCount > 0 || totalUsableCashAmount > 0;
-  return { combinedRewardsAndXSellWallets, tokensCount, rewardsCount, totalUsableCashAmount, hasRewardsOrBonus };
+  return { combinedRewardsAndXSellWallets, rewardsCount, totalUsableCashAmount, hasRewardsOrBonus };
 }
