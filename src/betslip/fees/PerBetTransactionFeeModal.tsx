@@ -1,7 +1,7 @@
 import { Modal } from '#/design-system/sheets/modal/Modal';
 import { Button, Column, Text } from '#/design-system/sportsbook';
 import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
-import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
+import { ParseStringToStyledElements } from '#/design-system/sportsbook/text/ParseStringToStyledElements';
 import { useBetFeesConfig } from './useBetFeesConfig';
 
 interface PerBetTransactionFeeModalProps {
@@ -22,7 +22,7 @@ export function PerBetTransactionFeeModal({ isVisible, onDismiss, feeAmount }: P
           {texts.title}
         </Text>
         <Text lineHeight={20}>{texts.description}</Text>
-        <HtmlText lineHeight={20}>{texts.feeAmount ?? ''}</HtmlText>
+        <ParseStringToStyledElements lineHeight={20}>{texts.feeAmount ?? ''}</ParseStringToStyledElements>
         <Button {...fullWidthButton} type="secondary" text={texts.gotItButton} onInteraction={onDismiss} />
       </Column>
     </Modal>

@@ -9,6 +9,7 @@ import { Icon } from './icons/Icon';
 import { toIconName } from './icons/iconSets';
 import { Avatar } from './images/Avatar';
 import { Checkbox } from './inputs/Checkbox';
+import { ParseStringToStyledElements } from './text/ParseStringToStyledElements';
 import { Text } from './text/Text';
 
 afterEach(() => page.viewport(390, 844));
@@ -40,6 +41,19 @@ test('an unknown icon shows its fallback; only a named one is read out', async (
   expect(screen.getByTestId('nothing').elements()).toHaveLength(0);
   expect(screen.getByRole('img').elements()).toHaveLength(1);
   expect(screen.getByRole('img', { name: 'More information' }).element().getBoundingClientRect().width).toBe(17);
+});
+
+test('a sentence is stressed by tags or by Markdown; of anything else the words remain', async () => {
+  const { screen } = await renderInApp(
+    <ParseStringToStyledElements>
+      {'<b>tag</b> **marks** *narrow* [link](https://a.example) 2 * 3 snake_case_name'}
+    </ParseStringToStyledElements>,
+  );
+  await expect.element(screen.getByText('tag marks narrow link 2 * 3 snake_case_name')).toBeVisible();
+  const fontOf = (text: string) => getComputedStyle(screen.getByText(text, { exact: true }).element()).font;
+  expect(fontOf('marks')).toBe(fontOf('tag'));
+  expect(fontOf('narrow')).not.toBe(fontOf('marks'));
+  expect(screen.getByRole('link').elements()).toEqual([]);
 });
 
 test('an alert banner is one button, or none; on a wide page its message is a sentence', async () => {

@@ -1,6 +1,6 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { HtmlText } from '#/design-system/sportsbook/text/HtmlText';
+import { ParseStringToStyledElements } from '#/design-system/sportsbook/text/ParseStringToStyledElements';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { CircleIndicators } from '../../widgets/CircleIndicators';
 import { PlayerImage } from '../../widgets/PlayerImage';
@@ -60,7 +60,7 @@ export const PitchPlayer = ({ row: { title, pitchCount, size, isLast } }: RowVie
 export const Update = ({ row: { title = '', size, isLast } }: RowView<RowType.Update>) => (
   <Column backgroundColor="content">
     <Row minHeight={size} alignChildren="center" paddingX="screenEdge" paddingY="siblingSpace">
-      <HtmlText>{title}</HtmlText>
+      <ParseStringToStyledElements>{title}</ParseStringToStyledElements>
     </Row>
     <EntryDivider isLast={isLast} />
   </Column>
@@ -72,7 +72,7 @@ export const PitcherSub = ({ row: { title = '', size, isLast, ...pitchers } }: R
       <PlayerImage imageSize={47} playerImageUrl={pitchers.pitcherInImage} />
       <PlayerImage imageSize={47} playerImageUrl={pitchers.pitcherOutImage} />
       <Column fill>
-        <HtmlText>{title}</HtmlText>
+        <ParseStringToStyledElements>{title}</ParseStringToStyledElements>
       </Column>
     </Row>
     <EntryDivider isLast={isLast} />
