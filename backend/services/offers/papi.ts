@@ -18,7 +18,7 @@ import {
   shopAddressOf,
 } from './membership.ts';
 import { GROUP_BUILD_TERMS_CODE, groupBuildTerms } from './groupBuildTerms.ts';
-import { getPromotion, listPromotions, mapPromotions, optIn } from './promotions.ts';
+import { getPromotion, listCasinoPromotions, listPromotions, mapPromotions, optIn } from './promotions.ts';
 import { GAME_PROMO_CODE, gameCard, gameTile, getGame, getGamePromotion, hasPlayed, pickCard } from './rewardGame.ts';
 import { listRewards } from './rewards.ts';
 import { getWelcomeOffer, settleWelcomeOffer, WELCOME_PROMO_CODE } from './welcomeOffer.ts';
@@ -96,7 +96,9 @@ export const promotionsService = service(HostType.PAPI, {
       promoPlacements: containerIds.map((containerId) => {
         const [, sport] = /^SPORTSBOOK_CAROUSEL_(\d+)$/.exec(containerId) ?? [];
         const isOfCasino = containerId.endsWith('_XSELL');
-        const promotions = isOfCasino ? [] : listCarouselFor(call, sport ? Number(sport) : undefined);
+        const promotions = isOfCasino
+          ? listCasinoPromotions(call.world, findSession(call)?.customer)
+          : listCarouselFor(call, sport ? Number(sport) : undefined);
         return {
           containerId,
           promotions: promotions.slice(start, start + promotionsInPage),

@@ -20,6 +20,8 @@ interface Promotion {
   promoCode: string;
   /** Pages of sports show it, too: all of them, or that of one sport. */
   eventTypeId?: number | 'any';
+  /** Only the casino's customers see it. */
+  isForCasino?: boolean;
   title: string;
   description: string;
   /** The same at length, with markup. */
@@ -83,6 +85,14 @@ const PROMOTIONS: readonly Promotion[] = [
     colour: '#20566b',
     gifts: [{ kind: 'BONUS_BET', amount: 1_000 }],
     opensAfter: 2 * day,
+  },
+  {
+    promoCode: 'FROM-TABLE-TO-FIELD',
+    isForCasino: true,
+    title: 'Casino Night Bonus Bet',
+    description: 'For players of the casino: opt in and take a bonus bet of $5 along to the sportsbook.',
+    colour: '#6d2ea3',
+    gifts: [{ kind: 'BONUS_BET', amount: 500 }],
   },
 ];
 
@@ -186,10 +196,16 @@ function findPromotion(world: World, promoCode: string): Promotion {
   return promotion;
 }
 
-/** All of them, or those of a sport. */
+/** All of the sportsbook, or those of a sport. */
 export const listPromotions = (world: World, customer?: Customer, eventTypeId?: number): PromotionRecord[] =>
   listOffers(world)
+    .filter(({ isForCasino }) => !isForCasino)
     .filter((promotion) => eventTypeId === undefined || [eventTypeId, 'any'].includes(promotion.eventTypeId ?? ''))
+    .map((promotion) => toPromotion(world, customer, promotion));
+
+export const listCasinoPromotions = (world: World, customer?: Customer): PromotionRecord[] =>
+  listOffers(world)
+    .filter(({ isForCasino }) => isForCasino)
     .map((promotion) => toPromotion(world, customer, promotion));
 
 /** College football's games say that they have promotions; the other games keep their rows free. */

@@ -1,4 +1,5 @@
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { isWeb } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { getLoginStatus } from '#/config/session/sessionSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
@@ -18,6 +19,15 @@ export default function VelmoraScreen() {
         subtitleCopy="generosity.velmora.overlay.emptyState.subtitle"
         buttonCopy="generosity.velmora.overlay.emptyState.button"
         buttonRouteName={RouteNames.LOGIN}
+      />
+    );
+  }
+  // The web site can't check where a customer is.
+  if (isWeb && !isLocated) {
+    return (
+      <ScreenEmptyState
+        titleCopy="generosity.velmora.overlay.onWeb.title"
+        subtitleCopy="generosity.velmora.overlay.onWeb.subtitle"
       />
     );
   }

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import { isMobileDevice } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { HORIZONTAL_PROMO_CARD_HEIGHT, HORIZONTAL_PROMO_CARD_WIDTH } from '../promotionSizes';
@@ -29,7 +30,8 @@ export function PromotionsContainerHorizontal({ pphContainer }: { pphContainer: 
       ) : (
         <FlatList
           horizontal
-          showsHorizontalScrollIndicator={false}
+          // A mouse has nothing else to move the row by.
+          showsHorizontalScrollIndicator={!isMobileDevice}
           data={promoCodes}
           keyExtractor={(promoCode) => promoCode}
           contentContainerStyle={{ padding: spacing.screenEdge, gap: spacing.siblingSpace }}

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { EventNames } from '#/analytics';
 import { accountActions } from '#/account/model/accountSlice';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
@@ -33,4 +34,29 @@ test.each([
   await expect.element(screen.getByRole('link', { name: 'See rewards: Two rewards' })).toBeVisible();
   await screen.getByRole('link', { name: 'More info: PLAIN' }).click();
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['promotion-details', { promoCode: 'PLAIN' }]);
+});
+
+test('more offers come a page at a time, and a log-out begins anew', async () => {
+  const asked: number[] = [];
+  const getPromotions = {
+    fetch({ page }: { page: number }) {
+      asked.push(page);
+      const promotions = [1, 2].map((item) => ({ promoCode: `${page}-${item}` }));
+      const promoPlacements = [{ containerId: 'HUB', promotions, totalPromotions: 4 }];
+      return { promise: Promise.resolve({ promoPlacements }), cancelToken: { cancel: vi.fn() } };
+    },
+  };
+  const { screen, store, log } = await renderInApp(<PromotionsContainerVertical pphContainer="HUB" />, {
+    dependencies: { methods: { [HostType.PAPI]: { getPromotions } }, featureFlags: createTestFlags() },
+  });
+  const loadMore = screen.getByRole('button', { name: 'Load more' });
+  await loadMore.click();
+  await expect.element(screen.getByRole('link', { name: 'More info: 2-2' })).toBeVisible();
+  await expect.element(screen.getByRole('link', { name: 'More info: 1-1' })).toBeVisible();
+  await expect.element(loadMore).not.toBeInTheDocument();
+  expect(log).toHaveBeenCalledWith(EventNames.PROMO_HUB_EXPANDED, { module: 'promo_hub_home' });
+
+  store.dispatch(accountActions.setSessionDetails({ sessionId: 's', token: 't', created: null }));
+  await expect.element(loadMore).toBeVisible();
+  expect(asked.at(-1)).toBe(1);
 });

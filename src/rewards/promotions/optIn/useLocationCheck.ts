@@ -12,6 +12,7 @@ export function useLocationCheck() {
     isLocated: useStateSelector(selectIsSportsbookLocationVerified),
     locationButton: {
       type: 'secondary',
+      numberOfLinesText: 2,
       // The web site can't check where a customer is: it says where offers are taken.
       text: LocalisedString(
         isWeb ? 'promotions.optInWithAppButtonText' : 'promotions.geoLocationNotVerifiedOptInButtonText',
