@@ -40,7 +40,7 @@ export function CardHeader({ card, isUnderItsEvent, openEvent }: CardHeaderProps
     <Row height={HEADER_HEIGHT} alignChildren="center" gap="smaller" paddingX="siblingSpace">
       {card.type === 'SGP' && <SGPTag />}
       {card.type === 'SGP_PLUS' && <SGPMultiTag />}
-      <Text shrink numberOfLines={1} fontSize="subheading" fontVariation="bold" color="cardTitleDarkBackground">
+      <Text shrink numberOfLines={2} fontSize="subheading" fontVariation="bold" color="cardTitleDarkBackground">
         {QVLocalisedString(titles[card.type], { legCount: runners.length })}
       </Text>
       {canBeSaved && <SaveCardButton runners={runners} />}

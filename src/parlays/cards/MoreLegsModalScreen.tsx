@@ -1,3 +1,4 @@
+import { ModuleNames } from '#/analytics';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
@@ -5,12 +6,15 @@ import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { ParlaysModule } from '../popular/parlaysModule';
 import { PopularCard } from './PopularCard';
 
 interface MoreLegsParams {
   card: Exclude<BettingOpportunity, { type: 'SGP_PLUS' }>;
   position: number;
   isUnderItsEvent: boolean;
+  /** Of the page below. */
+  module: string;
 }
 
 const words = {
@@ -26,7 +30,7 @@ const words = {
 
 /** Every leg of a card that stands in a row, where there is room for the first ones only. */
 export default function MoreLegsModalScreen() {
-  const { card, ...place } = useScreenRouteParams<Partial<MoreLegsParams>>();
+  const { card, module, ...place } = useScreenRouteParams<Partial<MoreLegsParams>>();
   const { goBackWithinSite } = useNavigation();
   const { title, close } = words[card?.type ?? 'PARLAY'];
   return (
@@ -35,7 +39,9 @@ export default function MoreLegsModalScreen() {
         <ModalHeader title={QVLocalisedString(title)} closeButtonLabel={close} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        <ScrollView>{card && <PopularCard card={card} position={1} {...place} isFirstItem />}</ScrollView>
+        <ParlaysModule value={module === ModuleNames.EVENT_PAGE ? 'event_page_modal' : 'homepage_modal'}>
+          <ScrollView>{card && <PopularCard card={card} position={1} {...place} isFirstItem />}</ScrollView>
+        </ParlaysModule>
       </QVScreenBaseBody>
     </QVScreenBase>
   );

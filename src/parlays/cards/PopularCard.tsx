@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -6,6 +7,7 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
+import { ParlaysModule } from '../popular/parlaysModule';
 import { getInfluencerGradient } from '../popular/popularCardParts';
 import { usePopularBet } from '../popular/usePopularBet';
 import { AddToBetslipButton } from './AddToBetslipButton';
@@ -57,6 +59,7 @@ export function PopularCard({
   isUnderItsEvent = false,
 }: PopularCardProps) {
   const { navigate } = useNavigation();
+  const module = use(ParlaysModule);
   const { displayOdds, toWin, isHighlighted, toggle, edit, openEvent } = usePopularBet(card, position);
   const placement = { isFirstItem, isLastItem, isHorizontallyDisplayed, isUnderItsEvent };
   const height = heightOfCardRow(card, placement) - getSpaceAroundCard(placement);
@@ -112,7 +115,12 @@ export function PopularCard({
                   { legCount: hidden },
                 )}
                 onInteraction={() =>
-                  navigate(RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL, { card, position, isUnderItsEvent })
+                  navigate(RouteNames.BETTING_OPPORTUNITIES_MORE_LEGS_MODAL, {
+                    card,
+                    position,
+                    isUnderItsEvent,
+                    module,
+                  })
                 }
               />
             )}

@@ -3,6 +3,7 @@ import { EventNames } from '#/analytics';
 import { PopularCard } from '#/content-components/tiles/PopularCard';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { roomForText } from '#/config/theme/textScale';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import type { BettingOpportunity } from '#/services/opportunities/popularCards';
@@ -13,6 +14,9 @@ import { ParlaysModule } from './parlaysModule';
 import { SaveCardButton } from './SaveCardButton';
 import { useParlayCardWidth } from './useParlayCardWidth';
 import { usePopularCard } from './usePopularCard';
+
+/** A narrower card has no room for the way to its editor: that is in the sheet with all legs. */
+const WIDTH_WITH_EDITOR = roomForText(250);
 
 interface PopularCardRendererProps {
   bo: BettingOpportunity;
@@ -44,6 +48,7 @@ export function PopularCardRenderer({ bo, position, isAlone, onViewAllLegs }: Po
   return (
     <PopularCard
       {...model}
+      onPressEdit={cardWidth < WIDTH_WITH_EDITOR ? undefined : model.onPressEdit}
       bookmark={canBeSaved && <SaveCardButton runners={mapMarketsAndSelections(bo)} />}
       width={isAlone ? '100%' : cardWidth}
       height={PARLAY_CARD_HEIGHT}

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { EventNames, ModuleNames } from '#/analytics';
+import { EventCategories, EventNames, ModuleNames } from '#/analytics';
+import { EventLabel } from '#/analytics/catalogue/vocabulary';
 import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { FoldedSection } from '#/content-components/headers/FoldedSection';
 import { ContentHeader } from '#/content-components/headers/ContentHeader';
@@ -7,6 +8,7 @@ import { LinkRow } from '#/content-components/linkRows/LinkRow';
 import { Pill } from '#/content-components/pills/Pill';
 import { ScrollList } from '#/content-components/scrollList/ScrollList';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { RouteNames } from '#/config/routes/routeNames';
 import { Box } from '#/design-system/talvora';
@@ -70,6 +72,7 @@ const belongToGame = ([first]: readonly BettingOpportunity[]) => first?.type ===
 
 /** Ready-made bets that many have placed, side by side; on a game's page they are a press away. */
 export function PopularParlays({ eventId, competitionIds, Loading }: PopularParlaysProps) {
+  const { analytics } = useDependencies();
   const { navigate } = useNavigation();
   const [filter, setFilter] = useState<CardFilter>();
   const { data, isErrored, isLoading } = useGetBettingOpportunities({
@@ -83,6 +86,13 @@ export function PopularParlays({ eventId, competitionIds, Loading }: PopularParl
   const filters = (useLastKnown(data?.filters) ?? []) as readonly CardFilter[];
   const title = QVLocalisedString('bettingOpportunities.headerPopularParlay');
   // On a game's page their line is there from the start: what stands below it keeps its place.
+  useWhenOpened(cards.length > 0 || undefined, () =>
+    analytics.log(eventId ? EventNames.SGP_MODULE_VIEWED : EventNames.PARLAY_MODULE_VIEWED, {
+      eventCategory: EventCategories.COUPON,
+      module: ModuleNames.TRENDING_MODULE,
+      eventLabel: eventId ? EventLabel.EVENT_POPULAR_SGP : EventLabel.POPULAR_PARLAY,
+    }),
+  );
   const isAwaited = eventId !== undefined && !data && !isErrored;
   if (!data && isLoading && !isAwaited) return Loading;
   // Without any card there is nothing to say; without one of the chosen kind there must be a way to the others.
