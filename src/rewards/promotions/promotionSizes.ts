@@ -11,7 +11,7 @@ export const SPACE_BETWEEN_PROMO = 'siblingSpace';
 export const PROMO_COLUMN_WIDTH = 480;
 
 /** Of the button below a picture: a finger finds it above and below, too. */
-export const promoButton = { width: 144, height: 34, hitSlop: { top: 5, bottom: 5 } } as const;
+export const promoButton = { width: 144, height: 34, paddingX: 'smaller', hitSlop: { top: 5, bottom: 5 } } as const;
 
 // Of the hub's cards that stand in a row.
 export const HORIZONTAL_PROMO_CARD_WIDTH = 280;

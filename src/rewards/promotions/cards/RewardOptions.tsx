@@ -28,7 +28,7 @@ const ChooseYourRewardSeparator = () => (
       borderRadius={CIRCLE}
       borderWidth={1}
       borderColor="generosityPromotional"
-      backgroundColor="promotional"
+      backgroundColor="generosityLight"
       alignChildren="center"
       contentPosition="center"
     >
@@ -68,7 +68,7 @@ export function RewardOptions({ definition = {}, selectedId, onSelect }: Options
       minHeight={PROMO_IMAGE_HEIGHT}
       padding={6}
       gap="smaller"
-      backgroundColor="promotional"
+      backgroundColor="generosityLight"
       accessibilityRole="radiogroup"
       accessibilityLabel={QVLocalisedString('generosity.chooseYourReward.headerTitle')}
     >

@@ -10,7 +10,6 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
 import { selectPromotionByPromoCode } from '../../model/promotionSelectors';
-import { isNotOptedInPromotionWithOptInOptions } from '../../model/promotionState';
 import { PromoImage } from '../cards/PromoImage';
 import { OptinButton } from '../optIn/OptinButton';
 import { logPromotionBannerAnalyticsThunk } from '../promotionAnalytics';
@@ -32,7 +31,7 @@ const squareButton = { ...withoutMargins, width: 44, height: 44, paddingX: 0, ic
 
 function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps) {
   const dispatch = useStoreDispatch();
-  const { promoCode, name, title, customerPromotionState } = promotion;
+  const { promoCode, name, title } = promotion;
   const moreInfo = QVLocalisedString('generosity.promotionsHub.moreInfo');
   const logPress = (destinationScreenName: string) =>
     dispatch(
@@ -64,7 +63,6 @@ function PromoHubCardButtonRow({ promotion, position, isInRow }: ButtonRowProps)
         promotion={promotion}
         module={ModuleNames.PROMO_HUB_OFFER}
         position={position}
-        disableButton={isNotOptedInPromotionWithOptInOptions(customerPromotionState)}
         layout={buttonInRow}
       />
       {isInRow && wayToMore}

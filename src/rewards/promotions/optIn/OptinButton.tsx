@@ -10,7 +10,12 @@ import { LinkAsButton } from '#/navigation/links/LinkAsButton';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { hasOptedIn, isChooseYourRewardPromotion, isComingSoon } from '../../model/promotionState';
+import {
+  hasOptedIn,
+  isChooseYourRewardPromotion,
+  isComingSoon,
+  isNotOptedInPromotionWithOptInOptions,
+} from '../../model/promotionState';
 import {
   logPromoOfferCTAClickAnalyticsThunk,
   logPromotionBannerAnalyticsThunk,
@@ -27,14 +32,14 @@ interface OptinButtonProps {
   position?: number;
   /** What the customer has chosen, where there is a choice. */
   optionId?: string;
-  /** The rewards to choose among stand beside the button; without them it leads to their page. */
+  /** What there is to choose among stands beside the button; without it the button leads to where it is. */
   isChoiceInPlace?: boolean;
   /** Nothing can be taken yet. */
   disableButton?: boolean;
   isPromoDetailsPage?: boolean;
   /** Of the promo tag whose sheet the button stands in. */
   tagLocation?: string;
-  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'hitSlop'>;
+  layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'paddingX' | 'hitSlop'>;
 }
 
 type CallToActionProps = Omit<OptinButtonProps, 'optionId' | 'isChoiceInPlace' | 'disableButton'> & {
@@ -116,6 +121,17 @@ export function OptinButton({ optionId, isChoiceInPlace = false, disableButton, 
     );
   }
   const text = LocalisedString('promotions.optInButtonText');
+  if (isNotOptedInPromotionWithOptInOptions(customerPromotionState) && !isChoiceInPlace) {
+    return (
+      <LinkAsButton
+        {...look}
+        text={text}
+        accessibilityLabel={`${text}: ${title}`}
+        route={RouteNames.PROMOTION_DETAILS}
+        parameters={{ promoCode }}
+      />
+    );
+  }
   return (
     <Button
       {...look}
