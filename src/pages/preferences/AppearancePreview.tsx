@@ -1,8 +1,10 @@
 import type { SportsbookTheme } from '#/config/theme/sportsbook/sportsbookTheme';
 import { RadioButton } from '#/design-system/shared/selection/RadioButton';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
@@ -56,6 +58,53 @@ function AppearancePreviewVisualNative({ theme }: { theme: SportsbookTheme }) {
   );
 }
 
+const marks = (count: number) => Array.from({ length: count }, (_mark, index) => index);
+
+/** The web site on a wide screen: links beside the page, the betslip at the other edge. */
+function AppearancePreviewVisualDesktop({ theme }: { theme: SportsbookTheme }) {
+  const background = (name: keyof SportsbookTheme['backgroundColors']) => colorRGB(theme.backgroundColors[name]);
+  const onSidebar = colorRGB(theme.borderColors.darkBackground);
+  return (
+    <Column
+      width={148}
+      height={86}
+      backgroundColor={background('screen')}
+      borderWidth={1}
+      borderColor="contentStrong"
+      borderRadius={CORNER}
+      overflow="hidden"
+    >
+      <Row height={14} alignChildren="center" gap={4} paddingX={8} backgroundColor={background('primaryAccent')}>
+        <Box width={29} height={6} backgroundColor={onSidebar} />
+        <Box width={29} height={6} backgroundColor={onSidebar} />
+      </Row>
+      <Row fill>
+        <Column
+          width={41}
+          paddingY={6}
+          alignChildren="center"
+          contentDistribution="space-between"
+          backgroundColor={background('primaryAccent')}
+        >
+          {marks(8).map((mark) => (
+            <Box key={mark} width={29} height={2} backgroundColor={onSidebar} />
+          ))}
+        </Column>
+        <Column fill gap={4} padding={4}>
+          <Box width={45} height={2} backgroundColor={background('content')} />
+          <Row gap={2}>
+            {marks(3).map((mark) => (
+              <LinearGradient key={mark} width={20} height={11} colors={theme.gradients.secondary} />
+            ))}
+          </Row>
+          <Box fill backgroundColor={background('content')} />
+        </Column>
+        <Box width={29} height={64} marginTop={4} backgroundColor={background('content')} />
+      </Row>
+    </Column>
+  );
+}
+
 interface AppearancePreviewProps {
   theme: SportsbookTheme;
   label: string;
@@ -64,11 +113,15 @@ interface AppearancePreviewProps {
 }
 
 /** One look of the app, to be chosen by its name or its picture. */
-export const AppearancePreview = ({ theme, label, isSelected, selectTheme }: AppearancePreviewProps) => (
-  <Column width="50%" alignChildren="center" gap="siblingSpace">
-    <RadioButton id={theme.type} label={label} isChecked={isSelected} onInteraction={selectTheme} />
-    <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren>
-      <AppearancePreviewVisualNative theme={theme} />
-    </Touchable>
-  </Column>
-);
+export function AppearancePreview({ theme, label, isSelected, selectTheme }: AppearancePreviewProps) {
+  const isSmall = useDisplaySize() === DisplaySize.SMALL;
+  const Visual = isSmall ? AppearancePreviewVisualNative : AppearancePreviewVisualDesktop;
+  return (
+    <Column width="50%" alignChildren="center" gap="siblingSpace">
+      <RadioButton id={theme.type} label={label} isChecked={isSelected} onInteraction={selectTheme} />
+      <Touchable effect="opacity" onInteraction={selectTheme} accessibilityHideChildren>
+        <Visual theme={theme} />
+      </Touchable>
+    </Column>
+  );
+}

@@ -1,4 +1,5 @@
 import { Button } from '#/design-system/sportsbook/buttons/Button';
+import { fullWidthButton } from '#/design-system/sportsbook/buttons/buttonLayouts';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -13,11 +14,8 @@ interface QVProTileCTAButtonProps {
 export const QVProTileCTAButton = ({ callToAction, callToActionSubtitle, onInteraction }: QVProTileCTAButtonProps) => (
   <Button
     type="qvPro"
-    minHeight={44}
+    {...fullWidthButton}
     marginTop="base"
-    marginBottom={0}
-    marginLeft={0}
-    marginRight={0}
     accessibilityLabel={[callToAction, callToActionSubtitle].filter(Boolean).join(', ')}
     onInteraction={onInteraction}
   >

@@ -16,7 +16,7 @@ const { PROMOTIONS_QUORVEL_PRO, PROMOTIONS_QUORVEL_PRO_CHECKOUT, PROMOTIONS_QUOR
 export function useQVProSubscriptionFlow(entryPointRoute?: string) {
   const { storage } = useDependencies();
   const dispatch = useStoreDispatch();
-  const { navigate } = useNavigation();
+  const { navigate, goBackWithinSite } = useNavigation();
   const status = useStateSelector(selectQvProStatus);
   const backFrom = useRouterSelector((state) =>
     state?.route.name === PROMOTIONS_QUORVEL_PRO ? state.previousRoute?.name : undefined,
@@ -30,6 +30,8 @@ export function useQVProSubscriptionFlow(entryPointRoute?: string) {
 
   const welcome = useEffectEvent(() => {
     if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !isOptInDisabled(storage)) return;
+    // What the page was opened from lies below it.
+    goBackWithinSite();
     navigate(findRouteNameFrom(entryPointRoute) ?? HOME);
     dispatch(showAlertAction(QvProAlert.SUCCESS));
   });
