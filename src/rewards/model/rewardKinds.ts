@@ -3,18 +3,7 @@ import type { OddsRecord } from '#/services/documents/odds';
 export const EntitlementTag = { QVPRO: 'QVPRO', VIP: 'VIP', VELMORA: 'VL' } as const;
 export type EntitlementTag = (typeof EntitlementTag)[keyof typeof EntitlementTag];
 
-export const SupportedRewardType = [
-  'BONUS_BET',
-  'PROFIT_BOOST',
-  'LIVE_PROFIT_BOOST',
-  'NO_SWEAT',
-  'BET_BACK',
-  'BOOST_BUILDER',
-  'EARLY_WIN',
-  'SWEEPSTAKE',
-  'ADAPTIVE',
-] as const;
-export type RewardType = (typeof SupportedRewardType)[number];
+export type RewardType = Reward['type'];
 
 /** How a reward that is kept for a group of customers stands out. Pictures are addresses, colours theme tokens. */
 export interface RewardExclusivity {
@@ -139,7 +128,6 @@ export const isProfitBoostReward = isOfType('PROFIT_BOOST');
 export const isLiveProfitBoostReward = isOfType('LIVE_PROFIT_BOOST');
 export const isBoostBuilderReward = isOfType('BOOST_BUILDER');
 export const isNoSweatTokenReward = isOfType('NO_SWEAT');
-export const isEarlyWinReward = isOfType('EARLY_WIN');
 export const isSweepstakeTokenReward = isOfType('SWEEPSTAKE');
 export const isAdaptiveTokenReward = isOfType('ADAPTIVE');
 

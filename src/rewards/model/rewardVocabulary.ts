@@ -2,8 +2,6 @@ import type { BackgroundColor } from '#/design-system/sportsbook/styles/stylePro
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import type { ReadableRestriction } from './rewardKinds';
 
-export { EntitlementTag, SupportedRewardType as SupportedRewardTypeEntries } from './rewardKinds';
-
 export const RestrictionType = {
   Contextual: 'contextual',
   MarketType: 'marketType',
@@ -15,15 +13,6 @@ export const RestrictionType = {
   Return: 'return',
   Refund: 'refund',
 } as const;
-export type RestrictionType = (typeof RestrictionType)[keyof typeof RestrictionType];
-
-export const ContextType = {
-  Selection: 'selection',
-  Competition: 'competition',
-  Sport: 'sport',
-  Event: 'event',
-} as const;
-export type ContextType = (typeof ContextType)[keyof typeof ContextType];
 
 /** Where a reward card's call to action leads. */
 export const RewardLinkDetailsTypes = {
