@@ -31,7 +31,7 @@ const listOf = {
 
 /** A parlay at 3.0 that can take these rewards. */
 async function open(...rewards: Reward[]) {
-  createTestFlags();
+  const featureFlags = createTestFlags();
   const rewardData = {
     rewards: Object.fromEntries(rewards.map((reward) => [reward.id, reward])),
     ...Object.fromEntries(rewards.map(({ type, id }) => [listOf[type as keyof typeof listOf], [String(id)]])),
@@ -45,6 +45,7 @@ async function open(...rewards: Reward[]) {
       <BetInputs betKey={PARLAY_BET_KEY} betName="Parlay" />
     </>,
     {
+      dependencies: { featureFlags },
       state: {
         betslip: {
           ...INITIAL_BETSLIP_STATE,

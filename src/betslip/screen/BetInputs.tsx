@@ -1,3 +1,5 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -10,7 +12,7 @@ import { getBetFromBetKey, getTrueDecimalOdds } from '../model/selectors/betLook
 import { BET_INPUT_HEIGHT } from '../wager/betInputHeight';
 import { SingleInputField } from '../wager/SingleInputField';
 import { ToWinLabel } from '../wager/ToWinLabel';
-import { useRewardedToWin } from '../wager/useRewardedToWin';
+import { useGetToWinFieldRewardProperties } from '../wager/useGetToWinFieldRewardProperties';
 import { WagerInputField } from '../wager/WagerInputField';
 
 /** What was asked for while it is being written, then what the bet wins: a wager of whole cents may win a little more. */
@@ -30,7 +32,10 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   const { debounce } = useStyleTheme().other.betslip.inputField;
   const wager = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.WAGER);
   const toWin = useStateSelector((state) => getBetFromBetKey(betKey)(state)?.entryValue.TO_WIN);
-  const rewardedToWin = useRewardedToWin(betKey);
+  const isToWinLabel = useFeatureFlag(Flag.ZEP_TO_WIN_AS_LABEL);
+  const ofReward = useGetToWinFieldRewardProperties(betKey, isDisabled);
+  const plainLabel = { value: toWin?.decimal || undefined, icon: undefined, backgroundColor: 'accent' } as const;
+  const label = ofReward ?? (isToWinLabel ? plainLabel : undefined);
   const toWinTitle = QVLocalisedString('betSlipContainer.betInputs.toWin');
   const shared = {
     betKey,
@@ -45,16 +50,14 @@ export function BetInputs({ betKey, betName, isDisabled = false }: BetInputsProp
   return (
     <Row alignChildren="start">
       <WagerInputField {...shared} value={wager?.stringFormattedValue ?? ''} wagerErrorText={wager?.error} />
-      {rewardedToWin ? (
+      {label ? (
         // A boost works from the wager only.
         <ToWinLabel
-          value={rewardedToWin.value || undefined}
-          previousValue={rewardedToWin.before}
-          accessibilityLabel={[betName, toWinTitle, rewardedToWin.value && dollarFormatter(rewardedToWin.value)]
+          {...label}
+          accessibilityLabel={[betName, toWinTitle, label.value && dollarFormatter(label.value)]
             .filter(Boolean)
             .join(', ')}
-          icon={<TalvoraIcon iconName={rewardedToWin.icon} color="contentDefault" />}
-          backgroundColor={rewardedToWin.value ? 'boostBuilderInfoPanelBackground' : 'content'}
+          icon={label.icon && <TalvoraIcon iconName={label.icon} color="contentDefault" />}
           height={BET_INPUT_HEIGHT}
         />
       ) : (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { dollarFormatter } from '#/store/maths/money';
 import { INPUT_HEIGHT } from './CurrencyInput';
@@ -16,6 +16,7 @@ interface ToWinLabelProps {
   accessibilityLabel: string;
   icon?: ReactNode;
   backgroundColor?: BackgroundColor;
+  color?: TextColor;
   height?: number;
 }
 
@@ -26,6 +27,7 @@ export function ToWinLabel({
   accessibilityLabel,
   icon,
   backgroundColor = 'cardHighlight',
+  color = 'copy',
   height = INPUT_HEIGHT,
 }: ToWinLabelProps) {
   const { width } = useWindowDimensions();
@@ -48,11 +50,17 @@ export function ToWinLabel({
       <Row fill alignChildren="center" paddingX="base" gap="smaller">
         <Column fill>
           <Row gap="smaller" marginBottom={4}>
-            <Text fontSize={titleSize} fontVariation="condensed">
+            <Text fontSize={titleSize} fontVariation="condensed" color={color}>
               {title}
             </Text>
             {previousAmount !== '' && (
-              <Text fontSize={titleSize} fontVariation="condensed" textDecorationLine="line-through" numberOfLines={1}>
+              <Text
+                fontSize={titleSize}
+                fontVariation="condensed"
+                color={color}
+                textDecorationLine="line-through"
+                numberOfLines={1}
+              >
                 {previousAmount}
               </Text>
             )}
@@ -61,6 +69,7 @@ export function ToWinLabel({
             fontSize={sizeThatFits(amount, amountSteps, width)}
             fontVariation="bold"
             lineHeight={18}
+            color={color}
             numberOfLines={1}
           >
             {amount}

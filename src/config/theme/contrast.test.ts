@@ -188,7 +188,7 @@ const sportsbookTexts: Pairs<keyof SportsbookTheme['textColors'], keyof Sportsbo
     ['oddsBoostTagText', 'copyLightBackground'],
     ['oddsBoost', 'oddsBoostLight', 'betBackTokenTag', 'generosityCore'],
   ],
-  [['oddsBoostHighlightContrast'], ['oddsBoostHighlight']],
+  [['oddsBoostHighlightContrast', 'subCopy'], ['oddsBoostHighlight']],
   [['flameTagText'], ['flameTag', 'flameTagNeutral']],
   [
     ['qvPro', 'qvProSubtle', 'qvProFooterLink', 'qvProInterstitial'],
