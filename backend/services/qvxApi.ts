@@ -11,6 +11,7 @@ import { createPlayerProps, findCompetition } from './live/playerProps.ts';
 import { createPulseCards } from './live/pulseCards.ts';
 import { createQuickBets } from './live/quickBets/createQuickBets.ts';
 import { createScoreDocument } from './live/scoreDocument.ts';
+import { drawGame } from './live/tracker/drawGame.ts';
 import { toPlayersDocument } from './live/teams.ts';
 import { liveData, service, type ServiceCall } from './service.ts';
 import { toHeaderScore } from './wire/headerScores.ts';
@@ -29,6 +30,8 @@ const playerProps = ({ world, query }: ServiceCall) =>
   liveData(createPlayerProps(world, findCompetition(world, query.comp)));
 
 export const qvxApiService = service(HostType.QVX_API, {
+  // The tracker on its own knows no region.
+  'GET /v1/live/event/:eventId/score': ofEvent((event, world) => ({ dataViz: drawGame(world, event) })),
   'GET /v1/live/event/:eventId/score/:region': ofEvent((event, world) => createScoreDocument(world, event)),
   'GET /v1/live/event/:eventId/status/:region': ofEvent(createEventStatus),
   'GET /v1/live/event/:eventId/players': ofEvent(toPlayersDocument),

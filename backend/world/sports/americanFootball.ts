@@ -104,14 +104,16 @@ function playDown(event: SportEvent, random: Random): number | undefined {
     credits.push([carrier, 'touchdowns', 1], [carrier, isPass ? 'receivingTouchdowns' : 'rushingTouchdowns', 1]);
     if (isPass) credits.push([passer, 'passingTouchdowns', 1]);
   }
-  const what = `${carrier.name}: ${gain}-yard ${isPass ? 'catch' : 'run'}`;
-  recordPlay(event, side, isTouchdown ? `${what}, touchdown` : what, credits, isTouchdown ? 7 : 0);
+  const isTurnover = !isTouchdown && random.chance(TURNOVER_SHARE);
+  const result = isTouchdown ? ', touchdown' : isTurnover ? ', fumble lost' : '';
+  const what = `${carrier.name}: ${gain}-yard ${isPass ? 'catch' : 'run'}${result}`;
+  recordPlay(event, side, what, credits, isTouchdown ? 7 : 0);
 
   if (isTouchdown) {
     happen(event, 'drive', toOutcome('Touchdown'));
     return afterScore(event, side);
   }
-  if (random.chance(TURNOVER_SHARE)) {
+  if (isTurnover) {
     happen(event, 'drive', toOutcome('Any Other'));
     return changePossession(event, side, 100 - drive.yardsToGoal + gain);
   }

@@ -1,9 +1,10 @@
+import type { DatavizResponse } from '#/tracker/model/response';
 import type { MediaTypeEntry, PlayerPropStat } from './liveStatsDocument';
 
 /** The score stands under the key of its sport, such as `basketballDetails`. */
 export interface ScoreDocument extends Readonly<Record<string, unknown>> {
   /** For the drawing of the game; says what happens on the field. */
-  dataViz?: Readonly<Record<string, unknown>>;
+  dataViz?: DatavizResponse;
   /** By market id. */
   playerProps?: Readonly<Record<string, PlayerPropStat>>;
 }
