@@ -125,8 +125,8 @@ export const opportunitiesService = service(HostType.BOAPI, {
     const isNextToStart = bettingOpportunityType.includes(BettingOpportunityType.NEXT_TO_START);
     const isWanted = (event: SportEvent) =>
       (eventTypeId ?? event.eventTypeId) === event.eventTypeId &&
-      (eventId ?? event.eventId) === event.eventId &&
-      (!isNextToStart || event.phase === 'upcoming');
+      // The prices of live games would have moved long before the next answer.
+      (eventId === undefined ? event.phase === 'upcoming' : event.eventId === eventId);
     const events = findEvents(world, competitionIds, isWanted);
     const isByEvent = eventId !== undefined || isNextToStart;
     const types = bettingOpportunityType.filter((type) => type !== BettingOpportunityType.MULTIPLE_TYPES);

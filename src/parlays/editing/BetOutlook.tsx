@@ -4,6 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
+import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { NewOdds } from './useGetNewOdds';
@@ -13,17 +14,23 @@ export const canBeCombined = (odds: NewOdds | undefined) => !odds || odds.combin
 
 interface BetOutlookProps {
   title: string;
+  legs: readonly { marketId: string; selectionId: number }[];
   odds: NewOdds | undefined;
   /** What can be done with the bet. */
   children: ReactNode;
 }
 
 /** Under the legs: what they pay together, or that they can't be combined. */
-export function BetOutlook({ title, odds, children }: BetOutlookProps) {
+export function BetOutlook({ title, legs, odds, children }: BetOutlookProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
+  const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
   return (
     <Column backgroundColor="content" shadow={{ orientation: 'up', blur: 4 }}>
-      {!canBeCombined(odds) && <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />}
+      {!canBeCombined(odds) && (
+        <WarningBox
+          text={QVLocalisedString(isOffSale ? 'betslipErrorText.availability' : 'betslipErrorText.cannotBeCombined')}
+        />
+      )}
       <Column paddingX="screenEdge" paddingY="base" gap="base">
         <Row contentDistribution="space-between" gap="siblingSpace">
           <Text shrink fontVariation="bold">

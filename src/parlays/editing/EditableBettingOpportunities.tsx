@@ -28,7 +28,7 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
   const { kind, selections, replaced = [] } = bet;
   const dispatch = useStoreDispatch();
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
-  const { odds } = useGetNewOdds(selections);
+  const odds = useGetNewOdds(selections);
   const isParlay = kind === 'PARLAY';
   const oddsOf = (leg: EditedBet['selections'][number]) => {
     const { decimalOdds, americanOddsInt } = odds?.runnerIdsAndOdds[getRunnerId(leg)] ?? {};
@@ -78,6 +78,7 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
             ? QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: selections.length })
             : QVLocalisedString('bettingOpportunity.sgp.heading', { legCount: selections.length })
         }
+        legs={selections}
         odds={odds}
       >
         <AddToBetslipButton

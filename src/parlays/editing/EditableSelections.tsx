@@ -32,9 +32,8 @@ export function EditableSelections({ bet, current, onSwapped }: EditableSelectio
   const runners = useStateSelector(getRunnersToSwap);
   const [chosenId, setChosenId] = useState(current.selectionId);
   const isCurrent = (leg: typeof current) => getRunnerId(leg) === getRunnerId(current);
-  const { odds } = useGetNewOdds(
-    bet.selections.map((leg) => (isCurrent(leg) ? { marketId, selectionId: chosenId } : leg)),
-  );
+  const legs = bet.selections.map((leg) => (isCurrent(leg) ? { marketId, selectionId: chosenId } : leg));
+  const odds = useGetNewOdds(legs);
   function swap() {
     const state = store.getState();
     const chosen = { marketId, selectionId: chosenId };
@@ -60,6 +59,7 @@ export function EditableSelections({ bet, current, onSwapped }: EditableSelectio
       </ScrollView>
       <BetOutlook
         title={QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: bet.selections.length })}
+        legs={legs}
         odds={odds}
       >
         <Button

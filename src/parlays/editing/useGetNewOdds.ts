@@ -16,9 +16,9 @@ interface Leg {
  * What these legs pay, each and together; asked for anew with each change of them. The last prices stay until the next
  * ones come, and go only with a failure.
  */
-export function useGetNewOdds(legs: readonly Leg[]) {
+export function useGetNewOdds(legs: readonly Leg[]): NewOdds | undefined {
   const { methods } = useDependencies();
-  const { data, isErrored, isLoading, isPending, makeRequest, cancelRequest } = useAPI<NewOdds>();
+  const { data, isErrored, makeRequest, cancelRequest } = useAPI<NewOdds>();
   const [odds, setOdds] = useState(data);
   if (data && data !== odds) setOdds(data);
   if (isErrored && odds) setOdds(undefined);
@@ -34,5 +34,5 @@ export function useGetNewOdds(legs: readonly Leg[]) {
     ask();
     return () => stop();
   }, [subject]);
-  return { odds, isPricing: isLoading || isPending };
+  return odds;
 }

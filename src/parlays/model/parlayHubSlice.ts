@@ -105,8 +105,8 @@ const parlayHubSlice = createSlice({
         selectedBetTypeFilter,
       });
     },
-    setIsEditableModalOpen: ({ editable }, { payload }: PayloadAction<EditedBet>) => {
-      editable.overviewBettingOpportunity = payload;
+    setIsEditableModalOpen: (state, { payload }: PayloadAction<EditedBet>) => {
+      state.editable = { overviewBettingOpportunity: payload, currentEditedSelection: {} };
     },
     setIsEditableModalClosed: (state) => {
       state.editable = { currentEditedSelection: {} };
