@@ -7,13 +7,14 @@ import { getRunnerDisplayOdds } from '#/store/maths/displayOdds';
 import { getClosedOrSuspendedRunners } from '#/store/prices/runnerSelectors';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import type { EditedBet } from '../model/parlayHubSlice';
 import type { NewOdds } from './useGetNewOdds';
 
 /** The legs have prices but make no bet together. */
 export const canBeCombined = (odds: NewOdds | undefined) => !odds || odds.combinedDecimalOdds !== undefined;
 
 interface BetOutlookProps {
-  title: string;
+  kind: EditedBet['kind'];
   legs: readonly { marketId: string; selectionId: number }[];
   odds: NewOdds | undefined;
   /** What can be done with the bet. */
@@ -21,7 +22,7 @@ interface BetOutlookProps {
 }
 
 /** Under the legs: what they pay together, or that they can't be combined. */
-export function BetOutlook({ title, legs, odds, children }: BetOutlookProps) {
+export function BetOutlook({ kind, legs, odds, children }: BetOutlookProps) {
   const displayOddsType = useStateSelector(getCurrentDisplayOddsType);
   const isOffSale = useStateSelector((state) => getClosedOrSuspendedRunners(legs)(state).length > 0);
   return (
@@ -34,7 +35,9 @@ export function BetOutlook({ title, legs, odds, children }: BetOutlookProps) {
       <Column paddingX="screenEdge" paddingY="base" gap="base">
         <Row contentDistribution="space-between" gap="siblingSpace">
           <Text shrink fontVariation="bold">
-            {title}
+            {kind === 'SGP'
+              ? QVLocalisedString('bettingOpportunity.sgp.heading', { legCount: legs.length })
+              : QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: legs.length })}
           </Text>
           <Text fontVariation="bold" accessibilityLiveRegion="polite">
             {getRunnerDisplayOdds(displayOddsType, odds?.combinedDecimalOdds, odds?.combinedAmericanOddsInt) ?? '--'}

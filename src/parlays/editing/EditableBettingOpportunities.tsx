@@ -72,15 +72,7 @@ export function EditableBettingOpportunities({ bet, onAdded }: EditableBettingOp
           ))}
         </Column>
       </ScrollView>
-      <BetOutlook
-        title={
-          isParlay
-            ? QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: selections.length })
-            : QVLocalisedString('bettingOpportunity.sgp.heading', { legCount: selections.length })
-        }
-        legs={selections}
-        odds={odds}
-      >
+      <BetOutlook kind={kind} legs={selections} odds={odds}>
         <AddToBetslipButton
           text={QVLocalisedString('bettingOpportunity.editable.addToBetslip')}
           toWin={

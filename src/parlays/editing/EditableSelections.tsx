@@ -57,11 +57,7 @@ export function EditableSelections({ bet, current, onSwapped }: EditableSelectio
           />
         ))}
       </ScrollView>
-      <BetOutlook
-        title={QVLocalisedString('bettingOpportunity.editable.legs', { numOfLegs: bet.selections.length })}
-        legs={legs}
-        odds={odds}
-      >
+      <BetOutlook kind={bet.kind} legs={legs} odds={odds}>
         <Button
           type="primary"
           fill
