@@ -16,12 +16,13 @@ import { promotionsActions } from '../model/promotionsSlice';
 import { rewardsActions } from '../model/rewardsSlice';
 import { useAccountVisits } from './useAccountVisits';
 
-/** A bet uses rewards up, an accepted offer may bring some. */
+/** A bet uses rewards up; an accepted offer and the game of cards may bring some. */
 const occasions = [
   betslipActions.placeBetSuccess.type,
   obpActions.placeObpBetSuccess.type,
   myBetsDefaultStateRecordsBetBackActions.applyBetBackTokensSuccess.type,
   promotionsActions.receiveOptInPromotion.type,
+  promotionsActions.updateGenerosityGamesStatus.type,
   rewardsActions.rewardsWanted.type,
 ];
 
