@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { renderInApp } from '#/testing/renderInApp';
+import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
 import { passTheLegActions } from '../../model/passTheLegSlice';
 import { selectPassTheLegHighlights, toggleSharedLeg } from '../../model/sharedLegs';
+import { loadGroupBuild } from './loadGroupBuild';
 import { SharedLegsOrchestration } from './SharedLegsOrchestration';
 
 const part = { marketId: '7.1', selectionId: 1 };
@@ -53,4 +55,41 @@ test('a price on the page of a group build adds its leg and takes it off again; 
   await expect.poll(() => deleteSharedBetLeg.fetch.mock.calls).toEqual([['g', 'a']]);
   answer({ isSuccess: true, data: { id: 'g', legs: [ofFriend] } });
   await expect.poll(getLit).toEqual(['7.1-2']);
+});
+
+test('of two friends with the same selection each takes off their own leg', async () => {
+  const deleteSharedBetLeg = { fetch: vi.fn(() => ({ promise: Promise.resolve({ isSuccess: false }) })) };
+  const { store } = await renderInApp(<SharedLegsOrchestration />, {
+    dependencies: { methods: { [HostType.SBS]: { deleteSharedBetLeg } } },
+  });
+  const legs = [ofFriend, { id: 'own', isOwner: true, parts: ofFriend.parts }];
+  store.dispatch(passTheLegActions.setSharedBet({ collabBetSlipId: 'g', sharedBet: { id: 'g', legs } }));
+  const press = () =>
+    store.dispatch(toggleSharedLeg({ collabBetSlipId: 'g', ...part, selectionId: 2, isHighlighted: true }));
+  // A second press while the first one is answered asks for nothing.
+  press();
+  press();
+  await expect.poll(() => deleteSharedBetLeg.fetch.mock.calls).toEqual([['g', 'own']]);
+});
+
+test('an answer from before a leg was added doesn’t take it back', async () => {
+  const answers: ((sharedBet: SharedBet) => void)[] = [];
+  const getSharedBet = {
+    fetch: vi.fn(() => ({ promise: new Promise<SharedBet>((resolve) => answers.push(resolve)) })),
+  };
+  const addSharedBetLeg = { fetch: () => ({ promise: Promise.resolve({ isSuccess: true, data: withOwnLeg }) }) };
+  const { store } = await renderInApp(<SharedLegsOrchestration />, {
+    dependencies: { methods: { [HostType.SBS]: { getSharedBet, addSharedBetLeg } }, analytics: { log: vi.fn() } },
+  });
+  const countLegs = () => store.getState().passTheLeg.sharedBets.g?.data?.legs?.length;
+
+  const { promise } = store.dispatch(loadGroupBuild('g'));
+  store.dispatch(toggleSharedLeg({ collabBetSlipId: 'g', ...part, isHighlighted: false }));
+  await expect.poll(countLegs).toBe(2);
+  answers[0]?.({ id: 'g', legs: [ofFriend] });
+  await expect.poll(() => answers).toHaveLength(2);
+  expect(countLegs()).toBe(2);
+  answers[1]?.({ id: 'g', legs: [...withOwnLeg.legs, { id: 'c', parts: [] }] });
+  await promise;
+  expect(countLegs()).toBe(3);
 });
