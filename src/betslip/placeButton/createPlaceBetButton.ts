@@ -10,6 +10,7 @@ import {
   getHasRetainedSelections,
   getIsCheckingOddsStatus,
   getPlacingBetStatus,
+  getRequestingBets,
 } from '../model/selectors/betslipSelectors';
 import { getIsAnySelectionNotActive } from '../model/selectors/selectionCounts';
 import type { BetDefinitionsGenerator } from '../placement/betDefinitions';
@@ -39,9 +40,16 @@ function isAnyBetUnpriced(state: RootState, getBetsToPlace: BetDefinitionsGenera
   return roundRobins + others > 0 && isLoggedIn(state) && getBetsToPlace?.(state).isIncomplete === true;
 }
 
-/** A selection that nobody can bet on at the moment keeps every bet that needs it from being placed. */
+const isBeingPriced = (state: RootState) =>
+  getRequestingBets(state) || state.betslip.roundRobin.requestingBets === true;
+
+/**
+ * A selection that nobody can bet on at the moment keeps every bet that needs it from being placed. So does one that the
+ * customer has just added or left out, until the price for that is there.
+ */
 function isAnyBetStopped(state: RootState, getBetsToPlace: BetDefinitionsGenerator | undefined): boolean {
-  if (!getBetsToPlace || !isLoggedIn(state) || !getIsAnySelectionNotActive(state)) return false;
+  if (!getBetsToPlace || !isLoggedIn(state) || !(isBeingPriced(state) || getIsAnySelectionNotActive(state)))
+    return false;
   return getBetsToPlace(state).isIncomplete;
 }
 

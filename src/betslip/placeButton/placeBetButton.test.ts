@@ -126,11 +126,13 @@ test('a parlay with a suspended leg waits for it', () => {
 test('while no price comes for other selections than the last one was for, no bet is on offer', () => {
   const singles = ['A-1', 'B-1', 'C-1'].map((id) => singleOf(id, { includeInRoundRobin: id !== 'C-1' }));
   const byTwos = multipleOf(['A-1', 'B-1', 'C-1'], { entryValue: wagered(10, 90), betType: 'DOUBLE', numLines: 3 }, 10);
-  const isPriced = (roundRobins: number) => {
-    const situation = { singles, roundRobin: { bets: { DOUBLE: byTwos } }, failedPricings: { roundRobins, others: 0 } };
-    return !BetNowButtonRoundRobin(stateFor(situation)).showProgress;
+  const look = (roundRobins: number, requestingBets = false) => {
+    const roundRobin = { bets: { DOUBLE: byTwos }, requestingBets };
+    const situation = { singles, roundRobin, failedPricings: { roundRobins, others: 0 } };
+    const { showProgress, isDisabled } = BetNowButtonRoundRobin(stateFor(situation));
+    return showProgress ? 'progress' : isDisabled ? 'disabled' : 'enabled';
   };
-  expect([isPriced(0), isPriced(1)]).toEqual([true, false]);
+  expect([look(0), look(0, true), look(1)]).toEqual(['enabled', 'disabled', 'progress']);
 });
 
 test('winnings above the highest payout are refused by name', () => {
