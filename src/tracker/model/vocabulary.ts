@@ -28,8 +28,6 @@ export type CourtSide = (typeof CourtSide)[keyof typeof CourtSide];
 export const ContentCardTabType = {
   CurrentPlayTab: 'CurrentPlayTab',
   PlayersTab: 'PlayersTab',
-  BetTrackingTab: 'BetTrackingTab',
-  CustomTab: 'CustomTab',
 } as const;
 export type ContentCardTabType = (typeof ContentCardTabType)[keyof typeof ContentCardTabType];
 

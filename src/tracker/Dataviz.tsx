@@ -1,0 +1,31 @@
+import { Basketball } from './basketball/Basketball';
+import { ConfigProvider } from './data/ConfigProvider';
+import { GameDataProvider } from './data/GameDataProvider';
+import { type DatavizSource, useDatavizMode } from './data/useDatavizMode';
+import type { FeaturesConfig } from './model/response';
+import type { Competition, Sport } from './model/vocabulary';
+
+interface DatavizProps {
+  /** Where the game comes from. Give each game a tracker of its own: its id is the key. */
+  source: DatavizSource;
+  sport: Sport;
+  comp: Competition;
+  /** Of the ground. */
+  backgroundColor: string;
+  /** Of the strip of words. */
+  cardColor: string;
+  /** Without it all is shown that there is. */
+  featuresConfig?: FeaturesConfig;
+}
+
+/** A live game as field or court. */
+export function Dataviz({ source, ...config }: DatavizProps) {
+  const game = useDatavizMode(source);
+  return (
+    <ConfigProvider {...config}>
+      <GameDataProvider {...game} sport={config.sport}>
+        <Basketball />
+      </GameDataProvider>
+    </ConfigProvider>
+  );
+}

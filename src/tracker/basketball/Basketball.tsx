@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TrackerFrame } from '../TrackerFrame';
+import { ContentCard } from '../cards/ContentCard';
+import { useConfigContext } from '../data/ConfigProvider';
+import { useGameDataContext } from '../data/GameDataProvider';
+import { isEnumValue } from '../model/isEnumValue';
+import { THEME } from '../model/looks';
+import { BasketShape } from '../model/playKinds';
+import type { PlayAction, SequenceItem, TeamReference } from '../model/response';
+import { basketTiming } from '../model/timing';
+import { BasketCompetition, CourtSide, Features } from '../model/vocabulary';
+import type { AnimationHandle } from '../sequence/linearSequence';
+import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
+import { useSequenceQueue } from '../sequence/useSequenceQueue';
+import { BasketballAction } from './BasketballAction';
+import { CourtDrawing } from './CourtDrawing';
+import { COURT_DRAWING, measureCourt, type Size } from './courtGeometry';
+import { FreeThrowPOVAnimation } from './FreeThrowPOVAnimation';
+import { PossessionArrowOverlay } from './PossessionArrowOverlay';
+
+const noPlays: readonly SequenceItem[] = [];
+
+type FreeThrow = PlayAction & { type: 'FreeThrowMade' | 'FreeThrowMiss' };
+const isFreeThrow = ({ type }: PlayAction) => type === BasketShape.FreeThrowMade || type === BasketShape.FreeThrowMiss;
+
+/** The court with what happens on it, and the play in words below. */
+export function Basketball() {
+  const { comp, backgroundColor, supportedAnimations, isFeatureEnabled } = useConfigContext();
+  const { datavizResponse, getTeamDetails } = useGameDataContext();
+  const { teamPositions, gameState, sequence = noPlays } = datavizResponse ?? {};
+  const { sequenceItem, isSequenceFinished, isShowingEmptyState, moveSequenceForward } = useSequenceQueue({
+    newSequence: sequence,
+    gameStateType: gameState?.type,
+    supportedAnimations,
+  });
+  const { setCurrentPlayRef, onAnimationEnd } = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
+  const [courtSize, setCourtSize] = useState<Size>();
+  const court = measureCourt(courtSize);
+
+  const left = getTeamDetails(teamPositions?.left);
+  const right = getTeamDetails(teamPositions?.right);
+  const fallback = THEME.colors.fieldFallbacks.BASKET;
+  const sideOf = (team: TeamReference | undefined): CourtSide =>
+    getTeamDetails(team)?.side === left?.side ? CourtSide.Left : CourtSide.Right;
+
+  const { play, animateActionsHash } = sequenceItem ?? {};
+  const actions = play?.actions ?? [];
+  /** Who has the ball: during a play its side, afterwards whoever made its last step. */
+  const holder = isSequenceFinished ? (actions.at(-1)?.team ?? play?.possession) : play?.possession;
+  const isPlaying = !isShowingEmptyState;
+  /** Without that view a free throw is a shot like others. */
+  const isSeenFromLine = (action: PlayAction): action is FreeThrow =>
+    isFeatureEnabled(Features.FreeThrowPOV) && isFreeThrow(action);
+
+  /** How the sequence leads the element of an action. */
+  const ledAt = (position: number, { type }: PlayAction) => ({
+    ref: (handle: AnimationHandle | null) => {
+      if (handle) setCurrentPlayRef(position, { ref: handle, name: type });
+    },
+    onEnd: () => onAnimationEnd(position),
+  });
+  const steps = actions.map((action, position) => ({
+    action,
+    led: ledAt(position, action),
+    key: `${play?.key} ${animateActionsHash} ${action.key}`,
+  }));
+  return (
+    <TrackerFrame>
+      <View
+        style={styles.court}
+        onLayout={({ nativeEvent }) => setCourtSize(nativeEvent.layout)}
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        testID="basketball-court"
+      >
+        <CourtDrawing
+          comp={isEnumValue(BasketCompetition, comp) ? comp : BasketCompetition.NBA}
+          leftTeamColor={left?.color ?? fallback.Home}
+          rightTeamColor={right?.color ?? fallback.Away}
+        />
+        {isPlaying && holder && <PossessionArrowOverlay possession={sideOf(holder)} />}
+        {steps.map(
+          ({ action, led, key }) =>
+            !isSeenFromLine(action) && (
+              <BasketballAction key={key} {...led} action={action} court={court} ownSide={sideOf(action.team)} />
+            ),
+        )}
+      </View>
+      <ContentCard
+        play={play}
+        stateDescription={isShowingEmptyState ? gameState?.description : undefined}
+        response={datavizResponse}
+      />
+      {steps.map(
+        ({ action, led, key }) =>
+          isSeenFromLine(action) && (
+            <FreeThrowPOVAnimation
+              key={key}
+              {...led}
+              type={action.type}
+              duration={basketTiming[action.type].moves}
+              durationStatic={basketTiming[action.type].holds}
+              teamColor={getTeamDetails(action.team)?.color ?? fallback.Home}
+              backgroundColor={backgroundColor}
+            />
+          ),
+      )}
+    </TrackerFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  court: { width: '100%', aspectRatio: COURT_DRAWING.aspectRatio, marginBottom: 4 },
+});

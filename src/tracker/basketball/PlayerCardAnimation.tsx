@@ -1,0 +1,106 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
+import type { PlayerDetails } from '../data/GameDataProvider';
+import { FONTS } from '../model/looks';
+import { basketTiming } from '../model/timing';
+import type { Point, Size } from './courtGeometry';
+
+const FADE_IN_MS = 250;
+const HEIGHT = 32;
+const WIDTH = 128;
+const GAP = 10;
+
+interface PlayerCardAnimationProps extends Omit<PlayAnimationProps, 'duration'> {
+  /** The cards of one action come one after the other. */
+  index: number;
+  player: PlayerDetails;
+  description: string;
+  /** Where it happened, in points of the drawn court. */
+  origin: Point;
+  court: Size;
+  hasHeadshot: boolean;
+}
+
+/** Beside what happened, towards the middle of the court. */
+function placeCard({ x, y }: Point, court: Size) {
+  const left = x < court.width / 2 ? x + GAP : x - WIDTH - GAP;
+  return {
+    left: Math.min(Math.max(left, 0), court.width - WIDTH),
+    top: Math.min(Math.max(y - HEIGHT, 0), court.height - HEIGHT),
+  };
+}
+
+/** Who made the play: comes up beside it, stays to be read, and goes. */
+export function PlayerCardAnimation({
+  index,
+  player,
+  description,
+  origin,
+  court,
+  hasHeadshot,
+  ...motion
+}: PlayerCardAnimationProps) {
+  const holds = basketTiming.PlayerCard.moves;
+  const turn = holds + FADE_IN_MS;
+  const { isDisplayed } = usePlayMotion({ ...motion, duration: turn * (index + 1) });
+  /** 0 before it comes, 1 while it stands, 2 when it has gone. */
+  const phase = useSharedValue(0);
+  useEffect(() => {
+    if (!isDisplayed) return;
+    const fade = { duration: FADE_IN_MS };
+    const coming = withSequence(withTiming(1, fade), withDelay(holds - FADE_IN_MS, withTiming(2, fade)));
+    phase.set(0);
+    phase.set(withDelay(index * turn, coming));
+  }, [isDisplayed, index, turn, holds, phase]);
+  const moving = useAnimatedStyle(() => {
+    const at = phase.get();
+    return { opacity: at < 1 ? at : 2 - at, transform: [{ translateY: at < 1 ? 8 * (1 - at) : -4 * (at - 1) }] };
+  }, [phase]);
+
+  const { name, abbreviatedName, image, number, teamColor } = player;
+  return (
+    <Animated.View
+      style={[styles.card, placeCard(origin, court), moving, { display: isDisplayed ? 'flex' : 'none' }]}
+      testID={`player-card-${player.playerId}`}
+    >
+      <View style={[styles.face, { backgroundColor: teamColor }]}>
+        {hasHeadshot && image ? (
+          <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
+        ) : (
+          <Text style={styles.number}>{number}</Text>
+        )}
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={1}>
+          {abbreviatedName ?? name}
+        </Text>
+        <Text style={styles.description} numberOfLines={1}>
+          {description}
+        </Text>
+      </View>
+    </Animated.View>
+  );
+}
+
+const white = '#FFFFFF';
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    width: WIDTH,
+    height: HEIGHT,
+    flexDirection: 'row',
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(40, 40, 40, 0.9)',
+    zIndex: 1002,
+  },
+  face: { width: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  headshot: { width: HEIGHT, height: HEIGHT },
+  number: { color: white, fontFamily: FONTS.bold, fontSize: 14 },
+  words: { flex: 1, justifyContent: 'center', paddingHorizontal: 6 },
+  name: { color: white, fontFamily: FONTS.regular, fontSize: 10, lineHeight: 13 },
+  description: { color: white, fontFamily: FONTS.bold, fontSize: 12, lineHeight: 15 },
+});

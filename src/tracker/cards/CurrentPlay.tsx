@@ -1,0 +1,67 @@
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useConfigContext } from '../data/ConfigProvider';
+import { useGameDataContext } from '../data/GameDataProvider';
+import { FONTS, THEME } from '../model/looks';
+import { Sport } from '../model/vocabulary';
+import type { CardContent } from './ContentCard';
+import { EmptySlide } from './EmptySlide';
+
+const errorTitles = { [Sport.FOOTBALL]: 'Oops! We fumbled', [Sport.BASKET]: 'Oops! We missed' };
+
+const Fact = ({ label, value, testID }: { label: string; value: string; testID: string }) => (
+  <Text style={styles.fact} numberOfLines={1} testID={testID}>
+    <Text style={styles.label}>{label}</Text> {value}
+  </Text>
+);
+
+/** Where the play began, and the drive so far. */
+const DescriptionCardHeader = ({ location, drive }: { location?: string; drive?: string }) => (
+  <View style={styles.header}>
+    <View style={styles.facts}>
+      {location && <Fact label="LAST PLAY:" value={location} testID="playLocationInfoId" />}
+      {drive && <Fact label="DRIVE:" value={drive} testID="driveAccumulatedId" />}
+    </View>
+    <View style={styles.rule} />
+  </View>
+);
+
+/** The play that the field shows, in words. */
+export function CurrentPlay({ play, stateDescription }: CardContent) {
+  const { sport } = useConfigContext();
+  const { getTeamDetails } = useGameDataContext();
+  const description = stateDescription ?? play?.description;
+  if (!description) {
+    return (
+      <EmptySlide
+        title={errorTitles[sport]}
+        description="We’re working on the recovery to get you up and running again."
+      />
+    );
+  }
+  const logo = stateDescription ? undefined : getTeamDetails(play?.descriptionCardTeam ?? play?.possession)?.logo;
+  const { location, driveAccumulated: drive } = play ?? {};
+  return (
+    <View style={styles.card} testID="CurrentPlay" accessibilityLiveRegion="polite">
+      {!stateDescription && (location || drive) && <DescriptionCardHeader location={location} drive={drive} />}
+      {/* A long description can be scrolled. */}
+      <ScrollView contentContainerStyle={styles.body}>
+        {logo && <Image source={{ uri: logo }} style={styles.logo} resizeMode="contain" />}
+        <Text style={[styles.description, !logo && styles.centred]}>{description}</Text>
+      </ScrollView>
+    </View>
+  );
+}
+
+const white = THEME.colors.whiteContent;
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  header: { paddingTop: 6 },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingHorizontal: 16, paddingBottom: 6 },
+  fact: { color: white, fontFamily: FONTS.regular, fontSize: 10, lineHeight: 14, flexShrink: 1 },
+  label: { fontFamily: FONTS.condensed, letterSpacing: 1 },
+  rule: { height: 1, width: '80%', alignSelf: 'center', backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  body: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingVertical: 6 },
+  logo: { width: 34, height: 34 },
+  description: { flex: 1, color: white, fontFamily: FONTS.bold, fontSize: 14, lineHeight: 17.5 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,99 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useConfigContext } from '../data/ConfigProvider';
+import { type PlayerDetails, useGameDataContext } from '../data/GameDataProvider';
+import { FONTS, THEME } from '../model/looks';
+import type { PlayerStatistic } from '../model/response';
+import { Features, Sport } from '../model/vocabulary';
+import { Carousel } from './Carousel';
+import type { CardContent } from './ContentCard';
+import { EmptySlide } from './EmptySlide';
+
+interface PlayerSlideProps {
+  player: PlayerDetails;
+  stats: readonly PlayerStatistic[];
+  hasHeadshot: boolean;
+  tagline?: string;
+}
+
+function PlayerSlide({ player, stats, hasHeadshot, tagline }: PlayerSlideProps) {
+  const { name, number, position, image, teamLogo, teamColor } = player;
+  const picture = hasHeadshot ? image : teamLogo;
+  return (
+    <View style={styles.slide}>
+      {picture && (
+        <Image
+          source={{ uri: picture }}
+          style={[styles.picture, hasHeadshot && { borderRadius: 17, borderWidth: 2, borderColor: teamColor }]}
+          resizeMode="contain"
+        />
+      )}
+      <View style={styles.words}>
+        {tagline && <Text style={styles.tagline}>{tagline}</Text>}
+        <View style={styles.row}>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+          <Text style={styles.label} numberOfLines={1}>{`#${number} | ${position}`}</Text>
+        </View>
+        <View style={styles.row}>
+          {stats.map(({ label, value }) => (
+            <View key={label} style={styles.statistic}>
+              <Text style={styles.name}>{value}</Text>
+              <Text style={styles.label}>{label}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Who made the play, and how they have done so far. */
+export function Players({ stateDescription, response }: CardContent) {
+  const { sport, isFeatureEnabled } = useConfigContext();
+  const { getPlayerDetails } = useGameDataContext();
+  if (!response) return null;
+  if (stateDescription) {
+    return (
+      <Text style={styles.state} testID="emptyStateDescId">
+        {stateDescription}
+      </Text>
+    );
+  }
+  const shown = isFeatureEnabled(Features.PlayerStats) ? (response.playerStats ?? []) : [];
+  const slides = shown.flatMap(({ playerId, stats }) => {
+    const player = getPlayerDetails(playerId);
+    if (!player) return [];
+    const hasHeadshot = Boolean(player.image) && isFeatureEnabled(Features.PlayerHeadshots);
+    const tagline = sport === Sport.FOOTBALL ? 'CURRENT PLAY' : undefined;
+    const content = <PlayerSlide player={player} stats={stats} hasHeadshot={hasHeadshot} tagline={tagline} />;
+    return { id: String(playerId), content };
+  });
+  if (slides.length === 0) {
+    return (
+      <EmptySlide title="No player data" description="We don’t have anything to show right now, but check back soon." />
+    );
+  }
+  // Other players begin with the first of them.
+  return <Carousel key={slides.map(({ id }) => id).join()} slides={slides} />;
+}
+
+const white = THEME.colors.whiteContent;
+const styles = StyleSheet.create({
+  slide: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  picture: { width: 34, height: 34 },
+  words: { flex: 1 },
+  tagline: { color: white, fontFamily: FONTS.condensed, fontSize: 10, lineHeight: 13, letterSpacing: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, overflow: 'hidden' },
+  name: { color: white, fontFamily: FONTS.bold, fontSize: 14, lineHeight: 17.5, flexShrink: 1 },
+  label: { color: white, fontFamily: FONTS.regular, fontSize: 12, lineHeight: 15 },
+  statistic: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
+  state: {
+    flex: 1,
+    color: THEME.colors.cardDescription,
+    fontFamily: FONTS.bold,
+    fontSize: 18,
+    lineHeight: 90,
+    textAlign: 'center',
+  },
+});
