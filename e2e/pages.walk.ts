@@ -41,8 +41,8 @@ test('the parlay hub groups parlays by the next games, and shows one sport alone
   await phone.screen.getByRole('radio', { name: /Soccer$/ }).click();
   await phone.screen.getByRole('button', { name: 'Sport: Soccer' }).waitFor();
   await phone.text(/Match Result/).waitFor();
-  await phone.text(/^\$10 wins/).click();
-  await phone.text(/Betslip/i).waitFor();
+  await phone.text(/^\$10 wager wins/).click();
+  await phone.text('Betslip').waitFor();
 });
 
 test('the live page follows the games', async () => {
