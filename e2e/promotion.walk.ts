@@ -25,7 +25,7 @@ function foreseeWinner() {
     const winnerId = runners.find(({ result }) => result === 'WINNER')?.selectionId;
     const winner = now.markets.get(marketId)?.runners.find(({ selectionId }) => selectionId === winnerId);
     const isNext = game?.phase === 'upcoming' && game.eventTypeId === EventTypeId.AMERICAN_FOOTBALL;
-    if (isNext && marketType === 'MONEY_LINE' && winner) return { game, winner };
+    if (isNext && marketType === 'MONEY_LINE' && winner) return winner;
   }
   throw new Error('No football game is ahead');
 }
@@ -34,7 +34,6 @@ test('a chosen reward is the customer’s once, also when the answer is lost, an
   phone = await openLink('/', false);
   const { screen, text, standIn } = phone;
   await logIn(screen);
-  await text('$1,000.00').waitFor();
   await screen.getByRole('tab', { name: 'Home' }).click();
 
   await button('See rewards: Choose Your Reward').click();
@@ -44,10 +43,9 @@ test('a chosen reward is the customer’s once, also when the answer is lost, an
   await button('Opt in: Choose Your Reward').dblclick();
   await text('Awarded').waitFor();
 
-  const { game, winner } = foreseeWinner();
+  const winner = foreseeWinner();
   const profit = Math.round(100 * stake * (winner.decimalOdds - 1) * (1 + boost)) / 100;
   await screen.getByRole('link', { name: 'Bet now: Choose Your Reward' }).click();
-  await text(new RegExp(`^${game.away.name} @ ${game.home.name}`)).click();
   await button(new RegExp(`^Moneyline, ${winner.name}, `)).click();
   await screen.getByRole('textbox', { name: /Wager/ }).fill(String(stake));
   await button(/rewards available, see all/).click();
@@ -61,6 +59,7 @@ test('a chosen reward is the customer’s once, also when the answer is lost, an
   await text('$980.00').waitFor();
 
   await standIn.post('/stand-in/clock', { advanceMs: FIVE_HOURS_IN_MS });
+  await screen.getByRole('tab', { name: /Account/ }).click();
   await text(dollarFormatter(1000 + profit)).waitFor();
 
   await phone.page.reload();

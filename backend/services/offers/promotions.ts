@@ -131,7 +131,11 @@ function describeBadge(world: World, promotion: Promotion, taken: Taken | undefi
   return isOpen(world, promotion) ? undefined : { text: 'COMING SOON', state: BadgeStateType.COMING_SOON };
 }
 
-const bettingPage = { name: RouteNames.SPORT, routeParams: { eventTypeName: 'football' } };
+/** No offers stand on a league's page: the way there always leads on. */
+const bettingPage = {
+  name: RouteNames.COMPETITION,
+  routeParams: { eventTypeName: 'football', competitionName: 'meridian-football-league' },
+};
 
 /** In a few words, beside the name of the reward. */
 const uses: Readonly<Partial<Record<Gift['kind'], string>>> = {

@@ -20,7 +20,7 @@ import { RewardOptions } from './RewardOptions';
 import { TimeLeft } from './TimeLeft';
 
 /** An offer with several rewards: the customer sees them in place of the picture, picks one and opts in with it. */
-export function ChooseYourRewardPromoCardContent({ promotion, tagLocation, ...place }: PromoCardContentProps) {
+export function ChooseYourRewardPromoCardContent({ promotion, sheet, ...place }: PromoCardContentProps) {
   const dispatch = useStoreDispatch();
   const [isChoosing, setIsChoosing] = useState(false);
   const [selectedId, setSelectedId] = useState<string>();
@@ -75,7 +75,7 @@ export function ChooseYourRewardPromoCardContent({ promotion, tagLocation, ...pl
             promotion={promotion}
             module={place.module}
             position={place.position}
-            tagLocation={tagLocation}
+            sheet={sheet}
             optionId={selectedId}
             isChoiceInPlace
             disableButton={selectedId === undefined}

@@ -11,7 +11,7 @@ import { PromoImage } from './PromoImage';
 import type { PromoCardContentProps } from './RegularPromoCardContent';
 
 /** An offer of the paid membership: its page says what it is and how to join. */
-export function QVProPromoCardContent({ promotion, tagLocation: _tagLocation, ...place }: PromoCardContentProps) {
+export function QVProPromoCardContent({ promotion, sheet: _sheet, ...place }: PromoCardContentProps) {
   const { analytics } = useDependencies();
   const { promoCode, title = '', name = title } = promotion;
   const linkText = LocalisedString('promotions.quorvelPro.learnMore');

@@ -1,7 +1,7 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { PromotionRecord } from '../../model/promotionRecord';
-import { OptinButton } from '../optIn/OptinButton';
+import { OptinButton, type PromosSheet } from '../optIn/OptinButton';
 import { PROMO_BUTTON_BOX_HEIGHT, promoButton } from '../promotionSizes';
 import { PromoImage } from './PromoImage';
 import { TimeLeft } from './TimeLeft';
@@ -13,12 +13,11 @@ export interface PromoCardContentProps {
   totalItems: number;
   /** Where the card stands, for analytics. */
   module: string;
-  /** Of the promo tag whose sheet the card stands in. */
-  tagLocation?: string;
+  sheet?: PromosSheet;
 }
 
 /** An offer with one reward: how long it is there, and the button that takes it. */
-export const RegularPromoCardContent = ({ promotion, tagLocation, ...place }: PromoCardContentProps) => (
+export const RegularPromoCardContent = ({ promotion, sheet, ...place }: PromoCardContentProps) => (
   <>
     <PromoImage promotion={promotion} {...place} />
     <Row height={PROMO_BUTTON_BOX_HEIGHT} alignChildren="center" paddingX="siblingSpace" gap="siblingSpace">
@@ -29,7 +28,7 @@ export const RegularPromoCardContent = ({ promotion, tagLocation, ...place }: Pr
         promotion={promotion}
         module={place.module}
         position={place.position}
-        tagLocation={tagLocation}
+        sheet={sheet}
         layout={promoButton}
       />
     </Row>

@@ -9,6 +9,7 @@ import { ChooseYourRewardPromoCardContent } from '../cards/ChooseYourRewardPromo
 import { QVProPromoCardContent } from '../cards/QVProPromoCardContent';
 import { type PromoCardContentProps, RegularPromoCardContent } from '../cards/RegularPromoCardContent';
 import { WildcardPromoCard } from '../../wildcard/WildcardPromoCard';
+import type { PromosSheet } from '../optIn/OptinButton';
 import { PROMO_WIDTH } from '../promotionSizes';
 
 interface PromoCardProps {
@@ -17,8 +18,7 @@ interface PromoCardProps {
   position: number;
   totalItems: number;
   module: string;
-  /** Of the promo tag whose sheet the card stands in. */
-  tagLocation?: string;
+  sheet?: PromosSheet;
   /** Takes the whole width; in a row only an offer that stands alone does. */
   isWide?: boolean;
 }

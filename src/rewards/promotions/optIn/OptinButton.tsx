@@ -25,6 +25,13 @@ import { SuccessIndicator } from './SuccessIndicator';
 import { useLocationCheck } from './useLocationCheck';
 import { useOptInPromotion } from './useOptInPromotion';
 
+/** The sheet of a promo tag that an offer may stand in. */
+export interface PromosSheet {
+  tagLocation: string;
+  /** The way to a bet may lead to the page below it. */
+  close(): void;
+}
+
 interface OptinButtonProps {
   promotion: PromotionRecord;
   module: string;
@@ -37,8 +44,7 @@ interface OptinButtonProps {
   /** Nothing can be taken yet. */
   disableButton?: boolean;
   isPromoDetailsPage?: boolean;
-  /** Of the promo tag whose sheet the button stands in. */
-  tagLocation?: string;
+  sheet?: PromosSheet;
   layout?: Pick<ButtonProps, 'fill' | 'containerFill' | 'width' | 'height' | 'minHeight' | 'paddingX' | 'hitSlop'>;
 }
 
@@ -47,7 +53,7 @@ type CallToActionProps = Omit<OptinButtonProps, 'optionId' | 'isChoiceInPlace' |
 };
 
 /** What the offer is good for, once it is taken. */
-function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, layout, ...place }: CallToActionProps) {
+function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, sheet, layout, ...place }: CallToActionProps) {
   const dispatch = useStoreDispatch();
   const { promoCode, name, callToAction } = promotion;
   const { text: linkText = '', route } = callToAction ?? {};
@@ -63,6 +69,7 @@ function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, layout, .
     dispatch(
       logPromotionBannerAnalyticsThunk({
         ...place,
+        tagLocation: sheet?.tagLocation,
         promoId: promoCode,
         bannerTitle: name,
         bannerType: EventLabel.HERO_BANNER,
@@ -81,6 +88,7 @@ function CallToAction({ promotion, isPromoDetailsPage, hasOptedInHere, layout, .
       route={route.name}
       parameters={route.routeParams}
       analyticsHandler={logPress}
+      onInteraction={sheet?.close}
     />
   );
 }

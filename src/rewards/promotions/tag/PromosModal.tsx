@@ -34,7 +34,7 @@ export function PromosModal({ promoCodes, module, tagLocation, onClosed }: Promo
                 position={index + 1}
                 totalItems={promoCodes.length}
                 module={module}
-                tagLocation={tagLocation}
+                sheet={{ tagLocation, close }}
                 isWide
               />
             ))}
