@@ -14,7 +14,7 @@ import { LegList } from './LegList';
 import { PassTheLegTooltip } from './PassTheLegTooltip';
 
 const LegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: string }) => (
-  <Flex direction="column" flex={1} justify="center">
+  <Flex direction="column" flexShrink={0}>
     <HeaderText size="lg" color="contentStrong">
       {getLegText(legCount)}
     </HeaderText>
@@ -59,7 +59,7 @@ const Skeleton = () => (
 const SlipBody = ({ sharedBet, sharedBet: { legs = [], createdAt } }: { sharedBet: SharedBet }) => (
   <>
     <PassTheLegTooltip legs={legs} />
-    <Flex align="center" gap="space3">
+    <Flex wrap align="center" justify="space-between" gap="space3">
       <LegCounter legCount={legs.length} createdAt={createdAt} />
       <Box flexShrink={1}>
         <AddToBetSlipButton sharedBet={sharedBet} />

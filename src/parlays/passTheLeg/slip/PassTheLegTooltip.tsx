@@ -38,8 +38,15 @@ export function PassTheLegTooltip({ legs }: { legs: readonly SharedBetLeg[] }) {
         borderRightColor="transparent"
         borderBottomColor="systemInfoBackgroundDefault"
       />
-      <Flex align="center" gap="space2" pl="space4" bg="systemInfoBackgroundDefault" borderRadius="borderRadiusDefault">
-        <HeaderText size="md" color="systemInfoContentOnDefault">
+      <Flex
+        align="center"
+        gap="space2"
+        pl="space4"
+        py="space1"
+        bg="systemInfoBackgroundDefault"
+        borderRadius="borderRadiusDefault"
+      >
+        <HeaderText size="md" color="systemInfoContentOnDefault" flexShrink={1}>
           {QVLocalisedString('passTheLeg.tooltip.legSlip')}
         </HeaderText>
         <Touchable

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import { Toast } from '#/design-system/talvora';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -11,6 +11,8 @@ const EASE_DURATION_IN_MS = 150;
 const TOAST_DURATION_IN_MS = 3000;
 const TOAST_DEQUEUE_DELAY_IN_MS = 200;
 const TRANSLATE_Y_OFFSET = 60;
+const WIDEST = 320;
+const MARGIN = 16;
 
 const intents = {
   [ToastType.SUCCESS]: 'positive',
@@ -33,6 +35,7 @@ interface MovingToastProps {
 
 /** Moves in, stays a while and moves out again, or at once when its button is pressed. */
 function MovingToast({ toast, onDismiss }: MovingToastProps) {
+  const { width } = useWindowDimensions();
   const [stage, setStage] = useState<keyof typeof stages>('coming');
   const goOn = useEffectEvent(() => {
     const { next } = stages[stage];
@@ -49,13 +52,9 @@ function MovingToast({ toast, onDismiss }: MovingToastProps) {
     setStage('going');
   }
   return (
-    <AnimatableView
-      isVisible={stage === 'there'}
-      duration={EASE_DURATION_IN_MS}
-      translateY={TRANSLATE_Y_OFFSET}
-      style={styles.toast}
-    >
+    <AnimatableView isVisible={stage === 'there'} duration={EASE_DURATION_IN_MS} translateY={TRANSLATE_Y_OFFSET}>
       <Toast
+        width={Math.min(WIDEST, width - 2 * MARGIN)}
         intent={intents[toast.type]}
         title={toast.header || undefined}
         action={toast.buttonText || undefined}
@@ -90,6 +89,5 @@ export function PassTheLegToasts({ collabBetSlipId }: { collabBetSlipId: string 
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, bottom: 24, alignItems: 'center' },
-  toast: { maxWidth: '100%' },
+  place: { position: 'absolute', left: MARGIN, right: MARGIN, bottom: 24, alignItems: 'center' },
 });
