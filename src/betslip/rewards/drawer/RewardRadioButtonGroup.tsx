@@ -52,7 +52,7 @@ function RewardButtonItem({ title, value, remaining = 0, description, expiry, us
     <Row fill alignChildren="center" gap="siblingSpace" paddingY="smallest">
       <Column fill gap="smallest">
         <Row alignChildren="center" gap="smaller" flexWrap="wrap">
-          <Text>
+          <Text shrink>
             {title}
             {value ? (
               <>

@@ -1,3 +1,4 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import type { RewardItem } from '#/rewards/model/betRewardSelectors';
 import { EarlyWinTokenSelectedLegTouchable } from '../earlyWin/EarlyWinTokenSelectedLegTouchable';
@@ -19,6 +20,12 @@ interface RewardRowProps {
 /** A reward that the bet can have; an early win shows the leg that it is for, too. */
 export function RewardRow({ reward, wager, onChoose, onOpenEarlyWinSelector }: RewardRowProps) {
   const { id, type, isSelected, isDisabled, numberOfTokens, numberOfTokensInUse, selectedRunnerId } = reward;
+  const legId = isSelected && onOpenEarlyWinSelector ? selectedRunnerId : undefined;
+  const use = describeTokensInUse({
+    isSelected,
+    numberOfTokens,
+    usedElsewhere: numberOfTokensInUse - (isSelected ? 1 : 0),
+  });
   const radio = (
     <RewardRadioButtonGroup
       id={String(id)}
@@ -28,21 +35,18 @@ export function RewardRow({ reward, wager, onChoose, onOpenEarlyWinSelector }: R
       numberOfTokens={numberOfTokens}
       description={reward.description}
       expiry={reward.expiry}
-      use={describeTokensInUse({
-        isSelected,
-        numberOfTokens,
-        usedElsewhere: numberOfTokensInUse - (isSelected ? 1 : 0),
-      })}
+      // The leg says it, too, and needs the room.
+      use={legId ? undefined : use}
       isSelected={isSelected}
       isDisabled={isDisabled}
       onRadioButtonInteraction={onChoose}
     />
   );
-  if (!isSelected || !selectedRunnerId || !onOpenEarlyWinSelector) return radio;
+  if (!legId || !onOpenEarlyWinSelector) return radio;
   return (
-    <Row alignChildren="center">
-      <Row fill>{radio}</Row>
-      <EarlyWinTokenSelectedLegTouchable selectedRunnerId={selectedRunnerId} onInteraction={onOpenEarlyWinSelector} />
+    <Row alignChildren="center" paddingRight="screenEdge">
+      <Column fill>{radio}</Column>
+      <EarlyWinTokenSelectedLegTouchable selectedRunnerId={legId} onInteraction={onOpenEarlyWinSelector} />
     </Row>
   );
 }
