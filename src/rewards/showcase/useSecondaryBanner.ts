@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, isLoggedIn } from '#/config/session/sessionSelectors';
+import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
 import { checkWithinRenderDuration, getLocalStorageCompletion, VIPCompletion } from '../model/vipProgress';
 
@@ -25,8 +26,13 @@ export function useSecondaryBanner() {
   const hasVelmora = useFeatureFlag(Flag.FEZZA_VELMORA) === true;
   const [isVipOver, setIsVipOver] = useState(() => getLocalStorageCompletion(storage) === VIPCompletion.COMPLETE);
   const isVipNext = useIsInvitedToVip() && !isVipOver && !hasVelmora;
+  // The invitation shows itself when it comes: not over another screen, while this one waits behind.
+  const isActive = useHostScreenIsActive();
+  const [isSeen, setIsSeen] = useState(false);
+  if (isVipNext && isActive && !isSeen) setIsSeen(true);
   // The first look starts the weeks for which the invitation stands: once, not at every drawing.
-  const vip = useMemo(() => (isVipNext ? checkWithinRenderDuration(storage) : undefined), [isVipNext, storage]);
+  const isVipShown = isVipNext && isSeen;
+  const vip = useMemo(() => (isVipShown ? checkWithinRenderDuration(storage) : undefined), [isVipShown, storage]);
 
   const vipBanner = vip?.isWithinRenderDuration ? SecondaryBannerType.VIP : undefined;
   return {

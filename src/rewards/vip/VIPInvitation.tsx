@@ -3,6 +3,7 @@ import { PanResponder, View } from 'react-native';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
+import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -55,7 +56,8 @@ function OnboardingPages({ onboarding, onDone }: { onboarding: Onboarding; onDon
 /** Beside the customer's rewards there is no room for the whole invitation. */
 const CondensedInvitation = ({ onPress }: { onPress(): void }) => (
   <Touchable
-    minHeight={44}
+    height={36}
+    hitSlop={touchSlop(36)}
     paddingX="siblingSpace"
     contentPosition="center"
     borderWidth={1}
@@ -66,7 +68,7 @@ const CondensedInvitation = ({ onPress }: { onPress(): void }) => (
     accessibilityLabel={QVLocalisedString('generosity.vip.landing.message')}
     onInteraction={onPress}
   >
-    <Icon name="quorvelVipLogo" width={72} height={30} />
+    <Icon name="quorvelVipLogo" width={67} height={28} />
   </Touchable>
 );
 
