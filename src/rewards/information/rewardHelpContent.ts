@@ -6,7 +6,7 @@ import type { Reward } from '../model/rewardKinds';
 import { generosityIconMap } from '../model/rewardVocabulary';
 import { getSweepstakeFlagProperties } from '../model/sweepstakeProperties';
 
-export interface RewardHelpContent {
+interface RewardHelpContent {
   icon: TokenIconName;
   /** A drawing that the rewards service names; it goes first. */
   remoteIconUrl?: string;
@@ -18,7 +18,7 @@ export interface RewardHelpContent {
 }
 
 /** The kind as the education site writes it. Live profit boosts are explained with the others. */
-export function generateInfoModalLink(type: Reward['type']): string {
+function generateInfoModalLink(type: Reward['type']): string {
   if (type === 'LIVE_PROFIT_BOOST') return generateInfoModalLink('PROFIT_BOOST');
   const slug = type.toLowerCase().replaceAll('_', '-');
   return type === 'BONUS_BET' ? `${slug}s` : slug;

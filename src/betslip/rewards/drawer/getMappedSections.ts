@@ -1,6 +1,6 @@
 import type { RewardItem } from '#/rewards/model/betRewardSelectors';
 
-export interface RewardSection {
+interface RewardSection {
   key: string;
   data: [RewardItem, ...RewardItem[]];
 }
