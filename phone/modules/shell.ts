@@ -3,6 +3,7 @@ import type { LaunchProperties } from '#/config/launch/launchTypes';
 import { Account } from './accountModule.ts';
 import { AlertWindows } from './alertWindows.ts';
 import { BotDefence } from './botDefence.ts';
+import { createCasinoModules, createCasinoViews } from './casinoViews.ts';
 import { createCoreModules } from './coreModules.ts';
 import { Device, type DeviceState } from './device.ts';
 import { createDeviceModules } from './deviceModules.ts';
@@ -52,6 +53,7 @@ export class Shell {
   readonly alertWindows = new AlertWindows();
   readonly sheets = new Sheets();
   readonly openedElsewhere = new OpenedElsewhere();
+  readonly casinoViews = createCasinoViews();
   readonly controls: ShellControl[] = [];
   readonly launchProperties: LaunchProperties;
   readonly account: Account;
@@ -60,9 +62,11 @@ export class Shell {
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
 
+  private readonly server: StandInServer;
+
   constructor(options: ShellOptions) {
     const { memory = createForgetfulMemory() } = options;
-    const server = new StandInServer(options.serverOrigin);
+    this.server = new StandInServer(options.serverOrigin);
     // A phone that starts again is still where it was, and set as it was.
     const place = places.find((name) => name === memory.getItem('place'));
     const textScale = Number(memory.getItem('textScale')) || 1;
@@ -78,14 +82,14 @@ export class Shell {
       sheets: this.sheets,
       launchProperties: this.launchProperties,
       emit: this.emit,
-      server,
+      server: this.server,
       memory,
       addControl: (control) => void this.controls.push(control),
     };
     context.addControl({ label: 'Open a link to live games', run: () => this.openLink(linkToLiveGames) });
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
-    this.vendors = new EventRecorder(server);
+    this.vendors = new EventRecorder(this.server);
     this.modules = {
       AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
       DeviceDetails: { uniqueId: rememberId(memory, 'device'), apiLevel: 34 },
@@ -99,6 +103,7 @@ export class Shell {
       ...createStorageModules(context),
       ...createLocationModules(context),
       ...createCoreModules(context),
+      ...createCasinoModules(this.casinoViews),
       ...this.vendors.createModules(),
     };
   }
@@ -108,6 +113,12 @@ export class Shell {
   openLink(address: string) {
     this.device.change({ isInForeground: true });
     this.openedLinks.next(address);
+  }
+
+  /** In dollars; less than nothing for a loss. */
+  async playCasinoRound(token: string | undefined, gain: number) {
+    const movement = gain < 0 ? { withdraw: -gain } : { deposit: gain };
+    await this.server.post('/stand-in/wallet', { token, ...movement });
   }
 
   /** The back button: the shell's own windows and pages first, then the app. */

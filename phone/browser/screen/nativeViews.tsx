@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
+import { casinoViewPages } from './casinoViews.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
 import { BridgePage, CorePage } from './WebPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
 export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
+  ...casinoViewPages,
   AWWebViewBridge: BridgePage,
   BetPreviewContainerView,
   CoreWebView: CorePage,
