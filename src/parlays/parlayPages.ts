@@ -51,6 +51,8 @@ export const parlayPages = {
     screen: lazyScreen(() => import('./passTheLeg/PassTheLegStackNavigator')),
   },
   [RouteNames.PASS_THE_LEG_LANDING_CONTENT]: {
+    // Links lead to its stack, the page above; the web site's address is that of the page that shows.
+    path: '/pass-the-leg',
     options: { title: QVLocalisedString('passTheLeg.landing.title') },
     screen: lazyScreen(() => import('./passTheLeg/landing/PassTheLegLandingScreen')),
   },
