@@ -62,12 +62,18 @@ export const casinoPages = {
     options: casinoScreenRouteConfig,
     screen: casinoUnavailable,
   }),
-  [RouteNames.CASINO_GAME]: overTabsUnlessInTab({ options: casinoGameScreenRouteConfig }),
+  [RouteNames.CASINO_GAME]: overTabsUnlessInTab({
+    options: casinoGameScreenRouteConfig,
+    screen: lazyScreen(() => import('./game/LobbyGameScreen')),
+  }),
   [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({
     options: { ...withoutHeader, presentation: 'fullScreenModal' },
     screen: casinoUnavailable,
   }),
-  [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({ options: casinoExtraScreenRouteConfig }),
+  [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({
+    options: casinoExtraScreenRouteConfig,
+    screen: lazyScreen(() => import('./extra/CasinoExtraScreen')),
+  }),
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
   [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({ options: casinoPartialModalScreenRouteConfig }),

@@ -15,6 +15,7 @@ export interface UserDetails {
   lastName?: string;
   email?: string;
   fullAvatarUrl?: string;
+  hasDeposited?: boolean;
   mfa?: { mandatory?: boolean; enabled?: boolean };
   vipStatus?: { sb?: boolean };
 }

@@ -12,6 +12,10 @@ export const selectUserSportsbookBonusBalance = selectBalanceOf('USER_SPORTSBOOK
 export const getBonusFundsUsableAmount = (state: RootState): number =>
   shouldUseBonusFunds(state) ? (selectUserSportsbookBonusBalance(state) ?? 0) : 0;
 export const selectSharedWinningsBalance = selectBalanceOf('SHARED_WINNINGS');
+export const selectCasinoPlayableBalance = selectBalanceOf('CASINO_PLAYABLE');
+export const selectCasinoFreeBetsBalance = selectBalanceOf('CASINO_FREE_BETS');
+export const selectUserCasinoBonusBalance = (state: RootState) =>
+  state.wallets.collection.xSellWallets.USER_CASINO_BONUS?.balance;
 
 /** Bonus money that can be spent at the maker's casino and racing products only. */
 export const selectAllXSellBonusWallets = createSelector(

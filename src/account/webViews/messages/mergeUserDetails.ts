@@ -1,11 +1,12 @@
 import type { UserDetails } from '../../model/managerTypes';
 
-const fieldTypes: Readonly<Record<Exclude<keyof UserDetails, 'userId'>, 'string' | 'object'>> = {
+const fieldTypes: Readonly<Record<Exclude<keyof UserDetails, 'userId'>, 'string' | 'boolean' | 'object'>> = {
   username: 'string',
   firstName: 'string',
   lastName: 'string',
   email: 'string',
   fullAvatarUrl: 'string',
+  hasDeposited: 'boolean',
   mfa: 'object',
   vipStatus: 'object',
 };
