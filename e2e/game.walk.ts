@@ -33,6 +33,8 @@ interface Sport {
   /** Lists tell the score in the line above the prices. */
   hasScoreLine?: boolean;
   hasTabs?: boolean;
+  /** The app draws the game itself; others are a page of the video service. */
+  hasOwnTracker?: boolean;
 }
 
 const countDown = ({ clockInSeconds = 0 }: Score) => minutesAndSeconds(clockInSeconds);
@@ -54,6 +56,7 @@ const sports: readonly Sport[] = [
     momentOf: countDown,
     interruption: [2, 'Half time'],
     statistics,
+    hasOwnTracker: true,
   },
   { path: 'baseball', eventTypeId: EventTypeId.BASEBALL, momentOf: period, interruption: [1, /^BOT \d/], statistics },
   {
@@ -121,8 +124,13 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   await expectScore();
 
   await button('Track Live').click();
-  const tracker = phone.screen.getByTestId('bvp-media').locator('iframe').contentFrame();
-  await tracker.getByRole('img', { name: 'Live tracker' }).waitFor();
+  if (sport.hasOwnTracker) {
+    const play = game.plays.at(-1)?.description ?? '';
+    await phone.screen.getByTestId('tracker-media').getByText(play).waitFor();
+  } else {
+    const tracker = phone.screen.getByTestId('bvp-media').locator('iframe').contentFrame();
+    await tracker.getByRole('img', { name: 'Live tracker' }).waitFor();
+  }
   await button('Hide Tracker').click();
   await expectPlace();
 

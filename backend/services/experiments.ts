@@ -7,7 +7,8 @@ import { COMPETITIONS } from '../world/data/competitions.ts';
 import { leagueCodeOf } from './live/leagues.ts';
 import { service, worldState } from './service.ts';
 
-const footballLeagues = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === EventTypeId.AMERICAN_FOOTBALL);
+const leaguesOf = (sport: number) => COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === sport);
+const footballLeagues = leaguesOf(EventTypeId.AMERICAN_FOOTBALL);
 
 /** Leagues whose players have a card. */
 const leaguesWithPlayers = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId !== EventTypeId.TENNIS).map(
@@ -18,6 +19,9 @@ const leaguesWithPlayers = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId 
 export const STANDING_EXPERIMENTS: RawExperiments = {
   [Multivariant.TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100.toLowerCase()]: {
     payload: { supportedCompetitions: footballLeagues.map(({ name }) => formatStringToSafePathComponent(name)) },
+  },
+  [Multivariant.TRAVOK_NEW_DATAVIZ_BASKETBALL.toLowerCase()]: {
+    payload: { supportedCompetitions: leaguesOf(EventTypeId.BASKETBALL).map(({ competitionId }) => competitionId) },
   },
   [Multivariant.PLAYER_HEADSHOT_LINKING.toLowerCase()]: {
     payload: { supportedCompetitions: Object.fromEntries(leaguesWithPlayers) },

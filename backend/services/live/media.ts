@@ -6,12 +6,13 @@ import { availabilityOf } from './leagues.ts';
 /** College and junior games are played without a camera. */
 export const isFilmed = ({ competitionId }: Pick<SportEvent, 'competitionId'>) => competitionId % 100 === 1;
 
-/** What can be watched beside the score. Where the client draws no game of the sport, it leaves the first out. */
+/** What can be watched beside the score. Of the two trackers the client shows its own, if it draws the game. */
 export function listMedia(event: SportEvent): MediaTypeEntry[] {
   const { isScoreAvailable, isBoxScoreAvailable, isPbpAvailable } = availabilityOf(event);
   const media = [
     { isAvailable: event.phase === 'live' && isFilmed(event), mediaType: 'LIVE_VIDEO', code: 'vid' },
     { isAvailable: isScoreAvailable, mediaType: 'INHOUSE_VISUALIZATION', code: 'viz' },
+    { isAvailable: isScoreAvailable, mediaType: 'VISUALIZATION', code: 'viz' },
     { isAvailable: isPbpAvailable, mediaType: 'PLAY_BY_PLAY', code: 'playByPlay' },
     { isAvailable: isBoxScoreAvailable, mediaType: 'BOX_SCORE', code: 'boxScore' },
   ];

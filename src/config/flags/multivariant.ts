@@ -45,8 +45,12 @@ export interface MultivariantPayloads {
   TRAVOK_EVENT_PAGE_MARKET_TEMPLATES_FOOTBALL: ByCompetitionId;
   TRAVOK_NEW_DATAVIZ_AMERICAN_FOOTBALL_1_93: ByCompetition<number>;
   TRAVOK_NEW_DATAVIZ_BASKETBALL: ByCompetition<number>;
+  /** What the drawn tracker shows of a competition: each record switches on what it lists. */
   TRAVOK_NEW_DATAVIZ_CONFIGS_2_107: {
-    datavizConfigs?: readonly { competitionIds: readonly number[]; config: AnyPayload }[];
+    datavizConfigs?: readonly {
+      competitionIds: readonly number[];
+      config: Partial<Record<'animations' | 'tabs' | 'features', Readonly<Record<string, boolean>>>>;
+    }[];
   };
   TRAVOK_NEW_EVENT_HEADER: ByCompetition<number | string> & { isNewEventHeader?: boolean; defaultPill?: string };
   TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100: ByCompetition<string>;

@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { filterDataVizTypes } from '#/live/model/mediaTypes';
 import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { NewPillBar } from '#/live/statsTabs/NewPillBar';
+import { KeptViews } from '#/navigation/frame/KeptViews';
 import { logHeaderMedia } from '../analytics/logHeaderMedia';
 import { LiveMedia, PillsOptions } from '../model/eventPageOptions';
 import { useGetEventPageScore } from '../scoreboard/useGetEventPageScore';
 import { useEventScreenContext } from '../screen/EventScreenContext';
-import { BvpMedia } from './BvpMedia';
+import { LiveMedium } from './LiveMedium';
 import { listMediaPills } from './listMediaPills';
+import { useTracker } from './tracker/findTracker';
 import { useSelectedMedia } from './useSelectedMedia';
 
 interface EventHeaderMediaProps {
@@ -31,7 +34,8 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
     inPlay: true,
     isDalScoreAvailable: eventStatus?.isScoreAvailable,
   });
-  const media = useLiveVideoEligibility(eventId, score?.mediaTypes) ?? [];
+  const hasOwnTracker = useTracker({ eventTypeId, competitionId }) !== undefined;
+  const media = useLiveVideoEligibility(eventId, filterDataVizTypes(score?.mediaTypes, hasOwnTracker)) ?? [];
   const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
   const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
@@ -60,7 +64,14 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
         isStatsOpen={isStatsOpen}
         onPillPressCallback={toggle}
       />
-      {isWatching && <BvpMedia eventId={eventId} medium={selectedMedia} />}
+      {isWatching && (
+        <KeptViews
+          selectedId={selectedMedia}
+          draw={(medium) => (
+            <LiveMedium eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} medium={medium} />
+          )}
+        />
+      )}
     </>
   );
 }

@@ -1,0 +1,22 @@
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { lazyPart } from '#/navigation/frame/lazyPart';
+import { Sport } from '#/tracker/model/vocabulary';
+import type { GameTrackerProps } from './GameTracker';
+
+const HEIGHT = 205;
+const margins = { [Sport.FOOTBALL]: { top: 5, bottom: 0 }, [Sport.BASKET]: { top: 20, bottom: 12 } };
+
+/** Field and court with their animations are much code: it loads with the first game that is followed on them. */
+const GameTracker = lazyPart(async () => (await import('./GameTracker')).GameTracker);
+
+/** A game on our own tracker. */
+export function TrackerMedia(props: GameTrackerProps) {
+  const { top, bottom } = margins[props.tracker.sport];
+  return (
+    <Column backgroundColor="scoreboardBackground" testID="tracker-media">
+      <Column height={HEIGHT} marginTop={top} marginBottom={bottom}>
+        <GameTracker {...props} />
+      </Column>
+    </Column>
+  );
+}
