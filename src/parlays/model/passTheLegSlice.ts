@@ -38,14 +38,11 @@ export interface PassTheLegState {
   sharedBets: Record<string, GroupBuild>;
   /** The first toast is the one on show. */
   toastQueues: Record<string, PassTheLegToast[]>;
-  /** The customer sees the legs of a group build. */
-  isSlipVisible: boolean;
 }
 
 export const INITIAL_PASS_THE_LEG_STATE: PassTheLegState = {
   sharedBets: {},
   toastQueues: {},
-  isSlipVisible: false,
 };
 
 const MAX_TOAST_QUEUE_SIZE = 3;
@@ -95,9 +92,6 @@ const passTheLegSlice = createSlice({
     },
     clearToasts: (state, { payload }: PayloadAction<OfGroupBuild>) => {
       delete state.toastQueues[payload.collabBetSlipId];
-    },
-    setSlipVisible: (state, { payload }: PayloadAction<boolean>) => {
-      state.isSlipVisible = payload;
     },
   },
 });

@@ -9,11 +9,11 @@ import { getCreatedText, getLegText } from '../groupBuildTexts';
 import { loadGroupBuild } from '../legs/loadGroupBuild';
 import { useCollabBetSlipId } from '../useCollabBetSlipId';
 import { AddToBetSlipButton } from './AddToBetSlipButton';
-import { PICTURE_SIZE } from './Connector';
-import { LegList } from './LegList';
+import { PICTURE_SIZE } from './PassTheLegSlipBetLegListItemSeparator';
+import { PassTheLegSlipBetLegList } from './PassTheLegSlipBetLegList';
 import { PassTheLegTooltip } from './PassTheLegTooltip';
 
-const LegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: string }) => (
+const PassTheLegSlipBetLegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: string }) => (
   <Flex direction="column" flexShrink={0}>
     <HeaderText size="lg" color="contentStrong">
       {getLegText(legCount)}
@@ -26,7 +26,7 @@ const LegCounter = ({ legCount, createdAt }: { legCount: number; createdAt?: str
   </Flex>
 );
 
-function NoLegs() {
+function PassTheLegSlipBetLegListEmptyState() {
   const copy = QVLocalisedString('passTheLeg.legSlip.noLegs');
   return (
     <Flex direction="column" align="center" gap="space2" py="space6">
@@ -60,12 +60,12 @@ const SlipBody = ({ sharedBet, sharedBet: { legs = [], createdAt } }: { sharedBe
   <>
     <PassTheLegTooltip legs={legs} />
     <Flex wrap align="center" justify="space-between" gap="space3">
-      <LegCounter legCount={legs.length} createdAt={createdAt} />
+      <PassTheLegSlipBetLegCounter legCount={legs.length} createdAt={createdAt} />
       <Box flexShrink={1}>
         <AddToBetSlipButton sharedBet={sharedBet} />
       </Box>
     </Flex>
-    {legs.length > 0 ? <LegList sharedBet={sharedBet} /> : <NoLegs />}
+    {legs.length > 0 ? <PassTheLegSlipBetLegList sharedBet={sharedBet} /> : <PassTheLegSlipBetLegListEmptyState />}
   </>
 );
 

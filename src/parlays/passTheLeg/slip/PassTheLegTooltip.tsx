@@ -51,7 +51,7 @@ export function PassTheLegTooltip({ legs }: { legs: readonly SharedBetLeg[] }) {
         </HeaderText>
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={QVLocalisedString('modal.closeButton.label')}
+          accessibilityLabel={QVLocalisedString('modal.closeButton.title')}
           width={44}
           height={44}
           alignItems="center"

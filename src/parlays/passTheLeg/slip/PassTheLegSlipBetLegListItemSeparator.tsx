@@ -4,7 +4,7 @@ import { Box, Flex } from '#/design-system/talvora';
 export const PICTURE_SIZE = 48;
 
 /** The dotted line that joins the legs. */
-export const Connector = ({ numberOfLines = 5 }: { numberOfLines?: number }) => (
+export const PassTheLegSlipBetLegListItemSeparator = ({ numberOfLines = 5 }: { numberOfLines?: number }) => (
   <Flex direction="column" align="center" gap="space05" width={PICTURE_SIZE} testID="connectorDotsWrapper">
     {Array.from({ length: numberOfLines }, (_, line) => (
       <Box

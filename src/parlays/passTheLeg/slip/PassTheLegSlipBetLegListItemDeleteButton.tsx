@@ -6,7 +6,7 @@ import { alertWindow } from '#/shell/alertWindow';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { addToPassTheLegThunk, removeFromPassTheLegThunk } from '../legs/legThunks';
 
-interface DeleteLegButtonProps {
+interface DeleteButtonProps {
   collabBetSlipId: string;
   part: SharedBetPart;
   /** What the leg is called on screen. */
@@ -16,7 +16,11 @@ interface DeleteLegButtonProps {
 const TOUCH_SLOP = 12;
 
 /** Takes the customer's own leg off, once they have confirmed it. The toast that tells of it has a way back. */
-export function DeleteLegButton({ collabBetSlipId, part: { marketId, selectionId }, name }: DeleteLegButtonProps) {
+export function PassTheLegSlipBetLegListItemDeleteButton({
+  collabBetSlipId,
+  part: { marketId, selectionId },
+  name,
+}: DeleteButtonProps) {
   const dispatch = useStoreDispatch();
   const [isDeleting, setIsDeleting] = useState(false);
   const copy = QVLocalisedString('passTheLeg.groupBuildCard.deleteConfirmation');

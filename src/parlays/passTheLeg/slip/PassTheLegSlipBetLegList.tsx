@@ -2,11 +2,11 @@ import { getSelectionNameWithHandicap } from '#/betslip/sharing/betPreview';
 import { Avatar } from '#/design-system/sportsbook/images/Avatar';
 import { BodyText, Box, Flex, HeaderText, LabelText } from '#/design-system/talvora';
 import type { SharedBet, SharedBetLeg } from '#/services/sharedBets/sharedBetsMethods';
-import { Connector, PICTURE_SIZE } from './Connector';
-import { DeleteLegButton } from './DeleteLegButton';
+import { PassTheLegSlipBetLegListItemSeparator, PICTURE_SIZE } from './PassTheLegSlipBetLegListItemSeparator';
+import { PassTheLegSlipBetLegListItemDeleteButton } from './PassTheLegSlipBetLegListItemDeleteButton';
 
 /** For a friend who hasn't added a leg yet: the place where theirs will stand. */
-function AddYourLeg() {
+function PassTheLegSlipBetLegListItemHeader() {
   const copy = QVLocalisedString('passTheLeg.legSlip.addYourLegListItem');
   return (
     <Box mt="space2">
@@ -23,7 +23,7 @@ function AddYourLeg() {
           >
             <Box width={4} height={4} borderRadius={2} borderWidth={2} borderColor="brandSecondaryTint" />
           </Flex>
-          <Connector numberOfLines={2} />
+          <PassTheLegSlipBetLegListItemSeparator numberOfLines={2} />
         </Flex>
         <Flex direction="column" flex={1}>
           <HeaderText size="sm" color="contentStrong">
@@ -34,19 +34,23 @@ function AddYourLeg() {
           </BodyText>
         </Flex>
       </Flex>
-      <Connector />
+      <PassTheLegSlipBetLegListItemSeparator />
     </Box>
   );
 }
 
-interface LegProps {
+interface LegListItemProps {
   collabBetSlipId: string;
   leg: SharedBetLeg;
   isLast: boolean;
 }
 
 /** A friend's pick. */
-function Leg({ collabBetSlipId, leg: { parts = [], contributedBy = {}, isOwner }, isLast }: LegProps) {
+function PassTheLegSlipBetLegListItem({
+  collabBetSlipId,
+  leg: { parts = [], contributedBy = {}, isOwner },
+  isLast,
+}: LegListItemProps) {
   const [part] = parts;
   if (!part) return null;
   const { selectionName, handicap, eventMarketDescription, eventDescription } = part;
@@ -63,25 +67,29 @@ function Leg({ collabBetSlipId, leg: { parts = [], contributedBy = {}, isOwner }
           </BodyText>
         </Flex>
         <Flex direction="column" align="end" justify="space-between" maxWidth="30%">
-          {isOwner ? <DeleteLegButton collabBetSlipId={collabBetSlipId} part={part} name={name} /> : <Box />}
+          {isOwner ? (
+            <PassTheLegSlipBetLegListItemDeleteButton collabBetSlipId={collabBetSlipId} part={part} name={name} />
+          ) : (
+            <Box />
+          )}
           <BodyText size="xs" color="contentSubtle" numberOfLines={1}>
             {contributedBy.displayName}
           </BodyText>
         </Flex>
       </Flex>
-      {!isLast && <Connector />}
+      {!isLast && <PassTheLegSlipBetLegListItemSeparator />}
     </>
   );
 }
 
 /** Who has added what, joined by a line. */
-export function LegList({ sharedBet: { id, isOwner, legs = [] } }: { sharedBet: SharedBet }) {
+export function PassTheLegSlipBetLegList({ sharedBet: { id, isOwner, legs = [] } }: { sharedBet: SharedBet }) {
   const hasOwnLeg = legs.some((leg) => leg.isOwner);
   return (
     <Flex direction="column">
-      {!isOwner && !hasOwnLeg && <AddYourLeg />}
+      {!isOwner && !hasOwnLeg && <PassTheLegSlipBetLegListItemHeader />}
       {legs.map((leg, index) => (
-        <Leg key={leg.id} collabBetSlipId={id} leg={leg} isLast={index === legs.length - 1} />
+        <PassTheLegSlipBetLegListItem key={leg.id} collabBetSlipId={id} leg={leg} isLast={index === legs.length - 1} />
       ))}
     </Flex>
   );
