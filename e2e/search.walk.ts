@@ -1,5 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { openPhone } from '../phone/browser/openPhone.ts';
+import { openSport } from './openSport.ts';
+import { takeTime } from './takeTime.ts';
 
 let phone: Awaited<ReturnType<typeof openPhone>>;
 afterEach(() => phone.close());
@@ -10,19 +12,45 @@ const text = (words: string | RegExp) => phone.screen.getByText(words).filter({ 
 const tab = (name: RegExp) => phone.screen.getByRole('tab', { name }).filter({ visible: true }).first();
 const field = () => phone.screen.getByPlaceholder('Search');
 
-test('a suggestion leads to games to bet on, and is offered again at the next visit', async () => {
-  phone = await openPhone('/?region=NJ');
+test('three letters lead to a placed bet, and are not asked for again at the next visit', async () => {
+  const customer = await openSport('Football');
+  phone = customer;
+  await customer.tab('Home').click();
   await link('Search').click();
-  await field().fill('port');
+  await field().fill('por');
   await button(/^Search sportsbook for Port Alden/).click();
   await button(/Odds$/).click();
-  await link('go to betslip').waitFor();
+  await customer.openBetslip();
+  await customer.wager('10');
+  await customer.button(/place/i).click();
+  await customer.button('Done').click();
 
+  // The results are still there.
+  await button(/Odds$/).waitFor();
   await button('Close').click();
+  await text('$990.00').waitFor();
   await link('Search').click();
   await phone.screen.getByTestId('search-history-header').waitFor();
   await button(/^Search sportsbook for Port Alden/).click();
   await button(/Odds/).waitFor();
+});
+
+test('what was found stays when more of it can’t be had', async () => {
+  phone = await openPhone('/?region=NJ');
+  await link('Search').click();
+  await field().fill('port alden');
+  await field().press('Enter');
+  await tab(/Basketball/).waitFor();
+  await phone.standIn.post('/stand-in/faults', { role: 'SEARCH_SERVICE', kind: 'status', status: 500 });
+  await tab(/Basketball/).click();
+  await text('Something went wrong on our end.').waitFor();
+  await button(/Odds$/).waitFor();
+
+  await phone.standIn.delete('/stand-in/faults');
+  await takeTime();
+  await tab(/Basketball/).click();
+  await tab(/Basketball Results$/).waitFor();
+  await text('Something went wrong on our end.').waitFor({ state: 'hidden' });
 });
 
 test('from a sport only its games are found, until the customer asks for all', async () => {

@@ -1,5 +1,6 @@
 import { HostType } from '#/config/environment/hostTypes';
-import type { SearchAnswer } from '#/services/search/searchDocuments';
+import type { SearchAnswer, SearchBannerRecord } from '#/services/search/searchDocuments';
+import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import { Refusal } from '../../refusal.ts';
 import type { Competition, SportEvent, World } from '../../world/worldTypes.ts';
 import { type Display, displayAlone, displayEvents, findMainMarkets, marketIdsOf } from '../content/displays.ts';
@@ -8,6 +9,7 @@ import { findPlayerMarkets } from '../live/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
+import { bannerOf } from '../wire/pictures.ts';
 import { emphasise, hasWords } from './words.ts';
 
 type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
@@ -131,6 +133,15 @@ function createAnswer(
   };
 }
 
+/** Who looks for a sport is led to its page, too. */
+function bannersFor(world: World, term: string): SearchBannerRecord[] {
+  const sport = listSports(world).find((id) => sportName(id).toLowerCase() === term.trim().toLowerCase());
+  if (!sport) return [];
+  const accessibilityLabel = `Everything in ${sportName(sport).toLowerCase()}: games, leagues and futures`;
+  const link = { id: sport, linkType: SupportedLinkTypes.IN_APP, linkIdentifier: { eventTypeId: sport } };
+  return [{ image: bannerOf(`Everything in ${sportName(sport).toLowerCase()}`, '#155e4b'), accessibilityLabel, link }];
+}
+
 /** All results, or those of one sport and one competition. */
 function searchByTabs(world: World, term: string, query: Query): SearchAnswer {
   if (!term) return { response: { tabs: [], ...createAnswer(world, [], { ...query, term }, noneSelected) } };
@@ -143,14 +154,15 @@ function searchByTabs(world: World, term: string, query: Query): SearchAnswer {
   const competitions = new Map(
     ofTab.flatMap(({ competition }) => (competition ? [[competition.id, competition]] : [])),
   );
-  const pills = [all, ...[...competitions.values()].map(({ id, name }) => ({ id, title: name }))];
+  const pills = [all, ...[...competitions.values()].map(({ id = 0, name: title = '' }) => ({ id, title }))];
   const selectedPill = pills.find(({ title }) => title === query.competitionPill)?.title ?? all.title;
   const ofPill = ofTab.filter(({ competition }) => selectedPill === all.title || competition?.name === selectedPill);
   return {
     response: {
       tabs,
       ...createAnswer(world, ofPill, { ...query, term }, { selectedTab, selectedPill }),
-      ...(query.includeCompetitionPills === 'true' && { pills }),
+      banners: bannersFor(world, term),
+      ...(query.includeCompetitionPills === 'true' && competitions.size > 1 && { pills }),
     },
   };
 }

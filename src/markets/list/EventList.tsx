@@ -14,7 +14,13 @@ import { groupRows, type ListedItem, type MarketGroup } from './marketGroups';
 
 export interface EventListProps extends Pick<
   ListProps<ListedItem>,
-  'headerComponent' | 'footerComponent' | 'emptyComponent' | 'onScroll' | 'handleViewableItemsChanged' | 'testID'
+  | 'headerComponent'
+  | 'footerComponent'
+  | 'emptyComponent'
+  | 'keyExtractor'
+  | 'onScroll'
+  | 'handleViewableItemsChanged'
+  | 'testID'
 > {
   rows: readonly ContentRow[];
   settings: ContentListSettings;
@@ -61,9 +67,9 @@ export function EventList({ rows, settings, emptyComponent = ListEmptyComponent,
   }
   return (
     <List
+      keyExtractor={({ id }) => id}
       {...list}
       items={groupRows(rows, (id) => settings.isHeaderIdExpanded(id))}
-      keyExtractor={({ id }) => id}
       getItemType={(item) => ('layoutProps' in item ? `${item.type}-${item.layoutProps.type}` : item.type)}
       itemRenderer={renderItem}
       emptyComponent={emptyComponent}

@@ -7,6 +7,7 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { colorRGB } from '#/design-system/styles/ColorRGB';
+import { AnalyticsSearchTypes } from '#/search/model/searchConstants';
 import { getGlobalRouterState } from '../model/globalRouterState';
 import type { RouteParams } from '../router/routerTypes';
 import { useRouterSelector } from '../router/useRouterSelector';
@@ -43,7 +44,7 @@ export function SearchIcon({ size = 17, isLargeScreen = false, routeParams, sour
   function openSearch() {
     const params = getGlobalRouterState()?.route.params;
     const isContextual = contextKeys.some((key) => params?.[key]);
-    searchOpenedLogger(analytics, isContextual ? 'contextual search' : undefined);
+    searchOpenedLogger(analytics, isContextual ? AnalyticsSearchTypes.CONTEXTUAL_SEARCH : undefined);
     if (router.router.getState()?.name !== RouteNames.SEARCH) router.router.navigate(RouteNames.SEARCH, routeParams);
   }
 

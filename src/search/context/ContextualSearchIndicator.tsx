@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { roomForText } from '#/config/theme/textScale';
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -10,8 +10,8 @@ import { ContextualSearchPageType } from '#/services/search/searchMethods';
 import type { ContextOfPage } from './searchContext';
 
 const AMERICAN_SEPARATOR = ' @ ';
-/** Of the window's width: beyond it the way out has no room. */
-const WIDEST_LABEL = 0.85;
+/** Beyond it the label stands on two lines. */
+const LINE_HEIGHT = 24;
 
 const Bold = ({ children }: { children: ReactNode }) => <Text fontVariation="bold">{children}</Text>;
 
@@ -43,8 +43,7 @@ interface ContextualSearchIndicatorProps extends ContextOfPage {
 
 /** Tells that only one page is searched, and offers the others. */
 export function ContextualSearchIndicator({ onClearContextualSearch, ...context }: ContextualSearchIndicatorProps) {
-  const { width } = useWindowDimensions();
-  const [labelWidth, setLabelWidth] = useState(0);
+  const [labelHeight, setLabelHeight] = useState(0);
   const isEvent = context.pageType === ContextualSearchPageType.EVENT;
   return (
     <Row
@@ -57,10 +56,10 @@ export function ContextualSearchIndicator({ onClearContextualSearch, ...context 
       shadow={{ orientation: 'down', blur: 4 }}
     >
       <Box shrink>
-        <Measure onLayout={(size) => setLabelWidth(labelWidth || size.width)}>
+        <Measure onLayout={({ height }) => setLabelHeight(labelHeight || height)}>
           <Text>
             {QVLocalisedString('search.contextualSearch.label')}
-            <StyledItem {...context} isWrapped={isEvent && labelWidth > width * WIDEST_LABEL} />
+            <StyledItem {...context} isWrapped={isEvent && labelHeight > roomForText(LINE_HEIGHT)} />
           </Text>
         </Measure>
       </Box>

@@ -15,3 +15,20 @@ export const SEARCH_TABS_ROUTE_NAME = 'cache.search';
 export const SEARCH_PILL_ALL = { id: 0, title: 'All' } as const;
 /** Shorter ones get no suggestions. */
 export const SHORTEST_SUGGESTED_QUERY = 2;
+
+/** As analytics know them. */
+export const AnalyticsSearchTypes = {
+  SEARCH: 'search',
+  /** Of one page's subject. */
+  CONTEXTUAL_SEARCH: 'contextual search',
+} as const;
+export type AnalyticsSearchTypes = (typeof AnalyticsSearchTypes)[keyof typeof AnalyticsSearchTypes];
+
+/** How the customer came to a term. */
+export const SearchSource = {
+  TYPED: 'typed',
+  AUTOCOMPLETE: 'autocomplete',
+  TRENDING_TERMS: 'trending_terms',
+  HISTORY: 'recent_search',
+} as const;
+export type SearchSource = (typeof SearchSource)[keyof typeof SearchSource];

@@ -16,7 +16,8 @@ interface SearchItem {
   allLiveEventIds: number[];
   marketsMissingPrices: string[];
 }
-interface SearchListData extends SearchItem {
+export interface SearchListData extends SearchItem {
+  /** By the id of the market name that an item begins with. */
   displayDataPerItem: Record<string, SearchItem>;
 }
 

@@ -1,17 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ContentRow } from '#/markets/model/rows/contentRows';
 import type { SearchResponse } from '#/services/search/searchDocuments';
 import type { TabbedContent } from '#/store/content/tabbedContent';
 import {
   DELETE_DEBOUNCE_MS,
   SEARCH_PILL_ALL,
+  SEARCH_QUERY_ACTIVE_THRESHOLD,
   SEARCH_TABS_ROUTE_NAME,
   SHORTEST_SUGGESTED_QUERY,
   WRITE_DEBOUNCE_MS,
 } from './searchConstants';
-import { searchListDataFromLayoutDoc } from './searchListData';
+import { type SearchListData, searchListDataFromLayoutDoc } from './searchListData';
 
-interface SearchState extends TabbedContent {
+interface SearchState extends TabbedContent, SearchListData {
   /** What stands in the search bar. */
   searchTerm: string;
   /** What is searched for. */
@@ -19,20 +19,21 @@ interface SearchState extends TabbedContent {
   isWriting: boolean;
   /** Milliseconds. */
   debounceDelay: number;
+  /** The customer's next search is one that they haven't made yet. */
   shouldLogSearchStart: boolean;
   autoCompleteSuggestions: string[];
   shouldDoSearch: boolean;
-  listData: ContentRow[];
-  allMarketIds: string[];
-  allLiveEventIds: number[];
-  marketsMissingPrices: string[];
-  displayDataPerItem: Record<string, object>;
+  /** Counts the searches: only the answer to the latest is shown. */
+  searchNumber: number;
   paginationIndex: number;
   listLength: number;
   moreResultsAvailable: boolean;
   selectedTabName: string;
+  /** Another part of the same results is on its way: a tab, a pill or a page. */
   isTabChangeInProgress: boolean;
   response?: SearchResponse;
+  /** What `response` was found for. */
+  answeredQuery: string;
   selectedPill: string;
 }
 
@@ -44,6 +45,7 @@ const INITIAL_SEARCH_STATE: SearchState = {
   shouldLogSearchStart: true,
   autoCompleteSuggestions: [],
   shouldDoSearch: false,
+  searchNumber: 0,
   listData: [],
   allMarketIds: [],
   allLiveEventIds: [],
@@ -57,41 +59,69 @@ const INITIAL_SEARCH_STATE: SearchState = {
   defaultTab: '',
   selectedTabName: '',
   isTabChangeInProgress: false,
+  answeredQuery: '',
   selectedPill: SEARCH_PILL_ALL.title,
 };
 
-/** What is searched for from now on: of an earlier term neither tab nor page counts. */
-function settle(state: SearchState, term: string) {
-  state.finalQuery = term.trim();
-  state.isWriting = false;
-  state.selectedTab = '';
-  state.selectedTabName = '';
-  state.selectedPill = SEARCH_PILL_ALL.title;
-  state.paginationIndex = 0;
+/** Another tab, pill or page of what was found. */
+function turnTo(state: SearchState, part: Partial<Pick<SearchState, 'selectedPill' | 'paginationIndex'>>) {
+  Object.assign(state, { paginationIndex: 0, ...part });
+  state.isTabChangeInProgress = true;
+  state.searchNumber += 1;
 }
 
 function forgetAnswer(state: SearchState) {
   const { response, listData, allMarketIds, allLiveEventIds, tabs } = INITIAL_SEARCH_STATE;
-  Object.assign(state, { response, listData, allMarketIds, allLiveEventIds, tabs });
+  Object.assign(state, { response, listData, allMarketIds, allLiveEventIds, tabs, isTabChangeInProgress: false });
+}
+
+/** The part of the results that an answer has. */
+function partOf({ tabs, header }: SearchResponse) {
+  const tab = tabs?.find(({ title }) => title === header.selectedTab) ?? tabs?.[0];
+  return {
+    selectedTab: tab?.id ?? '',
+    selectedTabName: tab?.title ?? '',
+    selectedPill: header.selectedPill || SEARCH_PILL_ALL.title,
+    paginationIndex: header.startIndex,
+    isTabChangeInProgress: false,
+  };
+}
+
+const returnToAnswer = (state: SearchState) => state.response && Object.assign(state, partOf(state.response));
+
+/** What is searched for from now on: of an earlier term neither tab nor page counts. */
+function settle(state: SearchState, term: string) {
+  const finalQuery = term.trim();
+  if (finalQuery !== state.finalQuery) {
+    state.finalQuery = finalQuery;
+    state.shouldLogSearchStart = true;
+  }
+  state.isWriting = false;
+  state.selectedTabName = '';
+  state.selectedPill = SEARCH_PILL_ALL.title;
+  state.paginationIndex = 0;
+  state.searchNumber += 1;
 }
 
 const searchSlice = createSlice({
   name: 'search',
   initialState: INITIAL_SEARCH_STATE,
   reducers: {
-    /** The customer writes. */
+    /** The customer writes. What was found stays until there is something newer to show. */
     writeTerm(state, { payload: term }: PayloadAction<string>) {
       state.debounceDelay = term.length < state.searchTerm.length ? DELETE_DEBOUNCE_MS : WRITE_DEBOUNCE_MS;
       state.searchTerm = term;
       state.isWriting = true;
       // Otherwise suggestions would show once and then never again.
       state.shouldDoSearch = false;
+      returnToAnswer(state);
       if (term.length < SHORTEST_SUGGESTED_QUERY) state.autoCompleteSuggestions = [];
+      if (term.trim().length < SEARCH_QUERY_ACTIVE_THRESHOLD) forgetAnswer(state);
     },
     callSearchWithTerm(state, { payload: term }: PayloadAction<string>) {
+      if (term.trim() !== state.finalQuery) forgetAnswer(state);
       state.searchTerm = term;
       settle(state, term);
-      forgetAnswer(state);
     },
     setShouldDoSearch(state, { payload: shouldDoSearch }: PayloadAction<boolean>) {
       state.shouldDoSearch = shouldDoSearch;
@@ -99,41 +129,51 @@ const searchSlice = createSlice({
       if (shouldDoSearch && state.isWriting) settle(state, state.searchTerm);
     },
     addAutoCompleteSuggestions(state, { payload: suggestions }: PayloadAction<string[]>) {
-      state.autoCompleteSuggestions = suggestions;
+      // They may come after the customer has emptied the field, or has begun to search.
+      const isWanted = !state.shouldDoSearch && state.searchTerm.length >= SHORTEST_SUGGESTED_QUERY;
+      if (isWanted) state.autoCompleteSuggestions = suggestions;
     },
     selectSearchTab(state, { payload: tabId }: PayloadAction<string>) {
-      if (tabId === state.selectedTab) return;
+      const tab = state.tabs.tabRecords.find(({ id }) => id === tabId);
+      if (!tab || tabId === state.selectedTab) return;
       state.selectedTab = tabId;
-      state.selectedTabName = state.tabs.tabRecords.find(({ id }) => id === tabId)?.title ?? '';
-      state.selectedPill = SEARCH_PILL_ALL.title;
-      state.paginationIndex = 0;
-      state.isTabChangeInProgress = true;
+      state.selectedTabName = tab.title;
+      turnTo(state, { selectedPill: SEARCH_PILL_ALL.title });
     },
-    selectSearchPill(state, { payload: title }: PayloadAction<string>) {
-      state.selectedPill = title;
-      state.paginationIndex = 0;
+    selectSearchPill(state, { payload: selectedPill }: PayloadAction<string>) {
+      if (selectedPill !== state.selectedPill) turnTo(state, { selectedPill });
     },
     /** By its first result. */
-    showSearchPage(state, { payload: startIndex }: PayloadAction<number>) {
-      state.paginationIndex = startIndex;
+    showSearchPage(state, { payload: paginationIndex }: PayloadAction<number>) {
+      turnTo(state, { paginationIndex });
     },
-    receiveSearchAnswer(state, { payload: response }: PayloadAction<SearchResponse>) {
-      const { startIndex, totalResults, selectedTab } = response.header;
+    /** The same term is looked for in another place: what was found says nothing about it. */
+    searchElsewhere(state) {
+      forgetAnswer(state);
+      settle(state, state.finalQuery);
+    },
+    receiveSearchAnswer(state, { payload }: PayloadAction<{ searchNumber: number; response: SearchResponse }>) {
+      const { searchNumber, response } = payload;
+      if (!state.shouldDoSearch || searchNumber !== state.searchNumber) return state;
+      const { startIndex, totalResults } = response.header;
       const tabRecords = response.tabs ?? [];
-      const shownTab = tabRecords.find(({ title }) => title === selectedTab) ?? tabRecords[0];
       return {
         ...state,
         ...searchListDataFromLayoutDoc(response),
+        ...partOf(response),
         response,
+        answeredQuery: state.finalQuery,
         tabs: { routeName: SEARCH_TABS_ROUTE_NAME, tabRecords },
-        selectedTab: shownTab?.id ?? '',
-        selectedTabName: shownTab?.title ?? '',
         defaultTab: tabRecords[0]?.id ?? '',
-        isTabChangeInProgress: false,
-        paginationIndex: startIndex,
+        shouldLogSearchStart: false,
         listLength: response.results.length,
         moreResultsAvailable: startIndex + response.results.length < totalResults,
       };
+    },
+    /** What was found before stays, unless it was for something else. */
+    failSearch(state) {
+      if (state.answeredQuery === state.finalQuery) returnToAnswer(state);
+      else forgetAnswer(state);
     },
     clearSearchState: () => INITIAL_SEARCH_STATE,
   },

@@ -1,25 +1,62 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text } from '#/design-system/sportsbook/text/Text';
 import { MarketListSkeleton } from '#/markets/list/MarketListSkeleton';
 import { NativeTabBar } from '#/navigation/contentTabs/NativeTabBar';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SearchTips } from '../suggestions/SearchTips';
+import { SearchBanner } from './SearchBanner';
 import { SearchPillBar } from './SearchPillBar';
 import { SearchResultsEnriched } from './SearchResultsEnriched';
 
-/** The latest answer, by sport and competition. It stays while the next one is on its way. */
-export function SearchResults({ isLoading }: { isLoading: boolean }) {
-  const { searchTerm, response, listData } = useStateSelector((state) => state.cache.search);
+const SearchFailedNotice = () => (
+  <Column
+    alignChildren="center"
+    paddingX="screenEdge"
+    paddingY="siblingSpace"
+    backgroundColor="content"
+    borderBottomWidth={1}
+    borderBottomColor="separator"
+    accessibilityLiveRegion="polite"
+  >
+    <Text fontVariation="bold" textAlign="center">
+      {QVLocalisedString('search.hints.errorTitle')}
+    </Text>
+    <Text textAlign="center">{QVLocalisedString('search.hints.errorMessage')}</Text>
+  </Column>
+);
+
+interface SearchResultsProps {
+  isContextualSearch: boolean;
+  /** Of the latest search. What an earlier one found for the same term still stands here. */
+  isErrored: boolean;
+}
+
+/** The latest answer, by sport and competition. */
+export function SearchResults({ isContextualSearch, isErrored }: SearchResultsProps) {
+  const { searchTerm, response, listData, isTabChangeInProgress } = useStateSelector((state) => state.cache.search);
   if (!response) return <MarketListSkeleton />;
+  const banner = isContextualSearch ? undefined : <SearchBanner />;
+  const hasRows = !isTabChangeInProgress && listData.length > 0;
   return (
     <>
-      <NativeTabBar contentKey="cache.search" analyticsModuleKey={AnalyticsTabsModuleKey.SEARCH_TAB} />
-      <SearchPillBar />
-      {listData.length > 0 && <SearchResultsEnriched routeKey="search" />}
-      <SearchTips
-        existingData={listData}
-        incomingDataLength={isLoading ? undefined : response.results.length}
-        searchTermLength={searchTerm.length}
+      <NativeTabBar
+        contentKey="cache.search"
+        analyticsModuleKey={AnalyticsTabsModuleKey.SEARCH_TAB}
+        showOneTabEnabled={!isContextualSearch}
       />
+      <SearchPillBar />
+      {isErrored && <SearchFailedNotice />}
+      {hasRows ? <SearchResultsEnriched routeKey="search" headerComponent={banner} /> : banner}
+      {isTabChangeInProgress ? (
+        <MarketListSkeleton />
+      ) : (
+        <SearchTips
+          existingData={listData}
+          incomingDataLength={response.results.length}
+          searchTermLength={searchTerm.length}
+        />
+      )}
     </>
   );
 }

@@ -3,7 +3,7 @@ import {
   InterestedMarketsLifecycleHandler,
 } from '#/content-components/interest/InterestedIds';
 import { Box } from '#/design-system/sportsbook/layout/Box';
-import { EventList } from '#/markets/list/EventList';
+import { EventList, type EventListProps } from '#/markets/list/EventList';
 import { useToggleShowAllSelectionsAndIsMarketShowingAllSelections } from '#/markets/list/useShowAllSelections';
 import { getInitialExpandedCoupons, useToggleHeaderIdExpansion } from '#/markets/list/useToggleHeaderIdExpansion';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
@@ -11,6 +11,7 @@ import { ModuleNames } from '#/analytics';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { NUMBER_OF_EXPANDED_COUPONS, PAGINATION_INCREMENT } from '../model/searchConstants';
+import { useSelectedSearchResult } from '../analytics/useSelectedSearchResult';
 import { searchActions } from '../model/searchSlice';
 import { drawSearchRow } from './SearchLinkRows';
 import { SearchPagination } from './SearchPagination';
@@ -21,23 +22,32 @@ export const searchMarketLayoutDisplayConfig = {
   hideSGPIcon: true,
 };
 
+interface SearchResultsEnrichedProps extends Pick<EventListProps, 'headerComponent'> {
+  /** Under which the prices and scores on screen are asked for. */
+  routeKey: string;
+}
+
 /** What the search has found, with prices to bet on. The first results are open. */
-export function SearchResultsEnriched({ routeKey }: { routeKey: string }) {
+export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResultsEnrichedProps) {
   const dispatch = useStoreDispatch();
-  const { listData, allLiveEventIds, paginationIndex, response } = useStateSelector((state) => state.cache.search);
+  const { listData, displayDataPerItem, paginationIndex, response } = useStateSelector((state) => state.cache.search);
   const expansion = useToggleHeaderIdExpansion(listData, getInitialExpandedCoupons, NUMBER_OF_EXPANDED_COUPONS);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
   const totalResults = response?.header.totalResults ?? 0;
   const goTo = (startIndex: number) => dispatch(searchActions.showSearchPage(startIndex));
-  const openMarketIds = listData.flatMap((row) =>
-    row.type === 'MARKET_NAME' && expansion.isHeaderIdExpanded(row.id) ? row.marketIds : [],
+  const openItems = listData.flatMap((row) =>
+    row.type === 'MARKET_NAME' && expansion.isHeaderIdExpanded(row.id) ? (displayDataPerItem[row.id] ?? []) : [],
   );
+  useSelectedSearchResult();
   return (
     <>
       <EventList
         // Another page of results begins at its top.
         key={`${response?.header.query}-${response?.header.selectedTab}-${paginationIndex}`}
         rows={listData}
+        // A league's link and the result that it was made of share one id.
+        keyExtractor={({ id }, index) => `${index}-${id}`}
+        headerComponent={headerComponent}
         settings={{
           ...expansion,
           ...showAll,
@@ -59,8 +69,14 @@ export function SearchResultsEnriched({ routeKey }: { routeKey: string }) {
           )
         }
       />
-      <InterestedMarketsLifecycleHandler uniqueKey={routeKey} idsToFetch={openMarketIds} />
-      <InterestedLiveEventIdsLifecycleHandler uniqueKey={routeKey} idsToFetch={allLiveEventIds} />
+      <InterestedMarketsLifecycleHandler
+        uniqueKey={routeKey}
+        idsToFetch={openItems.flatMap(({ allMarketIds }) => allMarketIds)}
+      />
+      <InterestedLiveEventIdsLifecycleHandler
+        uniqueKey={routeKey}
+        idsToFetch={openItems.flatMap(({ allLiveEventIds }) => allLiveEventIds)}
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { accountActions } from '#/account/model/accountSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -9,8 +9,10 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
+import { useSearchVisitLog } from '../analytics/useSearchVisitLog';
 import { ContextualSearchIndicator } from '../context/ContextualSearchIndicator';
 import { useContextualSearch } from '../context/useContextualSearch';
+import { SearchSource } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
 import { SearchResults } from '../results/SearchResults';
 import { withoutBoldTags } from '../suggestions/parseBoldTagsText';
@@ -26,33 +28,49 @@ import { useSearchWhileWriting } from './useSearchWhileWriting';
 /** From the first letter to the results. */
 export function SearchContent() {
   const dispatch = useStoreDispatch();
-  const { searchTerm, shouldDoSearch, autoCompleteSuggestions } = useStateSelector((state) => state.cache.search);
+  const {
+    searchTerm,
+    finalQuery,
+    answeredQuery,
+    shouldDoSearch,
+    shouldLogSearchStart,
+    autoCompleteSuggestions,
+    response,
+  } = useStateSelector((state) => state.cache.search);
   const history = useLocalSearchHistory();
-  const [chosenTerm, setChosenTerm] = useState('');
+  const [chosen, setChosen] = useState<{ term?: string; source: SearchSource }>({ source: SearchSource.TYPED });
   const { context, onClearContextualSearch } = useContextualSearch();
-  const { isErrored, isLoading, retry } = useSearchAPI(context?.reference, ({ header, results }) => {
+  const log = useSearchDataLayer(useDependencies().analytics, response);
+  const { isErrored, retry } = useSearchAPI(context?.reference, {
+    onStart: () => shouldLogSearchStart && log.searchStartedLogger(finalQuery, chosen.source),
     // What was only passed while writing isn't worth a place among the recent searches.
-    if (results.length > 0 && header.query === chosenTerm) history.record(header.query);
+    onAnswer: ({ results }) => results.length > 0 && chosen.term === finalQuery && history.record(finalQuery),
   });
   // Suggestions know nothing of the page that is searched.
   const hasSuggestions = useFeatureFlag(Flag.SOLVA_ENABLE_AUTOCOMPLETE_V2) && !context;
   useSearchAutoComplete(searchTerm, shouldDoSearch || !hasSuggestions);
   useSearchWhileWriting(!hasSuggestions);
   useClearSearch();
-  const log = useSearchDataLayer(useDependencies().analytics);
+  useSearchVisitLog(context !== undefined);
+  // Whoever follows a result leaves the search, and finds it here again.
+  const leave = useEffectEvent(() => response && response.results.length > 0 && history.record(answeredQuery));
+  useEffect(() => () => void leave(), []);
 
-  function searchFor(term: string) {
+  function write(term: string) {
+    setChosen({ source: SearchSource.TYPED });
+    dispatch(searchActions.writeTerm(term));
+  }
+  function searchFor(term: string, source: SearchSource) {
     if (term.trim() === '') return;
     Keyboard.dismiss();
     // Who searches is there: the session goes on.
     dispatch(accountActions.sessionExtension());
-    setChosenTerm(term.trim());
+    setChosen({ term: term.trim(), source });
     dispatch(searchActions.callSearchWithTerm(term));
     dispatch(searchActions.setShouldDoSearch(true));
   }
 
   function drawBody() {
-    if (shouldDoSearch) return isErrored ? <PageFailed onRetry={retry} /> : <SearchResults isLoading={isLoading} />;
     if (autoCompleteSuggestions.length > 0) {
       return (
         <SearchAutocomplete
@@ -60,10 +78,14 @@ export function SearchContent() {
           onSelectAutocompleteItemInteraction={(index, item) => {
             const term = withoutBoldTags(item);
             log.searchAutocompleteTermSelected(index + 1, term);
-            searchFor(term);
+            searchFor(term, SearchSource.AUTOCOMPLETE);
           }}
         />
       );
+    }
+    if (isErrored && shouldDoSearch && !response) return <PageFailed onRetry={retry} />;
+    if (shouldDoSearch || response) {
+      return <SearchResults isContextualSearch={context !== undefined} isErrored={isErrored} />;
     }
     return <SearchStart searchTermLength={searchTerm.length} history={history} searchFor={searchFor} />;
   }
@@ -71,11 +93,11 @@ export function SearchContent() {
     <Column fill backgroundColor="screen">
       <SearchBarInput
         term={searchTerm}
-        onChange={(term) => dispatch(searchActions.writeTerm(term))}
-        onSubmit={() => searchFor(searchTerm)}
+        onChange={write}
+        onSubmit={() => searchFor(searchTerm, SearchSource.TYPED)}
         onClear={() => {
           log.searchBarClearedLogger();
-          dispatch(searchActions.writeTerm(''));
+          write('');
         }}
       />
       {context && (
@@ -84,6 +106,7 @@ export function SearchContent() {
           onClearContextualSearch={() => {
             log.clearContextualSearchLogger();
             onClearContextualSearch();
+            dispatch(searchActions.searchElsewhere());
           }}
         />
       )}

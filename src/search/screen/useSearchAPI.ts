@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { getNetworkStatus, getSportsbookRegion } from '#/config/session/sessionSelectors';
+import { ConnectionStatus } from '#/navigation/model/appStateSlice';
 import { useAPI } from '#/services/http/hooks/useAPI';
 import type { SearchResponse } from '#/services/search/searchDocuments';
 import type { SearchContext } from '#/services/search/searchMethods';
@@ -11,20 +12,27 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { NUMBER_OF_EXPANDED_COUPONS, PAGINATION_INCREMENT, SEARCH_PILL_ALL } from '../model/searchConstants';
 import { searchActions } from '../model/searchSlice';
 
+interface SearchEvents {
+  onStart(): void;
+  onAnswer(answer: SearchResponse): void;
+}
+
 /** Searches for the settled query and brings what is found into the store. */
-export function useSearchAPI(context: SearchContext | undefined, onAnswer: (answer: SearchResponse) => void) {
+export function useSearchAPI(context: SearchContext | undefined, { onStart, onAnswer }: SearchEvents) {
   const dispatch = useStoreDispatch();
   const { getSearchTerm } = useDependencies().methods[HostType.SEARCH_SERVICE];
   const region = useStateSelector(getSportsbookRegion) ?? '';
-  const { finalQuery, shouldDoSearch, selectedTabName, selectedPill, paginationIndex } = useStateSelector(
+  const isOffline = useStateSelector(getNetworkStatus) === ConnectionStatus.OFFLINE;
+  const { finalQuery, shouldDoSearch, searchNumber, selectedTabName, selectedPill, paginationIndex } = useStateSelector(
     (state) => state.cache.search,
   );
-  const { data, isErrored, isLoading, makeRequest, cancelRequest } = useAPI<SearchResponse>();
+  const { data, bag, isErrored, makeRequest, cancelRequest } = useAPI<SearchResponse>();
   const isWanted = shouldDoSearch && finalQuery !== '';
 
   function search() {
     cancelRequest();
     if (!isWanted) return;
+    onStart();
     const parameters = {
       startIndex: paginationIndex,
       pageSize: PAGINATION_INCREMENT,
@@ -32,21 +40,31 @@ export function useSearchAPI(context: SearchContext | undefined, onAnswer: (answ
       expandedEvents: NUMBER_OF_EXPANDED_COUPONS,
     };
     const pill = selectedPill === SEARCH_PILL_ALL.title ? undefined : selectedPill;
-    void makeRequest(() => getSearchTerm.fetch(parameters, region, finalQuery, context, pill));
+    void makeRequest(() => ({
+      ...getSearchTerm.fetch(parameters, region, finalQuery, context, pill),
+      bag: searchNumber,
+    }));
   }
   const begin = useEffectEvent(search);
-  useEffect(() => begin(), [isWanted, finalQuery, region, selectedTabName, selectedPill, paginationIndex, context]);
+  useEffect(() => begin(), [isWanted, searchNumber, region]);
+  const beginAgain = useEffectEvent(() => isErrored && search());
+  useEffect(() => {
+    if (!isOffline) beginAgain();
+  }, [isOffline]);
 
-  const receive = useEffectEvent((answer: SearchResponse) => {
-    const { markets, events, competitions } = answer;
+  const receive = useEffectEvent((response: SearchResponse) => {
+    const { markets, events, competitions } = response;
     dispatch(receiveCompetitionRecords({ competitions }));
     dispatch(receiveEventRecords({ events }));
     dispatch(receiveMarkets({ markets, marketsIdsToRemove: [] }));
-    dispatch(searchActions.receiveSearchAnswer(answer));
-    onAnswer(answer);
+    dispatch(searchActions.receiveSearchAnswer({ searchNumber: Number(bag), response }));
+    onAnswer(response);
   });
   useEffect(() => {
     if (data) receive(data);
   }, [data]);
-  return { isErrored, isLoading, retry: search };
+  useEffect(() => {
+    if (isErrored) dispatch(searchActions.failSearch());
+  }, [isErrored, dispatch]);
+  return { isErrored, retry: search };
 }

@@ -1,6 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
 import { useSearchDataLayer } from '../analytics/useSearchDataLayer';
+import { SearchSource } from '../model/searchConstants';
 import { SearchHistory } from './SearchHistory';
 import { SearchTips } from './SearchTips';
 import { SearchTrending } from './SearchTrending';
@@ -10,7 +11,7 @@ import { useSearchTrending } from './useSearchTrending';
 interface SearchStartProps {
   searchTermLength: number;
   history: ReturnType<typeof useLocalSearchHistory>;
-  searchFor(term: string): void;
+  searchFor(term: string, source: SearchSource): void;
 }
 
 /** Ideas for who has not written anything yet. */
@@ -25,15 +26,21 @@ export function SearchStart({ searchTermLength, history, searchFor }: SearchStar
           terms={terms}
           onPress={(index, term) => {
             log.searchTrendingTermSelected(index + 1, term);
-            searchFor(term);
+            searchFor(term, SearchSource.TRENDING_TERMS);
           }}
         />
       )}
       {localSearchHistory.length > 0 && (
         <SearchHistory
           localSearchHistory={localSearchHistory}
-          onSearchHistoryInteraction={(_index, item) => searchFor(item)}
-          onClearHistoryItem={clearItem}
+          onSearchHistoryInteraction={(index, item) => {
+            log.recentSearchSelected(index + 1, item);
+            searchFor(item, SearchSource.HISTORY);
+          }}
+          onClearHistoryItem={(index, item) => {
+            log.recentSearchCleared(index + 1, item);
+            clearItem(item);
+          }}
           onClearAllInteraction={() => {
             log.recentSearchAllCleared();
             clearAll();

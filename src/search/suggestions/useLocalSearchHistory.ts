@@ -26,7 +26,7 @@ export function useLocalSearchHistory() {
   return {
     localSearchHistory,
     record: (term: string) => keep([term, ...localSearchHistory.filter(isOther(term))].slice(0, MAX_STORED_RESULTS)),
-    clearItem: (_index: number, item: string) => keep(localSearchHistory.filter(isOther(item))),
+    clearItem: (item: string) => keep(localSearchHistory.filter(isOther(item))),
     clearAll: () => keep([]),
   };
 }

@@ -1,4 +1,5 @@
 import type { ById, CompetitionRecord, EventRecord, MarketRecord } from '#/store/content/contentRecords';
+import type { LinkDetails } from '#/store/static/linkTypes';
 import { type MarketBlurbs, type Attachments, NO_BLURBS } from '../documents/pages/pageDocuments';
 import { backFillCompetitionRecords, backFillEventRecords } from '../documents/records/backFill';
 import type { CardDisplay } from '../documents/records/cardRecords';
@@ -16,6 +17,19 @@ export interface SearchHeader {
 
 export interface SearchTabRecord {
   id: string;
+  title: string;
+}
+
+/** A picture over the results; any of its members may be missing. */
+export interface SearchBannerRecord {
+  image?: string;
+  accessibilityLabel?: string;
+  link?: LinkDetails;
+}
+
+/** A competition that the results can be limited to. */
+export interface SearchPillRecord {
+  id: number;
   title: string;
 }
 
@@ -43,10 +57,10 @@ export interface SearchResponse {
   markets: ById<MarketRecord>;
   competitions: ById<CompetitionRecord>;
   events: ById<EventRecord>;
-  promotions: { cmsPromotionId?: unknown };
+  promotions: { cmsPromotionId?: number | string };
   marketBlurbs: MarketBlurbs;
-  banners: unknown[];
-  pills: unknown[];
+  banners: SearchBannerRecord[];
+  pills: SearchPillRecord[];
 }
 
 type Nullable<Document> = { [Field in keyof Document]?: Document[Field] | null };
@@ -57,9 +71,9 @@ export interface SearchAnswer {
     header?: Nullable<SearchHeader> | null;
     results?: Nullable<SearchResultDocument>[] | null;
     attachments?: (Pick<Attachments, 'markets' | 'competitions' | 'events'> & { marketBlurbs?: MarketBlurbs }) | null;
-    promotions?: { cmsPromotionId?: unknown } | null;
-    banners?: unknown[] | null;
-    pills?: unknown[] | null;
+    promotions?: { cmsPromotionId?: number | string } | null;
+    banners?: SearchBannerRecord[] | null;
+    pills?: SearchPillRecord[] | null;
   };
 }
 

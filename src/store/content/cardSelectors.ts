@@ -10,6 +10,9 @@ export interface CardRecord {
   type?: CardType;
   competitionIds?: number[];
   promotions?: { id: number | string }[];
+  title?: string;
+  /** The id of the link that it opens. */
+  link?: number | string;
 }
 
 type Cards = Readonly<Record<string, CardRecord | undefined>>;
