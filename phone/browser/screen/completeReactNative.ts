@@ -1,13 +1,12 @@
 import { Alert, BackHandler, DeviceEventEmitter, Dimensions, Linking, NativeModules, Share } from 'react-native';
 import type { Shell } from '../../modules/shell.ts';
-import { nativeViews } from './nativeViews.tsx';
 import { pageCookies } from './pageCookies.ts';
 
 type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
 
 /** What the library leaves out in a browser, as it works on Android. To be called before the app's first module loads. */
 export function completeReactNative(shell: Shell) {
-  Object.assign(NativeModules, shell.modules, { NativeViews: nativeViews, CookieStore: pageCookies });
+  Object.assign(NativeModules, shell.modules, { CookieStore: pageCookies });
   shell.events.subscribe(({ name, payload }) => DeviceEventEmitter.emit(name, payload));
 
   // The library measures the window anew at each change, always with normal texts.

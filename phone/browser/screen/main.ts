@@ -27,6 +27,8 @@ window.parent.dispatchEvent(new Event(phoneStarted));
 // Each step must find the one before it done, so none of these modules may load any earlier.
 const { completeReactNative } = await import('./completeReactNative.ts');
 completeReactNative(shell);
+const { lendNativeViews } = await import('./nativeViews.tsx');
+lendNativeViews();
 const { drawShellLayer } = await import('./drawShellLayer.tsx');
 drawShellLayer(shell);
 // Modules may ask for a text as they load.

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { NativeModules } from 'react-native';
 import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
 import { casinoViewPages } from './casinoViews.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
@@ -6,7 +7,7 @@ import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './market
 import { BridgePage, CorePage } from './WebPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
-export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
+const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   ...casinoViewPages,
   AWWebViewBridge: BridgePage,
   BetPreviewContainerView,
@@ -16,3 +17,6 @@ export const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   QVLoadingIndicator: LoadingIndicator,
   RunnerList,
 };
+
+/** They draw with modules of the app, which ask the phone for its platform as they load. */
+export const lendNativeViews = () => void Object.assign(NativeModules, { NativeViews: nativeViews });
