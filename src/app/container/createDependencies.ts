@@ -2,6 +2,7 @@ import { connectAccountSite } from '#/account/bridge/siteAccount';
 import { createAccountManager } from '#/account/session/createAccountManager';
 import { createGeolocationManager } from '#/account/geolocation/createGeolocationManager';
 import { createUserCoordinates } from '#/account/position/userCoordinates';
+import { initializeCasinoInRegion } from '#/casino/game/initializeCasinoInRegion';
 import { startUnifiedModules } from '#/account/unifiedModules/startUnifiedModules';
 import { createWalletManager } from '#/account/wallets/createWalletManager';
 import { getCurrentOddsDisplayType } from '#/analytics';
@@ -125,6 +126,7 @@ export async function createDependencies(input: ContainerInput): Promise<Depende
     personalise: () => void store.dispatch(triggerPersonalizationThunk()),
   });
   // As the last run has left it: the site's own word on its regions comes after the start.
-  void startUnifiedModules(dependencies, { CASINO: { isLiveRegion: hasCasinoCrossSell(store.getState()) } });
+  const products = { CASINO: { isLiveRegion: hasCasinoCrossSell(store.getState()) } };
+  void startUnifiedModules(dependencies, products, initializeCasinoInRegion);
   return dependencies;
 }

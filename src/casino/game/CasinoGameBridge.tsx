@@ -20,6 +20,7 @@ import { useCasinoRequests } from '../bridge/useCasinoRequests';
 import { useCasinoWalletUpdate } from '../bridge/useCasinoWalletUpdate';
 import { useHandleShowHideGeoModalBridge } from '../bridge/useHandleShowHideGeoModalBridge';
 import { useTellWhenChanged } from '../bridge/useTellWhenChanged';
+import { initCasinoNativeUM } from './initializeCasinoInRegion';
 import { useCasinoGameOrientation } from './useCasinoGameOrientation';
 import { useLaunchGameOnLocationVerified } from './useLaunchGameOnLocationVerified';
 
@@ -43,6 +44,7 @@ export function CasinoGameBridge({ onExitGame }: { onExitGame(): void }) {
   const notifyOnExitGame = useExitNotice();
   const answer = useCasinoRequests();
 
+  useEffect(() => initCasinoNativeUM(featureFlags), [featureFlags]);
   useTellWhenChanged(selectSessionRecord, (session) => tellGame(onTokensRefresh(session)));
   useTellWhenChanged(selectGeolocationData, (geolocationData) =>
     tellGame(CasinoActions.geolocationTokenUpdated({ geolocationData })),
