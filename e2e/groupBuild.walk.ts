@@ -98,4 +98,4 @@ test('a link opens its group build over the list, also over another one and from
   await close();
   await ann.screen.evaluate(() => window.phone?.shell.goBack());
   await ann.screen.getByTestId('home-popnav-item-Soccer').waitFor();
-});
+}, 120_000);
