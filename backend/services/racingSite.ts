@@ -1,21 +1,21 @@
 import { MockService } from '#/config/environment/mockService';
 import { service, type ServiceCall } from './service.ts';
 import { findRace, listNextRaces } from './gateway/races.ts';
-import { createWebPage, escapeHtml } from './wire/webPage.ts';
+import { appButton, createConnectedPage } from './wire/connectedPage.ts';
+import { escapeHtml } from './wire/webPage.ts';
 
 const timeOf = (postTime = '') => postTime.slice(11, 16);
 
-const showRaces = ({ world }: ServiceCall) =>
-  createWebPage(
-    'Next races',
-    listNextRaces(world)
-      .map(
-        ({ racePath, trackName, raceNumber, postTime }) =>
-          `<a href="/${MockService.RACING}/${racePath}">${trackName}, race ${raceNumber}, ${timeOf(postTime)} UTC</a>`,
-      )
-      .join(''),
-    '',
+const waysBack =
+  appButton('Check my location', 'RefreshGeolocation') + appButton('My sportsbook bets', 'NavigateToSBMyBets');
+
+function showRaces(call: ServiceCall) {
+  const races = listNextRaces(call.world).map(
+    ({ racePath, trackName, raceNumber, postTime }) =>
+      `<a href="/${MockService.RACING}/${racePath}">${trackName}, race ${raceNumber}, ${timeOf(postTime)} UTC</a>`,
   );
+  return createConnectedPage(call, 'Next races', races.join('') + waysBack);
+}
 
 /** The racing product's web site, as far as the sportsbook leads there. */
 export const racingSiteService = service(MockService.RACING, {
@@ -29,10 +29,10 @@ export const racingSiteService = service(MockService.RACING, {
           `<p><b>${biNumber} ${escapeHtml(horseName ?? '')}</b>, ${currentOdds?.numerator}/${currentOdds?.denominator}<br>${escapeHtml(jockey ?? '')}</p>`,
       ),
     );
-    return createWebPage(
+    return createConnectedPage(
+      call,
       `${trackName}, race ${raceNumber}`,
       `${runners.join('')}<a href="/${MockService.RACING}">All races</a>`,
-      '',
     );
   },
 });

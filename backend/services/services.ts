@@ -13,6 +13,7 @@ import { choicePlacementService } from './builder/qpb.ts';
 import { casinoService } from './casino/casino.ts';
 import { configService } from './config.ts';
 import { experimentsService } from './experiments.ts';
+import { exploreSiteService } from './exploreSite.ts';
 import { gatewayService } from './gateway/gateway.ts';
 import type { GraphqlService } from './graphqlService.ts';
 import { ipsService, statsMockService } from './ips.ts';
@@ -58,6 +59,7 @@ export const SERVICES: readonly Service[] = [
   choicesService,
   configService,
   experimentsService,
+  exploreSiteService,
   facetSearchService,
   gatewayService,
   ipsService,

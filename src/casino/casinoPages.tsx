@@ -86,6 +86,10 @@ export const casinoPages = {
     path: '/explore',
     tabs: [RouteNames.EXPLORE_TAB],
     options: exploreScreenRouteConfig,
+    screen: lazyScreen(() => import('./explore/ExploreScreen')),
   }),
-  [RouteNames.EXPLORE_MODAL]: overTabs({ options: exploreModalRouteConfig }),
+  [RouteNames.EXPLORE_MODAL]: overTabs({
+    options: exploreModalRouteConfig,
+    screen: lazyScreen(() => import('./explore/ExploreScreenModal')),
+  }),
 } satisfies Pages;

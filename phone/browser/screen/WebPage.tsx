@@ -9,7 +9,7 @@ import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { shareSession } from './pageCookies.ts';
 
 /** What lies outside this machine is left to the page's own policy, which refuses it and tells. */
-const redirect = (address: string) => loopbackAddress(address, location.origin) ?? address;
+export const redirect = (address: string) => loopbackAddress(address, location.origin) ?? address;
 
 /** Pages find the session in a cookie. */
 function SessionCookie({ hasSession, children }: { hasSession: boolean; children: ReactNode }) {

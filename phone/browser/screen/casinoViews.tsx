@@ -12,14 +12,13 @@ import {
 } from '#/casino/bridge/bridgeNames';
 import type { CasinoExtraEvent, CasinoGameInfoEvent, CasinoViewEvent } from '#/casino/bridge/bridgeTypes';
 import type { BridgeContainerProps } from '#/casino/bridge/createNativeBridgeContainer';
+import { getMockServiceAddress } from '#/config/environment/mockServer';
 import { MockService } from '#/config/environment/mockService';
 import { requiredSetting } from '#/config/settings/settings';
 import type { CasinoViews, CasinoViewState } from '../../modules/casinoViews.ts';
 import { useValue } from '../useValue.ts';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
-/** The app's own way to it would ask for the platform before the phone has one. */
-const casinoSite = `${location.origin}/${MockService.CASINO}`;
 const casinoPage = (path: string) => `https://casino.${requiredSetting('USA_DOMAIN')}/${path}`;
 
 /** "harbor-blackjack" is "Harbor Blackjack". */
@@ -76,7 +75,7 @@ interface LobbyGame {
 function useLobbyGames(): readonly LobbyGame[] {
   const [games, setGames] = useState<readonly LobbyGame[]>([]);
   useEffect(() => {
-    const address = `${casinoSite}/api/aggregation-data?url=/c/livecasino`;
+    const address = `${getMockServiceAddress(MockService.CASINO)}/api/aggregation-data?url=/c/livecasino`;
     fetch(address)
       .then((answer) => answer.json())
       .then(({ pageConfig }) => setGames(pageConfig.content.data.zones[0].data.body[0].items))
@@ -90,7 +89,7 @@ function Lobby({ onDispatchToApp, style }: BridgeContainerProps<CasinoViewEvent>
   const send: Send = (nativeEvent) => onDispatchToApp({ nativeEvent });
   useLocationRequests(state, send);
   const games = useLobbyGames();
-  const launcher = `${casinoSite}/launcher`;
+  const launcher = `${getMockServiceAddress(MockService.CASINO)}/launcher`;
   const play = (gameUrl: string) =>
     send({ type: Events.CASINO_ON_LAUNCH_GAME_WINDOW, payload: { payloadGame: { gameUrl } } });
   const openHelp = () =>

@@ -5,6 +5,7 @@ import { casinoViewPages } from './casinoViews.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
 import { BridgePage, CorePage } from './WebPage.tsx';
+import { XSellPage, xSellWebViewModule } from './XSellPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
 const nativeViews: Partial<Record<string, ComponentType<never>>> = {
@@ -16,7 +17,9 @@ const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   MarketSelectionGrid,
   QVLoadingIndicator: LoadingIndicator,
   RunnerList,
+  XSellWebView: XSellPage,
 };
 
 /** They draw with modules of the app, which ask the phone for its platform as they load. */
-export const lendNativeViews = () => void Object.assign(NativeModules, { NativeViews: nativeViews });
+export const lendNativeViews = () =>
+  void Object.assign(NativeModules, { NativeViews: nativeViews, XSellWebView: xSellWebViewModule });

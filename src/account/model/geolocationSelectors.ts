@@ -33,8 +33,11 @@ export const selectHasGoodLocation = (product: Product) => (state: RootState) =>
 export const selectIsSportsbookLocationVerified = selectHasGoodLocation(Product.SB);
 
 /** The empty text while there is none. */
-export const selectCasinoGeolocationJWT = ({ geolocation }: RootState) =>
-  geolocation.product === Product.CASINO ? geolocation.jwt : '';
+export const selectProductGeolocationJWT =
+  (product: Product) =>
+  ({ geolocation }: RootState) =>
+    geolocation.product === product ? geolocation.jwt : '';
+export const selectCasinoGeolocationJWT = selectProductGeolocationJWT(Product.CASINO);
 export const selectIsCasinoLocationVerified = (state: RootState) =>
   selectCasinoStatus(state) === GeolocationStatus.Verified;
 export const selectHasCasinoLocationErrored = (state: RootState) =>

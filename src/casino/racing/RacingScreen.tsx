@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ConnectedNativeWebView } from '#/account/webViews/messages/ConnectedNativeWebView';
 import { Product } from '#/config/environment/product';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createGetLoadingStatus } from '#/config/staticConfig/siteDataSelectors';
@@ -8,10 +7,12 @@ import { AppStoreLinkButton } from '#/navigation/emptyStates/AppStoreLinkButton'
 import { errorCopy } from '#/navigation/emptyStates/errorCopy';
 import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { setCurrentProductThunk } from '../product/setCurrentProductThunk';
+import { XSellPage } from '../xSell/XSellPage';
 import { isRacingFeatureActive } from './isRacingFeatureActive';
 import { useRacingSettings } from './useRacingSettings';
 
@@ -27,7 +28,7 @@ function RacingContentContainer({ webLink }: { webLink: string }) {
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
-        <ConnectedNativeWebView uri={webLink} injectAuthTokens fill />
+        <XSellPage address={webLink} product={Product.RACING} sourceKind={SelectionSourceKinds.GENERIC} />
       </QVScreenBaseBody>
     </QVScreenBase>
   );

@@ -4,7 +4,7 @@ import { DEVELOPMENT_MACHINE } from '#/config/platform/developmentMachine';
 import { optionalSetting } from '#/config/settings/settings';
 import { CONFIG_STORAGE_KEY } from '#/config/staticConfig/configStorageKey';
 import type { AppStorage } from '#/config/storage/storageTypes';
-import type { EnvironmentHosts } from './environmentHosts';
+import { DEFAULT_ENVIRONMENT_HOSTS, type EnvironmentHosts } from './environmentHosts';
 import { HOST_OVERRIDES_STORAGE_KEY, parseHostOverrides } from './hostOverrides';
 import { HostType } from './hostTypes';
 
@@ -19,6 +19,7 @@ export function applyDevelopmentOverrides(
   return (
     applyReplayOverrides(host, featureFlags) ??
     applyLocalApiOverrides(host, featureFlags) ??
+    applyExploreOverride(host, featureFlags) ??
     applyDevConfigOverrides(host, storage, countryHosts, storage.getItem(HOST_OVERRIDES_STORAGE_KEY))
   );
 }
@@ -40,6 +41,12 @@ export function applyLocalApiOverrides(host: HostType, featureFlags: FeatureFlag
   const isLocalApi = host === HostType.SB_API && featureFlags?.get(Flag.USE_LOCAL_API);
   return isLocalApi ? `http://${DEVELOPMENT_MACHINE}:13371/api` : undefined;
 }
+
+/** The explore pages before they are released. There are none but those of the United States. */
+const applyExploreOverride = (host: HostType, featureFlags: FeatureFlags | undefined): string | undefined =>
+  host === HostType.QVX && featureFlags?.get(Flag.ENABLE_QUORVEL_EXPLORE_CERT_OVERRIDE)
+    ? DEFAULT_ENVIRONMENT_HOSTS.US.CERT.QVX
+    : undefined;
 
 /** Branches of the configuration and the visualisation under test are served by QA alone. */
 export function applyDevConfigOverrides(
