@@ -346,7 +346,7 @@ test('friends fill a shared bet, and each takes off only what is theirs', async 
   expect(() => shared.addSharedBetLeg.fetch(id, { parts: [] })).toThrow('Bet leg must contain at least one part');
 });
 
-test('an edited parlay is priced leg by leg; nothing is priced while one leg is gone', async () => {
+test('an edited parlay is priced leg by leg; while one leg is gone there is no price for all', async () => {
   const selections = (await findSelections('MONEY_LINE')).slice(0, 2);
   const { getImplyBetsDataForEditedBettingOpportunity: edited } = sibMethods(bench.api);
   const odds = await edited.fetch(selections).promise;
@@ -354,7 +354,9 @@ test('an edited parlay is priced leg by leg; nothing is priced while one leg is 
     selections.map(({ marketId, selectionId }) => `${marketId}-${selectionId}`),
   );
   expect(odds.combinedDecimalOdds).toBeGreaterThan(1);
-  await expect(edited.fetch([...selections, { marketId: 'gone', selectionId: 1 }]).promise).rejects.toThrow('no price');
+  const broken = await edited.fetch([...selections, { marketId: 'gone', selectionId: 1 }]).promise;
+  expect(broken.combinedDecimalOdds).toBeUndefined();
+  expect(broken.runnerIdsAndOdds).toEqual(odds.runnerIdsAndOdds);
 });
 
 test('a refused placement is a failure of its own; a lost one rejects', async () => {
