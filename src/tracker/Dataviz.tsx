@@ -2,8 +2,9 @@ import { Basketball } from './basketball/Basketball';
 import { ConfigProvider } from './data/ConfigProvider';
 import { GameDataProvider } from './data/GameDataProvider';
 import { type DatavizSource, useDatavizMode } from './data/useDatavizMode';
+import { AmericanFootball } from './football/AmericanFootball';
 import type { FeaturesConfig } from './model/response';
-import type { Competition, Sport } from './model/vocabulary';
+import { type Competition, Sport } from './model/vocabulary';
 
 interface DatavizProps {
   /** Where the game comes from. Give each game a tracker of its own: its id is the key. */
@@ -24,7 +25,7 @@ export function Dataviz({ source, ...config }: DatavizProps) {
   return (
     <ConfigProvider {...config}>
       <GameDataProvider {...game} sport={config.sport}>
-        <Basketball />
+        {config.sport === Sport.FOOTBALL ? <AmericanFootball /> : <Basketball />}
       </GameDataProvider>
     </ConfigProvider>
   );

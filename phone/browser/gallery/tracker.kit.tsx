@@ -5,14 +5,25 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Dataviz } from '#/tracker/Dataviz';
-import { BasketFieldBanner, BasketPossession, BasketShape } from '#/tracker/model/playKinds';
+import {
+  BasketFieldBanner,
+  BasketPossession,
+  BasketShape,
+  FEShape,
+  FieldBannerType,
+  FieldTransition,
+  HighlightField,
+  HighlightFullscreen,
+  LineMarkers,
+} from '#/tracker/model/playKinds';
 import type { DatavizResponse, PlayAction } from '#/tracker/model/response';
 import type { Competition, Sport } from '#/tracker/model/vocabulary';
 import type { GalleryKit } from './galleryTypes.ts';
+import { portrait } from './portrait.ts';
 
 const teams = {
-  home: { name: 'Port Alden Harbors', abbrName: 'PAH', color: '#1F5FA8' },
-  away: { name: 'Westerlund Gales', abbrName: 'WEG', color: '#B0342C' },
+  home: { name: 'Port Alden Harbors', abbrName: 'PAH', logo: portrait, color: '#1F5FA8' },
+  away: { name: 'Westerlund Gales', abbrName: 'WEG', logo: portrait, color: '#B0342C' },
 };
 const players = {
   7: { name: 'Theo Belquist', abbreviatedName: 'T. Belquist', number: 23, position: 'SG', team: 'Home' },
@@ -74,7 +85,46 @@ const basketball: PlayedGame = {
   ),
 };
 
+const bannerWords: Readonly<Partial<Record<string, readonly [title: string, description: string]>>> = {
+  Gain: ['2nd', '4 yards'],
+  FirstDown: ['1st', 'Down, 22 yards'],
+  Incomplete: ['Pass', 'Incomplete'],
+  Punt: ['Punt', '43 yards'],
+  Kickoff: ['Kick', 'Off'],
+  Penalty: ['Flag', 'Holding, 10 yards'],
+  Timeout: ['Time', 'Out'],
+};
+
+function playFootball(type: PlayAction['type']): DatavizResponse {
+  const yards = { yardStart: 62, yardEnd: 84 };
+  const lines = { scrimmageMarker: 84, yardMarker: 94 };
+  const [title, description] = bannerWords[type] ?? [];
+  const action = { type, key: '1', team: 'Away', ...yards, ...lines, title, description };
+  const play = {
+    key: type,
+    actions: [action],
+    description: `T. Belquist: ${type}`,
+    possession: 'Away',
+    location: '2nd & 7 at PAH 38',
+    driveAccumulated: '6 plays, 45 yards',
+    scrimmageLine: 62,
+    yardLine: 69,
+    redZone: type === 'LineMarkers' ? 'Home' : 'None',
+  };
+  return { ...game, play };
+}
+
+const football: PlayedGame = {
+  sport: 'FOOTBALL',
+  comp: 'NFL',
+  responses: Object.fromEntries(
+    [FEShape, LineMarkers, FieldBannerType, HighlightField, FieldTransition, HighlightFullscreen]
+      .flatMap((kinds) => Object.values<PlayAction['type']>(kinds))
+      .map((type) => [type, playFootball(type)]),
+  ),
+};
+
 export default {
   title: 'Tracker',
-  sections: { Basketball: () => <Plays {...basketball} /> },
+  sections: { Basketball: () => <Plays {...basketball} />, Football: () => <Plays {...football} /> },
 } satisfies GalleryKit;

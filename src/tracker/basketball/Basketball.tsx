@@ -6,16 +6,16 @@ import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import { isEnumValue } from '../model/isEnumValue';
 import { THEME } from '../model/looks';
+import type { Size } from '../model/perspective';
 import { BasketShape } from '../model/playKinds';
 import type { PlayAction, SequenceItem, TeamReference } from '../model/response';
 import { basketTiming } from '../model/timing';
 import { BasketCompetition, CourtSide, Features } from '../model/vocabulary';
-import type { AnimationHandle } from '../sequence/linearSequence';
 import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
 import { useSequenceQueue } from '../sequence/useSequenceQueue';
 import { BasketballAction } from './BasketballAction';
 import { CourtDrawing } from './CourtDrawing';
-import { COURT_DRAWING, measureCourt, type Size } from './courtGeometry';
+import { COURT_DRAWING, measureCourt } from './courtGeometry';
 import { FreeThrowPOVAnimation } from './FreeThrowPOVAnimation';
 import { PossessionArrowOverlay } from './PossessionArrowOverlay';
 
@@ -34,7 +34,7 @@ export function Basketball() {
     gameStateType: gameState?.type,
     supportedAnimations,
   });
-  const { setCurrentPlayRef, onAnimationEnd } = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
+  const steps = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
   const [courtSize, setCourtSize] = useState<Size>();
   const court = measureCourt(courtSize);
 
@@ -44,27 +44,14 @@ export function Basketball() {
   const sideOf = (team: TeamReference | undefined): CourtSide =>
     getTeamDetails(team)?.side === left?.side ? CourtSide.Left : CourtSide.Right;
 
-  const { play, animateActionsHash } = sequenceItem ?? {};
-  const actions = play?.actions ?? [];
+  const play = sequenceItem?.play;
   /** Who has the ball: during a play its side, afterwards whoever made its last step. */
-  const holder = isSequenceFinished ? (actions.at(-1)?.team ?? play?.possession) : play?.possession;
+  const holder = isSequenceFinished ? (play?.actions.at(-1)?.team ?? play?.possession) : play?.possession;
   const isPlaying = !isShowingEmptyState;
   /** Without that view a free throw is a shot like others. */
   const isSeenFromLine = (action: PlayAction): action is FreeThrow =>
     isFeatureEnabled(Features.FreeThrowPOV) && isFreeThrow(action);
 
-  /** How the sequence leads the element of an action. */
-  const ledAt = (position: number, { type }: PlayAction) => ({
-    ref: (handle: AnimationHandle | null) => {
-      if (handle) setCurrentPlayRef(position, { ref: handle, name: type });
-    },
-    onEnd: () => onAnimationEnd(position),
-  });
-  const steps = actions.map((action, position) => ({
-    action,
-    led: ledAt(position, action),
-    key: `${play?.key} ${animateActionsHash} ${action.key}`,
-  }));
   return (
     <TrackerFrame>
       <View

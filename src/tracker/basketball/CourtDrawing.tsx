@@ -1,6 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
+import type { Point } from '../model/perspective';
 import { BasketCompetition } from '../model/vocabulary';
-import { COURT_CORNERS, COURT_DRAWING, type Point, measureCourt, RIM_POSITIONS } from './courtGeometry';
+import { COURT_CORNERS, COURT_DRAWING, measureCourt, RIM_POSITIONS } from './courtGeometry';
 
 // The lines of a court in feet, laid onto the drawn floor like everything that happens on it.
 

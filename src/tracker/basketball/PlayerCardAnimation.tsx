@@ -5,8 +5,8 @@ import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import type { PlayerDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
+import type { Point, Size } from '../model/perspective';
 import { basketTiming } from '../model/timing';
-import type { Point, Size } from './courtGeometry';
 
 const FADE_IN_MS = 250;
 const HEIGHT = 32;

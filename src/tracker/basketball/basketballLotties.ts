@@ -1,12 +1,5 @@
-import {
-  type Animated,
-  ellipse,
-  group,
-  line,
-  lottieDocument,
-  type Placement,
-  rectangle,
-} from '../animations/lottie/lottieDocument';
+import { burst } from '../animations/lottie/burst';
+import { ellipse, group, line, lottieDocument, type Placement, rectangle } from '../animations/lottie/lottieDocument';
 
 // The moments of a game that have a drawing of their own. All share the ball, the white line and the burst.
 
@@ -40,24 +33,6 @@ const ball = (size: number, placement: Placement) => {
     {},
     placement,
   );
-};
-
-/** Short strokes around a point, drawn from a frame on. */
-const burst = (frame: number, color: string, placement: Placement = {}, radius = 34) => {
-  const rays = Array.from({ length: 8 }, (_, index) => {
-    const angle = (index * Math.PI) / 4 + 0.2;
-    const at = (distance: number) => [Math.cos(angle) * distance, Math.sin(angle) * distance];
-    return line({ points: [at(radius), at(radius * 1.5)] });
-  });
-  const drawn: Animated = [
-    [frame, 0],
-    [frame + 8, 100],
-  ];
-  const opacity: Animated = [
-    [frame + 10, 100],
-    [frame + 22, 0],
-  ];
-  return group(rays, { stroke: color, strokeWidth: 5, drawn }, { ...placement, opacity });
 };
 
 const hand = (placement: Placement) => group([rectangle(52, 14, 7)], { fill: WHITE }, placement);

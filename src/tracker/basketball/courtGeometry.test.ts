@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawArc, getControlPoints, measureArc, measureCourt } from './courtGeometry';
+import { measureCourt } from './courtGeometry';
 
 test('the corners of the service’s court lie on those of the drawn one, its middle further up than half', () => {
   const { calculatePosition, rims } = measureCourt({ width: 666, height: 186 });
@@ -13,14 +13,4 @@ test('the corners of the service’s court lie on those of the drawn one, its mi
   expect(place(1128, 600)).toEqual([654.84, 166.8]);
   expect(place(564, 300)[1]).toBeLessThan((40.6 + 166.8) / 2);
   expect(rims.left).toEqual({ x: 94.88, y: 41.2 });
-});
-
-test('a shot is longer than the straight way and begins and ends where it should', () => {
-  const [start, end] = [
-    { x: 100, y: 60 },
-    { x: 40, y: 20 },
-  ];
-  const controlPoints = getControlPoints(start, end, { width: 333, height: 93 });
-  expect(drawArc(start, end, controlPoints)).toMatch(/^M100\.00 60\.00C.* 40\.00 20\.00$/);
-  expect(measureArc(start, end, controlPoints)).toBeGreaterThan(Math.hypot(60, 40));
 });

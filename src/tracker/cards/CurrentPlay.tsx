@@ -56,7 +56,14 @@ const white = THEME.colors.whiteContent;
 const styles = StyleSheet.create({
   card: { flex: 1 },
   header: { paddingTop: 6 },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingHorizontal: 16, paddingBottom: 6 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 6,
+  },
   fact: { color: white, fontFamily: FONTS.regular, fontSize: 10, lineHeight: 14, flexShrink: 1 },
   label: { fontFamily: FONTS.condensed, letterSpacing: 1 },
   rule: { height: 1, width: '80%', alignSelf: 'center', backgroundColor: 'rgba(255, 255, 255, 0.2)' },

@@ -34,7 +34,7 @@ export const THEME = {
 
 export const SCRIMMAGE_LINE_COLOR = '#3FA9F5';
 export const YARD_LINE_COLOR = '#FFD84D';
-export const RED_ZONE_BACKGROUND_COLOR = 'rgba(224, 40, 40, 0.35)';
+export const RED_ZONE_BACKGROUND_COLOR = 'rgba(236, 36, 36, 0.6)';
 
 export const TOP_PADDING = 4;
 export const BOTTOM_PADDING = 4;

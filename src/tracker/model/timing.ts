@@ -1,4 +1,4 @@
-import type { BasketActionType } from './playKinds';
+import type { BasketActionType, FootballActionType } from './playKinds';
 
 // How long things take, in ms.
 
@@ -37,4 +37,35 @@ export const basketTiming: Readonly<Record<TimedInBasketball, { moves: number; h
   PossessionSwitch: { moves: 300, holds: 3700 },
   Foul: { moves: 400, holds: 3000 },
   PlayerCard: { moves: 3000, holds: 0 },
+};
+
+const way = { moves: 1200, holds: 500 };
+const words = { moves: FADE_ANIMATION_DURATION, holds: 2000 };
+const highlight = { moves: 2000, holds: 1000 };
+
+export const footballTiming: Readonly<Record<FootballActionType, { moves: number; holds: number }>> = {
+  Line: way,
+  SemiCircle: way,
+  SemiCircleCross: way,
+  Cross: { moves: 200, holds: ANIMATION_STATIC_DURATION },
+  LineMarkers: { moves: ANIMATION_DURATION, holds: ANIMATION_STATIC_DURATION },
+  Gain: words,
+  FirstDown: words,
+  Incomplete: words,
+  Punt: words,
+  Kickoff: words,
+  Penalty: words,
+  Timeout: words,
+  TurnoverOnDowns: highlight,
+  Interception: highlight,
+  Safety: highlight,
+  Fumble: highlight,
+  Sack: highlight,
+  HighlightTwoExtraPoints: highlight,
+  Touchdown: highlight,
+  FieldGoal: highlight,
+  FieldGoalAttempt: { moves: 500, holds: 1000 },
+  FieldGoalMade: highlight,
+  FieldGoalMissed: highlight,
+  HighlightOneExtraPoint: highlight,
 };

@@ -1,22 +1,42 @@
 import { useEffect, useState } from 'react';
-import { createLinearSequence, type RegisteredAnimation } from './linearSequence';
+import type { PlayAction } from '../model/response';
+import { type AnimationHandle, createLinearSequence } from './linearSequence';
 import type { QueuedPlay } from './playQueue';
 
+/** An action of the play that is on, and how its element takes part in the sequence. */
+export interface PlayStep {
+  /** Another play, or other actions of the same one, have elements of their own. */
+  key: string;
+  action: PlayAction;
+  led: { ref(handle: AnimationHandle | null): void; onEnd(): void };
+}
+
+const noActions: readonly PlayAction[] = [];
+
 /**
- * Runs the animations of the play that is on. Each element registers its handle at its action's position and reports its
- * end there. Hand over only the actions whose elements will be mounted.
+ * Runs the animations of the play that is on. Each action needs one element that registers its handle and reports its
+ * end: hand over only plays whose actions will all be drawn.
  */
-export function useLinearAnimationSequence(item: QueuedPlay | undefined, moveSequenceForward: () => boolean) {
+export function useLinearAnimationSequence(
+  item: QueuedPlay | undefined,
+  moveSequenceForward: () => boolean,
+): PlayStep[] {
   const [sequence] = useState(createLinearSequence);
   const playId = item ? `${item.play.key} ${item.animateActionsHash}` : '';
-  const length = item?.play.actions.length ?? 0;
+  const actions = item?.play.actions ?? noActions;
+  const { length } = actions;
   useEffect(() => {
     sequence.show(playId ? { id: playId, length } : undefined, moveSequenceForward);
   }, [sequence, playId, length, moveSequenceForward]);
   useEffect(() => sequence.stop, [sequence]);
-  return {
-    setCurrentPlayRef: (position: number, entry: RegisteredAnimation) =>
-      sequence.setCurrentPlayRef(playId, position, entry),
-    onAnimationEnd: (position: number) => sequence.onAnimationEnd(playId, position),
-  };
+  return actions.map((action, position) => ({
+    key: `${playId} ${action.key}`,
+    action,
+    led: {
+      ref(handle) {
+        if (handle) sequence.setCurrentPlayRef(playId, position, { ref: handle, name: action.type });
+      },
+      onEnd: () => sequence.onAnimationEnd(playId, position),
+    },
+  }));
 }

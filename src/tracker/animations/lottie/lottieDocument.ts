@@ -28,6 +28,10 @@ const asVector = (value: number | Vector) => (typeof value === 'number' ? [value
 export const animated = (value: Animated) =>
   isMoving(value) ? { a: 1, k: value.map(([t, s]) => ({ t, s: asVector(s), ...EASE })) } : { a: 0, k: value };
 
+/** Each step: the frame, then what the value is there. */
+export const over = (...steps: readonly (readonly [frame: number, ...value: number[]])[]): Animated =>
+  steps.map(([frame, ...value]) => [frame, value] as const);
+
 interface Look {
   fill?: string;
   stroke?: string;

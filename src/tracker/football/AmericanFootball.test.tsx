@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { Dataviz } from '../Dataviz';
+import type { DatavizPlay, DatavizResponse, PlayAction } from '../model/response';
+
+// The steps go by the clock; what they draw moves by itself.
+beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
+afterEach(() => vi.useRealTimers());
+
+const teams = { home: { name: 'Port Alden Harbors' }, away: { name: 'Westerlund Gales' } };
+const answer = (play: DatavizPlay): DatavizResponse => ({
+  play: { scrimmageLine: 40, yardLine: 50, ...play },
+  gameState: { type: 'InPlay' },
+  teamPositions: { left: 'Away', right: 'Home' },
+});
+const action = (type: PlayAction['type'], more: Partial<PlayAction> = {}): PlayAction => ({
+  type,
+  key: type,
+  team: 'Away',
+  ...more,
+});
+
+test('the steps of a play follow each other, and the next play waits for them', async () => {
+  const Game = ({ play }: { play: DatavizPlay }) => (
+    <Dataviz
+      source={{ mode: 'props', datavizResponse: answer(play), teams }}
+      sport="FOOTBALL"
+      comp="NFL"
+      backgroundColor="#000000"
+      cardColor="#111111"
+    />
+  );
+  const catchAndRun = {
+    key: '1',
+    description: 'a long catch',
+    actions: [
+      action('SemiCircle', { yardStart: 40, yardEnd: 100 }),
+      // It doesn't say where to: the play doesn't wait for it.
+      action('Line'),
+      action('Touchdown'),
+      action('HighlightOneExtraPoint'),
+      action('LineMarkers', { scrimmageMarker: 75, yardMarker: 65 }),
+    ],
+  };
+  const screen = await render(<Game play={catchAndRun} />);
+  const touchdown = screen.getByText('Touchdown', { exact: true });
+  const extraPoint = screen.getByText('Extra point attempt');
+  await expect.element(screen.getByText('a long catch')).toBeVisible();
+  await expect.element(touchdown).not.toBeVisible();
+  await vi.advanceTimersByTimeAsync(1700);
+  await expect.element(touchdown).toBeVisible();
+
+  await screen.rerender(<Game play={{ key: '2', description: 'a short run' }} />);
+  await vi.advanceTimersByTimeAsync(3000);
+  await expect.element(touchdown).not.toBeVisible();
+  await expect.element(extraPoint).toBeVisible();
+  await vi.advanceTimersByTimeAsync(3000);
+  await expect.element(extraPoint).not.toBeVisible();
+  await expect.element(screen.getByText('a long catch')).toBeVisible();
+  await vi.advanceTimersByTimeAsync(2500);
+  await expect.element(screen.getByText('a short run')).toBeVisible();
+});

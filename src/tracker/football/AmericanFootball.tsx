@@ -1,0 +1,105 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TrackerFrame } from '../TrackerFrame';
+import { ContentCard } from '../cards/ContentCard';
+import { useConfigContext } from '../data/ConfigProvider';
+import { useGameDataContext } from '../data/GameDataProvider';
+import { getUiStateFromGameState } from '../model/gameState';
+import { isEnumValue } from '../model/isEnumValue';
+import { THEME } from '../model/looks';
+import type { Size } from '../model/perspective';
+import {
+  FEShape,
+  FieldBannerType,
+  FieldTransition,
+  HighlightField,
+  HighlightFullscreen,
+  LineMarkers,
+  RedZoneAnimation,
+} from '../model/playKinds';
+import { CourtSide, TeamSide } from '../model/vocabulary';
+import { useLinearAnimationSequence } from '../sequence/useLinearAnimationSequence';
+import { useSequenceQueue } from '../sequence/useSequenceQueue';
+import { FieldDrawing } from './FieldDrawing';
+import { FIELD_DRAWING, measureField } from './fieldGeometry';
+import { FieldMarkersAnimation } from './FieldMarkersAnimation';
+import { FootballAction, timingOf } from './FootballAction';
+import { hasMarkers, listFootballPlays } from './footballSteps';
+import { RedZoneOverlay } from './RedZoneOverlay';
+
+/** The field with what happens on it, and the play in words below. */
+export function AmericanFootball() {
+  const { supportedAnimations } = useConfigContext();
+  const { datavizResponse, getTeamDetails } = useGameDataContext();
+  const { play: newest, gameState, teamPositions } = datavizResponse ?? {};
+  // Each new list is taken for news.
+  const newSequence = useMemo(() => listFootballPlays(newest), [newest]);
+  const { sequenceItem, isShowingEmptyState, moveSequenceForward } = useSequenceQueue({
+    newSequence,
+    gameStateType: gameState?.type,
+    supportedAnimations,
+  });
+  const steps = useLinearAnimationSequence(sequenceItem, moveSequenceForward);
+  const [fieldSize, setFieldSize] = useState<Size>();
+  const field = measureField(fieldSize);
+  const play = sequenceItem?.play;
+
+  const fallback = THEME.colors.fieldFallbacks.FOOTBALL;
+  const left = getTeamDetails(teamPositions?.left) ?? { color: fallback.Home, side: TeamSide.Home };
+  const right = getTeamDetails(teamPositions?.right) ?? { color: fallback.Away, side: TeamSide.Away };
+  const defending = play?.redZone === 'None' ? undefined : getTeamDetails(play?.redZone)?.side;
+  const isDownOn = !isShowingEmptyState || getUiStateFromGameState(gameState?.type).isWithMarkersState;
+  const lines = steps.find(({ action }) => isEnumValue(LineMarkers, action.type));
+
+  const drawActions = (kinds: Readonly<Record<string, string>>, testID: string) => (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none" testID={testID}>
+      {steps.map(
+        ({ key, led, action }) =>
+          isEnumValue(kinds, action.type) && <FootballAction key={key} {...led} action={action} field={field} />,
+      )}
+    </View>
+  );
+  return (
+    <TrackerFrame overlay={drawActions(HighlightFullscreen, 'fullscreen-highlight-overlay')}>
+      <View
+        style={styles.field}
+        onLayout={({ nativeEvent }) => setFieldSize(nativeEvent.layout)}
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        testID="football-field"
+      >
+        <FieldDrawing left={left} right={right} />
+        {defending && isDownOn && supportedAnimations.includes(RedZoneAnimation.RedZone) && (
+          <RedZoneOverlay
+            key={defending}
+            defendingTeam={defending}
+            side={defending === left.side ? CourtSide.Left : CourtSide.Right}
+          />
+        )}
+        {play && isDownOn && hasMarkers(play) && (
+          <FieldMarkersAnimation
+            key={play.key}
+            {...lines?.led}
+            {...(lines ? timingOf(lines.action) : { duration: 0 })}
+            play={play}
+            next={lines?.action}
+            field={field}
+          />
+        )}
+        {drawActions(FEShape, 'shapes-overlay')}
+        {drawActions(HighlightField, 'highlight-overlay')}
+        {drawActions(FieldBannerType, 'banner-overlay')}
+      </View>
+      <ContentCard
+        play={play}
+        stateDescription={isShowingEmptyState ? gameState?.description : undefined}
+        response={datavizResponse}
+      />
+      {drawActions(FieldTransition, 'content-overlay')}
+    </TrackerFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: '100%', aspectRatio: FIELD_DRAWING.aspectRatio, marginBottom: 4 },
+});

@@ -1,0 +1,43 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { ReduceMotion, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { FADE_ANIMATION_DURATION } from '../model/timing';
+
+interface PassingLayerProps {
+  isDisplayed: boolean;
+  /** In ms; absent for one that is ended by what follows. */
+  lifetime?: number;
+  /** It takes over from one that looks the same. */
+  isThereAtOnce?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+  testID?: string;
+}
+
+// Nothing moves here, so that it fades for those, too, who don't want to see things move.
+const fade = { duration: FADE_ANIMATION_DURATION, reduceMotion: ReduceMotion.Never };
+
+/** Covers what lies below for a while and goes by itself: nothing may follow that would end it. */
+export function PassingLayer(props: PassingLayerProps) {
+  const { isDisplayed, lifetime, isThereAtOnce = false, style, children, testID } = props;
+  const coming = useSharedValue(0);
+  const going = useSharedValue(0);
+  useEffect(() => {
+    if (!isDisplayed) return;
+    coming.set(isThereAtOnce ? 1 : 0);
+    coming.set(withTiming(1, fade));
+    going.set(0);
+    if (lifetime === undefined) return;
+    going.set(withDelay(lifetime - FADE_ANIMATION_DURATION, withTiming(1, fade), ReduceMotion.Never));
+  }, [isDisplayed, isThereAtOnce, lifetime, coming, going]);
+  const fading = useAnimatedStyle(() => ({ opacity: coming.get() - going.get() }), [coming, going]);
+  return (
+    <Animated.View
+      style={[StyleSheet.absoluteFill, style, { display: isDisplayed ? 'flex' : 'none' }, fading]}
+      testID={testID}
+    >
+      {children}
+    </Animated.View>
+  );
+}

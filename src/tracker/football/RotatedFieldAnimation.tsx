@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Svg, { Path, Rect } from 'react-native-svg';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
+import { LottiePlayer } from '../animations/lottie/LottiePlayer';
+import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
+import { useConfigContext } from '../data/ConfigProvider';
+import { FONTS } from '../model/looks';
+import { FieldTransition } from '../model/playKinds';
+import { footballLotties } from './footballLotties';
+import { PassingLayer } from './PassingLayer';
+
+interface RotatedFieldAnimationProps extends PlayAnimationProps {
+  type: keyof typeof FieldTransition;
+  /** Of those who defend the goal. */
+  endZoneColor: string;
+}
+
+const attempt = 'Field goal attempt';
+const { FieldGoalMade: made, FieldGoalMissed: missed } = footballLotties;
+const kicks = {
+  FieldGoalAttempt: { title: attempt, result: attempt, document: undefined },
+  FieldGoalMade: { title: attempt, result: 'The kick is good', document: made },
+  FieldGoalMissed: { title: attempt, result: 'No good', document: missed },
+  HighlightOneExtraPoint: { title: 'Extra point attempt', result: 'Extra point good', document: made },
+};
+
+/** The goal posts, seen by the kicker. The ground goes on beyond the sides of narrow trackers. */
+const FieldGoalView = ({ endZoneColor }: { endZoneColor: string }) => (
+  <Svg
+    style={StyleSheet.absoluteFill}
+    width="100%"
+    height="100%"
+    viewBox="0 0 560 180"
+    preserveAspectRatio="xMidYMid slice"
+    aria-hidden
+  >
+    <Rect y={112} width={560} height={68} fill="#2E7D46" />
+    <Rect y={112} width={560} height={14} fill={endZoneColor} />
+    <Path d="M0 126H560M0 142H560M0 164H560" stroke="#FFFFFF" strokeWidth={1.5} opacity={0.7} />
+    <Path
+      d="M280 118V84M232 12V84H328V12"
+      fill="none"
+      stroke="#FFD84D"
+      strokeWidth={6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+/** Of the movement: then it is seen whether the kick was good. */
+const ARRIVAL = 0.5;
+
+/** The view turns to the goal posts: a kick is tried, then it is good or not. */
+export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: RotatedFieldAnimationProps) {
+  const { backgroundColor } = useConfigContext();
+  const { isDisplayed, hasStarted, progress } = usePlayMotion(motion);
+  const { title, result, document } = kicks[type];
+  const before = useAnimatedStyle(() => ({ opacity: progress.get() < ARRIVAL ? 1 : 0 }), [progress]);
+  const after = useAnimatedStyle(() => ({ opacity: progress.get() < ARRIVAL ? 0 : 1 }), [progress]);
+  const isAttempt = type === FieldTransition.FieldGoalAttempt;
+  return (
+    <PassingLayer
+      isDisplayed={isDisplayed}
+      // An attempt stays until it is known how it went.
+      lifetime={isAttempt ? undefined : motion.duration + (motion.durationStatic ?? 0)}
+      isThereAtOnce={!isAttempt}
+      style={{ ...styles.layer, backgroundColor }}
+      testID={`field-goal-view-${type}`}
+    >
+      <FieldGoalView endZoneColor={endZoneColor} />
+      <View style={styles.flight}>
+        {hasStarted && document && (
+          <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />
+        )}
+      </View>
+      <Animated.Text style={[styles.title, before]}>{title}</Animated.Text>
+      <Animated.Text style={[styles.title, after]}>{result}</Animated.Text>
+    </PassingLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', borderRadius: 5, overflow: 'hidden' },
+  flight: { height: '100%', aspectRatio: 320 / 180 },
+  title: {
+    position: 'absolute',
+    bottom: 12,
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: '#1A1A1A',
+    color: '#FFFFFF',
+    fontFamily: FONTS.bold,
+    fontSize: 14,
+    lineHeight: 24,
+    textTransform: 'uppercase',
+  },
+});
