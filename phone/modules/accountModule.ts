@@ -1,3 +1,4 @@
+import { BehaviorSubject } from 'rxjs';
 import type { UserDetails } from '#/account/model/managerTypes';
 import type {
   AccountNativeEvent,
@@ -26,6 +27,8 @@ const priorSessionKeyOf = ({ user }: Login) => `account/priorSession/${user.user
 
 /** The customer's account on this phone: who is logged in, and the pages for it. */
 export class Account {
+  /** Who is logged in, by their id. */
+  readonly customers = new BehaviorSubject<string | undefined>(undefined);
   private login: Login | undefined;
   private isRestored: Promise<void> | undefined;
   private readonly listeningProducts = new Set<string>();
@@ -105,6 +108,7 @@ export class Account {
 
   private changeLogin(login: Login | undefined) {
     this.login = login;
+    this.customers.next(login?.user.userId);
     this.tellSession();
   }
 

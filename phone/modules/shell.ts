@@ -4,6 +4,7 @@ import { Account } from './accountModule.ts';
 import { AlertWindows } from './alertWindows.ts';
 import { BotDefence } from './botDefence.ts';
 import { createCasinoModules, createCasinoViews } from './casinoViews.ts';
+import { ContentCards } from './contentCards.ts';
 import { createCoreModules } from './coreModules.ts';
 import { Device, type DeviceState } from './device.ts';
 import { createDeviceModules } from './deviceModules.ts';
@@ -58,6 +59,7 @@ export class Shell {
   readonly launchProperties: LaunchProperties;
   readonly account: Account;
   readonly botDefence: BotDefence;
+  readonly contentCards: ContentCards;
   readonly vendors: EventRecorder;
   /** The native modules, by the name under which the app finds them. */
   readonly modules: NativeModuleTable;
@@ -89,6 +91,7 @@ export class Shell {
     context.addControl({ label: 'Open a link to live games', run: () => this.openLink(linkToLiveGames) });
     this.account = new Account(context);
     this.botDefence = new BotDefence(context);
+    this.contentCards = new ContentCards(context, this.account);
     this.vendors = new EventRecorder(this.server);
     this.modules = {
       AppIdentity: { appName: 'Sportsbook', bundleId: 'com.quorvel.sportsbook' },
@@ -97,6 +100,7 @@ export class Shell {
       DialogManagerAndroid: this.alertWindows.nativeModule,
       AccountModule: this.account.nativeModule,
       CorePxModule: this.botDefence.nativeModule,
+      BrazeContentCards: this.contentCards.nativeModule,
       WalletModule: createWalletModule(context, this.account),
       ...this.openedElsewhere.nativeModules,
       ...createDeviceModules(context),

@@ -14,6 +14,7 @@ import { makeCheckedSelection } from '#/markets/selections/makeCheckedSelection'
 import { buildDownloadAppDialog } from '#/markets/selections/selectionDialogs';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { alertActions } from '#/navigation/model/alertSlice';
+import { InboxPlace } from '#/inbox/button/InboxPlace';
 import type { DialogBody } from '#/navigation/dialogs/mapDialogIdToModalComponent';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import type { Pages } from '#/navigation/routes/pageRecord';
@@ -43,6 +44,8 @@ export interface AppParts {
   SelectionCell: ComponentType<SelectionCellProps>;
   LoggedInAccountHeader: ComponentType<{ isLargeScreen: boolean }>;
   AccountSkeleton: ComponentType<object>;
+  /** Opens what the bookmaker has written to the customer. */
+  BrazeInbox: ComponentType<object>;
   PromosModal: ComponentType<PromosModalProps>;
   /** A web page inside the app; its owner hears what it posts, if it is a trusted one. */
   WebPage: ComponentType<NativeWebViewProps>;
@@ -73,6 +76,7 @@ export const appParts: Omit<AppParts, 'configAnalytics'> = {
     async () => (await import('#/account/popup/LoggedInAccountHeader')).LoggedInAccountHeader,
   ),
   AccountSkeleton: lazyPart(async () => (await import('#/account/popup/AccountSkeleton')).AccountSkeleton),
+  BrazeInbox: lazyPart(async () => (await import('#/inbox/BrazeInbox')).BrazeInbox, { Loading: InboxPlace }),
   PromosModal: lazyPart(async () => (await import('#/rewards/promotions/tag/PromosModal')).PromosModal),
   WebPage: lazyPart(
     async () => (await import('#/account/webViews/messages/ConnectedNativeWebView')).ConnectedNativeWebView,

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { placeFor } from '#/config/dependencies/placeFor';
+import { isNative } from '#/config/platform/platformChecks';
 import {
   hasWalletFetchFailed,
   selectSportsbookPlayableBalance,
@@ -16,6 +18,8 @@ import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { getUserAvatarUrl } from '../model/userSelectors';
 import { AccountBalanceSkeleton } from './AccountSkeleton';
 import { AccountListPopup } from './AccountListPopup';
+
+const BrazeInbox = placeFor('BrazeInbox');
 
 const hitSlop = { top: 20, left: 10, right: 20, bottom: 20 };
 
@@ -37,6 +41,8 @@ export function LoggedInAccountHeader({ isLargeScreen }: { isLargeScreen: boolea
   return (
     <Row alignChildren="center" gap="small">
       <SearchIcon size={isLargeScreen ? 32 : undefined} isLargeScreen={isLargeScreen} />
+      {/* Only the shell has what the inbox shows. */}
+      {isNative && <BrazeInbox />}
       <Touchable
         ref={button}
         accessibilityRole="button"

@@ -10,6 +10,7 @@ import * as footer from './tables/footer';
 import * as frame from './tables/frame';
 import * as generosity from './tables/generosity';
 import * as groupBets from './tables/groupBets';
+import * as inbox from './tables/inbox';
 import * as live from './tables/live';
 import * as location from './tables/location';
 import * as myBets from './tables/myBets';
@@ -32,6 +33,7 @@ export const copyTree = {
   ...frame,
   ...generosity,
   ...groupBets,
+  ...inbox,
   ...live,
   ...location,
   ...myBets,

@@ -46,6 +46,11 @@ export const actionIcons = {
   logOut: glyph({ lines: 'M13.5 4H5v16h8.5M10 12h10.5M16.5 8l4 4l-4 4' }),
   more: glyph({ lines: 'M5.5 12h.01M12 12h.01M18.5 12h.01', pen: 3 }),
   newWindow: glyph({ lines: 'M10 5H4.5v14.5H19V14M14 4h6v6M20 4l-9 9' }),
+  notifications: glyph({
+    field: [17, 15],
+    pen: 1.4,
+    lines: 'M1.5 5v4h2.5l8.5 3.5v-11L4 5zM4.5 9.3l1 4.2h2.2l-.8-3.2M15 5.2v3.6',
+  }),
   oddsDecrease: fromTokenKit(kit.ArrowsOddsDecrease),
   oddsIncrease: fromTokenKit(kit.ArrowsOddsIncrease),
   picture: glyph({ lines: 'M4 5h16v14H4zM4 16l4.5-4.5L13 16l2.5-2.5L20 18M15 8.5h.01' }),
