@@ -177,6 +177,8 @@ export interface Play {
   /** American football: where the attack stood before it, and what it gained. */
   drive?: EventScore['drive'];
   yards?: number;
+  /** American football: who has the ball then, and where. */
+  next?: { side: SideName; drive: NonNullable<EventScore['drive']> };
   /** What the side scored with it. */
   points: number;
   /** The score after it. */

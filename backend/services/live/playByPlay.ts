@@ -71,7 +71,7 @@ function describeSections<Section extends PlaySection>(
 }
 
 /** Until the ball changes hands, a score or the end of a half. */
-function startsDrive(play: Pick<Play, 'side' | 'period'>, previous: Play): boolean {
+export function startsDrive(play: Pick<Play, 'side' | 'period'>, previous: Play): boolean {
   const halfOf = ({ period }: Pick<Play, 'period'>) => Math.ceil(period / 2);
   return play.side !== previous.side || previous.points > 0 || halfOf(play) !== halfOf(previous);
 }

@@ -203,6 +203,8 @@ export const americanFootball: SportRules = {
       case 'play': {
         if (!random.chance(1 / SECONDS_PER_PLAY)) return undefined;
         const suspension = playDown(event, random);
+        const play = event.plays.at(-1);
+        if (play && score.possession && score.drive) play.next = { side: score.possession, drive: score.drive };
         if (score.currentPeriod > CLOCK.periods && score.home !== score.away) event.phase = 'finished';
         else if (random.chance(0.04)) callTimeout(event, random.chance(0.5) ? 'home' : 'away', 60);
         return suspension;

@@ -1,6 +1,7 @@
 import type { PlayAction, SequenceItem } from '#/tracker/model/response';
 import type { BasketShape } from '#/tracker/model/playKinds';
 import { createRandom, type Random } from '../../../world/model/random.ts';
+import { otherSide } from '../../../world/sports/plays.ts';
 import type { Play, SideName, SportEvent } from '../../../world/worldTypes.ts';
 import { sideTexts } from '../teams.ts';
 
@@ -24,8 +25,6 @@ function placeShot(side: SideName, [nearest, furthest]: readonly [number, number
     coordY: Math.round(COURT.height / 2 + Math.sin(angle) * distance),
   };
 }
-
-const otherSide = (side: SideName): SideName => (side === 'home' ? 'away' : 'home');
 
 type Action = Omit<PlayAction, 'key'>;
 

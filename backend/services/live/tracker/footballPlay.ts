@@ -1,93 +1,132 @@
 import type { DatavizPlay, PlayAction } from '#/tracker/model/response';
 import { driveText } from '../../../world/eventTexts.ts';
+import { otherSide } from '../../../world/sports/plays.ts';
 import type { Play, SideName, SportEvent } from '../../../world/worldTypes.ts';
 import { isInRedZone } from '../../wire/scores.ts';
+import { startsDrive } from '../playByPlay.ts';
 import { sideTexts } from '../teams.ts';
 
 // A play of American football as the tracker draws it. The visitors stand on the left and attack to the right.
 
 type Action = Omit<PlayAction, 'key' | 'team'>;
+type Spot = NonNullable<Play['next']>;
 
 /** Yards from the goal line on the left. */
-const spotOf = (side: SideName, yardsToGoal: number) => (side === 'away' ? 100 - yardsToGoal : yardsToGoal);
+const yardOf = (side: SideName, yardsToGoal: number) => (side === 'away' ? 100 - yardsToGoal : yardsToGoal);
 
-const PUNT_IN_YARDS = 42;
+const spotOf = ({ side, drive }: Spot) => yardOf(side, drive.yardsToGoal);
+const lineToGainOf = ({ side, drive }: Spot) => yardOf(side, drive.yardsToGoal - drive.yardsToGo);
+
 /** Behind the line of scrimmage. */
 const KICKERS_PLACE = 7;
+const THROW_IN_YARDS = 10;
+/** From its own goal. */
+const KICKOFF_YARD = 35;
 
-const banner = (type: PlayAction['type'], title: string, description: string): Action => ({ type, title, description });
+const yardsText = (yards: number) => `${yards} yard${Math.abs(yards) === 1 ? '' : 's'}`;
+
+/** The event as it stood when the side had the ball there. */
+const at = (event: SportEvent, { side: possession, drive }: Spot): SportEvent => ({
+  ...event,
+  score: { ...event.score, drive, possession },
+});
 
 /** What happened, and how the field shows it. */
-function drawActions({ drive, side, yards = 0, points, description, players }: Play): Action[] {
-  if (!drive) return [];
-  const { down, yardsToGo, yardsToGoal } = drive;
+function drawPlay(event: SportEvent, play: Play, from: Spot, next: Spot): Action[] {
+  const { side, yards = 0, points, description, players } = play;
+  const { yardsToGoal, yardsToGo } = from.drive;
   const has = (statistic: string) => players.some(({ statistics }) => (statistics as string[]).includes(statistic));
-  const way = (gain: number) => ({
-    yardStart: spotOf(side, yardsToGoal),
-    yardEnd: spotOf(side, Math.max(yardsToGoal - gain, 0)),
-  });
+  const way = (gain: number) => ({ yardStart: spotOf(from), yardEnd: yardOf(side, Math.max(yardsToGoal - gain, 0)) });
+
   if (has('kicks')) {
-    const isMade = points > 0;
-    return [
-      { type: 'FieldGoalAttempt' },
-      { type: isMade ? 'FieldGoalMade' : 'FieldGoalMissed' },
-      ...(isMade ? [{ type: 'FieldGoal' as const }] : []),
-    ];
+    const made: Action[] = [{ type: 'FieldGoalMade' }, { type: 'FieldGoal' }];
+    return [{ type: 'FieldGoalAttempt' }, ...(points > 0 ? made : [{ type: 'FieldGoalMissed' as const }])];
   }
   if (players.length === 0) {
+    const [yardStart, yardEnd] = [yardOf(side, yardsToGoal + KICKERS_PLACE), spotOf(next)];
+    const length = yardsText(Math.abs(yardEnd - spotOf(from)));
     return [
-      {
-        type: 'SemiCircle',
-        ...way(Math.min(PUNT_IN_YARDS, yardsToGoal - 5)),
-        yardStart: spotOf(side, yardsToGoal + KICKERS_PLACE),
-      },
-      banner('Punt', 'Punt', 'The ball changes hands'),
+      { type: 'SemiCircle', yardStart, yardEnd },
+      { type: 'Punt', title: 'Punt', description: length },
     ];
   }
   if (!has('receptions') && !has('carries')) {
-    return [{ type: 'SemiCircleCross', ...way(10) }, banner('Incomplete', 'Pass', 'Incomplete')];
+    return [
+      { type: 'SemiCircleCross', ...way(THROW_IN_YARDS) },
+      { type: 'Incomplete', title: 'Pass', description: 'Incomplete' },
+    ];
   }
 
   const ball: Action = { type: has('receptions') ? 'SemiCircle' : 'Line', ...way(yards) };
-  if (points > 0) return [ball, { type: 'Touchdown' }];
-  if (description.endsWith('fumble lost')) return [ball, { type: 'Fumble' }];
-  const isFirstDown = yards >= yardsToGo;
-  const gained = `${yards} yard${Math.abs(yards) === 1 ? '' : 's'}`;
-  const result = isFirstDown ? banner('FirstDown', '1st', `Down, ${gained}`) : banner('Gain', `${down}.`, gained);
-  const left = yardsToGoal - yards;
-  const toGain = isFirstDown ? Math.max(left - 10, 0) : yardsToGoal - yardsToGo;
-  const lines: Action = { type: 'LineMarkers', scrimmageMarker: spotOf(side, left), yardMarker: spotOf(side, toGain) };
-  return [ball, result, lines];
+  // The extra point is always good: it is among the seven.
+  if (points > 0) return [ball, { type: 'Touchdown' }, { type: 'HighlightOneExtraPoint' }];
+  if (next.side !== side) return [ball, { type: 'Fumble', description: `${event[next.side].shortName} ball` }];
+  return [
+    ball,
+    {
+      type: yards >= yardsToGo ? 'FirstDown' : 'Gain',
+      title: yardsText(yards),
+      description: driveText(at(event, next)),
+    },
+  ];
+}
+
+const drawLines = (spot: Spot) => ({ scrimmageLine: spotOf(spot), yardLine: lineToGainOf(spot) });
+
+/** Before the first play the ball is kicked to those who will attack. */
+function drawKickoff(event: SportEvent): DatavizPlay {
+  const { possession: side, drive } = event.score;
+  if (!side || !drive) return {};
+  const kicking = otherSide(side);
+  const team = sideTexts[kicking];
+  const way = { yardStart: yardOf(kicking, 100 - KICKOFF_YARD), yardEnd: spotOf({ side, drive }) };
+  return {
+    key: 'kickoff',
+    description: `${event[kicking].name} kick off`,
+    possession: team,
+    actions: [
+      { type: 'SemiCircle', key: 'kickoff-0', team, ...way },
+      { type: 'Kickoff', key: 'kickoff-1', team, title: 'Kick', description: 'Off' },
+    ],
+    ...drawLines({ side, drive }),
+    redZone: 'None',
+  };
 }
 
 /** The last play, and the drive that it belongs to. */
 export function drawFootballPlay(event: SportEvent): DatavizPlay {
-  const { plays, score } = event;
+  const { plays } = event;
   const number = plays.length - 1;
   const last = plays[number];
-  if (!last) return {};
-  const isSameDrive = (play: Play) => play.side === last.side;
-  const firstOfDrive =
-    plays.findLastIndex((play, index) => index < number && (!isSameDrive(play) || play.points > 0)) + 1;
-  const drive = plays.slice(firstOfDrive);
-  const yards = drive.reduce((sum, play) => sum + (play.yards ?? 0), 0);
-  const before = { ...event, score: { ...score, drive: last.drive, possession: last.side } };
-  const defending = last.side === 'home' ? 'away' : 'home';
-  return {
+  if (!last) return drawKickoff(event);
+  const { side, drive, description, next } = last;
+  const team = sideTexts[side];
+  const startsHere = (play: Play, index: number) => {
+    const previous = plays[index - 1];
+    return !previous || startsDrive(play, previous);
+  };
+  const drivePlays = plays.slice(plays.findLastIndex(startsHere));
+  const gained = drivePlays.reduce((sum, { yards = 0 }) => sum + yards, 0);
+  const common = {
     key: String(number),
-    description: last.description,
-    possession: sideTexts[last.side],
+    description,
+    possession: team,
+    driveAccumulated: `${drivePlays.length} play${drivePlays.length === 1 ? '' : 's'}, ${yardsText(gained)}`,
+  };
+  if (!drive || !next) return common;
+
+  const from = { side, drive };
+  const { scrimmageLine: scrimmageMarker, yardLine: yardMarker } = drawLines(next);
+  const actions: Action[] = [
+    ...drawPlay(event, last, from, next),
+    { type: 'LineMarkers', scrimmageMarker, yardMarker },
+  ];
+  const before = at(event, from);
+  return {
+    ...common,
     location: driveText(before),
-    driveAccumulated: `${drive.length} play${drive.length === 1 ? '' : 's'}, ${yards} yards`,
-    actions: drawActions(last).map((action, index) => ({
-      ...action,
-      key: `${number}-${index}`,
-      team: sideTexts[last.side],
-    })),
-    ...(last.drive && {
-      scrimmageLine: spotOf(last.side, last.drive.yardsToGoal),
-      yardLine: spotOf(last.side, last.drive.yardsToGoal - last.drive.yardsToGo),
-    }),
-    redZone: isInRedZone(before.score) ? sideTexts[defending] : 'None',
+    actions: actions.map((action, index) => ({ ...action, key: `${number}-${index}`, team })),
+    ...drawLines(from),
+    redZone: isInRedZone(before.score) ? sideTexts[otherSide(side)] : 'None',
   };
 }
