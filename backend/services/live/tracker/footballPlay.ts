@@ -33,7 +33,7 @@ const at = (event: SportEvent, { side: possession, drive }: Spot): SportEvent =>
 
 /** What happened, and how the field shows it. */
 function drawPlay(event: SportEvent, play: Play, from: Spot, next: Spot): Action[] {
-  const { side, yards = 0, points, description, players } = play;
+  const { side, yards = 0, points, players } = play;
   const { yardsToGoal, yardsToGo } = from.drive;
   const has = (statistic: string) => players.some(({ statistics }) => (statistics as string[]).includes(statistic));
   const way = (gain: number) => ({ yardStart: spotOf(from), yardEnd: yardOf(side, Math.max(yardsToGoal - gain, 0)) });
