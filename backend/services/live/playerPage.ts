@@ -83,6 +83,27 @@ function drawTracker(event: SportEvent, { ground, lines }: Field) {
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+const buttonStyle = `
+    button { position: absolute; bottom: 8px; width: 44px; height: 44px; border: 0; border-radius: 4px; background: #0b1a22d9;
+      color: #fff; font: inherit }
+    #pause { left: 8px }
+    #full { right: 8px }
+    .paused .runs { animation-play-state: paused }`;
+
+/** The customer's hands on the video, and what the page tells the app of them. */
+const controls = `
+    const tell = (action, details) => parent.postMessage(JSON.stringify({ action, ...details }), '*');
+    document.querySelector('#pause').onclick = ({ currentTarget }) => {
+      const isPaused = document.body.classList.toggle('paused');
+      currentTarget.textContent = isPaused ? '▶' : 'Ⅱ';
+      tell(isPaused ? 'VIDEO_PAUSED' : 'VIDEO_PLAY_SUCCESSFUL');
+    };
+    document.querySelector('#full').onclick = () =>
+      document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen();
+    document.addEventListener('fullscreenchange', () =>
+      tell(document.fullscreenElement ? 'VIDEO_MAXIMIZED' : 'VIDEO_MINIMIZED'));
+    tell('VIDEO_LOADED');`;
+
 /** The page of the live video service. It looks for itself how the game goes on. */
 export function createPlayerPage(world: World, query: Readonly<Partial<Record<string, string>>>): Answer {
   const event = findEvent(world, query.eID ?? '');
@@ -108,6 +129,7 @@ export function createPlayerPage(world: World, query: Readonly<Partial<Record<st
     .ball { transition: all 1s; animation: beat 1s ease-in-out infinite alternate }
     @keyframes run { from { transform: translateX(-14px) } to { transform: translateX(14px) } }
     @keyframes beat { to { stroke-width: 2 } }
+    ${isVideo ? buttonStyle : ''}
     @media (prefers-reduced-motion: reduce) { * { animation: none !important } }
   </style>
   <main>
@@ -117,7 +139,10 @@ export function createPlayerPage(world: World, query: Readonly<Partial<Record<st
   </main>
   <p id="standing">${escapeHtml(`${standing} · ${clockText(event)}`)}</p>
   <p id="moment">${isVideo ? '' : escapeHtml(moment)}</p>
+  ${isVideo ? '<button id="pause" aria-label="Pause">Ⅱ</button><button id="full" aria-label="Full screen">⤢</button>' : ''}
   <script>
+    parent.postMessage('bvpAspectRatio=${(444 / 276).toFixed(2)}', '*');
+    ${isVideo ? controls : ''}
     const parts = ${isVideo ? "['#standing']" : "['#standing', '#moment', 'main']"};
     setInterval(async () => {
       const next = new DOMParser().parseFromString(await (await fetch(location.href)).text(), 'text/html');

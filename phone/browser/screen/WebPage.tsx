@@ -6,6 +6,7 @@ import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/w
 import { CorePage as BrowserCorePage } from '#/shell/webPages/CorePage';
 import type { PageMessage } from '#/shell/webPages/PageFrame';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
+import { VizPage as BrowserVizPage, type VizPageProps } from '#/shell/webPages/VizPage';
 import { shareSession } from './pageCookies.ts';
 
 /** What lies outside this machine is left to the page's own policy, which refuses it and tells. */
@@ -48,6 +49,15 @@ export function BridgePage({
           onDispatchToReact(event);
         }}
       />
+    </SessionCookie>
+  );
+}
+
+export function VizPage({ config, source, ...props }: VizPageProps & { config?: { session?: object } }) {
+  const hasSession = config?.session !== undefined;
+  return (
+    <SessionCookie key={String(hasSession)} hasSession={hasSession}>
+      <BrowserVizPage {...props} source={{ uri: redirect(source.uri) }} />
     </SessionCookie>
   );
 }

@@ -4,7 +4,7 @@ import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
 import { casinoViewPages } from './casinoViews.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
-import { BridgePage, CorePage } from './WebPage.tsx';
+import { BridgePage, CorePage, VizPage } from './WebPage.tsx';
 import { XSellPage, xSellWebViewModule } from './XSellPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
@@ -17,6 +17,7 @@ const nativeViews: Partial<Record<string, ComponentType<never>>> = {
   MarketSelectionGrid,
   QVLoadingIndicator: LoadingIndicator,
   RunnerList,
+  VizWebview: VizPage,
   XSellWebView: XSellPage,
 };
 

@@ -3,7 +3,7 @@ import { MediaTypes } from '#/live/model/liveVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
 
-const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
+export const onDisplayValues: Readonly<Partial<Record<string, string>>> = {
   [MediaTypes.LIVE_VIDEO]: 'video_view',
   [MediaTypes.MATCH_STATS]: 'stats_view',
   [MediaTypes.VISUALIZATION]: 'match_view',

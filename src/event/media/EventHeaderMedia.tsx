@@ -1,20 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { filterDataVizTypes } from '#/live/model/mediaTypes';
-import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { NewPillBar } from '#/live/statsTabs/NewPillBar';
 import { KeptViews } from '#/navigation/frame/KeptViews';
 import { logHeaderMedia } from '../analytics/logHeaderMedia';
 import { LiveMedia, PillsOptions } from '../model/eventPageOptions';
-import { useGetEventPageScore } from '../scoreboard/useGetEventPageScore';
 import { useEventScreenContext } from '../screen/EventScreenContext';
-import { LiveMedium } from './LiveMedium';
+import { LiveMedium, TRACKER, VIDEO } from './LiveMedium';
+import { useEventMedia } from './useEventMedia';
 import { listMediaPills } from './listMediaPills';
-import { useTracker } from './tracker/findTracker';
 import { useSelectedMedia } from './useSelectedMedia';
 
-interface EventHeaderMediaProps {
+const contentTypes: Readonly<Record<LiveMedia, string>> = {
+  [LiveMedia.STREAM]: VIDEO,
+  [LiveMedia.TRACKER]: TRACKER,
+  [LiveMedia.STATS]: 'mstats',
+  [LiveMedia.EXTERNAL_STATS]: 'mstats',
+};
+
+export interface EventHeaderMediaProps {
   eventId: number;
   eventTypeId: number;
   competitionId: number | undefined;
@@ -28,14 +31,7 @@ interface EventHeaderMediaProps {
 export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats, onWatch }: EventHeaderMediaProps) {
   const { analytics, store } = useDependencies();
   const { data, selectedPill, handlePillSelected } = useEventScreenContext();
-  const { data: eventStatus } = useGetEventStatus(eventId);
-  const { data: score } = useGetEventPageScore({
-    eventId,
-    inPlay: true,
-    isDalScoreAvailable: eventStatus?.isScoreAvailable,
-  });
-  const hasOwnTracker = useTracker({ eventTypeId, competitionId }) !== undefined;
-  const media = useLiveVideoEligibility(eventId, filterDataVizTypes(score?.mediaTypes, hasOwnTracker)) ?? [];
+  const { media, eventStatus } = useEventMedia({ eventId, eventTypeId, competitionId });
   const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
   const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
@@ -68,7 +64,12 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
         <KeptViews
           selectedId={selectedMedia}
           draw={(medium) => (
-            <LiveMedium eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} medium={medium} />
+            <LiveMedium
+              eventId={eventId}
+              eventTypeId={eventTypeId}
+              competitionId={competitionId}
+              contentType={contentTypes[medium]}
+            />
           )}
         />
       )}

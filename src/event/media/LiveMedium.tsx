@@ -1,24 +1,30 @@
-import { LiveMedia } from '../model/eventPageOptions';
-import { BvpMedia } from './BvpMedia';
+import { BvpMedia } from './player/BvpMedia';
 import { useTracker } from './tracker/findTracker';
 import { TrackerMedia } from './tracker/TrackerMedia';
 
-interface LiveMediumProps {
+/** What the services call a tracker, and a video. */
+export const TRACKER = 'viz';
+export const VIDEO = 'vid';
+
+export interface GameShown {
   eventId: number;
   eventTypeId: number | undefined;
   competitionId: number | undefined;
-  /** Its place is kept until it is known. */
-  medium: LiveMedia | undefined;
   /** The page around it asks for no scores. */
   isAlone?: boolean;
 }
 
+interface LiveMediumProps extends GameShown {
+  /** Its place is kept until it is known. */
+  contentType: string | undefined;
+}
+
 /** What a customer follows a game with: our own tracker where it serves the game, else the video service's page. */
-export function LiveMedium({ eventId, eventTypeId, competitionId, medium, isAlone = false }: LiveMediumProps) {
-  const tracker = useTracker({ eventTypeId, competitionId });
-  return tracker && medium === LiveMedia.TRACKER ? (
-    <TrackerMedia eventId={eventId} tracker={tracker} isAlone={isAlone} />
+export function LiveMedium({ contentType, competitionId, isAlone = false, ...game }: LiveMediumProps) {
+  const tracker = useTracker({ competitionId, eventTypeId: game.eventTypeId });
+  return tracker && contentType === TRACKER ? (
+    <TrackerMedia eventId={game.eventId} tracker={tracker} isAlone={isAlone} />
   ) : (
-    <BvpMedia eventId={eventId} medium={medium} />
+    <BvpMedia {...game} contentType={contentType} />
   );
 }

@@ -7,7 +7,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPageTitle } from '../header/EventPageTitle';
-import { EventHeaderMedia } from '../media/EventHeaderMedia';
+import { EventMedia } from '../media/EventMedia';
 import { useNewEventHeader } from '../media/useNewEventHeader';
 import { isLongTailSport } from './isNewEventPage';
 import { EventPillsContent } from '../pills/EventPillsContent';
@@ -46,7 +46,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
           <Scoreboard eventId={eventId} />
         )}
         {isInPlay && eventTypeId !== undefined && (
-          <EventHeaderMedia
+          <EventMedia
             eventId={eventId}
             eventTypeId={eventTypeId}
             competitionId={competitionId}

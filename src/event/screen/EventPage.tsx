@@ -13,7 +13,7 @@ import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
-import { EventHeaderMedia } from '../media/EventHeaderMedia';
+import { EventMedia } from '../media/EventMedia';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
 import { EventFinishedState } from '../odds/EventFinishedState';
@@ -52,7 +52,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
       {hasBets && <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />}
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isInPlay && (
-        <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
+        <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
       )}
       {isFinished ? (
         <EventFinishedState eventId={eventId} />

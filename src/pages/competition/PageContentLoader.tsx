@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { SEOFooter } from '#/design-system/sportsbook';
-import { BvpMedia } from '#/event/media/BvpMedia';
+import { GameMedia } from '#/event/media/GameMedia';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import { withSecondTry } from '#/services/http/withSecondTry';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
+import { useFeaturedGame } from '../managed/featuredGame/useFeaturedGame';
 import { getSelectedTab, ManagedPage } from '../managed/ManagedPage';
 import { Placeholders, SEO_PAGE_TYPES } from '../managed/seoVocabulary';
 import { CompetitionTab, receiveCompetitionLayout } from '../model/competitionContentSlice';
@@ -64,7 +64,8 @@ export function PageContentLoader(props: PageContentLoaderProps) {
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
-  const media = useFeaturedMedia(eventId);
+  const { game, media } = useFeaturedGame(eventId);
+  const [medium, setMedium] = useState<string>();
   return (
     <ManagedPage
       entry={entry}
@@ -74,7 +75,10 @@ export function PageContentLoader(props: PageContentLoaderProps) {
       settings={getTabSpecificHeaderIdExpansion(tab?.id)}
       error={error}
       onRetry={() => void retry()}
-      game={eventId && media?.length !== 0 && <BvpMedia eventId={eventId} medium={media?.[0]} />}
+      game={
+        eventId &&
+        media?.length !== 0 && <GameMedia {...game} media={media} choice={medium} onChoose={setMedium} isAlone />
+      }
       footer={
         sportName ? (
           <SEOFooter text={QVLocalisedString('seoFooter.competition.tab', { sportName, competitionName, tabName })} />

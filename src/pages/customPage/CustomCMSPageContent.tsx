@@ -1,7 +1,7 @@
 import { AnalyticsTabsModuleKey } from '#/analytics';
 import { isNative } from '#/config/platform/platformChecks';
 import { getSeoTextToDisplay, SEOFooter } from '#/design-system/sportsbook';
-import { BvpMedia } from '#/event/media/BvpMedia';
+import { GameMedia } from '#/event/media/GameMedia';
 import { StarPlayerCarousel, useStarPlayerCarousel } from '#/live/players/StarPlayerCarousel';
 import { SetNavTitle } from '#/navigation/headers/SetNavTitle';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -31,9 +31,9 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
   const eventId = Number(tab?.dataVizEventId) || undefined;
-  const game = useCustomPageGame(customPageId, eventId);
+  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId);
   const tabName = tab?.title ?? '';
-  useLogContentLoadedForCustomPage({ eventId, media: game.media, tabName });
+  useLogContentLoadedForCustomPage({ eventId, media: mediaTypes, tabName });
   const title = entry?.title ?? '';
   const { seoRecords, pageSEOId } = entry ?? {};
   const footer =
@@ -60,10 +60,12 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         analyticsModuleKey={AnalyticsTabsModuleKey.CUSTOM_EVENT_TAB}
         error={error}
         onRetry={() => void retry()}
-        game={eventId && game.media?.length !== 0 && <BvpMedia key={eventId} eventId={eventId} medium={game.medium} />}
+        game={
+          eventId && media?.length !== 0 && <GameMedia key={eventId} {...game} media={media} choice={choice} isAlone />
+        }
         top={
           <>
-            {game.media?.length === 0 && <PagePromotions customPageId={customPageId} />}
+            {media?.length === 0 && <PagePromotions customPageId={customPageId} />}
             {hasStars && <StarPlayerCarousel players={entry?.starPlayers} competition={customPageId} />}
           </>
         }

@@ -12,7 +12,7 @@ function Game({ eventId }: { eventId: number }) {
 }
 
 test('a game on no list of the page can be followed; one that is over, or that the services don’t know, leaves its place', async () => {
-  const mediaTypes = [{ mediaType: MediaTypes.INHOUSE_VISUALIZATION }];
+  const mediaTypes = [{ mediaType: MediaTypes.VISUALIZATION }];
   const liveStats = { 1: { mediaTypes }, 4: { mediaTypes, sportDetails: { status: 'FINISHED' } } };
   const getLiveStats = {
     fetch: (_key: string, [[eventId]]: [[number]]) => ({

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { LiveMedia } from '#/event/model/eventPageOptions';
+import type { MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { useFeaturedMedia } from '../managed/featuredGame/useFeaturedMedia';
+import { useFeaturedGame } from '../managed/featuredGame/useFeaturedGame';
 import { customPageHasDataViz, toggleCustomPageVisualization } from '../model/customPageContentSlice';
 import { getCustomPageDataVisualizationToggle } from './header/customPageSelectors';
 
-const noMedia: readonly LiveMedia[] = [];
+const noMedia: readonly MediaTypeEntry[] = [];
 
 /**
  * How the game that editors put above a tab is shown: the switch in the page's header leads from its tracker to its
@@ -15,9 +15,10 @@ const noMedia: readonly LiveMedia[] = [];
 export function useCustomPageGame(customPageId: string, eventId: number | undefined) {
   const dispatch = useStoreDispatch();
   const isSwitched = useStateSelector((state) => getCustomPageDataVisualizationToggle(state, customPageId));
-  const featured = useFeaturedMedia(eventId);
-  const media = eventId === undefined ? noMedia : featured;
-  const tellMedia = useEffectEvent(() => void dispatch(customPageHasDataViz(media ?? [], customPageId)));
+  const featured = useFeaturedGame(eventId);
+  const media = eventId === undefined ? noMedia : featured.media;
+  const mediaTypes = media?.map(({ mediaType }) => mediaType);
+  const tellMedia = useEffectEvent(() => void dispatch(customPageHasDataViz(mediaTypes ?? [], customPageId)));
   const numberOfMedia = media?.length;
   useEffect(() => {
     if (numberOfMedia === undefined) return undefined;
@@ -27,5 +28,5 @@ export function useCustomPageGame(customPageId: string, eventId: number | undefi
       dispatch(toggleCustomPageVisualization(false, customPageId));
     };
   }, [dispatch, customPageId, eventId, numberOfMedia]);
-  return { media, medium: (isSwitched && media?.[1]) || media?.[0] };
+  return { game: featured.game, media, mediaTypes, choice: isSwitched ? mediaTypes?.[1] : undefined };
 }

@@ -1,12 +1,13 @@
 import type { ComponentType } from 'react';
 import { BridgePage } from '../webPages/BridgePage';
 import { CorePage } from '../webPages/CorePage';
+import { VizPage } from '../webPages/VizPage';
 import { nativeModule } from './nativeModule';
 
 type Views = Partial<Record<string, ComponentType<never>>>;
 
 /** Without a shell that is drawn in the browser: what the browser can draw by itself. */
-const browserViews: Views = { AWWebViewBridge: BridgePage, CoreWebView: CorePage };
+const browserViews: Views = { AWWebViewBridge: BridgePage, CoreWebView: CorePage, VizWebview: VizPage };
 const NoView = () => null;
 
 /** A view that the shell draws. */

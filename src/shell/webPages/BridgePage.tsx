@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { BridgeNotice } from './bridgeNotice';
-import { PageFrame, type PageMessage } from './PageFrame';
+import { PageFrame, type PageMessage, readPageMessage } from './PageFrame';
 
 export interface BridgePageProps {
   style?: ViewStyle;
@@ -11,13 +11,13 @@ export interface BridgePageProps {
 
 /** The account-and-wallet view as a browser can draw it. */
 export function BridgePage({ style, source, handleUrlBlocklist, onDispatchToReact }: BridgePageProps) {
-  const tell = (nativeEvent: PageMessage) => onDispatchToReact({ nativeEvent });
+  const tell = (nativeEvent: PageMessage | undefined) => nativeEvent && onDispatchToReact({ nativeEvent });
   return (
     <PageFrame
       style={style}
       address={source.uri}
       blockList={handleUrlBlocklist}
-      onMessage={tell}
+      onPosted={(data, pageUrl) => tell(readPageMessage(data, pageUrl))}
       onTouch={() => tell({ type: BridgeNotice.USER_INTERACTION })}
       onUrlBlocked={(url) => tell({ type: BridgeNotice.URL_BLOCKED, payload: { url } })}
       onLoadFailed={() => tell({ type: BridgeNotice.LOAD_FAILED })}

@@ -1,5 +1,5 @@
 import type { NativeCoreWebViewProps } from '../coreModules/CoreWebView';
-import { PageFrame } from './PageFrame';
+import { PageFrame, readPageMessage } from './PageFrame';
 
 /** The core modules' view as a browser can draw it. */
 export const CorePage = ({
@@ -17,7 +17,10 @@ export const CorePage = ({
     address={source}
     blockList={urlBlockList}
     injectedJavascript={config.injectedJavascript}
-    onMessage={(nativeEvent) => onMessage({ nativeEvent })}
+    onPosted={(data, pageUrl) => {
+      const nativeEvent = readPageMessage(data, pageUrl);
+      if (nativeEvent) onMessage({ nativeEvent });
+    }}
     onTouch={onUserInteracted}
     onUrlBlocked={(url) => onUrlBlocked({ nativeEvent: { url } })}
     onLoadFailed={onLoadFailed}

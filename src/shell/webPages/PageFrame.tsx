@@ -10,6 +10,12 @@ export interface PageMessage {
   pageUrl?: string;
 }
 
+/** What the maker's pages post has a type; whatever else a page posts is not for the app. */
+export function readPageMessage(data: unknown, pageUrl: string): PageMessage | undefined {
+  const { type, method, payload } = (data ?? {}) as Partial<PageMessage>;
+  return typeof type === 'string' ? { type, method, payload, pageUrl } : undefined;
+}
+
 interface PageFrameProps {
   style?: ViewStyle;
   address: string;
@@ -17,7 +23,7 @@ interface PageFrameProps {
   blockList: readonly string[];
   /** Runs in the first page, if it comes from this page's server. */
   injectedJavascript?: string;
-  onMessage(message: PageMessage): void;
+  onPosted(data: unknown, pageUrl: string): void;
   onTouch(): void;
   onUrlBlocked(url: string): void;
   onLoadFailed(): void;
@@ -44,8 +50,7 @@ export function PageFrame({ style, address, blockList, injectedJavascript, ...te
   const isFirstPage = useRef(true);
 
   const pass = useEffectEvent(({ source, data, origin }: MessageEvent) => {
-    if (source !== frame.current?.contentWindow || typeof data?.type !== 'string') return;
-    tell.onMessage({ type: data.type, method: data.method, payload: data.payload, pageUrl: origin });
+    if (source === frame.current?.contentWindow) tell.onPosted(data, origin);
   });
   const noticeTouch = useEffectEvent(() => {
     if (document.activeElement === frame.current) tell.onTouch();
@@ -73,6 +78,7 @@ export function PageFrame({ style, address, blockList, injectedJavascript, ...te
         ref={frame}
         src={address}
         title="Web page"
+        allow="autoplay; fullscreen"
         style={{ border: 0, flex: 1, width: '100%' }}
         onLoad={({ currentTarget }) => {
           const { contentDocument } = currentTarget;

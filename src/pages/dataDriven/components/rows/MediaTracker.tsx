@@ -1,4 +1,4 @@
-import { EventHeaderMedia } from '#/event/media/EventHeaderMedia';
+import { EventMedia } from '#/event/media/EventMedia';
 import { getEventInPlayByEventId } from '#/event/model/eventPlaySelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 
@@ -10,7 +10,5 @@ interface MediaTrackerItem {
 export function MediaTrackerComponent({ context: { eventId = 0, eventTypeId, competitionId } = {} }: MediaTrackerItem) {
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
   if (!isInPlay || !eventTypeId) return null;
-  return (
-    <EventHeaderMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
-  );
+  return <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />;
 }

@@ -1,11 +1,14 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { useLiveVideoEligibility } from '#/content-components/streaming/useLiveVideoEligibility';
-import { hasTracker, hasVideo } from '#/event/media/useSelectedMedia';
-import { LiveMedia } from '#/event/model/eventPageOptions';
+import { useTracker } from '#/event/media/tracker/findTracker';
+import { MediaTypes } from '#/live/model/liveVocabulary';
+import { filterDataVizTypes } from '#/live/model/mediaTypes';
 import type { LiveStatsDocument, MediaTypeEntry } from '#/services/documents/live/liveStatsDocument';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 
 const MEDIA_POLLING_INTERVAL = 60_000;
 const noMedia: readonly MediaTypeEntry[] = [];
@@ -30,8 +33,15 @@ function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] |
   return sportDetails?.status === 'FINISHED' ? noMedia : mediaTypes;
 }
 
-/** What the game above a page's markets can be followed with; nothing until that is known. */
-export function useFeaturedMedia(eventId: number | undefined): readonly LiveMedia[] | undefined {
-  const types = useLiveVideoEligibility(eventId ?? 0, useMediaTypes(eventId))?.map(({ mediaType }) => mediaType);
-  return types && [...(hasTracker(types) ? [LiveMedia.TRACKER] : []), ...(hasVideo(types) ? [LiveMedia.STREAM] : [])];
+/** The tracker first: nobody has asked the page for a video. */
+const shownMedia: readonly string[] = [MediaTypes.VISUALIZATION, MediaTypes.LIVE_VIDEO];
+
+/** The game above a page's markets, and what it can be followed with; no `media` until that is known. */
+export function useFeaturedGame(eventId: number | undefined) {
+  const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
+  const game = { eventId: eventId ?? 0, eventTypeId: event?.eventTypeId, competitionId: event?.competitionId };
+  const hasOwnTracker = useTracker(game) !== undefined;
+  const types = useLiveVideoEligibility(game.eventId, filterDataVizTypes(useMediaTypes(eventId), hasOwnTracker));
+  const media = types && shownMedia.flatMap((shown) => types.filter(({ mediaType }) => mediaType === shown));
+  return { game, media };
 }

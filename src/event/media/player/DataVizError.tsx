@@ -4,7 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { LoginButton } from '#/navigation/entry/LoginButton';
 import { LinkAsButton } from '#/navigation/links/LinkAsButton';
-import { CallToAction, type PlayerError } from './playerError';
+import { CallToAction, type PlayerError } from './playerMessages';
 
 /** In place of a player that can't play: why, and what the customer can do about it. */
 export const DataVizError = ({ message, callToAction }: PlayerError) => (

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { appStateActions, Rotation } from '#/navigation/model/appStateSlice';
+import { useStoreDispatch } from '#/store/useStoreDispatch';
+
+/** While a video fills the screen, which is the page's own doing, the phone lies on its side. */
+export function useFullscreen() {
+  const isOffered = useFeatureFlag(Flag.VORN_ENABLE_GENIUS_SPORTS_FULLSCREEN);
+  const dispatch = useStoreDispatch();
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  useEffect(() => {
+    if (!isFullscreen || !isOffered) return undefined;
+    dispatch(appStateActions.setScreenRotationOverride(Rotation.LANDSCAPE_ONLY));
+    return () => void dispatch(appStateActions.setScreenRotationOverride(null));
+  }, [isFullscreen, isOffered, dispatch]);
+  return (action: string) => {
+    if (action === 'VIDEO_MAXIMIZED') setIsFullscreen(true);
+    if (action === 'VIDEO_MINIMIZED' || action === 'VIDEO_CLOSED') setIsFullscreen(false);
+  };
+}
