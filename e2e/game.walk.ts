@@ -49,6 +49,7 @@ const sports: readonly Sport[] = [
     situationOf: driveText,
     interruption: [2, 'Half time'],
     statistics,
+    hasOwnTracker: true,
   },
   {
     path: 'basketball',

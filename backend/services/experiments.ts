@@ -9,6 +9,7 @@ import { service, worldState } from './service.ts';
 
 const leaguesOf = (sport: number) => COMPETITIONS.filter(({ eventTypeId }) => eventTypeId === sport);
 const footballLeagues = leaguesOf(EventTypeId.AMERICAN_FOOTBALL);
+const listIds = (leagues: typeof COMPETITIONS) => leagues.map(({ competitionId }) => competitionId);
 
 /** Leagues whose players have a card. */
 const leaguesWithPlayers = COMPETITIONS.filter(({ eventTypeId }) => eventTypeId !== EventTypeId.TENNIS).map(
@@ -20,8 +21,11 @@ export const STANDING_EXPERIMENTS: RawExperiments = {
   [Multivariant.TRAVOK_NEW_EVENT_PAGE_AMERICAN_FOOTBALL_2_100.toLowerCase()]: {
     payload: { supportedCompetitions: footballLeagues.map(({ name }) => formatStringToSafePathComponent(name)) },
   },
+  [Multivariant.TRAVOK_NEW_DATAVIZ_AMERICAN_FOOTBALL_1_93.toLowerCase()]: {
+    payload: { supportedCompetitions: listIds(footballLeagues) },
+  },
   [Multivariant.TRAVOK_NEW_DATAVIZ_BASKETBALL.toLowerCase()]: {
-    payload: { supportedCompetitions: leaguesOf(EventTypeId.BASKETBALL).map(({ competitionId }) => competitionId) },
+    payload: { supportedCompetitions: listIds(leaguesOf(EventTypeId.BASKETBALL)) },
   },
   [Multivariant.PLAYER_HEADSHOT_LINKING.toLowerCase()]: {
     payload: { supportedCompetitions: Object.fromEntries(leaguesWithPlayers) },
