@@ -68,7 +68,7 @@ export const casinoPages = {
   }),
   [RouteNames.CASINO_QL_GAME]: overTabsUnlessInTab({
     options: { ...withoutHeader, presentation: 'fullScreenModal' },
-    screen: casinoUnavailable,
+    screen: lazyScreen(() => import('./quickLaunch/QuickLaunchScreen')),
   }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({
     options: casinoExtraScreenRouteConfig,
@@ -76,7 +76,10 @@ export const casinoPages = {
   }),
   [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
-  [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({ options: casinoPartialModalScreenRouteConfig }),
+  [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({
+    options: casinoPartialModalScreenRouteConfig,
+    screen: lazyScreen(() => import('./quickLaunch/CasinoPartialModalScreen')),
+  }),
   [RouteNames.RACING]: overTabs({
     path: '/racing',
     options: racingScreenRouteConfig,

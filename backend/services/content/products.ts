@@ -1,5 +1,6 @@
 import { requiredSetting } from '#/config/settings/settings';
 import type { KnownState, MultiProductHeaderItem } from '#/config/staticConfig/siteDataTypes';
+import { tileOf } from '../wire/pictures.ts';
 
 const DOMAIN = requiredSetting('USA_DOMAIN');
 
@@ -8,10 +9,29 @@ function createProduct(title: string, icon: string, url: string, linkType: strin
   return { title, icon, productId: title, links: { android: link, iOS: link } };
 }
 
+const casino = {
+  webLink: `https://pa.casino.${DOMAIN}/`,
+  headerShieldIcon: true,
+  nativeColorOverrides: { headerBackgroundColor: { light: '#401761' } },
+  casinoGradientColors: ['#7401B7', '#2B0044'],
+  transfer: {
+    into: {
+      holdForMs: 1_500,
+      icons: [{ 'url@1x': tileOf('C', '#7401b7') }],
+      footerBody: 'You’re going over to Quorvel Casino. Your balance comes with you.',
+    },
+    outOf: {
+      holdForMs: 1_000,
+      icons: [{ 'url@1x': tileOf('SB', '#005dc4') }],
+      footerBody: 'You’re going back to Quorvel Sportsbook.',
+    },
+  },
+};
+
 /** Where the maker has more than the sportsbook. */
 export const crossSell: Partial<Record<string, KnownState['crossSell']>> = {
   KY: { racing: { webLink: `https://racing.${DOMAIN}/` } },
-  PA: { casino: { webLink: `https://pa.casino.${DOMAIN}/` } },
+  PA: { casino },
 };
 
 /** What the maker offers beside the sportsbook; what the region's customers can't open says so. */

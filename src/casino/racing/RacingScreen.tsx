@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Product } from '#/config/environment/product';
 import { RouteNames } from '#/config/routes/routeNames';
 import { createGetLoadingStatus } from '#/config/staticConfig/siteDataSelectors';
@@ -10,8 +9,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { setCurrentProductThunk } from '../product/setCurrentProductThunk';
+import { useProductWhileOpen } from '../product/useProductWhileOpen';
 import { XSellPage } from '../xSell/XSellPage';
 import { isRacingFeatureActive } from './isRacingFeatureActive';
 import { useRacingSettings } from './useRacingSettings';
@@ -20,11 +18,7 @@ const isConfigLoading = createGetLoadingStatus();
 
 /** The racing product's own pages. While they are open, the customer is in that product. */
 function RacingContentContainer({ webLink }: { webLink: string }) {
-  const dispatch = useStoreDispatch();
-  useEffect(() => {
-    dispatch(setCurrentProductThunk(Product.RACING));
-    return () => void dispatch(setCurrentProductThunk(Product.SB));
-  }, [dispatch]);
+  useProductWhileOpen(Product.RACING);
   return (
     <QVScreenBase>
       <QVScreenBaseBody>

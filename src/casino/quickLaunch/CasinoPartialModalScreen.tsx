@@ -1,0 +1,14 @@
+import { Multivariant } from '#/config/flags/multivariant';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { isNative } from '#/config/platform/platformChecks';
+import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
+import { NoSuchCasinoPage } from '../NoSuchCasinoPage';
+import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
+
+/** A game that was chosen in the floating hub, for those who have it. */
+export default function CasinoPartialModalScreen() {
+  const hasHub = Boolean(useFeatureFlag(Multivariant.DRUMO_VANTRO_HUB_FLOATING_BUTTON));
+  const isCustomer = useStateSelector(isLoggedIn);
+  return hasHub && isCustomer && isNative ? <CasinoQuickLaunchGame /> : <NoSuchCasinoPage />;
+}

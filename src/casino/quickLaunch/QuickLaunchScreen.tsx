@@ -1,0 +1,10 @@
+import { CasinoGate } from '../CasinoGate';
+import { CasinoQuickLaunchGame } from './CasinoQuickLaunchGame';
+
+export default function QuickLaunchScreen() {
+  return (
+    <CasinoGate>
+      <CasinoQuickLaunchGame />
+    </CasinoGate>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import type { TransferSettings } from '#/config/staticConfig/siteDataTypes';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { Image } from '#/design-system/sportsbook/images/Image';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+
+const TRANSFER_PROGRESS_HEIGHT = 6;
+const TRANSFER_PROGRESS_BORDER = 1;
+const ICON_SIZE = 24;
+
+/** Runs out within the time that the transfer takes. */
+function TransferProgressBar({ transferDelay }: { transferDelay: number }) {
+  const { backgroundColors } = useStyleTheme();
+  const rest = useSharedValue(100);
+  useEffect(() => {
+    rest.set(withTiming(0, { duration: transferDelay, easing: Easing.linear }));
+  }, [rest, transferDelay]);
+  const width = useAnimatedStyle(() => ({ width: `${rest.get()}%` }), [rest]);
+  return (
+    <Animated.View
+      style={[
+        { height: TRANSFER_PROGRESS_HEIGHT - 2 * TRANSFER_PROGRESS_BORDER },
+        width,
+        { backgroundColor: backgroundColors.primary },
+      ]}
+    />
+  );
+}
+
+interface TransferBannerProps {
+  transferSettings: TransferSettings | undefined;
+  /** From the top of what it lies over. */
+  top?: number;
+}
+
+/** Tells the customer, over the page, which of the two products comes next. */
+export function TransferBanner({ transferSettings, top = 0 }: TransferBannerProps) {
+  const { spacing } = useStyleTheme();
+  if (!transferSettings) return null;
+  const { icons = [], footerBody, holdForMs = 0 } = transferSettings;
+  return (
+    <Column
+      absolute
+      top={top + spacing.small}
+      left="small"
+      right="small"
+      zIndex={1}
+      minHeight={100}
+      padding="base"
+      gap="base"
+      contentPosition="center"
+      backgroundColor="modal"
+      borderWidth={1}
+      borderRadius="default"
+      aria-live="polite"
+      accessibilityLabel={QVLocalisedString('accessibility.transferBanner')}
+    >
+      <Row alignChildren="center" gap="siblingSpace">
+        {icons.map((icon) => (
+          <Image key={icon['url@1x']} imageEntity={icon} style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+        ))}
+        <Text fontSize="smallcopy" shrink>
+          {footerBody}
+        </Text>
+      </Row>
+      <Column
+        height={TRANSFER_PROGRESS_HEIGHT}
+        borderRadius={5}
+        borderWidth={TRANSFER_PROGRESS_BORDER}
+        style={{ overflow: 'hidden' }}
+      >
+        <TransferProgressBar transferDelay={holdForMs} />
+      </Column>
+    </Column>
+  );
+}
