@@ -9,7 +9,7 @@ import { findPlayerMarkets } from '../live/playerMarkets.ts';
 import { requireRegion, service, type ServiceCall } from '../service.ts';
 import { attach, sportName } from '../wire/attachments.ts';
 import { findOpenMarkets } from '../wire/markets.ts';
-import { bannerOf } from '../wire/pictures.ts';
+import { posterOf } from '../wire/pictures.ts';
 import { emphasise, hasWords } from './words.ts';
 
 type Result = NonNullable<NonNullable<SearchAnswer['response']>['results']>[number];
@@ -139,7 +139,7 @@ function bannersFor(world: World, term: string): SearchBannerRecord[] {
   if (!sport) return [];
   const accessibilityLabel = `Everything in ${sportName(sport).toLowerCase()}: games, leagues and futures`;
   const link = { id: sport, linkType: SupportedLinkTypes.IN_APP, linkIdentifier: { eventTypeId: sport } };
-  return [{ image: bannerOf(`Everything in ${sportName(sport).toLowerCase()}`, '#155e4b'), accessibilityLabel, link }];
+  return [{ image: posterOf(`Everything in ${sportName(sport).toLowerCase()}`, '#155e4b'), accessibilityLabel, link }];
 }
 
 /** All results, or those of one sport and one competition. */

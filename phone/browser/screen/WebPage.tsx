@@ -4,7 +4,7 @@ import { HostType } from '#/config/environment/hostTypes';
 import type { NativeCoreWebViewProps } from '#/shell/coreModules/CoreWebView';
 import { BridgePage as BrowserBridgePage, type BridgePageProps } from '#/shell/webPages/BridgePage';
 import { CorePage as BrowserCorePage } from '#/shell/webPages/CorePage';
-import type { PageMessage } from '#/shell/webPages/PageFrame';
+import type { MessageToPage, PageListener, PageMessage } from '#/shell/webPages/PageFrame';
 import { loopbackAddress } from '../../modules/loopbackAddress.ts';
 import { VizPage as BrowserVizPage, type VizPageProps } from '#/shell/webPages/VizPage';
 import { shareSession } from './pageCookies.ts';
@@ -62,12 +62,23 @@ export function VizPage({ config, source, ...props }: VizPageProps & { config?: 
   );
 }
 
-export function CorePage({ source, onMessage, ...props }: NativeCoreWebViewProps) {
+const corePages = new Map<string, PageListener>();
+
+export const coreWebViewModule = {
+  execute: (id: string, message: MessageToPage) => corePages.get(id)?.tell(message),
+};
+
+export function CorePage({ id, source, onMessage, ...props }: NativeCoreWebViewProps) {
   const accountSite = `${location.origin}/${HostType.ACCOUNT_WEB}`;
   return (
     <SessionCookie hasSession>
       <BrowserCorePage
         {...props}
+        id={id}
+        ref={(page) => {
+          if (page) corePages.set(id, page);
+          return () => void corePages.delete(id);
+        }}
         source={redirect(URL.canParse(source) ? source : accountSite + source)}
         onMessage={(event) => {
           followSession(event.nativeEvent);

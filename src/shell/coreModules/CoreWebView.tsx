@@ -1,5 +1,8 @@
+import { type Ref, useId, useImperativeHandle } from 'react';
 import type { ViewStyle } from 'react-native';
+import { guardedModule } from '../bridge/guardedModule';
 import { nativeView } from '../bridge/nativeView';
+import type { MessageToPage, PageListener } from '../webPages/PageFrame';
 import type { AppDomain } from './accountModule';
 import { type CoreWebViewPlugin, CoreWebViewPluginRegistry } from './CoreWebViewPluginRegistry';
 
@@ -35,7 +38,13 @@ interface CoreWebViewConfig extends PageConfig {
   onUserInteracted?(): void;
 }
 
+interface CoreWebViewModule {
+  /** Reaches the page only while it comes from the server that the view was opened with. */
+  execute(id: string, message: MessageToPage): void;
+}
+
 interface CoreWebViewProps {
+  ref?: Ref<PageListener>;
   style?: ViewStyle;
   /** An address, or a path of the app domain's account site. */
   source: string;
@@ -47,6 +56,8 @@ interface CoreWebViewProps {
 
 /** Only data and events cross to the shell: functions stay here. */
 export interface NativeCoreWebViewProps {
+  /** Under which the shell's module finds the view. */
+  id: string;
   style?: ViewStyle;
   source: string;
   config: PageConfig;
@@ -65,9 +76,13 @@ const blocks = ({ urlBlockList = [] }: Pick<CoreWebViewPlugin, 'urlBlockList'>, 
   urlBlockList.some((pattern) => new RegExp(pattern).test(url));
 
 /** The web view of the core modules, with whatever the registered plug-ins add to it. */
-export function CoreWebView({ style, source, config, onMessage, onLoadFailed }: CoreWebViewProps) {
+export function CoreWebView({ ref, style, source, config, onMessage, onLoadFailed }: CoreWebViewProps) {
   const { onUserInteracted, urlBlockList = [], onUrlBlocked, ...data } = config;
   const plugins = CoreWebViewPluginRegistry.getAll();
+  const id = useId();
+  useImperativeHandle(ref, () => ({
+    tell: (message) => guardedModule<CoreWebViewModule>('CoreWebView')?.execute(id, message),
+  }));
 
   function reportBlocked(url: string) {
     // What the view itself is waiting for is nobody else's.
@@ -76,6 +91,7 @@ export function CoreWebView({ style, source, config, onMessage, onLoadFailed }: 
   }
   return (
     <NativeCoreWebView
+      id={id}
       style={style}
       source={source}
       config={data}

@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import type { NativeCoreWebViewProps } from '../coreModules/CoreWebView';
-import { PageFrame, readPageMessage } from './PageFrame';
+import { PageFrame, type PageListener, readPageMessage } from './PageFrame';
 
 /** The core modules' view as a browser can draw it. */
 export const CorePage = ({
+  ref,
   style,
   source,
   config,
@@ -11,8 +13,9 @@ export const CorePage = ({
   onUserInteracted,
   onUrlBlocked,
   onLoadFailed,
-}: NativeCoreWebViewProps) => (
+}: NativeCoreWebViewProps & { ref?: Ref<PageListener> }) => (
   <PageFrame
+    ref={ref}
     style={style}
     address={source}
     blockList={urlBlockList}

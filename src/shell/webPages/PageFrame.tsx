@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface PageMessage {
@@ -16,7 +16,18 @@ export function readPageMessage(data: unknown, pageUrl: string): PageMessage | u
   return typeof type === 'string' ? { type, method, payload, pageUrl } : undefined;
 }
 
+export interface MessageToPage {
+  type: string;
+  payload: object;
+}
+
+/** The page, for whoever has something to tell it. */
+export interface PageListener {
+  tell(message: MessageToPage): void;
+}
+
 interface PageFrameProps {
+  ref?: Ref<PageListener>;
   style?: ViewStyle;
   address: string;
   /** Links that match are reported, not followed. */
@@ -44,7 +55,7 @@ function run(script: string, page: Document) {
 }
 
 /** In a browser: a web page inside the app. What it posts to its parent is its message to the app. */
-export function PageFrame({ style, address, blockList, injectedJavascript, ...tell }: PageFrameProps) {
+export function PageFrame({ ref, style, address, blockList, injectedJavascript, ...tell }: PageFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** The customer may follow a link to any server. */
   const isFirstPage = useRef(true);
@@ -61,6 +72,12 @@ export function PageFrame({ style, address, blockList, injectedJavascript, ...te
     window.addEventListener('blur', () => noticeTouch(), listeners);
     return () => listeners.abort();
   }, []);
+
+  useImperativeHandle(ref, () => ({
+    // A page of another server than the first one's hears nothing.
+    tell: (message) =>
+      frame.current?.contentWindow?.postMessage(message, new URL(address, globalThis.location.href).origin),
+  }));
 
   /** Pages of other servers keep their links to themselves. */
   function watchLinks(page: Document) {
