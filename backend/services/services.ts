@@ -1,5 +1,6 @@
 import { accountApiService } from './accountApi.ts';
 import { accountPagesService } from './accountPages.ts';
+import { assistantSiteService } from './assistantSite.ts';
 import { cashOutQuoteService } from './betting/dqn.ts';
 import { savedBetsService } from './betting/sbs.ts';
 import { cashOutService } from './betting/sco.ts';
@@ -49,6 +50,7 @@ export const SERVICES: readonly Service[] = [
   ...GRAPHQL_SERVICES,
   accountApiService,
   accountPagesService,
+  assistantSiteService,
   betAgainService,
   builderContentService,
   cashOutQuoteService,

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { getSportsbookRegion } from '#/config/session/sessionSelectors';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { CoreWebView } from '#/shell/coreModules/CoreWebView';
+import { sportsbookPageConfig } from '#/shell/coreModules/sportsbookPageConfig';
 import { useStateSelector } from '#/store/useStateSelector';
 
 type CoreProps = ComponentProps<typeof CoreWebView>;
@@ -21,17 +22,7 @@ export function SportsbookPage({ address, config, onMessage }: SportsbookPagePro
     <CoreWebView
       style={{ flex: 1 }}
       source={address}
-      config={{
-        appDomain: { product: 'sportsbook', region: region.toLowerCase() },
-        authMode: { id: 'silent' },
-        partialUserAgent: 'Mobile',
-        scrollEnabled: true,
-        showHeader: false,
-        showFooter: false,
-        showDepositFooter: false,
-        showNavigationButtons: false,
-        ...config,
-      }}
+      config={{ ...sportsbookPageConfig(region), ...config }}
       onMessage={onMessage}
       onLoadFailed={() => setHasFailed(true)}
     />

@@ -22,5 +22,9 @@ export const searchPages = {
     options: searchScreenRouteConfig,
     screen: lazyScreen(() => import('./screen/SearchScreen')),
   }),
-  [RouteNames.ZIB_AI]: overTabs({ path: '/zib-ai', options: zibAiRouteConfig }),
+  [RouteNames.ZIB_AI]: overTabs({
+    path: '/zib-ai',
+    options: zibAiRouteConfig,
+    screen: lazyScreen(() => import('./zibAi/ZibAiScreen')),
+  }),
 } satisfies Pages;

@@ -60,7 +60,7 @@ function findNamedMarkets(world: World, event: SportEvent, term: string) {
 }
 
 /** What is meant of the game: a player's markets, its main ones, or those of that name; nothing where it isn't meant. */
-function displayOf(world: World, event: SportEvent, term: string): Display[] {
+export function displayOf(world: World, event: SportEvent, term: string): Display[] {
   const ofPlayers = findMarketsOfPlayers(world, event, term);
   if (ofPlayers.length > 0) return ofPlayers.map(displayAlone);
   if (!term || hasWords(describeEvent(world, event), term)) return displayEvents(world, [event]);

@@ -1,4 +1,4 @@
-import type { NativeToAppActions } from '#/casino/xSell/pageMessages';
+import type { AddToBetslipPayload, NativeToAppActions } from '#/casino/xSell/pageMessages';
 import type { Runner } from '../../world/worldTypes.ts';
 import type { ServiceCall } from '../service.ts';
 import { attach } from './attachments.ts';
@@ -63,7 +63,7 @@ const script = `
     }
     pending.add(id);
     draw();
-    post('AddToBetslip', { ...attachments, ids: [id], analyticsModule: 'star_players_list', source: 'explore', crossSellTab: document.title });
+    post('AddToBetslip', { ...attachments, ids: [id], crossSellTab: document.title });
   };
   for (const button of document.querySelectorAll('.ask')) button.onclick = () => {
     const { type, payload } = JSON.parse(button.dataset.request);
@@ -85,9 +85,13 @@ export function createConnectedPage(
   title: string,
   content: string,
   marketIds: readonly string[] = [],
+  origin: Pick<AddToBetslipPayload, 'analyticsModule' | 'source'> = {
+    analyticsModule: 'star_players_list',
+    source: 'explore',
+  },
 ) {
   const { markets, events, competitions } = attach(world, marketIds);
-  const attachments = JSON.stringify({ markets, events, competitions }).replaceAll('<', '\\u003c');
+  const attachments = JSON.stringify({ markets, events, competitions, ...origin }).replaceAll('<', '\\u003c');
   const scheme = `<style>:root { color-scheme: ${query.theme === 'dark' ? 'dark' : 'light'} }</style>`;
   return createWebPage(
     title,

@@ -4,7 +4,7 @@ import { BetPreviewContainerView } from './BetPreviewContainerView.tsx';
 import { casinoViewPages } from './casinoViews.tsx';
 import { LoadingIndicator } from './LoadingIndicator.tsx';
 import { MarketSelectionButton, MarketSelectionGrid, RunnerList } from './marketViews.tsx';
-import { BridgePage, CorePage, VizPage } from './WebPage.tsx';
+import { BridgePage, CorePage, coreWebViewModule, VizPage } from './WebPage.tsx';
 import { XSellPage, xSellWebViewModule } from './XSellPage.tsx';
 
 /** The phone's drawings of the shell's views, by the name under which the app asks for them. */
@@ -23,4 +23,8 @@ const nativeViews: Partial<Record<string, ComponentType<never>>> = {
 
 /** They draw with modules of the app, which ask the phone for its platform as they load. */
 export const lendNativeViews = () =>
-  void Object.assign(NativeModules, { NativeViews: nativeViews, XSellWebView: xSellWebViewModule });
+  void Object.assign(NativeModules, {
+    NativeViews: nativeViews,
+    CoreWebView: coreWebViewModule,
+    XSellWebView: xSellWebViewModule,
+  });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { isSentByTrustedPage } from '#/config/urls/isSentByTrustedPage';
@@ -7,16 +7,18 @@ import { usePageTrust } from '#/config/urls/usePageTrust';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import type { PageMessage } from '#/shell/webPages/PageFrame';
-import { type MessageToPage, type PageListener, XSellWebView } from '#/shell/webPages/XSellWebView';
+import type { MessageToPage, PageListener, PageMessage } from '#/shell/webPages/PageFrame';
+import { XSellWebView, type XSellWebViewProps } from '#/shell/webPages/XSellWebView';
 import { type PageOwner, useXSellNativeEventHandler } from './useXSellNativeEventHandler';
 import { usePageUpdates } from './usePageUpdates';
 
 interface XSellPageProps extends PageOwner {
   address: string;
+  /** Of the shell's views, the one that shows the page. */
+  View?: ComponentType<XSellWebViewProps>;
 }
 
-/** The view doesn't tell when it can't load its page. */
+/** The view may not tell when it can't load its page. */
 const PATIENCE_IN_MS = 15_000;
 
 function originOf(address: string) {
@@ -24,7 +26,7 @@ function originOf(address: string) {
   return host && `${protocol}//${host}`;
 }
 
-function LoadingPage({ address, onFailed, ...owner }: XSellPageProps & { onFailed(): void }) {
+function LoadingPage({ address, View = XSellWebView, onFailed, ...owner }: XSellPageProps & { onFailed(): void }) {
   const page = useRef<PageListener>(null);
   const theme = useStyleTheme().type === 'DARK' ? 'dark' : 'light';
   const isTrusted = usePageTrust();
@@ -47,11 +49,12 @@ function LoadingPage({ address, onFailed, ...owner }: XSellPageProps & { onFaile
 
   return (
     <Column fill>
-      <XSellWebView
+      <View
         ref={page}
         source={address}
         theme={theme}
         onMessage={(message) => isHeard(message) && answer(message.type, message.payload)}
+        onLoadFailed={onFailed}
       />
       {isLoading && (
         <Column absolute top={0} bottom={0} left={0} right={0}>

@@ -10,7 +10,7 @@ import {
   isLoggedIn,
   selectSportsbookPlayableBalance,
 } from '#/config/session/sessionSelectors';
-import type { MessageToPage } from '#/shell/webPages/XSellWebView';
+import type { MessageToPage } from '#/shell/webPages/PageFrame';
 import { getCurrentDisplayOddsType } from '#/store/session/sessionSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';

@@ -17,7 +17,7 @@ import { checkForExternalUrl } from '#/navigation/links/checkForExternalUrl';
 import { appStateActions, Rotation } from '#/navigation/model/appStateSlice';
 import type { RouteParams } from '#/navigation/router/routerTypes';
 import { supportChatOpenedEmitter } from '#/navigation/urls/supportChat';
-import type { MessageToPage } from '#/shell/webPages/XSellWebView';
+import type { MessageToPage } from '#/shell/webPages/PageFrame';
 import { openExternalUrl } from '#/shell/openExternalUrl';
 import type { AppThunk } from '#/store/storeTypes';
 import { crossSellWebviewAddToBetslip } from './crossSellWebviewAddToBetslip';

@@ -3,12 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { guardedModule } from '../bridge/guardedModule';
 import { nativeView } from '../bridge/nativeView';
 import { viewTagOf } from '../bridge/viewTag';
-import type { PageMessage } from './PageFrame';
-
-export interface MessageToPage {
-  type: string;
-  payload: object;
-}
+import type { MessageToPage, PageListener, PageMessage } from './PageFrame';
 
 interface XSellWebViewModule {
   /** Reaches the page only while it comes from the server that the view was opened with. */
@@ -28,13 +23,11 @@ export interface NativeXSellWebViewProps extends PageProps {
 
 const NativeXSellWebView = nativeView<NativeXSellWebViewProps>('XSellWebView');
 
-export interface PageListener {
-  tell(message: MessageToPage): void;
-}
-
-interface XSellWebViewProps extends PageProps {
+export interface XSellWebViewProps extends PageProps {
   ref: Ref<PageListener>;
   onMessage(message: PageMessage): void;
+  /** Not every view tells. */
+  onLoadFailed?(): void;
 }
 
 /** The shell's view for pages of the maker's other products, which speak with the app. */

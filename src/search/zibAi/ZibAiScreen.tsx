@@ -1,0 +1,63 @@
+import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
+import { XSellPage } from '#/casino/xSell/XSellPage';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { HostType } from '#/config/environment/hostTypes';
+import { Product } from '#/config/environment/product';
+import { isWeb } from '#/config/platform/platformChecks';
+import { RouteNames } from '#/config/routes/routeNames';
+import { isLoggedOut } from '#/config/session/sessionSelectors';
+import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase';
+import { SelectionSourceKinds } from '#/navigation/quickLinks/selectionMaker';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
+import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
+import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
+import { useStateSelector } from '#/store/useStateSelector';
+import { generateZibUrl } from './generateZibUrl';
+import { ZibCoreWebView } from './ZibCoreWebView';
+
+/** The assistant answers only where it may, which the customer's location tells. */
+function ZibAiScreenContent() {
+  const { runtimeEnv } = useDependencies();
+  const { pathExtension } = useScreenRouteParams<{ pathExtension?: string }>();
+  const theme = useStyleTheme().type;
+  const hasNobody = useStateSelector(isLoggedOut);
+  const isLocated = useStateSelector(selectIsSportsbookLocationVerified);
+  if (hasNobody && !isWeb) {
+    return (
+      <ScreenEmptyState
+        titleCopy="zibAssistant.modal.emptyStateTitle"
+        subtitleCopy="zibAssistant.modal.emptyStateSubTitle"
+        buttonCopy="account.login"
+        buttonRouteName={RouteNames.LOGIN}
+      />
+    );
+  }
+  // The frame says what is wrong with the location.
+  if (!isLocated && !isWeb) return <FullScreenProgressView />;
+  return (
+    <XSellPage
+      address={generateZibUrl(runtimeEnv.getHost(HostType.ZIB_WEB), theme, pathExtension)}
+      product={Product.SB}
+      sourceKind={SelectionSourceKinds.ZIB}
+      View={ZibCoreWebView}
+    />
+  );
+}
+
+/** The betting assistant. What it adds to the betslip is at hand below it. */
+export default function ZibAiScreen() {
+  return (
+    <QVScreenBase safePaddingBottom backgroundColor="standard">
+      <QVScreenBaseBody>
+        <QuickActionWrapper
+          variant="screen"
+          mainContent={<ZibAiScreenContent />}
+          bottomContent={<QuickActionContainer />}
+        />
+      </QVScreenBaseBody>
+    </QVScreenBase>
+  );
+}
