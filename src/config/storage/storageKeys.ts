@@ -61,8 +61,6 @@ export const storedKeyOwners = {
   // The store's: its slices have owners of their own.
   persistedState: DEVICE,
   qvProInterstitialShownAt: DEVICE,
-  // A second purchase must stay impossible on this device.
-  qvProSubscribedAt: DEVICE,
   QVFeatureFlags: DEVICE,
   QVHostOverrides: DEVICE,
   QVRuntimeEnv: DEVICE,
@@ -80,6 +78,8 @@ const storedKeyFamilyOwners = {
   'cache/': CONTENT,
   'First App Launch In State-': DEVICE,
   PER_BET_TRANSACTION_FEE_MODAL_DISMISSED_: CUSTOMER,
+  // Each purchase with its customer, who may be back before the service knows of it.
+  qvProSubscribedAt: DEVICE,
 } satisfies Record<string, Owner>;
 
 export type StoredKey = keyof typeof storedKeyOwners | `${keyof typeof storedKeyFamilyOwners}${string}`;

@@ -15,7 +15,7 @@ interface RewardsCardStyle {
   backgroundImage: ReactElement;
 }
 
-const drawingOf = {
+const drawingOf: Readonly<Partial<Record<string, typeof drawings.BonusBet>>> = {
   BONUS_BET: drawings.BonusBet,
   PROFIT_BOOST: drawings.ProfitBoost,
   LIVE_PROFIT_BOOST: drawings.ProfitBoost,
@@ -61,7 +61,8 @@ export function getRewardsCardStyle({
 }: RewardsCardStyleParams): RewardsCardStyle {
   if (rewardType === 'USER_CASINO_BONUS') return { ...frame('rewardCardCasino'), backgroundImage: <drawings.Casino /> };
   if (rewardType === 'USER_RACING_BONUS') return { ...frame('rewardCardRacing'), backgroundImage: <drawings.Racing /> };
-  const Drawing = drawingOf[rewardType];
+  // Offers may hold kinds that this version of the app doesn't know.
+  const Drawing = drawingOf[rewardType] ?? drawings.EarlyWin;
   if (entitlementTags.includes(EntitlementTag.QVPRO)) {
     return { ...frame('rewardCardQvPro'), backgroundImage: <Drawing {...size} {...onDarkFrame} /> };
   }

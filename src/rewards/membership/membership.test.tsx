@@ -6,12 +6,14 @@ import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { Product } from '#/config/environment/product';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { createTestStorage } from '#/config/storage/testStorage';
 import type { NativeCoreWebViewProps } from '#/shell/coreModules/CoreWebView';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import { promotionsActions } from '../model/promotionsSlice';
 import { QVProInterstitial } from './alerts/QVProInterstitial';
 import { QvProAlert, showAlertAction } from './alerts/qvProAlerts';
+import { isOptInDisabled, recordSubscription } from './subscriptionWindow';
 
 const pageClosed = vi.fn();
 const view = vi.fn(function Page(_props: NativeCoreWebViewProps) {
@@ -56,6 +58,12 @@ test.each([
   await expect.poll(() => view.mock.lastCall?.[0].source).toBe(shop);
   view.mock.lastCall?.[0].onMessage({ nativeEvent: message });
   expect(storage.getItem('qvProSubscribedAt') !== '').toBe(counts);
+});
+
+test('who has paid can’t pay again at once; the next customer on the phone can', () => {
+  const storage = createTestStorage();
+  recordSubscription(storage, 'ann');
+  expect(['ann', 'bob'].map((userId) => isOptInDisabled(storage, userId))).toEqual([true, false]);
 });
 
 test('a new check of the location leaves the shop’s page as it is; the end of the session takes it away', async () => {

@@ -8,7 +8,8 @@ const HOUR = 60 * MINUTE;
 export function getRewardExpiryString(expiry: string, isPadded = false): string {
   const end = parseISO(expiry);
   if (!isValid(end)) return expiry;
-  const left = end.getTime() - Date.now();
+  // It may end while it is on screen.
+  const left = Math.max(end.getTime() - Date.now(), 0);
   if (left <= HOUR) {
     return `${Math.floor(left / MINUTE)} ${LocalisedString('betslipRewards.expiry.expiryTimeMinutes')}`;
   }

@@ -1,6 +1,6 @@
 import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 
-/** What the promotions service writes about the paid membership. */
+/** What the promotions service writes about the paid membership. Any picture may be missing. */
 
 interface Picture {
   url: string;
@@ -28,13 +28,13 @@ export interface QVProBenefit {
   title: string;
   content: string;
   highlight?: string;
-  icon: SizedPicture;
+  icon?: SizedPicture;
   iconBackground?: Picture;
 }
 
 export interface QVProInstruction {
   id: string;
-  icon: Picture & { alt?: string };
+  icon?: Picture & { alt?: string };
   content: string;
 }
 
@@ -53,10 +53,10 @@ export interface QVProFooter {
 }
 
 export interface QVProProgramPageContent {
-  header: { headerBackgroundImage: Picture; headerTop: string; headerBottom: string };
+  header?: { headerBackgroundImage?: Picture; headerTop?: string; headerBottom?: string };
   benefits?: QVProBenefit[];
   instructionsHeader: string;
-  instructionsBackgroundImage: Picture;
+  instructionsBackgroundImage?: Picture;
   instructions?: QVProInstruction[];
   accordionHeader: string;
   accordionItems?: QVProAccordionItem[];
@@ -65,8 +65,8 @@ export interface QVProProgramPageContent {
 
 /** The pictures of the invitation. */
 export interface QVProModalContent {
-  backgroundImage: Picture;
-  headerImage: SizedPicture;
+  backgroundImage?: Picture;
+  headerImage?: SizedPicture;
 }
 
 /** How the promotions hub presents the membership. */

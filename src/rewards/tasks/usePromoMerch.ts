@@ -33,7 +33,7 @@ function useMembership(userId: string | undefined) {
       dispatch(promotionsActions.receiveGetQvPro(membership));
       // Members have rewards of their own.
       if (known && known !== membership.status) dispatch(rewardsActions.rewardsWanted());
-      const isInvited = !known && membership.status === QvProStatus.ELIGIBLE && !isOptInDisabled(storage);
+      const isInvited = !known && membership.status === QvProStatus.ELIGIBLE && !isOptInDisabled(storage, userId);
       if (isInvited) void dispatch(qvProThunk(membership));
     },
   });

@@ -5,15 +5,20 @@ import { LinearGradient } from '#/design-system/sportsbook/layout/LinearGradient
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { WildcardGameState } from '#/services/promotions/promotionDocuments';
-import type { Reward } from '../model/rewardKinds';
+import { readReward } from '#/services/promotions/readRewards';
 import { getRewardsCardTitleForReward } from '../model/rewardTitles';
-import { generosityIconMap } from '../model/rewardVocabulary';
+import { generosityIconMap, giftIcon } from '../model/rewardVocabulary';
 
 export type GivenReward = NonNullable<WildcardGameState['rewardsGiven']>[number];
 
+/** What the customer has won shows, also where this version of the app doesn't know its kind. */
+const findKnownReward = (reward: GivenReward) => readReward({ id: 0, ...reward });
+
 /** "$5 Bonus Bet" */
 export function getRewardName(reward: GivenReward): string {
-  const { title, subtitle } = getRewardsCardTitleForReward({ id: 0, numberOfTokens: 1, ...reward } as Reward);
+  const known = findKnownReward(reward);
+  if (!known) return reward.description ?? '';
+  const { title, subtitle } = getRewardsCardTitleForReward(known);
   return `${title} ${subtitle}`.trim();
 }
 
@@ -37,7 +42,10 @@ export const RevealedCardSide = ({ reward, cornerPatternUrl }: RevealedCardSideP
   >
     <Image src={cornerPatternUrl} style={styles.corner} aria-hidden />
     <Column backgroundColor="content" borderRadius={4} padding="smallest" alignChildren="center" gap="smallest">
-      <TalvoraIcon iconName={generosityIconMap[reward.type].iconName} size="lg" />
+      <TalvoraIcon
+        iconName={(findKnownReward(reward) ? generosityIconMap[reward.type] : giftIcon).iconName}
+        size="lg"
+      />
       <Text fontSize={10} fontVariation="bold" textAlign="center" numberOfLines={3}>
         {getRewardName(reward)}
       </Text>

@@ -20,8 +20,11 @@ const TEXTS: ReadonlySet<string> = new Set([
   'selectionName',
   'shortName',
   'subtitle',
+  'termsAndConditions',
   'text',
   'title',
+  'titleBottom',
+  'titleTop',
   'url',
 ]);
 

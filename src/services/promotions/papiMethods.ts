@@ -14,6 +14,7 @@ import {
   type RewardsAnswer,
   type WildcardGameState,
 } from './promotionDocuments';
+import { readRewards } from './readRewards';
 
 const channel = PAPI_CHANNEL;
 
@@ -80,10 +81,10 @@ export function papiMethods(api: HttpClient) {
           velmoraEnabled,
           channel,
         };
-        return get('/rewards/v2', { query }, (answer: ServiceResponse<RewardsAnswer>) => {
-          const { rewardTypes, rewardTokens, rewardRestrictionMappings } = answer.data;
-          return { rewardTypes, rewardTokens, rewardRestrictionMappings, serverTime: getServerTime(answer) };
-        });
+        return get('/rewards/v2', { query }, (answer: ServiceResponse<RewardsAnswer>) => ({
+          ...readRewards(answer.data),
+          serverTime: getServerTime(answer),
+        }));
       },
     },
 

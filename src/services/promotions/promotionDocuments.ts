@@ -63,7 +63,7 @@ export interface GameTile extends GameInvitation {
 export interface WildcardGameState {
   cards: { id: number | string; order?: number; cardBackUrl?: string; revealedCardCornerPatternUrl?: string }[];
   /** Empty until a card is picked. */
-  rewardsGiven?: { type: RewardType; description: string; balance?: number; generosity?: number; offset?: number }[];
+  rewardsGiven?: { type: RewardType; description?: string; balance?: number; generosity?: number; offset?: number }[];
   promoCode?: string;
   promoName?: string;
   gameBackgroundUrl?: string;

@@ -21,17 +21,18 @@ export function QVProInterstitial() {
   const images = useStateSelector(selectQvProInterstitialContent);
   const { header, benefits = [] } = useStateSelector(selectQvProProgramPageContent) ?? {};
   const { end, close } = useQVProAlert(QvProAlert.INTERSTITIAL, {
-    viewed: images && EventNames.QV_PRO_INTRO_MODAL_VIEWED,
+    viewed: images?.headerImage && EventNames.QV_PRO_INTRO_MODAL_VIEWED,
     closed: EventNames.QV_PRO_INTRO_MODAL_CLOSED,
   });
-  const isEmpty = !images || !header;
+  const headerImage = images?.headerImage;
+  const isEmpty = !headerImage || !header;
   useEffect(() => {
     // Nothing could close an empty dialog, and every later one would wait behind it.
     if (isEmpty) end();
   }, [isEmpty, end]);
   if (isEmpty) return null;
 
-  const { url, width, height } = images.headerImage;
+  const { url, width, height } = headerImage;
   return (
     <QVProModal
       backgroundImage={images.backgroundImage}
@@ -48,7 +49,7 @@ export function QVProInterstitial() {
       <ScrollView>
         <Column padding="base" gap="base">
           <Text color="copyDarkBackground" fontSize="smallheading" fontVariation="bold" textAlign="center">
-            {`${header.headerTop} ${header.headerBottom}`}
+            {[header.headerTop, header.headerBottom].filter(Boolean).join(' ')}
           </Text>
           {benefits.map(({ title, content }) => (
             <Column key={title} alignChildren="center">

@@ -28,7 +28,7 @@ export function QVProInstructions({ header, backgroundImage, instructions = [] }
         </Text>
         {instructions.map(({ id, icon, content }) => (
           <Row key={id} minHeight={roomForText(96)} alignChildren="center" gap="large">
-            <Image src={icon.url} alt={icon.alt} resizeMode="contain" style={styles.icon} />
+            <Image src={icon?.url} alt={icon?.alt} resizeMode="contain" style={styles.icon} />
             <Text shrink color="copyDarkBackground">
               {content}
             </Text>

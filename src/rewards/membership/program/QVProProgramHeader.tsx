@@ -30,19 +30,21 @@ function QVProProgramListCard({ benefit }: { benefit: QVProBenefit }) {
           </Text>
         )}
       </Column>
-      <Column width={48} marginRight="base">
-        <Image
-          src={icon.url}
-          resizeMode="contain"
-          style={{ width: 48, maxHeight: 48, aspectRatio: icon.width / icon.height }}
-          aria-hidden
-        />
-      </Column>
+      {icon && (
+        <Column width={48} marginRight="base">
+          <Image
+            src={icon.url}
+            resizeMode="contain"
+            style={{ width: 48, maxHeight: 48, aspectRatio: icon.width / icon.height }}
+            aria-hidden
+          />
+        </Column>
+      )}
     </Row>
   );
 }
 
-function QVProProgramTitle({ headerTop, headerBottom }: { headerTop: string; headerBottom: string }) {
+function QVProProgramTitle({ headerTop, headerBottom }: NonNullable<QVProProgramPageContent['header']>) {
   const line = { fontVariation: 'bold', textTransform: 'uppercase', letterSpacing: 5, textAlign: 'center' } as const;
   return (
     <Column alignChildren="center" paddingX="screenEdge">
@@ -67,7 +69,7 @@ function QVProProgramTitle({ headerTop, headerBottom }: { headerTop: string; hea
 export function QVProProgramHeader({ header, benefits = [] }: Pick<QVProProgramPageContent, 'header' | 'benefits'>) {
   return (
     <Column overflow="hidden" paddingBottom="base" gap="base">
-      <Image src={header.headerBackgroundImage.url} resizeMode="cover" style={StyleSheet.absoluteFill} aria-hidden />
+      <Image src={header?.headerBackgroundImage?.url} resizeMode="cover" style={StyleSheet.absoluteFill} aria-hidden />
       <QVProProgramTitle {...header} />
       {benefits.length > 0 && (
         <Column paddingX="screenEdge" gap="siblingSpace">

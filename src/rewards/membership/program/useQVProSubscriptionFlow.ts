@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { getUserId } from '#/config/session/sessionSelectors';
 import { findRouteNameFrom, RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
@@ -17,19 +18,21 @@ export function useQVProSubscriptionFlow(entryPointRoute?: string) {
   const { storage } = useDependencies();
   const dispatch = useStoreDispatch();
   const { navigate, goBackWithinSite } = useNavigation();
+  const userId = useStateSelector(getUserId);
+  const hasPaid = () => isOptInDisabled(storage, userId);
   const status = useStateSelector(selectQvProStatus);
   const backFrom = useRouterSelector((state) =>
     state?.route.name === PROMOTIONS_QUORVEL_PRO ? state.previousRoute?.name : undefined,
   );
 
   const refresh = useEffectEvent(() => {
-    const isAwaited = isOptInDisabled(storage) && status === QvProStatus.ELIGIBLE;
+    const isAwaited = hasPaid() && status === QvProStatus.ELIGIBLE;
     if (isAwaited || backFrom === PROMOTIONS_QUORVEL_PRO_MANAGE) dispatch(promotionsActions.membershipWanted());
   });
   useEffect(() => refresh(), [status, backFrom]);
 
   const welcome = useEffectEvent(() => {
-    if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !isOptInDisabled(storage)) return;
+    if (backFrom !== PROMOTIONS_QUORVEL_PRO_CHECKOUT || !hasPaid()) return;
     // What the page was opened from lies below it.
     goBackWithinSite();
     navigate(findRouteNameFrom(entryPointRoute) ?? HOME);
@@ -38,6 +41,6 @@ export function useQVProSubscriptionFlow(entryPointRoute?: string) {
   useEffect(() => welcome(), [backFrom]);
 
   // Who subscribes while the page is open leaves it.
-  const [hasSubscribed] = useState(() => isOptInDisabled(storage));
+  const [hasSubscribed] = useState(hasPaid);
   return { isOptInDisabled: hasSubscribed };
 }

@@ -7,7 +7,7 @@ import { hasOptedIn } from '../../model/promotionState';
 /** In whole percent; nothing for whoever hasn't begun. */
 export function getPromotionProgress({ steps = [], customerPromotionState }: PromotionRecord): number | undefined {
   const { completed = [], incomplete = [] } = customerPromotionState?.groupedSteps ?? {};
-  const ofSteps = steps.length > 0 ? steps.map(({ progress }) => progress) : undefined;
+  const ofSteps = steps.length > 0 ? steps.map(({ progress }) => Number(progress) || 0) : undefined;
   const parts = ofSteps ?? [...completed.map(() => 100), ...incomplete.map(() => 0)];
   if (parts.length === 0 || !hasOptedIn(customerPromotionState)) return undefined;
   return Math.round(parts.reduce((sum, part) => sum + part, 0) / parts.length);

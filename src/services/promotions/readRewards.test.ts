@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import type { RewardsAnswer } from './promotionDocuments';
+import { readRewards } from './readRewards';
+
+const bonusBet = { id: 1, type: 'BONUS_BET', numberOfTokens: 2, balance: 10 };
+
+test.each([
+  ['is of a new kind', { id: 2, type: 'MYSTERY_BOX' }, undefined],
+  ['doesn’t say what it is worth', { id: 2, type: 'PROFIT_BOOST' }, undefined],
+  ['has texts for figures', { id: 2, type: 'PROFIT_BOOST', generosity: '25' }, { generosity: 25, numberOfTokens: 1 }],
+  ['ends at no time', { id: 2, type: 'NO_SWEAT', expiry: 12 }, { type: 'NO_SWEAT', expiry: undefined }],
+])('a reward that %s costs the customer none of the others', (_what, odd, read) => {
+  const { rewardTokens } = readRewards({ rewardTokens: { 1: bonusBet, 2: odd } } as unknown as RewardsAnswer);
+  expect(rewardTokens?.[1]).toEqual(bonusBet);
+  if (read) expect(rewardTokens?.[2]).toMatchObject(read);
+  else expect(rewardTokens).not.toHaveProperty('2');
+});
