@@ -13,6 +13,8 @@ test('what is pressed on an explore page is on the betslip, and the other way ro
   );
   const page = screen.frameLocator('iframe[title="Web page"]');
   await page.getByText('Balance $1000.00').waitFor();
+  // Until it has faded, it takes the presses.
+  await screen.getByTestId('app-skeleton').waitFor({ state: 'detached' });
   const bets = page.locator('.bet');
   const pressed = page.locator('.bet[aria-pressed=true]');
 

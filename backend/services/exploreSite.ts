@@ -15,7 +15,10 @@ const heading = (text: string) => `<h2>${escapeHtml(text)}</h2>`;
 /** The next games of each sport, with what stands first on each. */
 function showGames(call: ServiceCall) {
   const games = listSports(call.world).flatMap((sport) =>
-    listEvents(call.world, ({ eventTypeId }) => eventTypeId === sport).slice(0, GAMES_OF_A_SPORT),
+    listEvents(call.world, ({ eventTypeId, phase }) => eventTypeId === sport && phase === 'upcoming').slice(
+      0,
+      GAMES_OF_A_SPORT,
+    ),
   );
   const offers = games.flatMap((game) => {
     // Who wins: where the spread stands first, that comes second.
@@ -28,12 +31,12 @@ function showGames(call: ServiceCall) {
   });
   const ways = [
     appButton('Live games', 'HandleUrl', { url: `https://${PRIMARY_WEB_HOST}/live` }),
-    appButton('Share', 'TriggerShareSheet', { message: 'Look what is on today' }),
+    appButton('Share', 'TriggerShareSheet', { message: 'Look what comes up today' }),
     appButton('Check my location', 'RefreshGeolocation'),
   ];
   return createConnectedPage(
     call,
-    'What is on',
+    'Coming up',
     rows.join('') + ways.join(''),
     offers.map(({ market }) => market.marketId),
   );

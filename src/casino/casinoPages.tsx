@@ -74,7 +74,10 @@ export const casinoPages = {
     options: casinoExtraScreenRouteConfig,
     screen: lazyScreen(() => import('./extra/CasinoExtraScreen')),
   }),
-  [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({ options: overlay }),
+  [RouteNames.CASINO_VANTRO_HUB]: overTabsUnlessInTab({
+    options: overlay,
+    screen: lazyScreen(() => import('./hub/CasinoVantroHubScreen')),
+  }),
   [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
   [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({
     options: casinoPartialModalScreenRouteConfig,

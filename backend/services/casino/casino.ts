@@ -1,13 +1,19 @@
 import { MockService } from '#/config/environment/mockService';
 import { Refusal } from '../../refusal.ts';
 import { customerBookOf, service, type ServiceCall } from '../service.ts';
-import { favouriteGames, gamesAfterBets, ganIdOf, liveGames } from './games.ts';
+import { type CasinoGame, favouriteGames, gamesAfterBets, ganIdOf, liveGames } from './games.ts';
 import { backgroundOf, logoOf, pictureOf } from './gamePictures.ts';
 
 /** The casino has names of its own for what the sportsbook's services ask for. */
 function requireCasinoSession({ world, headers }: ServiceCall) {
   if (!customerBookOf(world).findSession(String(headers['x-auth-token']))) throw new Refusal(401, 'Log in first.');
 }
+
+const toHubEntry = (game: CasinoGame) => ({
+  internalGameCode: game.id,
+  displayName: game.name,
+  imageUrl: pictureOf(game),
+});
 
 export const casinoService = service(MockService.CASINO, {
   'GET /api/user-activity/recent-games/read': (call) => {
@@ -28,6 +34,11 @@ export const casinoService = service(MockService.CASINO, {
     }));
     return { pageConfig: { content: { data: { zones: [{ data: { body: [{ items }] } }] } } } };
   },
+  'GET /api/aggregation-data/casino-vantro': () => ({
+    extraProductContent: [liveGames, favouriteGames, gamesAfterBets].map((content) => ({
+      items: content.map(toHubEntry),
+    })),
+  }),
   'GET /api/aggregation-data/casino-sbk-betslip': () => ({
     extraProductContent: [
       {

@@ -1,7 +1,7 @@
 import type { CasinoZone, CasinoZoneItem, ZoneType } from '#/services/documents/casinoGames';
 import { backgroundOf, logoOf, type Motif } from './gamePictures.ts';
 
-interface CasinoGame {
+export interface CasinoGame {
   id: string;
   name: string;
   motif: Motif;

@@ -5,6 +5,7 @@ import { Refusal } from '../../refusal.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { findFilmedGame } from '../content/managedPage.ts';
 import { findCompetitionByPage } from '../content/pageIds.ts';
+import { crossSell } from '../content/products.ts';
 import { listCompetitions, listLiveEvents, listSports } from '../content/worldLists.ts';
 import { findEvent } from '../live/findEvent.ts';
 import { createPlayerProps, findCompetition } from '../live/playerProps.ts';
@@ -88,6 +89,9 @@ export const gatewayService = service(HostType.GATEWAY_BASE_URL, {
         { component: 'AcquisitionTracker' },
         footer,
       ],
+      positionedContent: crossSell[regionOf({ headers })]?.casino
+        ? [{ component: 'VantroHubFloatingButtonContainer', position: 'BottomRight' }]
+        : [],
     }),
   'GET /homepage/tabs': ({ world, query, headers }) => tabsOf(world, homeTabs(world, regionOf({ headers })), query),
   'GET /homepage/tabDetails': ({ world, query, headers }) =>

@@ -49,6 +49,7 @@ export const storedKeyOwners = {
   // Each attempt with its customer.
   'bet-builder/unansweredBets': DEVICE,
   'betslip/unansweredBets': DEVICE,
+  'casino/isHubButtonHidden': DEVICE,
   CONFIG_BRANCH_NAME: DEVICE,
   // Each choice with its customer.
   eventHeader_streamingPreferences: DEVICE,
@@ -66,6 +67,7 @@ export const storedKeyOwners = {
   QVRuntimeEnv: DEVICE,
   RECENTLY_PLAYED_CASINO_MODULE: CUSTOMER,
   theme: DEVICE,
+  vantro_hub_seen_games_key: DEVICE,
   vipOnboardingCompletion: DEVICE,
   vipOnboardingFirstShownAt: DEVICE,
   vipOnboardingPage: DEVICE,

@@ -8,6 +8,7 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useStateSelector } from '#/store/useStateSelector';
 import { Appearance } from './Appearance';
 import { DisplayOdds } from './DisplayOdds';
+import { FloatingButtonToggle } from './FloatingButtonToggle';
 
 /** How the customer wants the app. */
 export default function Preferences() {
@@ -28,6 +29,7 @@ export default function Preferences() {
               <AcceptOddsChanges title={QVLocalisedString('preferences.oddsChange.title')} hideOddsChangeBar />
               <DisplayOdds />
               <Appearance />
+              <FloatingButtonToggle />
             </Column>
           </ScrollView>
         )}

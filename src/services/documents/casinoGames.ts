@@ -45,6 +45,17 @@ export interface BetslipGamesBody {
   }[];
 }
 
+/** Quick games, a slice for each variant of the experiment with them. */
+export interface HubGamesBody {
+  extraProductContent?: readonly { items?: readonly HubGameEntry[] }[];
+}
+
+export interface HubGameEntry {
+  internalGameCode: string;
+  displayName?: string;
+  imageUrl?: string;
+}
+
 type Texts = readonly { text?: string }[];
 
 /** A page of the casino's lobby: its first zone holds the games. */

@@ -3,6 +3,7 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import type { CategoryGameDocument, CategoryPageBody } from '#/services/documents/casinoGames';
 import { readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
+import { preloadImages } from '#/shell/preloadImage';
 import { type CasinoGameBadgeType, findBadgeType } from '../badgeConfig';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
 
@@ -44,7 +45,12 @@ export function getCategoryGames(place: CasinoPlace, categoryName: string): Oper
     );
     const items = readAnswer(data, 'The casino')?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
     if (!items?.length) throw new Error('There are no games available in this category');
-    return items.map((item) => toCategoryGame(place, item));
+    const games = items.map((item) => toCategoryGame(place, item));
+    preloadImages(
+      games.map(({ imageUrl }) => imageUrl),
+      'image',
+    );
+    return games;
   }
   return { promise: ask(), cancelToken };
 }

@@ -34,6 +34,16 @@ export const casinoGames = {
     loading: 'Loading games...',
     close: 'Hide casino games',
   },
+  hub: {
+    gameWithoutName: 'Casino Vantro Game',
+    button: 'Vantro Hub Widget Button - {action}',
+    play: 'Play {game}',
+    open: 'Show casino games',
+    close: 'Hide casino games',
+    noGames: 'Casino games aren’t available right now.',
+    newGames: 'Vantro Hub Notification Dot - {name}',
+    gameTitle: 'Vantro Hub Game Title - {name}',
+  },
 };
 
 export const casinoSections = { sectionTitle: { recentlyPlayedModule: 'Recently Played Casino Games' } };

@@ -64,6 +64,10 @@ const MyBetsComponent = lazyPart(async () => (await import('#/event/bets/EventBe
 
 const PassTheLegSlip = lazyPart(async () => (await import('#/parlays/passTheLeg/slip/PassTheLegSlip')).PassTheLegSlip);
 
+const VantroHubFloatingButton = lazyPart(
+  async () => (await import('#/casino/hub/VantroHubFloatingButton')).VantroHubFloatingButton,
+);
+
 const MarketLayout = entry(MarketLayoutComponent, {
   eventId: undefined,
   marketLayoutType: undefined,
@@ -140,6 +144,7 @@ export const renderMap: ComponentTable = {
   QuickBets: entry(QuickBetsComponent, { context: undefined }),
   Kelvora: entry(KelvoraComponent, { context: undefined }),
   CasinoZoneGames: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
+  VantroHubFloatingButtonContainer: entry(VantroHubFloatingButton, {}),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {
     id: undefined,

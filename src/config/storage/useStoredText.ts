@@ -1,0 +1,13 @@
+import { useSyncExternalStore } from 'react';
+import { useDependencies } from '../dependencies/DependencyContext';
+import type { StoredKey } from './storageKeys';
+
+/** What the device keeps under the key, as of now; the empty text for nothing. */
+export function useStoredText(storedKey: StoredKey): string {
+  const { storage } = useDependencies();
+  function subscribe(notify: () => void) {
+    const subscription = storage.observe$.subscribe(({ key }) => key === storedKey && notify());
+    return () => subscription.unsubscribe();
+  }
+  return useSyncExternalStore(subscribe, () => storage.getItem(storedKey));
+}
