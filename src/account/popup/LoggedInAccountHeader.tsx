@@ -7,6 +7,7 @@ import {
   selectSportsbookPlayableBalance,
   walletFetchSuccess,
 } from '#/config/session/sessionSelectors';
+import { useIsNarrowForTexts } from '#/config/theme/useIsNarrowForTexts';
 import { Avatar, Icon, Row, Text, Touchable } from '#/design-system/sportsbook';
 import { SearchIcon } from '#/navigation/headers/SearchIcon';
 import { useRouterSelector } from '#/navigation/router/useRouterSelector';
@@ -68,7 +69,7 @@ function HeaderBalance() {
   const hasBalance = useStateSelector(walletFetchSuccess);
   const hasFailed = useStateSelector(hasWalletFetchFailed);
   const isHidden = useStateSelector(isBalanceHidden);
-  const balance = useGetDollarWalletBalance(selectSportsbookPlayableBalance);
+  const balance = useGetDollarWalletBalance(selectSportsbookPlayableBalance, useIsNarrowForTexts());
   if (!hasBalance) return hasFailed ? null : <AccountBalanceSkeleton />;
   if (isHidden) return <Icon name="hide" size={16} fill="copyDarkBackground" />;
   return (

@@ -3,10 +3,9 @@ import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Image } from '#/design-system/sportsbook/images/Image';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { useTheme } from '../theme/useTheme';
 import { Anchor } from './Anchor';
-import { CardFooter } from './CardFooter';
+import { CardWords } from './CardWords';
 import type { CardProps } from './cardProps';
 
 const ICON_SIZE = 40;
@@ -32,19 +31,12 @@ function CardIcon({ src }: { src: string }) {
 
 /** Words, with an icon beside them if there is one. */
 export function ClassicCard(props: CardProps) {
-  const { cards } = useTheme();
   const { title, description, linkText, imageUrl } = props.card;
   return (
     <Anchor {...props} texts={[title, description, linkText]}>
       <Row alignChildren="center" padding="base">
         {imageUrl !== undefined && <CardIcon src={imageUrl} />}
-        <Column fill gap="smaller">
-          <Text fontSize="subheading" fontVariation="bold" color={cards.title}>
-            {title}
-          </Text>
-          <Text color={cards.description}>{description}</Text>
-          <CardFooter {...props.card} />
-        </Column>
+        <CardWords card={props.card} fill />
       </Row>
     </Anchor>
   );

@@ -1,5 +1,4 @@
-import { formatDistance } from 'date-fns/formatDistance';
-import { format } from 'date-fns/format';
+import { format, formatDistance } from 'date-fns';
 
 const DAY_IN_MS = 24 * 3_600_000;
 const DAYS_WITH_WEEKDAY = 7;

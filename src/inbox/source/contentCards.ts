@@ -28,6 +28,9 @@ const inboxContentCard = v.object({
 
 export type InboxContentCard = v.InferOutput<typeof inboxContentCard>;
 
+const isControlCard = ({ pc }: InboxContentCard) => pc === CONTROL_CARD;
+const saysSomething = ({ title, description, imageUrl }: InboxContentCard) => Boolean(title || description || imageUrl);
+
 /** Pinned cards come first, then the newest. */
 function formatAndSortCardsArray(cards: readonly InboxContentCard[]): InboxContentCard[] {
   const rank = ({ pinned }: InboxContentCard) => (pinned ? 1 : 0);
@@ -39,15 +42,13 @@ export function readContentCards(list: unknown): readonly InboxContentCard[] | u
   if (!Array.isArray(list)) return undefined;
   const cards = new Map<string, InboxContentCard>();
   for (const entry of list) {
-    const card = v.safeParse(inboxContentCard, entry);
-    if (card.success) cards.set(card.output.id, card.output);
+    const { success, output } = v.safeParse(inboxContentCard, entry);
+    if (success && (isControlCard(output) || saysSomething(output))) cards.set(output.id, output);
   }
   const dropped = list.length - cards.size;
   if (dropped > 0) console.warn(`The inbox leaves out ${dropped} cards that it can't use`);
   return formatAndSortCardsArray([...cards.values()]);
 }
-
-const isControlCard = ({ pc }: InboxContentCard) => pc === CONTROL_CARD;
 
 export const getUnreadCount = (cards: readonly InboxContentCard[]) =>
   cards.filter((card) => !isControlCard(card) && card.viewed === false).length;

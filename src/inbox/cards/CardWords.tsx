@@ -1,0 +1,47 @@
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
+import { Row } from '#/design-system/sportsbook/layout/Row';
+import { Text } from '#/design-system/sportsbook/text/Text';
+import type { InboxContentCard } from '../source/contentCards';
+import { useTheme } from '../theme/useTheme';
+import { getTimestampLabel } from './getTimestampLabel';
+
+function CtaSection({ linkText }: Pick<InboxContentCard, 'linkText'>) {
+  const { cta } = useTheme();
+  return (
+    <Row maxWidth="100%" alignChildren="center" gap="siblingSpace">
+      {linkText ? (
+        <Text shrink color={cta} fontVariation="bold">
+          {linkText}
+        </Text>
+      ) : null}
+      <Icon name="arrowRight" width={6} height={10} fill={cta} />
+    </Row>
+  );
+}
+
+interface CardWordsProps extends Omit<ColumnProps, 'children'> {
+  card: InboxContentCard;
+}
+
+/** What a card says, where it leads, and since when the customer has had it. */
+export function CardWords({ card, ...box }: CardWordsProps) {
+  const { cards, timeLabel } = useTheme();
+  const { title, description, url, linkText, created } = card;
+  return (
+    <Column gap="smaller" {...box}>
+      {title ? (
+        <Text fontSize="subheading" fontVariation="bold" color={cards.title}>
+          {title}
+        </Text>
+      ) : null}
+      {description ? <Text color={cards.description}>{description}</Text> : null}
+      <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop="smaller">
+        {url ? <CtaSection linkText={linkText} /> : null}
+        <Text color={timeLabel} style={{ marginLeft: 'auto' }}>
+          {getTimestampLabel(created)}
+        </Text>
+      </Row>
+    </Column>
+  );
+}
