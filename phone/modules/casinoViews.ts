@@ -33,7 +33,16 @@ const launches: readonly string[] = [
   Told.CASINO_OPEN_GAME_INFO_VIEW,
 ];
 const exits: readonly string[] = [Told.CASINO_CASINO_EXIT, Told.CASINO_GAME_ON_EXIT, Told.CASINO_EXTRA_ON_EXIT];
+/** Who has logged out has none of these any more, and what is absent is left out on the way here. */
+const noSession: CasinoViewState = {
+  authToken: undefined,
+  loginToken: undefined,
+  userId: undefined,
+  sessionId: undefined,
+};
 const changes: Partial<Record<string, CasinoViewState>> = {
+  [Told.CASINO_GAME_ON_TOKENS_REFRESH]: noSession,
+  [Told.CASINO_AUTH_DETAILS_UPDATED]: noSession,
   [Told.CASINO_GAME_ON_PAUSE]: { isPaused: true },
   [Told.CASINO_GAME_ON_RESUME]: { isPaused: false },
   [Told.CASINO_SHOW_GEOCOMPLY_MODAL]: { isBlocked: true },
@@ -43,7 +52,7 @@ const changes: Partial<Record<string, CasinoViewState>> = {
 
 export function tellCasinoView(state: CasinoViewState, { type, payload }: BridgeAction): CasinoViewState {
   if (exits.includes(type)) return {};
-  return { ...state, ...payload, ...changes[type], ...(launches.includes(type) && { isLaunched: true }) };
+  return { ...state, ...changes[type], ...payload, ...(launches.includes(type) && { isLaunched: true }) };
 }
 
 export class CasinoView extends BehaviorSubject<CasinoViewState> {

@@ -154,15 +154,15 @@ const createGame = (viewName: typeof CASINO_GAME_NATIVE_VIEW | typeof CASINO_GAM
       <View style={style}>
         <Page title={state.isLaunched ? nameOf(state.uri) : 'The game is about to start'}>
           <Balance {...state} onLogIn={() => send({ type: Events.CASINO_ON_LOGIN })} />
-          {state.isBlocked && (
-            <>
-              <Text style={styles.outcome}>Play goes on once your location is known.</Text>
-              <Button label="Check my location" onPress={() => send({ type: Events.CASINO_ON_TRIGGER_GEOLOCATION })} />
-            </>
-          )}
+          {state.isBlocked && <Text style={styles.outcome}>Play goes on once your location is known.</Text>}
           {state.isLaunched && state.authToken && !state.isBlocked && (
             <Table authToken={state.authToken} onPlayed={() => send({ type: Events.CASINO_ON_BALANCE_CHANGED })} />
           )}
+          <Button
+            isQuiet={!state.isBlocked}
+            label="Check my location"
+            onPress={() => send({ type: Events.CASINO_ON_TRIGGER_GEOLOCATION })}
+          />
           <Button isQuiet label="Rules" onPress={openRules} />
           <Button isQuiet label="Leave the game" onPress={leave} />
         </Page>

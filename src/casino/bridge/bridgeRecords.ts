@@ -57,7 +57,8 @@ export function selectGeolocationData(state: RootState): GeolocationData {
 /** What every launch begins with. */
 export const selectLaunchProps = (state: RootState, target: EnvironmentFlag): GameLaunchProps => ({
   sportsbookRegion: getSportsbookRegion(state),
-  ipAddress: getGeolocationJwtProperties(selectGeolocationJWT(state)).ipAddress,
+  // The sportsbook's token has gone by the time that a game starts.
+  ipAddress: getGeolocationJwtProperties(selectGeolocationJWT(state) || selectCasinoGeolocationJWT(state)).ipAddress,
   environment: getCasinoEnvironment(target),
   ...(isLoggedIn(state) && { ...selectSessionTimes(state), ...selectSessionRecord(state) }),
 });

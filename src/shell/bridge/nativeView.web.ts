@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { BridgePage } from '../webPages/BridgePage';
 import { CorePage } from '../webPages/CorePage';
 import { VizPage } from '../webPages/VizPage';
@@ -10,7 +10,10 @@ type Views = Partial<Record<string, ComponentType<never>>>;
 const browserViews: Views = { AWWebViewBridge: BridgePage, CoreWebView: CorePage, VizWebview: VizPage };
 const NoView = () => null;
 
-/** A view that the shell draws. */
+/** A view that the shell draws. Modules that ask for one may load before a phone in the browser has lent its drawings. */
 export function nativeView<Props extends object>(name: string): ComponentType<Props> {
-  return ((nativeModule<Views>('NativeViews') ?? browserViews)[name] ?? NoView) as ComponentType<Props>;
+  return function NativeView(props: Props) {
+    const views = nativeModule<Views>('NativeViews') ?? browserViews;
+    return createElement((views[name] ?? NoView) as ComponentType<Props>, props);
+  };
 }
