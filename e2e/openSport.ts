@@ -6,8 +6,8 @@ import { takeTime } from './takeTime.ts';
 type Words = string | RegExp;
 
 /** The phone of a customer who has logged in and looks at the games of a sport, with what they see and do there. */
-export async function openSport(sport: string) {
-  const phone = await openPhone('/?region=NJ');
+export async function openSport(sport: string, region = 'NJ') {
+  const phone = await openPhone(`/?region=${region}`);
   const { screen, text } = phone;
   const button = (name: Words) => screen.getByRole('button', { name }).filter({ visible: true }).last();
   const tab = (name: Words) => screen.getByRole('tab', { name });

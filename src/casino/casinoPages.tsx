@@ -53,14 +53,12 @@ const exploreModalRouteConfig = screenConfig(({ navigation }) => ({
   headerRight: closeButton(navigation),
 }));
 
-const casinoUnavailable = lazyScreen(() => import('./CasinoUnavailable'));
-
 /** The other products: casino, racing and what leads to them. */
 export const casinoPages = {
   [RouteNames.CASINO]: overTabsUnlessInTab({
     path: '/casino',
     options: casinoScreenRouteConfig,
-    screen: casinoUnavailable,
+    screen: lazyScreen(() => import('./lobby/CasinoLobbyScreen')),
   }),
   [RouteNames.CASINO_GAME]: overTabsUnlessInTab({
     options: casinoGameScreenRouteConfig,

@@ -7,5 +7,5 @@ import { useStateSelector } from '#/store/useStateSelector';
 export function useTellWhenChanged<Content>(select: (state: RootState) => Content, tell: (content: Content) => void) {
   const content = useStateSelector(select, dequal);
   const tellView = useEffectEvent(tell);
-  useEffect(() => tellView(content), [content]);
+  useEffect(() => void tellView(content), [content]);
 }

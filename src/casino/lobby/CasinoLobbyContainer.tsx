@@ -1,0 +1,83 @@
+import { getLoginToken } from '#/account/model/userSelectors';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isAshkaroCasinoRegion } from '#/config/environment/regions';
+import { Product } from '#/config/environment/product';
+import { RouteNames } from '#/config/routes/routeNames';
+import { getSessionAuthToken, getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
+import { useScreenRouteKey } from '#/navigation/router/screenRoute';
+import { useNavigation } from '#/navigation/router/useNavigation';
+import type { CasinoViewEvent } from '../bridge/bridgeTypes';
+import {
+  casinoLobbyBridgeHandler as tellLobby,
+  CasinoLobbyNativeBridgeContainer,
+  loginCancelled,
+} from '../bridge/casinoLobbyBridge';
+import { useCasinoRequests } from '../bridge/useCasinoRequests';
+import { useHandleGeoLocationChange } from '../bridge/useHandleGeoLocationChange';
+import { useHandleShowHideGeoModalBridge } from '../bridge/useHandleShowHideGeoModalBridge';
+import { useLogCasinoGeolocationStatusChange } from '../bridge/useLogCasinoGeolocationStatusChange';
+import { generateGameData } from '../game/gameRequests';
+import { useProductWhileOpen } from '../product/useProductWhileOpen';
+import { useLaunchCasino, useLobbyUpdates } from './useLobbyUpdates';
+/** Has the shell log the customer in. The lobby mustn't wait for a session that came without what it needs. */
+function useLobbyLogin() {
+  const { accountManager, store } = useDependencies();
+  return async () => {
+    await accountManager.getSession('Normal').catch(() => undefined);
+    const state = store.getState();
+    if (isLoggedIn(state) && !(getSessionAuthToken(state) && getLoginToken(state))) tellLobby(loginCancelled());
+  };
+}
+
+function usePromotions() {
+  const { navigate } = useNavigation();
+  const { store } = useDependencies();
+  return (promoCode: string | undefined, displayCasinoOnly: boolean | undefined) => {
+    if (promoCode) return navigate(RouteNames.PROMOTIONS_IN_MODAL, { promoCode });
+    const isPartners = isAshkaroCasinoRegion(getSportsbookRegion(store.getState()));
+    const pathAddition = isPartners ? 'ashkaroxsell' : 'xsell';
+    return navigate(RouteNames.PROMOTIONS_IN_MODAL, { pathAddition, displayCasinoOnly });
+  };
+}
+
+/** The shell's view of the lobby, kept in step with the app. */
+export function CasinoLobbyContainer({ shouldIgnoreIncomingBridges }: { shouldIgnoreIncomingBridges: boolean }) {
+  const { router } = useDependencies();
+  const { navigate } = useNavigation();
+  const routeKey = useScreenRouteKey();
+  const answer = useCasinoRequests();
+  const logIn = useLobbyLogin();
+  const openPromotions = usePromotions();
+
+  // The change of product forgets the location, with which the lobby is launched.
+  useLaunchCasino();
+  useProductWhileOpen(Product.CASINO);
+  useLobbyUpdates();
+  useHandleShowHideGeoModalBridge(tellLobby);
+  useLogCasinoGeolocationStatusChange();
+  const { setLoginFlowTriggered } = useHandleGeoLocationChange(tellLobby);
+
+  function handleEvent(event: CasinoViewEvent) {
+    switch (event.type) {
+      case 'CASINO_ON_EXIT_FROM_NATIVE':
+        return router.closeScreen(routeKey);
+      case 'CASINO_ON_LAUNCH_GAME_WINDOW':
+        return navigate(RouteNames.CASINO_GAME, generateGameData(event.payload));
+      case 'CASINO_ON_LOGIN':
+        setLoginFlowTriggered();
+        return void logIn();
+      case 'CASINO_ON_OPEN_PROMOTIONS':
+        return openPromotions(event.payload.promoCode, event.payload.displayCasinoOnly);
+      default:
+        return answer(event);
+    }
+  }
+  return (
+    <CasinoLobbyNativeBridgeContainer
+      style={{ flex: 1 }}
+      onDispatchToApp={({ nativeEvent }) => {
+        if (!shouldIgnoreIncomingBridges) handleEvent(nativeEvent);
+      }}
+    />
+  );
+}
