@@ -6,7 +6,7 @@ import { createWebPage, escapeHtml } from './wire/webPage.ts';
 /** Browsers find every such host on this machine, and the app trusts none of them. */
 const strangerHost = 'stranger.localhost';
 
-function readCookies(header = ''): Partial<Record<string, string>> {
+export function readCookies(header = ''): Partial<Record<string, string>> {
   const pairs = header.split('; ').map((pair) => pair.split('=') as [string, string?]);
   return Object.fromEntries(pairs.map(([name, value = '']) => [name, decodeURIComponent(value)]));
 }

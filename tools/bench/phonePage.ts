@@ -20,6 +20,17 @@ const watchForOdds = `
   }, 4);
 `;
 
+/** From the press on a price until its button is pressed. */
+export const pressPrice = `(async () => {
+  const price = findOdds()[0];
+  const isPressed = new Promise((resolve) =>
+    new MutationObserver(resolve).observe(price, { attributeFilter: ['aria-pressed'] }));
+  performance.mark('begin');
+  price.click();
+  await isPressed;
+  performance.mark('end');
+})()`;
+
 /** Builds the phone with another app in it: that of a file in this folder, which has a `renderApp()` of its own. */
 export function buildPhoneWith(file: string, outDir: string) {
   const app = `${import.meta.dirname}/${file}`;

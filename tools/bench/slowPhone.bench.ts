@@ -3,7 +3,7 @@ import type { Page } from 'playwright';
 import { startServer } from '../../backend/server.ts';
 import { withLimit } from './limits.ts';
 import { watchMainThread } from './mainThread.ts';
-import { launchBrowser, PATH, start } from './phonePage.ts';
+import { launchBrowser, PATH, pressPrice, start } from './phonePage.ts';
 import { median } from './timing.ts';
 
 export const name = 'On a processor slowed four times, in ms';
@@ -11,17 +11,6 @@ export const name = 'On a processor slowed four times, in ms';
 const ROUNDS = 3;
 /** The app loads what will be needed next, then rests. */
 const SETTLING_IN_MS = 6000;
-
-/** From the press on a price until its button is pressed. */
-const pressPrice = `(async () => {
-  const price = findOdds()[0];
-  const isPressed = new Promise((resolve) =>
-    new MutationObserver(resolve).observe(price, { attributeFilter: ['aria-pressed'] }));
-  performance.mark('begin');
-  price.click();
-  await isPressed;
-  performance.mark('end');
-})()`;
 
 /** From the press on a game's title until its first price stands there. */
 const openGame = `(async () => {

@@ -105,7 +105,11 @@ const controls = `
     tell('VIDEO_LOADED');`;
 
 /** The page of the live video service. It looks for itself how the game goes on. */
-export function createPlayerPage(world: World, query: Readonly<Partial<Record<string, string>>>): Answer {
+export function createPlayerPage(
+  world: World,
+  query: Readonly<Partial<Record<string, string>>>,
+  refusal: { action: string; errorText: string } | undefined,
+): Answer {
   const event = findEvent(world, query.eID ?? '');
   const { home, away, score, plays, eventTypeId } = event;
   const field = fields[eventTypeId] ?? soccerField;
@@ -142,7 +146,8 @@ export function createPlayerPage(world: World, query: Readonly<Partial<Record<st
   ${isVideo ? '<button id="pause" aria-label="Pause">Ⅱ</button><button id="full" aria-label="Full screen">⤢</button>' : ''}
   <script>
     parent.postMessage('bvpAspectRatio=${(444 / 276).toFixed(2)}', '*');
-    ${isVideo ? controls : ''}
+    ${isVideo && !refusal ? controls : ''}
+    ${refusal ? `parent.postMessage(JSON.stringify(${JSON.stringify({ type: 'error', payload: refusal })}), '*');` : ''}
     const parts = ${isVideo ? "['#standing']" : "['#standing', '#moment', 'main']"};
     setInterval(async () => {
       const next = new DOMParser().parseFromString(await (await fetch(location.href)).text(), 'text/html');

@@ -32,8 +32,11 @@ export function ContentCard(content: CardContent) {
     cardTabs[0]
   )?.type;
   if (!selected) return null;
+  const card = [styles.card, { backgroundColor: cardColor }];
+  // Nothing is wrong before the first answer.
+  if (!content.response) return <View style={card} />;
   return (
-    <View style={[styles.card, { backgroundColor: cardColor }]}>
+    <View style={card}>
       {cardTabs.length > 1 && (
         <View style={styles.tabs} accessibilityRole="tablist">
           {cardTabs.map(({ type }) => {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { VizWebview } from '#/account/webViews/visualisation/VizWebview';
 import { getDeviceId, getGlobals, ModuleNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
@@ -91,9 +92,9 @@ export function BvpMedia({ eventId, eventTypeId, contentType }: BvpMediaProps) {
         </Column>
       )}
       {error && (
-        <Column absolute fill>
+        <View style={StyleSheet.absoluteFill}>
           <DataVizError {...error} />
-        </Column>
+        </View>
       )}
     </Row>
   );

@@ -1,0 +1,75 @@
+import { NativeModules } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { createTestFlags } from '#/config/flags/testFlags';
+import type { VizPageProps } from '#/shell/webPages/VizPage';
+import { OnlyScreen } from '#/testing/OnlyScreen';
+import { renderInApp } from '#/testing/renderInApp';
+
+const page = vi.fn<(props: VizPageProps) => null>(() => null);
+// The shell's views are looked up when the modules that wrap them load.
+NativeModules.NativeViews = { VizWebview: page };
+const { BvpMedia } = await import('./BvpMedia');
+
+const host = 'https://video.nj.sportsbook.quorvel.example';
+
+async function open() {
+  const setCookie = vi.fn();
+  const app = await renderInApp(
+    <OnlyScreen>
+      <BvpMedia eventId={7} eventTypeId={1} contentType="vid&eID=8" />
+    </OnlyScreen>,
+    {
+      dependencies: {
+        region: 'NJ',
+        config: { runtimeConfig: {}, version: { appVersion: '2.0' } },
+        cookies: { set: setCookie },
+        featureFlags: createTestFlags({ ENABLE_NEW_VIZ_WEBVIEW: true, VORN_ENABLE_GENIUS_SPORTS_FULLSCREEN: true }),
+        runtimeEnv: { target: 'PROD', getHost: () => host },
+      },
+    },
+  );
+  await expect.poll(() => page.mock.lastCall).toBeDefined();
+  const post = (message: unknown, pageUrl?: string) =>
+    page.mock.lastCall?.[0].onMessage({
+      nativeEvent: { data: typeof message === 'string' ? message : JSON.stringify(message), pageUrl },
+    });
+  return { ...app, post, setCookie };
+}
+
+const error = { type: 'error', payload: { action: 'error.not_logged_in', errorText: 'Log in to watch' } };
+
+test('a player tells its shape, what is done with it and why it can’t play', async () => {
+  const { screen, store, log, post, setCookie } = await open();
+  expect(new URL(page.mock.lastCall?.[0].source.uri ?? '').searchParams.getAll('eID')).toEqual(['7']);
+  expect(setCookie).toHaveBeenCalledWith(host, 'X-Site-Version', 'native', new URL(host).hostname, '/');
+
+  const box = screen.getByTestId('bvp-media');
+  const shapeOf = (element: Element) => element.clientWidth / element.clientHeight;
+  post('bvpAspectRatio=2.5');
+  await expect.poll(() => shapeOf(box.element())).toBeCloseTo(2.5, 1);
+
+  post({ action: 'VIDEO_MAXIMIZED', module: 'its own' });
+  const payload = { action: 'VIDEO_MAXIMIZED', module: 'event_page' };
+  expect(log).toHaveBeenLastCalledWith('Live Event Video Maximized', payload);
+  await expect.poll(() => store.getState().appState.screenRotationOverride).toBe('LANDSCAPE_ONLY');
+  post({ action: 'VIDEO_MINIMIZED' });
+  await expect.poll(() => store.getState().appState.screenRotationOverride).toBeNull();
+
+  post(error);
+  await expect.element(screen.getByText('Log in to watch')).toBeVisible();
+  await expect.element(screen.getByRole('link', { name: 'Log in' })).toBeVisible();
+  post({ type: 'error' });
+  await expect.element(screen.getByText('Log in to watch')).not.toBeInTheDocument();
+});
+
+test('a page of somebody else has a shape, but no say', async () => {
+  const { screen, log, post } = await open();
+  const stranger = 'https://stats.example';
+  post(error, stranger);
+  post({ action: 'Bet Placed' }, stranger);
+  post('bvpAspectRatio=3', stranger);
+  const box = screen.getByTestId('bvp-media').element();
+  await expect.poll(() => box.clientWidth / box.clientHeight).toBeCloseTo(3, 1);
+  expect(log).not.toHaveBeenCalled();
+  expect(screen.getByText('Log in to watch').query()).toBeNull();
+});

@@ -1,0 +1,55 @@
+import { execSync } from 'node:child_process';
+import type { Page } from 'playwright';
+import { EventTypeId } from '#/config/sports/eventTypeId';
+import { startServer } from '../../backend/server.ts';
+import { withLimit } from './limits.ts';
+import { watchMainThread } from './mainThread.ts';
+import { launchBrowser, PATH, pressPrice, start } from './phonePage.ts';
+import { median } from './timing.ts';
+
+export const name = 'A tracked game, in ms';
+
+const PRESSES = 9;
+/** Long enough for some plays. */
+const WATCHED_IN_MS = 15_000;
+const LONGEST_FRAME_IN_MS = 32;
+
+async function measure(page: Page) {
+  const presses: number[] = [];
+  for (let press = 0; press < PRESSES; press++) {
+    presses.push((await watchMainThread(page, () => page.evaluate(pressPrice))).totalInMs);
+    await page.waitForTimeout(1000);
+  }
+  const watched = await watchMainThread(page, async () => {
+    await page.evaluate('performance.mark("begin")');
+    await page.waitForTimeout(WATCHED_IN_MS);
+    await page.evaluate('performance.mark("end")');
+  });
+  return { press: median(presses), task: watched.longestTaskInMs };
+}
+
+export async function run(): Promise<string> {
+  execSync('npx vite build --logLevel warn');
+  const server = await startServer({ seed: 1, port: 0, staticFolder: 'dist/phone' });
+  const games = [...server.world().events.values()].filter(({ phase }) => phase === 'live');
+  const game = games.find(({ eventTypeId }) => eventTypeId === EventTypeId.BASKETBALL);
+  const link = `https://sportsbook.quorvel.example/sports/basketball/league/game-${game?.eventId}`;
+  const browser = await launchBrowser(server.url);
+  const { page } = await start(browser, `${server.url}${PATH}&launchUrl=${encodeURIComponent(link)}`);
+  await page.waitForTimeout(5000);
+
+  const without = await measure(page);
+  await page.getByRole('button', { name: 'Track Live' }).click();
+  await page.getByTestId('CurrentPlay').waitFor();
+  const withTracker = await measure(page);
+  await browser.close();
+  await server.close();
+  // What the page does anyway is not the tracker's doing.
+  const longestPress = Math.ceil(without.press * 1.2 + 2);
+  const longestTask = Math.ceil(Math.max(LONGEST_FRAME_IN_MS, without.task));
+  return (
+    `a price answers after ${withLimit(withTracker.press, longestPress, 1)}, without the tracker after ` +
+    `${without.press.toFixed(1)}; the longest task takes ${withLimit(withTracker.task, longestTask, 1)}, without it ` +
+    `${without.task.toFixed(1)}`
+  );
+}
