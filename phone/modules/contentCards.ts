@@ -1,3 +1,4 @@
+import { HostType } from '#/config/environment/hostTypes';
 import type { BrazeContentCards } from '#/shell/vendors/contentCards';
 import type { Account } from './accountModule.ts';
 import { eventSource, type ShellContext } from './shellContext.ts';
@@ -56,7 +57,8 @@ const firstMessages: readonly [ageInHours: number, message: Message][] = [
       title: 'Questions?',
       description: 'The help pages explain bets, rewards and payouts.',
       linkText: 'Get help',
-      url: 'https://help.quorvel.example/start',
+      // The stand-in back-end has a page for every address of the account site.
+      url: `http://127.0.0.1:8080/${HostType.ACCOUNT_WEB}/help`,
       openURLInWebView: true,
     },
   ],
