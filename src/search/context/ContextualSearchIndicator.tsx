@@ -55,7 +55,7 @@ export function ContextualSearchIndicator({ onClearContextualSearch, ...context 
       zIndex={1}
       shadow={{ orientation: 'down', blur: 4 }}
     >
-      <Box shrink>
+      <Box shrink paddingY="small">
         <Measure onLayout={({ height }) => setLabelHeight(labelHeight || height)}>
           <Text>
             {QVLocalisedString('search.contextualSearch.label')}

@@ -3,11 +3,11 @@ export const MAX_STORED_RESULTS = 5;
 export const AUTOCOMPLETE_PAGE_SIZE = 7;
 export const WRITE_DEBOUNCE_MS = 200;
 export const DELETE_DEBOUNCE_MS = 500;
+/** Nobody looks further. */
 export const MAX_SEARCH_RESULTS = 200;
 /** Only these coupons of a result list are kept live. */
 export const NUMBER_OF_EXPANDED_COUPONS = 5;
 export const MAX_SEARCH_LENGTH = 128;
-export const SEARCH_ROWS_FROM_END = 10;
 /** From this many characters on, results replace the history. */
 export const SEARCH_QUERY_ACTIVE_THRESHOLD = 3;
 export const PAGINATION_INCREMENT = 20;

@@ -10,7 +10,7 @@ import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutD
 import { ModuleNames } from '#/analytics';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { NUMBER_OF_EXPANDED_COUPONS, PAGINATION_INCREMENT } from '../model/searchConstants';
+import { MAX_SEARCH_RESULTS, NUMBER_OF_EXPANDED_COUPONS, PAGINATION_INCREMENT } from '../model/searchConstants';
 import { useSelectedSearchResult } from '../analytics/useSelectedSearchResult';
 import { searchActions } from '../model/searchSlice';
 import { drawSearchRow } from './SearchLinkRows';
@@ -33,7 +33,7 @@ export function SearchResultsEnriched({ routeKey, headerComponent }: SearchResul
   const { listData, displayDataPerItem, paginationIndex, response } = useStateSelector((state) => state.cache.search);
   const expansion = useToggleHeaderIdExpansion(listData, getInitialExpandedCoupons, NUMBER_OF_EXPANDED_COUPONS);
   const showAll = useToggleShowAllSelectionsAndIsMarketShowingAllSelections();
-  const totalResults = response?.header.totalResults ?? 0;
+  const totalResults = Math.min(response?.header.totalResults ?? 0, MAX_SEARCH_RESULTS);
   const goTo = (startIndex: number) => dispatch(searchActions.showSearchPage(startIndex));
   const openItems = listData.flatMap((row) =>
     row.type === 'MARKET_NAME' && expansion.isHeaderIdExpanded(row.id) ? (displayDataPerItem[row.id] ?? []) : [],

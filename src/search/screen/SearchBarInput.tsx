@@ -37,7 +37,8 @@ export function SearchBarInput({ term, onChange, onSubmit, onClear }: SearchBarI
           onSubmitEditing={onSubmit}
           maxLength={MAX_SEARCH_LENGTH}
           placeholder={QVLocalisedString('search.searchBar.placeholder')}
-          accessibilityLabel={QVLocalisedString('search.searchBar.accessibleLabel')}
+          accessibilityLabel={term === '' ? QVLocalisedString('search.searchBar.accessibleLabel') : 'Editing'}
+          testID="search-input"
           returnKeyType="search"
           autoCorrect={false}
           autoCapitalize="none"

@@ -40,7 +40,9 @@ function CollegeRules() {
         accessibilityRole="link"
         onInteraction={() => void openExternalUrl(`https://${requiredSetting('USA_DOMAIN')}/collegesports-rules`)}
       >
-        <Text color="link">{QVLocalisedString('search.hints.noCollegeResultsURL')}</Text>
+        <Text color="link" textAlign="center">
+          {QVLocalisedString('search.hints.noCollegeResultsURL')}
+        </Text>
       </Touchable>
     </Column>
   );
