@@ -13,6 +13,7 @@ import { renderInApp } from '#/testing/renderInApp';
 import { promotionsActions } from '../model/promotionsSlice';
 import { QVProInterstitial } from './alerts/QVProInterstitial';
 import { QvProAlert, showAlertAction } from './alerts/qvProAlerts';
+import PromotionsQuorvelProScreen from './program/PromotionsQuorvelProScreen';
 import { isOptInDisabled, recordSubscription } from './subscriptionWindow';
 
 const pageClosed = vi.fn();
@@ -75,6 +76,20 @@ test('a new check of the location leaves the shop’s page as it is; the end of 
   store.dispatch(accountActions.logout());
   await expect.element(screen.getByText('Log in to view Quorvel Pro')).toBeVisible();
   expect(pageClosed).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a customer whose programme can’t be had', logIn, "We couldn't load Quorvel Pro"],
+  ['whoever has logged out', accountActions.logout(), 'Log in to view Quorvel Pro'],
+])('the programme’s page tells %s what is the matter', async (_who, event, title) => {
+  const answered = rootReducer(undefined, promotionsActions.receiveGetQvPro({ status: 'ELIGIBLE' }));
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <PromotionsQuorvelProScreen />
+    </OnlyScreen>,
+    { state: rootReducer(answered, event), dependencies: { featureFlags: createTestFlags() } },
+  );
+  await expect.element(screen.getByText(title)).toBeVisible();
 });
 
 test('only a safe address opens', async () => {

@@ -8,6 +8,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
+import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import { useStillWaiting } from '#/services/http/hooks/useStillWaiting';
@@ -52,7 +53,16 @@ function PromotionsQuorvelProScreenContent() {
   if (isLoggedOut || !content) {
     return (
       <Column fill backgroundColor="screen">
-        <MembershipLogIn />
+        {isLoggedOut ? (
+          <MembershipLogIn />
+        ) : (
+          <ScreenEmptyState
+            titleCopy="promotions.quorvelPro.unableToFetchProgramContent.title"
+            subtitleCopy="promotions.quorvelPro.unableToFetchProgramContent.body"
+            buttonCopy="promotions.quorvelPro.unableToFetchProgramContent.button"
+            buttonShouldNavigateBack
+          />
+        )}
       </Column>
     );
   }
