@@ -66,8 +66,20 @@ function drawActions(play: Play, random: Random): Action[] {
   ];
 }
 
+/** Before the first play there is the jump ball in the middle. */
+const tipOff: SequenceItem = {
+  play: {
+    key: 'tip-off',
+    description: 'Tip-off',
+    actions: [{ type: 'TipOff', key: 'tip-off-0', coordX: COURT.width / 2, coordY: COURT.height / 2 }],
+  },
+  animateActionsHash: 'TipOff',
+  timestamp: 'tip-off',
+};
+
 /** The last plays, newest last. A play looks the same whenever it is asked for. */
 export function listBasketballPlays(event: SportEvent): SequenceItem[] {
+  if (event.plays.length === 0) return [tipOff];
   const first = Math.max(event.plays.length - LAST_PLAYS, 0);
   return event.plays.slice(first).map((play, index) => {
     const key = String(first + index);
