@@ -76,7 +76,10 @@ export const casinoPages = {
     options: overlay,
     screen: lazyScreen(() => import('./hub/CasinoVantroHubScreen')),
   }),
-  [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({ options: { ...overlay, animation: 'none' } }),
+  [RouteNames.CASINO_GAME_INFO]: overTabsUnlessInTab({
+    options: { ...overlay, animation: 'none' },
+    screen: lazyScreen(() => import('./gameInfo/CasinoGameInfoScreen')),
+  }),
   [RouteNames.CASINO_PARTIAL_MODAL]: overTabs({
     options: casinoPartialModalScreenRouteConfig,
     screen: lazyScreen(() => import('./quickLaunch/CasinoPartialModalScreen')),
