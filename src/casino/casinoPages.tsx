@@ -69,6 +69,7 @@ export const casinoPages = {
     screen: lazyScreen(() => import('./quickLaunch/QuickLaunchScreen')),
   }),
   [RouteNames.CASINO_EXTRA]: overTabsUnlessInTab({
+    path: '/casino-extra',
     options: casinoExtraScreenRouteConfig,
     screen: lazyScreen(() => import('./extra/CasinoExtraScreen')),
   }),

@@ -19,7 +19,8 @@ import type { CasinoViews, CasinoViewState } from '../../modules/casinoViews.ts'
 import { useValue } from '../useValue.ts';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
-const casinoPage = (path: string) => `https://casino.${requiredSetting('USA_DOMAIN')}/${path}`;
+/** Legal pages open outside the app. */
+const termsPage = `https://casino.${requiredSetting('USA_DOMAIN')}/terms`;
 
 /** "harbor-blackjack" is "Harbor Blackjack". */
 const nameOf = (address = '') =>
@@ -92,8 +93,7 @@ function Lobby({ onDispatchToApp, style }: BridgeContainerProps<CasinoViewEvent>
   const launcher = `${getMockServiceAddress(MockService.CASINO)}/launcher`;
   const play = (gameUrl: string) =>
     send({ type: Events.CASINO_ON_LAUNCH_GAME_WINDOW, payload: { payloadGame: { gameUrl } } });
-  const openHelp = () =>
-    send({ type: Events.CASINO_ON_LOAD_EXTERNAL_URL, payload: { webViewUrl: casinoPage('help') } });
+  const openHelp = () => send({ type: Events.CASINO_ON_LOAD_EXTERNAL_URL, payload: { webViewUrl: '/casino/help' } });
   return (
     <View style={style}>
       <Page title="Casino lobby">
@@ -149,7 +149,7 @@ const createGame = (viewName: typeof CASINO_GAME_NATIVE_VIEW | typeof CASINO_GAM
     useLocationRequests(state, send);
     const leave = () => send({ type: Events.CASINO_ON_EXIT_FROM_NATIVE });
     const openRules = () =>
-      send({ type: Events.CASINO_ON_LOAD_EXTERNAL_URL, payload: { webViewUrl: casinoPage('rules') } });
+      send({ type: Events.CASINO_ON_LOAD_EXTERNAL_URL, payload: { webViewUrl: '/casino/rules' } });
     return (
       <View style={style}>
         <Page title={state.isLaunched ? nameOf(state.uri) : 'The game is about to start'}>
@@ -178,8 +178,8 @@ function Extra({ onDispatchToApp, style }: BridgeContainerProps<CasinoExtraEvent
   return (
     <View style={style}>
       <Page title={`More of the casino: ${String(params?.content ?? 'everything')}`}>
-        <Button isQuiet label="Read on" onPress={() => openPage(casinoPage('more'))} />
-        <Button isQuiet label="Terms" onPress={() => openPage(casinoPage('terms'))} />
+        <Button isQuiet label="Read on" onPress={() => openPage('/casino/more')} />
+        <Button isQuiet label="Terms" onPress={() => openPage(termsPage)} />
         <Button
           isQuiet
           label="Close"
