@@ -1,6 +1,6 @@
 import { textScale } from '#/config/theme/textScale';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Text } from '#/design-system/sportsbook/text/Text';
+import { InboxText } from '../theme/InboxText';
 import { useTheme } from '../theme/useTheme';
 
 const SIZE = 15 * Math.max(textScale, 1);
@@ -24,9 +24,9 @@ export function Badge({ unreadCount }: { unreadCount: number }) {
       interactionEnabled={false}
       accessibilityHideChildren
     >
-      <Text fontSize={10} fontVariation="bold" color={counter.color}>
+      <InboxText fontSize={10} isBold color={counter.color}>
         {unreadCount}
-      </Text>
+      </InboxText>
     </Column>
   );
 }

@@ -1,8 +1,8 @@
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import type { InboxContentCard } from '../source/contentCards';
+import { InboxText } from '../theme/InboxText';
 import { useTheme } from '../theme/useTheme';
 import { getTimestampLabel } from './getTimestampLabel';
 
@@ -11,9 +11,9 @@ function CtaSection({ linkText }: Pick<InboxContentCard, 'linkText'>) {
   return (
     <Row maxWidth="100%" alignChildren="center" gap="siblingSpace">
       {linkText ? (
-        <Text shrink color={cta} fontVariation="bold">
+        <InboxText shrink color={cta} isBold>
           {linkText}
-        </Text>
+        </InboxText>
       ) : null}
       <Icon name="arrowRight" width={6} height={10} fill={cta} />
     </Row>
@@ -31,16 +31,16 @@ export function CardWords({ card, ...box }: CardWordsProps) {
   return (
     <Column gap="smaller" {...box}>
       {title ? (
-        <Text fontSize="subheading" fontVariation="bold" color={cards.title}>
+        <InboxText fontSize="subheading" isBold color={cards.title}>
           {title}
-        </Text>
+        </InboxText>
       ) : null}
-      {description ? <Text color={cards.description}>{description}</Text> : null}
+      {description ? <InboxText color={cards.description}>{description}</InboxText> : null}
       <Row flexWrap="wrap" alignChildren="center" gap="siblingSpace" paddingTop="smaller">
         {url ? <CtaSection linkText={linkText} /> : null}
-        <Text color={timeLabel} style={{ marginLeft: 'auto' }}>
+        <InboxText color={timeLabel} style={{ marginLeft: 'auto' }}>
           {getTimestampLabel(created)}
-        </Text>
+        </InboxText>
       </Row>
     </Column>
   );
