@@ -127,7 +127,7 @@ test.each(sports)('a game of $path is told the same everywhere, from before its 
   await button('Track Live').click();
   if (sport.hasOwnTracker) {
     const play = game.plays.at(-1)?.description ?? '';
-    await phone.screen.getByTestId('tracker-media').getByText(play).waitFor();
+    await phone.screen.getByTestId('CurrentPlay').getByText(play).waitFor();
   } else {
     const tracker = phone.screen.getByTestId('bvp-media').locator('iframe').contentFrame();
     await tracker.getByRole('img', { name: 'Live tracker' }).waitFor();

@@ -34,6 +34,7 @@ export function FreeThrowPOVAnimation({ type, teamColor, backgroundColor, ...mot
   const fading = useAnimatedStyle(() => ({ opacity: Math.min(progress.get() / FADE, 1) }), [progress]);
   return (
     <Animated.View
+      pointerEvents="none"
       style={[
         StyleSheet.absoluteFill,
         styles.layer,
