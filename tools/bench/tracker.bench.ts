@@ -9,7 +9,8 @@ import { median } from './timing.ts';
 
 export const name = 'A tracked game, in ms';
 
-const PRESSES = 9;
+/** An even number leaves the betslip empty. */
+const PRESSES = 10;
 /** Long enough for some plays. */
 const WATCHED_IN_MS = 15_000;
 const LONGEST_FRAME_IN_MS = 32;
@@ -17,6 +18,8 @@ const LONGEST_FRAME_IN_MS = 32;
 async function measure(page: Page) {
   const presses: number[] = [];
   for (let press = 0; press < PRESSES; press++) {
+    // In a live game prices come and go.
+    await page.waitForFunction('findOdds().length > 0');
     presses.push((await watchMainThread(page, () => page.evaluate(pressPrice))).totalInMs);
     await page.waitForTimeout(1000);
   }
@@ -36,6 +39,8 @@ export async function run(): Promise<string> {
   const link = `https://sportsbook.quorvel.example/sports/basketball/league/game-${game?.eventId}`;
   const browser = await launchBrowser(server.url);
   const { page } = await start(browser, `${server.url}${PATH}&launchUrl=${encodeURIComponent(link)}`);
+  // Some odds stand below the tracker.
+  await page.setViewportSize({ width: 390, height: 1200 });
   await page.waitForTimeout(5000);
 
   const without = await measure(page);

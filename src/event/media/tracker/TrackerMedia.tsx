@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Activity } from 'react';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { Sport } from '#/tracker/model/vocabulary';
@@ -9,13 +11,15 @@ const margins = { [Sport.FOOTBALL]: { top: 5, bottom: 0 }, [Sport.BASKET]: { top
 /** Field and court with their animations are much code: it loads with the first game that is followed on them. */
 const GameTracker = lazyPart(async () => (await import('./GameTracker')).GameTracker);
 
-/** A game on our own tracker. */
+/** A game on our own tracker. It rests while another screen is in front, and then goes on from where the game is. */
 export function TrackerMedia(props: GameTrackerProps) {
   const { top, bottom } = margins[props.tracker.sport];
   return (
     <Column backgroundColor="scoreboardBackground" testID="tracker-media">
       <Column height={HEIGHT} marginTop={top} marginBottom={bottom}>
-        <GameTracker {...props} />
+        <Activity mode={useIsFocused() ? 'visible' : 'hidden'}>
+          <GameTracker {...props} />
+        </Activity>
       </Column>
     </Column>
   );
