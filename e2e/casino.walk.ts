@@ -41,3 +41,18 @@ test('a link leads a stranger into the lobby, where they log in, play and go bac
   await screen.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   expect(await screen.getByText('Casino lobby').count()).toBe(0);
 });
+
+test('after a quick game from the home page, the customer can bet at once', async () => {
+  const phone = await openSport('Soccer', 'PA');
+  close = phone.close;
+  await phone.pressDraws(1);
+  await phone.tab('Home').click();
+  await phone.button(/Show casino games/).click();
+  await phone.button(/Dice Parade/).click();
+  await phone.button('Play a round').waitFor();
+  await phone.button('Leave the game').click();
+  await phone.button('Hide casino games').click({ position: { x: 20, y: 20 } });
+  await phone.screen.getByRole('textbox', { name: /Wager/ }).fill('5');
+  await phone.button('Place $5 bet').click();
+  await phone.text('Straight bet placed!').waitFor();
+});

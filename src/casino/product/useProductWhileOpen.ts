@@ -16,9 +16,12 @@ export function useProductWhileOpen(product: Product) {
   useEffect(() => {
     dispatch(setCurrentProductThunk(product));
     return () => {
-      // One screen of a product may take the place of another.
-      const isFollowed = screensOf[product]?.includes(getGlobalRouterState()?.route.name);
-      if (!isFollowed) dispatch(setCurrentProductThunk('SB'));
+      // The router only hears of a closed screen when that has gone.
+      setTimeout(() => {
+        // One screen of a product may take the place of another.
+        const isFollowed = screensOf[product]?.includes(getGlobalRouterState()?.route.name);
+        if (!isFollowed) dispatch(setCurrentProductThunk('SB'));
+      });
     };
   }, [product, dispatch]);
 }
