@@ -46,6 +46,13 @@ export function createDeviceModules({ device, emit }: ShellContext): NativeModul
     Clipboard: { setString: () => undefined },
     // The phone draws no picture; a text that is no bet fails as it would there.
     ShareBetModule: { copyBetPreviewImage: async (betPreview: string) => void JSON.parse(betPreview) },
+    // For the phone without a screen, which sees no pictures: each is twice as wide as high.
+    ImageLoader: {
+      getSize: async () => ({ width: 2, height: 1 }),
+      prefetchImage: async () => true,
+      queryCache: async () => ({}),
+      abortRequest: () => undefined,
+    },
     Haptics: { play: () => undefined },
     AppState: {
       getConstants: () => ({ initialAppState: toAppState(device.value.isInForeground) }),
