@@ -7,7 +7,7 @@ import { useGameDataContext } from '../data/GameDataProvider';
 import { isEnumValue } from '../model/isEnumValue';
 import { THEME } from '../model/looks';
 import type { Size } from '../model/perspective';
-import { BasketShape } from '../model/playKinds';
+import { FreeThrow } from '../model/playKinds';
 import type { PlayAction, SequenceItem, TeamReference } from '../model/response';
 import { basketTiming } from '../model/timing';
 import { BasketCompetition, CourtSide, Features } from '../model/vocabulary';
@@ -21,8 +21,7 @@ import { PossessionArrowOverlay } from './PossessionArrowOverlay';
 
 const noPlays: readonly SequenceItem[] = [];
 
-type FreeThrow = PlayAction & { type: 'FreeThrowMade' | 'FreeThrowMiss' };
-const isFreeThrow = ({ type }: PlayAction) => type === BasketShape.FreeThrowMade || type === BasketShape.FreeThrowMiss;
+type FreeThrowAction = PlayAction & { type: keyof typeof FreeThrow };
 
 /** The court with what happens on it, and the play in words below. */
 export function Basketball() {
@@ -49,8 +48,8 @@ export function Basketball() {
   const holder = isSequenceFinished ? (play?.actions.at(-1)?.team ?? play?.possession) : play?.possession;
   const isPlaying = !isShowingEmptyState;
   /** Without that view a free throw is a shot like others. */
-  const isSeenFromLine = (action: PlayAction): action is FreeThrow =>
-    isFeatureEnabled(Features.FreeThrowPOV) && isFreeThrow(action);
+  const isSeenFromLine = (action: PlayAction): action is FreeThrowAction =>
+    isFeatureEnabled(Features.FreeThrowPOV) && isEnumValue(FreeThrow, action.type);
 
   return (
     <TrackerFrame>

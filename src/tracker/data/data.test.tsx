@@ -43,6 +43,22 @@ test('on its own the tracker asks on after failures, and keeps what it knows whe
   await expect.element(screen.getByText('Owls: a steal')).toBeVisible();
 });
 
+test('an answer that was overtaken doesn’t bring back an old play', async () => {
+  function Fed({ minute, description }: { minute: number; description: string }) {
+    const timestamp = `2026-03-14T18:${minute}:00.000Z`;
+    const { datavizResponse } = useDatavizMode({
+      mode: 'props',
+      datavizResponse: { timestamp, play: { description } },
+    });
+    return <p>{datavizResponse?.play?.description}</p>;
+  }
+  const screen = await render(<Fed minute={31} description="a steal" />);
+  await screen.rerender(<Fed minute={30} description="a shot" />);
+  await expect.element(screen.getByText('a steal')).toBeVisible();
+  await screen.rerender(<Fed minute={32} description="a rebound" />);
+  await expect.element(screen.getByText('a rebound')).toBeVisible();
+});
+
 test('a competition’s configuration switches off what it lacks; without one all is on', async () => {
   function Offer() {
     const { cardTabs, supportedAnimations, isFeatureEnabled } = useConfigContext();

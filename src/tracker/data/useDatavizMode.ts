@@ -18,6 +18,9 @@ export type DatavizSource =
 export const isValidResponse = (response: DatavizResponse | undefined): response is DatavizResponse =>
   response !== undefined && response !== null && Object.keys(response).length > 0;
 
+const isOlder = ({ timestamp = '' }: DatavizResponse, other: DatavizResponse | undefined) =>
+  Date.parse(timestamp) < Date.parse(other?.timestamp ?? '');
+
 /** Asks every two seconds and tells of each answer that is new. Players and teams are asked for until they come. */
 function pollGame(playersUrl: string, scoreUrl: string, tell: (news: GameData) => void) {
   let asked = 0;
@@ -66,10 +69,11 @@ export function useDatavizMode(source: DatavizSource): GameData {
     };
   }, [playersUrl, scoreUrl]);
 
-  // An answer without anything leaves the last play on the field.
+  // An answer without anything, or one that was overtaken, leaves the last play on the field.
   const given = isAlone ? undefined : source.datavizResponse;
-  const [lastGiven, setLastGiven] = useState(given);
-  if (isValidResponse(given) && given !== lastGiven) setLastGiven(given);
+  const [lastGiven, setLastGiven] = useState<DatavizResponse>();
+  const isNews = isValidResponse(given) && !isOlder(given, lastGiven);
+  if (isNews && given !== lastGiven) setLastGiven(given);
   if (isAlone) return polled;
-  return { datavizResponse: isValidResponse(given) ? given : lastGiven, teams: source.teams, players: source.players };
+  return { datavizResponse: isNews ? given : lastGiven, teams: source.teams, players: source.players };
 }

@@ -64,6 +64,9 @@ export const BasketShape = {
 } as const;
 export type BasketShape = keyof typeof BasketShape;
 
+/** The view turns to the basket. */
+export const FreeThrow = { FreeThrowMade: 'FreeThrowMade', FreeThrowMiss: 'FreeThrowMiss' } as const;
+
 export const BasketFieldBanner = { Foul: 'Foul' } as const;
 
 export const BasketPossession = { PossessionSwitch: 'PossessionSwitch' } as const;

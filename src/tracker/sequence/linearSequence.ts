@@ -1,5 +1,12 @@
 import { isEnumValue } from '../model/isEnumValue';
-import { FEShape, FieldBannerType, FieldTransition, HighlightField, HighlightFullscreen } from '../model/playKinds';
+import {
+  FEShape,
+  FieldBannerType,
+  FieldTransition,
+  FreeThrow,
+  HighlightField,
+  HighlightFullscreen,
+} from '../model/playKinds';
 import { ANIMATION_MIN_DURATION } from '../model/timing';
 
 /** How a play's animation is led. */
@@ -89,7 +96,7 @@ export function createLinearSequence() {
     running = undefined;
     isOver = true;
     if (isOneOf([HighlightFullscreen, FieldTransition], last)) bringBackShape(registered.entries.length);
-    if (isOneOf([HighlightField, HighlightFullscreen], last)) last?.ref.terminate();
+    if (isOneOf([HighlightField, HighlightFullscreen, FreeThrow], last)) last?.ref.terminate();
     registered = { entries: [] };
     if (moveForward?.()) last?.ref.terminate();
     else isFinished = true;
