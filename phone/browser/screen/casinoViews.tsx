@@ -150,9 +150,10 @@ const createGame = (viewName: typeof CASINO_GAME_NATIVE_VIEW | typeof CASINO_GAM
     const leave = () => send({ type: Events.CASINO_ON_EXIT_FROM_NATIVE });
     const openRules = () =>
       send({ type: Events.CASINO_ON_LOAD_EXTERNAL_URL, payload: { webViewUrl: '/casino/rules' } });
+    const notice = state.authToken ? 'The game is about to start' : 'Log in to play';
     return (
       <View style={style}>
-        <Page title={state.isLaunched ? nameOf(state.uri) : 'The game is about to start'}>
+        <Page title={state.isLaunched ? nameOf(state.uri) : notice}>
           <Balance {...state} onLogIn={() => send({ type: Events.CASINO_ON_LOGIN })} />
           {state.isBlocked && <Text style={styles.outcome}>Play goes on once your location is known.</Text>}
           {state.isLaunched && state.authToken && !state.isBlocked && (
