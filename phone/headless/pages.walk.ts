@@ -10,9 +10,7 @@ const withoutAddress = new Set(
   pass-the-leg-share round-robin teasers combined-rr-teasers bet-placement obp-betslip obp-bet-placement
   editable-selections editable-betting-opportunities ddui-modal event-modal event-to-event-modal market-blurb-modal
   share-bet my-bets-state-modal expandable-obp-player-modal betting-opportunities-more-legs-modal explore-modal
-  web-view-modal casino-game casino-ql-game casino-extra casino-vantro-hub casino-game-info casino-partial-modal`.split(
-    /\s+/,
-  ),
+  web-view-modal casino-game casino-ql-game casino-vantro-hub casino-game-info casino-partial-modal`.split(/\s+/),
 );
 
 /** Links that end elsewhere: with the session, or on the betslip. */
