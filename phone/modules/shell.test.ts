@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { AccountNativeModule, NativeSession } from '#/shell/coreModules/accountModule';
 import type { CorePxNativeModule } from '#/shell/coreModules/corePxModule';
 import type { WalletNativeModule } from '#/shell/coreModules/walletModule';
@@ -110,6 +110,19 @@ test('money moves to the cent; a page that is left moves none', async () => {
   shell.goBack();
   expect(await abandoned).toBe(0);
   expect(await wallet.getBalancesAsync()).toMatchObject([{ accountType: 'SPORTSBOOK_PLAYABLE', balance: 1012.35 }]);
+});
+
+test('the app hears of money that moves by itself, such as a win', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  await moduleOf<WalletNativeModule>('WalletModule').initialize();
+  await shell.account.logIn({ email: 'dora@example.com', password });
+  async function win() {
+    await shell.playCasinoRound(shell.account.token, 1);
+    vi.advanceTimersByTime(5_000);
+    return events.map(({ payload }) => payload);
+  }
+  await expect.poll(win).toContainEqual({ name: 'wallet-balance-changed' });
+  vi.useRealTimers();
 });
 
 const check = { product: 'SB', userDetails: { userAuthToken: '', sessionId: 'session', userId: '' } };

@@ -3,6 +3,9 @@ import type { Account } from './accountModule.ts';
 import type { ShellContext } from './shellContext.ts';
 import type { SheetValues } from './sheets.ts';
 
+/** How soon the shell hears of money that moves by itself, such as a win. */
+const WATCH_PAUSE_IN_MS = 5_000;
+
 type Movement = 'deposit' | 'withdraw';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
@@ -21,6 +24,19 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
     if (!account.token) throw new Error('Log in to see your balance.');
     const answer = await server.post<{ balance: number }>('/stand-in/wallet', { token: account.token, ...movement });
     return answer.balance;
+  }
+
+  /** The app learns of a win wherever the customer is. */
+  function watchBalance() {
+    let last: { token: string | undefined; balance: number } | undefined;
+    async function look() {
+      const { token } = account;
+      if (!token) return;
+      const balance = await ask();
+      if (last?.token === token && last.balance !== balance) emit('core-event', { name: 'wallet-balance-changed' });
+      last = { token, balance };
+    }
+    setInterval(() => void look().catch(() => undefined), WATCH_PAUSE_IN_MS);
   }
 
   /** The new balance; 0 when the customer left the page without moving any money. */
@@ -56,7 +72,7 @@ export function createWalletModule({ server, sheets, emit }: ShellContext, accou
   }
 
   return {
-    initialize: async () => undefined,
+    initialize: async () => watchBalance(),
     registerDeepLinks: async () => undefined,
     depositFundsAsync: async () => void (await move('deposit', 'Deposit')),
     withdrawFundsAsync: async () => void (await move('withdraw', 'Withdraw')),
