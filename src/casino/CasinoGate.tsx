@@ -14,9 +14,8 @@ const isConfigLoading = createGetLoadingStatus();
 export function CasinoGate({ children }: { children: ReactNode }) {
   const isLoading = useStateSelector(isConfigLoading);
   const isOffered = useStateSelector(hasCasinoCrossSell);
-  if (!isNative) return <NoSuchCasinoPage />;
   if (isLoading) return <FullScreenProgressView />;
-  if (isOffered) return children;
+  if (isOffered) return isNative ? children : <NoSuchCasinoPage />;
   return (
     <QVScreenBase safePaddingBottom>
       <QVScreenBaseBody>

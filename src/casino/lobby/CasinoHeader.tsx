@@ -32,7 +32,8 @@ import { useStateSelector } from '#/store/useStateSelector';
 
 const VIEWPORT_WIDTH_COMPACT_HEADER = 360;
 const LOGO_HEIGHT = 24;
-const BUTTON_HEIGHT = 34;
+/** Both have to fit beside the logo on a narrow phone with large texts. */
+const buttonLook = { fontSize: 'default', height: 34, paddingX: 'small', marginLeft: 0, marginRight: 0 } as const;
 
 type ColourKey =
   | 'headerBackgroundColor'
@@ -97,15 +98,13 @@ function LoggedOut() {
     <>
       <LoginButton
         text={QVLocalisedString('account.login')}
-        fontSize="default"
-        height={BUTTON_HEIGHT}
+        {...buttonLook}
         textColorOverride={colourOf('loginButtonTextColor')}
         backgroundGradientOverride={colourOf('loginButtonBackgroundColor')}
       />
       <JoinButton
         text={QVLocalisedString('account.join')}
-        fontSize="default"
-        height={BUTTON_HEIGHT}
+        {...buttonLook}
         textColorOverride={colourOf('joinButtonTextColor')}
         backgroundGradientOverride={colourOf('joinButtonBackgroundColor')}
       />
@@ -158,7 +157,7 @@ function LoggedIn() {
           borderRadius={12}
           backgroundColor={colourOf('addFundsButtonBackgroundColor') ?? 'success'}
         >
-          <Icon name="plusSymbol" size={24} />
+          <Icon name="plusSymbol" size={24} fill="copyDarkBackground" />
         </Column>
       </Link>
     </>

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
+import { goTo } from '#/testing/goTo';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
 import type { BridgeAction, CasinoViewEvent } from '../bridge/bridgeTypes';
@@ -20,6 +21,7 @@ Object.assign(NativeModules, {
 beforeEach(() => {
   told = [];
   view.mockClear();
+  goTo('home');
 });
 
 const start = rootReducer(undefined, { type: 'start' });
@@ -67,6 +69,13 @@ test('the lobby is launched before it hears anything else, and ended as the last
   await screen.unmount();
   expect(typesOf(told).slice(-2)).toEqual(['CASINO_LOBBY_LOST_FOCUS', 'CASINO_CASINO_EXIT']);
   expect(store.getState().appState.currentProduct).toBe('SB');
+});
+
+test('who goes from the lobby straight into a game stays in the casino', async () => {
+  const { store, screen } = await openLobby();
+  goTo('casino-ql-game');
+  await screen.unmount();
+  expect(store.getState().appState.currentProduct).toBe('CASINO');
 });
 
 test.each<[string, CasinoViewEvent, unknown[]]>([
