@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { HostType } from '#/config/environment/hostTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { transformData } from '#/services/betting/sibMethods';
@@ -89,4 +89,22 @@ test('a runner that can’t be combined with the other legs says so, and can’t
   await screen.getByRole('button', { name: '+300' }).click();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('can’t be combined');
   await expect.element(screen.getByRole('button', { name: 'Update my selections' })).toBeDisabled();
+});
+
+test('a bet that had no price has one again once the market is open', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { screen, fetch } = await startEditing();
+  await expect.element(screen.getByText('$10 wager wins $65.00')).toBeVisible();
+  const noPrice = {
+    promise: Promise.resolve(transformData({ betCombinations: [] })),
+    cancelToken: { cancel: vi.fn() },
+  };
+  fetch.mockReturnValue(noPrice);
+  await vi.advanceTimersByTimeAsync(5000);
+  const add = screen.getByRole('button', { name: /Add to betslip/i });
+  await expect.element(add).toBeDisabled();
+  fetch.mockImplementation(priceLegs);
+  await vi.advanceTimersByTimeAsync(5000);
+  await expect.element(add).toBeEnabled();
 });

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
-import { useAPI } from '#/services/http/hooks/useAPI';
+import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 import type { transformData } from '#/services/betting/sibMethods';
 import { getRunnerId } from '#/store/core/getRunnerId';
 
@@ -12,27 +12,33 @@ interface Leg {
   selectionId: number;
 }
 
+const REPRICING_INTERVAL_IN_MS = 5_000;
+
 /**
- * What these legs pay, each and together; asked for anew with each change of them. The last prices stay until the next
- * ones come, and go only with a failure.
+ * What these legs pay, each and together; asked for anew with each change of them, and while they show, as prices move
+ * and markets close and open again. The last prices stay until the next ones come, and go only with a failure.
  */
 export function useGetNewOdds(legs: readonly Leg[]): NewOdds | undefined {
   const { methods } = useDependencies();
-  const { data, isErrored, makeRequest, cancelRequest } = useAPI<NewOdds>();
+  const { data, isErrored, makeManualRequest } = usePollingAPI<NewOdds>(
+    () =>
+      methods[HostType.SIB].getImplyBetsDataForEditedBettingOpportunity.fetch(
+        legs.map(({ marketId, selectionId }) => ({ marketId, selectionId })),
+      ),
+    REPRICING_INTERVAL_IN_MS,
+    legs.length > 0,
+  );
   const [odds, setOdds] = useState(data);
   if (data && data !== odds) setOdds(data);
   if (isErrored && odds) setOdds(undefined);
 
-  const ask = useEffectEvent(() => {
-    const selections = legs.map(({ marketId, selectionId }) => ({ marketId, selectionId }));
-    if (selections.length === 0) return;
-    void makeRequest(() => methods[HostType.SIB].getImplyBetsDataForEditedBettingOpportunity.fetch(selections));
-  });
-  const stop = useEffectEvent(() => cancelRequest());
   const subject = legs.map(getRunnerId).join();
+  const asked = useRef(subject);
+  const askAnew = useEffectEvent(() => void makeManualRequest());
   useEffect(() => {
-    ask();
-    return () => stop();
+    if (asked.current === subject) return;
+    asked.current = subject;
+    askAnew();
   }, [subject]);
   return odds;
 }

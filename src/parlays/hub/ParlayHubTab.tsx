@@ -48,7 +48,7 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
     ({ parlayHub }) => parlayHub,
   );
   const competitionIds = useStateSelector(getSelectedCompetitionFilterIds);
-  const { data, isErrored, makeManualRequest } = useGetBettingOpportunities({
+  const { data, isErrored, isOutdated, makeManualRequest } = useGetBettingOpportunities({
     hub: {
       bettingOpportunityType:
         tabKey === TabKeys.NEXT_TO_START ? BettingOpportunityType.NEXT_TO_START : selectedBetTypeFilter,
@@ -58,6 +58,8 @@ export function ParlayHubTab({ tabKey }: { tabKey: string }) {
     },
   });
   useFilterOptions(data?.filterOptions, data !== undefined || isErrored);
+  // Cards of another sport would pass for the chosen one's.
+  if (isOutdated) return <FullScreenProgressView />;
   if (!data) return isErrored ? <PageFailed onRetry={() => void makeManualRequest()} /> : <FullScreenProgressView />;
   const { bettingOpportunities: cards, eventIdGroups = [] } = data;
   if (!cards?.length) {

@@ -78,7 +78,7 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     if (attachments) dispatch(storeOpportunityAttachments(attachments));
   });
 
-  // What shows stays while it can't be renewed, but never under another choice.
+  // What shows stays while it can't be renewed, but not where another choice has failed.
   const [known, setKnown] = useState({ data, filter });
   if (data && data !== known.data) setKnown({ data, filter });
 
@@ -90,6 +90,14 @@ export function useGetBettingOpportunities(filter: OpportunitiesFilter) {
     asked.current = filter;
     askAnew();
   }, [filter]);
-  const shown = data ?? (dequal(known.filter, filter) ? known.data : undefined);
-  return { data: useOnSale(shown), isErrored, isLoading, makeManualRequest };
+  const isOfThisChoice = dequal(known.filter, filter);
+  const shown = data ?? (isOfThisChoice ? known.data : undefined);
+  return {
+    data: useOnSale(shown),
+    isErrored,
+    isLoading,
+    /** Another choice was made: what shows is the answer to the one before. */
+    isOutdated: isLoading && !isOfThisChoice,
+    makeManualRequest,
+  };
 }

@@ -1,9 +1,11 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
+import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
 import { EventNames, ModuleNames } from '#/analytics';
 import type { Dependencies } from '#/app/dependencies';
 import { HostType } from '#/config/environment/hostTypes';
+import { getUserId } from '#/config/session/sessionSelectors';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import type { SharedBetLegResult } from '#/services/sharedBets/legResult';
+import type { SharedBet, SharedBetLeg } from '#/services/sharedBets/sharedBetsMethods';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import type { AppDispatch, AppThunk, RootState } from '#/store/storeTypes';
 import type { SharedLegPress } from '../../model/sharedLegs';
@@ -17,22 +19,44 @@ interface SharedSelection {
 }
 
 type Surroundings = { state: RootState; dispatch: AppDispatch; extra: Dependencies };
+type ThunkSurroundings = GetThunkAPI<Surroundings>;
+
+interface LegChange {
+  action: ToastActions;
+  request(): OperationHandle<SharedBetLegResult>;
+  /** The group build is as this change was to leave it. */
+  isMade(sharedBet: SharedBet): boolean;
+}
+
+const holds = ({ marketId, selectionId }: SharedSelection, { parts = [] }: SharedBetLeg) =>
+  parts.some((part) => part.marketId === marketId && part.selectionId === selectionId);
 
 /** The selection is lit while the service is asked. Its answer is the whole group build as it is from then on. */
 async function changeLegs(
-  dispatch: AppDispatch,
-  { collabBetSlipId, ...runner }: SharedSelection,
-  action: ToastActions,
-  request: () => OperationHandle<SharedBetLegResult>,
+  selection: SharedSelection,
+  { action, request, isMade }: LegChange,
+  { dispatch, getState, extra: { methods } }: Pick<ThunkSurroundings, 'dispatch' | 'getState' | 'extra'>,
 ) {
-  const operation = { collabBetSlipId, marketSelectionId: getRunnerId(runner) };
+  const { collabBetSlipId } = selection;
+  const customer = getUserId(getState());
+  const operation = { collabBetSlipId, marketSelectionId: getRunnerId(selection) };
+
+  async function ask(): Promise<SharedBetLegResult> {
+    const answer = await request().promise;
+    if (answer.isSuccess) return answer;
+    // An answer can get lost on the way, and the request is refused when the network repeats it.
+    const sharedBet = await methods[HostType.SBS].getSharedBet.fetch(collabBetSlipId).promise.catch(() => undefined);
+    return sharedBet && isMade(sharedBet) ? { isSuccess: true, data: sharedBet } : answer;
+  }
   dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: true }));
   let answer: SharedBetLegResult;
   try {
-    answer = await request().promise;
+    answer = await ask();
   } finally {
     dispatch(passTheLegActions.setPendingOperation({ ...operation, isPending: false }));
   }
+  // It says which legs are that customer's own.
+  if (getUserId(getState()) !== customer) throw new Error('The customer has logged out');
   if (answer.isSuccess) {
     dispatch(passTheLegActions.setSharedBet({ collabBetSlipId, sharedBet: answer.data }));
     return;
@@ -48,18 +72,20 @@ export const addToPassTheLegThunk = createAsyncThunk<
   void,
   SharedSelection & { hideButtonText?: boolean },
   Surroundings
->(
-  'passTheLeg/addToPassTheLegThunk',
-  async ({ hideButtonText, ...selection }, { dispatch, extra: { methods, analytics } }) => {
-    const { collabBetSlipId, marketId, selectionId } = selection;
-    const { ADD } = ToastActions;
-    await changeLegs(dispatch, selection, ADD, () =>
-      methods[HostType.SBS].addSharedBetLeg.fetch(collabBetSlipId, { parts: [{ marketId, selectionId }] }),
-    );
-    analytics.log(EventNames.PASS_THE_LEG_ADDED, { module: ModuleNames.PASS_THE_LEG });
-    showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.SUCCESS, action: ADD, hideButtonText });
-  },
-);
+>('passTheLeg/addToPassTheLegThunk', async ({ hideButtonText, ...selection }, surroundings) => {
+  const { collabBetSlipId, marketId, selectionId } = selection;
+  const { ADD } = ToastActions;
+  const { dispatch, extra } = surroundings;
+  const { methods, analytics } = extra;
+  const addition: LegChange = {
+    action: ADD,
+    request: () => methods[HostType.SBS].addSharedBetLeg.fetch(collabBetSlipId, { parts: [{ marketId, selectionId }] }),
+    isMade: ({ legs = [] }) => legs.some((leg) => leg.isOwner && holds(selection, leg)),
+  };
+  await changeLegs(selection, addition, surroundings);
+  analytics.log(EventNames.PASS_THE_LEG_ADDED, { module: ModuleNames.PASS_THE_LEG });
+  showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.SUCCESS, action: ADD, hideButtonText });
+});
 
 interface Removal extends SharedSelection {
   /** However it ends. */
@@ -72,15 +98,14 @@ interface Removal extends SharedSelection {
 /** Takes the customer's own leg with this selection out again. Those of others stay. */
 export const removeFromPassTheLegThunk = createAsyncThunk<void, Removal, Surroundings>(
   'passTheLeg/removeFromPassTheLegThunk',
-  async ({ callback, showToast = true, onPress, ...selection }, { dispatch, getState, extra: { methods } }) => {
-    const { collabBetSlipId, marketId, selectionId } = selection;
+  async ({ callback, showToast = true, onPress, ...selection }, surroundings) => {
+    const { collabBetSlipId } = selection;
     const { REMOVE } = ToastActions;
+    const { dispatch, getState, extra } = surroundings;
     try {
       const { data } = getState().passTheLeg.sharedBets[collabBetSlipId] ?? {};
       if (!data) throw new Error('Shared bet not found');
-      const legs = (data.legs ?? []).filter(({ parts = [] }) =>
-        parts.some((part) => part.marketId === marketId && part.selectionId === selectionId),
-      );
+      const legs = (data.legs ?? []).filter((leg) => holds(selection, leg));
       // Two friends can have added the same selection.
       const leg = legs.find(({ isOwner }) => isOwner) ?? legs[0];
       if (!leg) throw new Error('Selection not found in shared bet');
@@ -89,9 +114,12 @@ export const removeFromPassTheLegThunk = createAsyncThunk<void, Removal, Surroun
         showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.WARNING, action: REMOVE, contributorName });
         throw new Error("Cannot remove another user's selection");
       }
-      await changeLegs(dispatch, selection, REMOVE, () =>
-        methods[HostType.SBS].deleteSharedBetLeg.fetch(collabBetSlipId, leg.id),
-      );
+      const removal: LegChange = {
+        action: REMOVE,
+        request: () => extra.methods[HostType.SBS].deleteSharedBetLeg.fetch(collabBetSlipId, leg.id),
+        isMade: ({ legs: remaining = [] }) => remaining.every(({ id }) => id !== leg.id),
+      };
+      await changeLegs(selection, removal, surroundings);
       if (showToast) {
         showPassTheLegToast({ dispatch, collabBetSlipId, type: ToastType.IMPORTANT, action: REMOVE, onPress });
       }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { accountActions } from '#/account/model/accountSlice';
 import { HostType } from '#/config/environment/hostTypes';
 import { renderInApp } from '#/testing/renderInApp';
 import type { SharedBet } from '#/services/sharedBets/sharedBetsMethods';
@@ -15,6 +16,7 @@ const ofFriend = {
   contributedBy: { displayName: 'Bob' },
   parts: [{ ...part, selectionId: 2 }],
 };
+const down = { fetch: () => ({ promise: Promise.reject(new Error('down')) }) };
 const withOwnLeg = { id: 'g', legs: [ofFriend, { id: 'a', isOwner: true, parts: [part] }] };
 
 test('a price on the page of a group build adds its leg and takes it off again; that of a friend stays', async () => {
@@ -23,7 +25,7 @@ test('a price on the page of a group build adds its leg and takes it off again; 
   const addSharedBetLeg = { fetch: vi.fn(reply) };
   const deleteSharedBetLeg = { fetch: vi.fn(reply) };
   const { store } = await renderInApp(<SharedLegsOrchestration />, {
-    dependencies: { methods: { [HostType.SBS]: { addSharedBetLeg, deleteSharedBetLeg } } },
+    dependencies: { methods: { [HostType.SBS]: { addSharedBetLeg, deleteSharedBetLeg, getSharedBet: down } } },
   });
   const getLit = () => Object.keys(selectPassTheLegHighlights(store.getState(), 'g', ['7.1-1', '7.1-2']));
   const getToast = () => store.getState().passTheLeg.toastQueues.g?.at(-1);
@@ -60,7 +62,7 @@ test('a price on the page of a group build adds its leg and takes it off again; 
 test('of two friends with the same selection each takes off their own leg', async () => {
   const deleteSharedBetLeg = { fetch: vi.fn(() => ({ promise: Promise.resolve({ isSuccess: false }) })) };
   const { store } = await renderInApp(<SharedLegsOrchestration />, {
-    dependencies: { methods: { [HostType.SBS]: { deleteSharedBetLeg } } },
+    dependencies: { methods: { [HostType.SBS]: { deleteSharedBetLeg, getSharedBet: down } } },
   });
   const legs = [ofFriend, { id: 'own', isOwner: true, parts: ofFriend.parts }];
   store.dispatch(passTheLegActions.setSharedBet({ collabBetSlipId: 'g', sharedBet: { id: 'g', legs } }));
@@ -92,4 +94,29 @@ test('an answer from before a leg was added doesn’t take it back', async () =>
   answers[1]?.({ id: 'g', legs: [...withOwnLeg.legs, { id: 'c', parts: [] }] });
   await promise;
   expect(countLegs()).toBe(3);
+});
+
+test('a leg whose answer got lost is in the group build; one that comes after the logout is nobody’s', async () => {
+  const refusal = { isSuccess: false, display: { title: 'Taken', body: 'A friend was quicker' } };
+  let refuse = () => {};
+  const addSharedBetLeg = {
+    fetch: () => ({ promise: new Promise((resolve) => (refuse = () => resolve(refusal))) }),
+  };
+  const getSharedBet = { fetch: () => ({ promise: Promise.resolve(withOwnLeg) }) };
+  const { store } = await renderInApp(<SharedLegsOrchestration />, {
+    dependencies: { methods: { [HostType.SBS]: { getSharedBet, addSharedBetLeg } }, analytics: { log: vi.fn() } },
+  });
+  const getState = () => store.getState().passTheLeg;
+  const add = () => store.dispatch(toggleSharedLeg({ collabBetSlipId: 'g', ...part, isHighlighted: false }));
+  add();
+  refuse();
+  await expect.poll(() => getState().toastQueues.g).toMatchObject([{ type: 'SUCCESS' }]);
+  expect(getState().sharedBets.g?.data).toEqual(withOwnLeg);
+
+  store.dispatch(accountActions.setUserDetails({ userId: '1' }));
+  add();
+  store.dispatch(accountActions.logout());
+  refuse();
+  await expect.poll(() => getState().sharedBets.g?.changes).toBe(1);
+  expect(getState()).toEqual({ sharedBets: { g: { pendingOperations: [], changes: 1 } }, toastQueues: {} });
 });
