@@ -1,4 +1,4 @@
-import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import { dequal } from 'dequal';
 import type { LiveStatsDocument, LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
 
@@ -19,8 +19,10 @@ const reducers = {
   },
   /** A record that says the same stays the same object: what shows it isn't drawn again. */
   receiveLiveStats(state: Draft<LiveStatsState>, { payload }: PayloadAction<LiveStatsDocument>) {
+    // Every read of a draft costs: what is compared as a whole is compared outside of it.
+    const known = original(state)?.records ?? {};
     for (const [eventId, record] of Object.entries(payload.liveStats)) {
-      if (!dequal(state.records[eventId], record)) state.records[eventId] = record as Draft<LiveStatsRecord>;
+      if (!dequal(known[eventId], record)) state.records[eventId] = record as Draft<LiveStatsRecord>;
     }
   },
   /** The last good records stay. */
