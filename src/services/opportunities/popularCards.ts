@@ -215,7 +215,11 @@ export function transformBettingOpportunities(
     return { bettingOpportunities: null, attachments: null, filters: null, ...options };
   }
   const source = createCardSource(attachments, influencers);
-  const build = (opportunity: Opportunity) => toCard(source, opportunity);
+  const build = (opportunity: Opportunity) => {
+    const card = toCard(source, opportunity);
+    // Without a leg there is nothing to bet on.
+    return card?.selections.length ? card : undefined;
+  };
   return {
     bettingOpportunities: buildCards(opportunities, build, analytics, 'new'),
     attachments,
