@@ -126,6 +126,9 @@ export function transformSameGameParlay(source: CardSource, opportunity: SameGam
   };
 }
 
+/** Its price is that of all legs. */
+const INCOMPLETE_PLUS = 'Incomplete sgp plus due to missing selection';
+
 function toSingleMember(source: CardSource, selection: OpportunitySelection & { type: 'PARLAY' }) {
   const event = source.eventOf(selection);
   const competitionName = source.competitionOf(event).name;
@@ -148,7 +151,10 @@ function toGroupMember(source: CardSource, group: SameGameGroup) {
     eventName: event.name,
     eventTypeId: event.eventTypeId,
     ...source.levelAndTimeOf(group),
-    selections: group.selections.flatMap((selection) => mapSgpPlusSgpSelection(source, selection, event, group) ?? []),
+    selections: complete(
+      group.selections.map((selection) => mapSgpPlusSgpSelection(source, selection, event, group)),
+      INCOMPLETE_PLUS,
+    ),
   };
 }
 
@@ -161,10 +167,13 @@ export function transformSameGameParlayPlus(source: CardSource, opportunity: Sam
     decimalOdds: opportunity.decimalOdds,
     combinedAmericanOdds: opportunity.americanOdds,
     combinedDecimalOdds: opportunity.decimalOdds,
-    selections: opportunity.selections.flatMap((member): Member | [] => {
-      if (member.type === 'PARLAY') return toSingleMember(source, member) ?? [];
-      return member.type === 'SGP' ? toGroupMember(source, member) : [];
-    }),
+    selections: complete(
+      opportunity.selections.map((member): Member | undefined => {
+        if (member.type === 'PARLAY') return toSingleMember(source, member);
+        return member.type === 'SGP' ? toGroupMember(source, member) : undefined;
+      }),
+      INCOMPLETE_PLUS,
+    ),
   };
 }
 
