@@ -1,4 +1,6 @@
 // The bet builder by itself, over a pricing service that answers at once. The bench steers it by `betBuilder`.
+// Modules may ask for a text as they load.
+import '#/config/copy/QVLocalisedString';
 import { configureStore } from '@reduxjs/toolkit';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';

@@ -6,8 +6,11 @@ import { usePlatformListProps, type ListProps } from './listProps';
 import { StuckRow, StuckRowProvider } from './StuckRow';
 
 const noItems: readonly never[] = [];
-/** How far beyond the visible part a recycling list keeps rows ready for the next scroll. */
-const DRAW_DISTANCE = 250;
+/**
+ * How far beyond the visible part a recycling list keeps rows, in points. They are drawn while the list rests; whoever
+ * scrolls then needs few new ones, and those that scroll out are used again.
+ */
+const DRAW_DISTANCE = 1500;
 
 const isRow = (item: unknown) => item !== undefined;
 
