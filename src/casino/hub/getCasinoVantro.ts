@@ -2,7 +2,7 @@ import axios from 'axios';
 import { Image } from 'react-native';
 import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environment/casinoSites';
 import type { HubGameEntry, HubGamesBody } from '#/services/documents/casinoGames';
-import { readAnswer } from '#/services/documents/readAnswer';
+import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { casinoHeaders, casinoHttpClient } from '../games/casinoHttpClient';
 
@@ -46,7 +46,7 @@ export function getCasinoVantro(place: CasinoPlace, variant = 'control'): Operat
     if (!slices?.length) throw new Error('There are no Casino Vantro slices');
     const items = slices[variants.indexOf(variant)]?.items;
     if (!items) throw new Error('There are no Casino Vantro items');
-    const games = items.map((item) => toHubGame(place, item));
+    const games = entriesWith(items, 'internalGameCode').map((item) => toHubGame(place, item));
     await Promise.all(games.map(({ icon }) => icon && Image.prefetch(icon)));
     return games;
   }

@@ -13,7 +13,11 @@ import { VantroHubFloatingButton } from './VantroHubFloatingButton';
 vi.mock('#/config/platform/platformChecks', async (original) => ({ ...(await original<object>()), isNative: true }));
 
 const start = rootReducer(undefined, { type: 'start' });
-const items = [{ internalGameCode: 'roulette-vantro', displayName: 'Roulette' }, { internalGameCode: 'dice' }];
+const items = [
+  { displayName: 'Nowhere to be played' },
+  { internalGameCode: 'roulette-vantro', displayName: 'Roulette' },
+  { internalGameCode: 'dice' },
+];
 beforeEach(() => {
   vi.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const data = { extraProductContent: [{ items: [] }, { items }] };

@@ -36,6 +36,13 @@ afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['four games are enough', { [recentGames]: recent(4) }, {}, 'RECENTLY_PLAYED', 4],
+  [
+    'one that can’t be told apart is left out',
+    { [recentGames]: [{ logo: 'logo' }, ...recent(4)] },
+    {},
+    'RECENTLY_PLAYED',
+    4,
+  ],
   ['three are not', { [recentGames]: recent(3), [betslipGames]: slice('For You', 2) }, {}, 'BETSLIP_CMS', 2],
   ['without a title', { [recentGames]: [], [betslipGames]: slice(undefined, 2) }, {}, 'DEFAULT', 2],
   ['another variant', { [betslipGames]: slice('For You', 2) }, { variant: 'recently_played' }, 'DEFAULT', 2],

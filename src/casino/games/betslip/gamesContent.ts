@@ -2,7 +2,7 @@ import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environm
 import { BetReceiptCasinoModuleVariant } from '#/config/flags/variants';
 import { capitalise, sanitizeURLPart } from '#/config/text/displayWords';
 import type { BetslipGamesBody, RecentGamesBody } from '#/services/documents/casinoGames';
-import { readAnswer } from '#/services/documents/readAnswer';
+import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
 import { casinoHeaders, casinoHttpClient } from '../casinoHttpClient';
 import { type DefaultGame, getDefaultGames } from './defaultGames';
 
@@ -45,8 +45,8 @@ async function getRecentlyPlayedGames({ place, sessionToken }: GamesCustomer): P
     withCredentials: true,
   });
   if (!Array.isArray(data) || data.length === 0) throw new Error('No recently played games found');
-  return (readAnswer(data, 'The casino') as RecentGamesBody).map(({ gameUid, logo, background }) =>
-    toTile(place, gameUid, logo, background),
+  return entriesWith(readAnswer(data, 'The casino') as RecentGamesBody, 'gameUid').map(
+    ({ gameUid, logo, background }) => toTile(place, gameUid, logo, background),
   );
 }
 
@@ -66,7 +66,9 @@ async function getBetslipGames({ place }: GamesCustomer) {
   if (title === undefined || !games) throw new Error('No betslip CMS response data!');
   return {
     zoneTitle: title,
-    games: games.map(({ gameId, logo, background }) => toTile(place, gameId, logo?.default, background?.default)),
+    games: entriesWith(games, 'gameId').map(({ gameId, logo, background }) =>
+      toTile(place, gameId, logo?.default, background?.default),
+    ),
   };
 }
 

@@ -12,6 +12,7 @@ function answer(items: readonly object[]) {
 test('games come with what the casino tells of them; a category without any has failed', async () => {
   answer([
     { uid: 'wheel', data: { label: 'NEW', ganid: 7, display_name: [{ text: 'Wheel' }], flattened: null } },
+    { uid: 'nothing is told of it' },
     { uid: 'dice', data: { label: 'HOT' } },
   ]);
   const gameLink = expect.stringMatching(/^https:\/\/launcher\..*\/wheel$/);

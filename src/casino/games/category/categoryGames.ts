@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { type CasinoPlace, getGameUrl, getLobbyBaseUrl } from '#/config/environment/casinoSites';
 import type { CategoryGameDocument, CategoryPageBody } from '#/services/documents/casinoGames';
-import { readAnswer } from '#/services/documents/readAnswer';
+import { entriesWith, readAnswer } from '#/services/documents/readAnswer';
 import type { OperationHandle } from '#/services/http/httpTypes';
 import { preloadImages } from '#/shell/preloadImage';
 import { type CasinoGameBadgeType, findBadgeType } from '../badgeConfig';
@@ -44,8 +44,8 @@ export function getCategoryGames(place: CasinoPlace, categoryName: string): Oper
       },
     );
     const items = readAnswer(data, 'The casino')?.pageConfig?.content?.data?.zones?.[0]?.data?.body?.[0]?.items;
-    if (!items?.length) throw new Error('There are no games available in this category');
-    const games = items.map((item) => toCategoryGame(place, item));
+    const games = entriesWith(items ?? [], 'uid', 'data').map((item) => toCategoryGame(place, item));
+    if (games.length === 0) throw new Error('There are no games available in this category');
     preloadImages(
       games.map(({ imageUrl }) => imageUrl),
       'image',
