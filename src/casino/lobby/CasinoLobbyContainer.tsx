@@ -1,3 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
+import { selectProductGeolocationStatus } from '#/account/model/geolocationSelectors';
+import { GeolocationStatus } from '#/account/model/geolocationSlice';
 import { getLoginToken } from '#/account/model/userSelectors';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isAshkaroCasinoRegion } from '#/config/environment/regions';
@@ -19,6 +22,7 @@ import { useLogCasinoGeolocationStatusChange } from '../bridge/useLogCasinoGeolo
 import { generateGameData } from '../game/gameRequests';
 import { useProductWhileOpen } from '../product/useProductWhileOpen';
 import { useLaunchCasino, useLobbyUpdates } from './useLobbyUpdates';
+
 /** Has the shell log the customer in. The lobby mustn't wait for a session that came without what it needs. */
 function useLobbyLogin() {
   const { accountManager, store } = useDependencies();
@@ -40,6 +44,19 @@ function usePromotions() {
   };
 }
 
+const selectStatus = selectProductGeolocationStatus(Product.CASINO);
+
+/** A lobby asks only once for the location that it has lost: who didn't listen then makes up for it. */
+function useMissedLocationRequest(isListening: boolean, checkLocation: () => void) {
+  const { store } = useDependencies();
+  const catchUp = useEffectEvent(() => {
+    if (selectStatus(store.getState()) === GeolocationStatus.Invalidated) checkLocation();
+  });
+  useEffect(() => {
+    if (isListening) catchUp();
+  }, [isListening]);
+}
+
 /** The shell's view of the lobby, kept in step with the app. */
 export function CasinoLobbyContainer({ shouldIgnoreIncomingBridges }: { shouldIgnoreIncomingBridges: boolean }) {
   const { router } = useDependencies();
@@ -56,6 +73,7 @@ export function CasinoLobbyContainer({ shouldIgnoreIncomingBridges }: { shouldIg
   useHandleShowHideGeoModalBridge(tellLobby);
   useLogCasinoGeolocationStatusChange();
   const { setLoginFlowTriggered } = useHandleGeoLocationChange(tellLobby);
+  useMissedLocationRequest(!shouldIgnoreIncomingBridges, () => answer({ type: 'CASINO_ON_TRIGGER_GEOLOCATION' }));
 
   function handleEvent(event: CasinoViewEvent) {
     switch (event.type) {

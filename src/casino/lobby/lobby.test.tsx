@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accountActions } from '#/account/model/accountSlice';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { rootReducer } from '#/app/store/rootReducer';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { goTo } from '#/testing/goTo';
@@ -27,7 +28,7 @@ beforeEach(() => {
 const start = rootReducer(undefined, { type: 'start' });
 const typesOf = (actions: readonly BridgeAction[]) => actions.map(({ type }) => type);
 
-async function openLobby({ region = 'PA', msInto = 0, accountManager = {} } = {}) {
+async function openLobby({ region = 'PA', msInto = 0, accountManager = {}, geolocationManager = {} } = {}) {
   const casino = { transfer: { into: { holdForMs: msInto } } };
   const states = { [region]: { code: region, name: region, version: '2', crossSell: { casino } } };
   const closeScreen = vi.fn();
@@ -46,6 +47,7 @@ async function openLobby({ region = 'PA', msInto = 0, accountManager = {} } = {}
         config: { runtimeConfig: { amplitudeDeviceId: 'device' } },
         router: { closeScreen, router: { navigate } },
         accountManager,
+        geolocationManager,
       },
     },
   );
@@ -103,6 +105,17 @@ test.each<[string, CasinoViewEvent, unknown[]]>([
   const { send, opened } = await openLobby({ region });
   send(event);
   expect(opened()).toEqual(expected);
+});
+
+test('a location that is lost while the customer is on the way in is checked again when they are there', async () => {
+  const triggerGeolocation = vi.fn(async () => ({ isSuccess: true }));
+  const { store, send } = await openLobby({ msInto: 500, geolocationManager: { triggerGeolocation } });
+  store.dispatch(accountActions.setSessionDetails({ token: 'token', created: null }));
+  store.dispatch(accountActions.setUserDetails({ userId: 'ann' }));
+  store.dispatch(geolocationActions.locationInvalidated({ product: 'CASINO', invalidatedForReason: 'moved' }));
+  send({ type: 'CASINO_ON_TRIGGER_GEOLOCATION' });
+  expect(triggerGeolocation).not.toHaveBeenCalled();
+  await expect.poll(() => triggerGeolocation.mock.calls.length).toBe(1);
 });
 
 test('while the customer is on the way in, the lobby is not answered', async () => {
