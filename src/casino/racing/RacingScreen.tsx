@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Product } from '#/config/environment/product';
 import { RouteNames } from '#/config/routes/routeNames';
+import { StorageKey } from '#/config/storage/storageKeys';
 import { createGetLoadingStatus } from '#/config/staticConfig/siteDataSelectors';
 import { FullScreenProgressView } from '#/design-system/shared/progress/FullScreenProgressView';
 import { AppStoreLinkButton } from '#/navigation/emptyStates/AppStoreLinkButton';
@@ -18,7 +21,10 @@ const isConfigLoading = createGetLoadingStatus();
 
 /** The racing product's own pages. While they are open, the customer is in that product. */
 function RacingContentContainer({ webLink }: { webLink: string }) {
+  const { storage } = useDependencies();
   useProductWhileOpen(Product.RACING);
+  // My Bets tells who was here lately where the bets on races are.
+  useEffect(() => storage.setItem(StorageKey.RACING_VISIT_DATE_AND_TIME, new Date().toISOString()), [storage]);
   return (
     <QVScreenBase>
       <QVScreenBaseBody>
