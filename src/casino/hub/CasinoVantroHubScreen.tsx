@@ -74,7 +74,7 @@ export default function CasinoVantroHubScreen() {
   const { bottom = 76 } = useScreenRouteParams<{ bottom?: number }>();
   const { analytics } = useDependencies();
   const { navigate } = useNavigation();
-  const { games, hasFailed } = useHubGames();
+  const { games, hasNone } = useHubGames();
   const { unseen, clearNotifications } = useUnseenGames(games);
   const [pressed, setPressed] = useState<readonly string[]>([]);
   const { close, noGames } = QVLocalisedString('casinoGames.hub');
@@ -112,7 +112,7 @@ export default function CasinoVantroHubScreen() {
         alignItems="flex-end"
         pointerEvents="box-none"
       >
-        {hasFailed && (
+        {hasNone && (
           <BodyText strong color="coreWhite" textAlign="right">
             {noGames}
           </BodyText>

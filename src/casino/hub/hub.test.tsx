@@ -20,9 +20,13 @@ const items = [
 ];
 beforeEach(() => {
   vi.spyOn(Image, 'prefetch').mockResolvedValue(true);
-  const data = { extraProductContent: [{ items: [] }, { items }] };
-  casinoHttpClient.defaults.adapter = async (config) => ({ data, config, status: 200, statusText: '', headers: {} });
+  answer(items);
 });
+
+function answer(hubItems: readonly object[]) {
+  const data = { extraProductContent: [{ items: [] }, { items: hubItems }] };
+  casinoHttpClient.defaults.adapter = async (config) => ({ data, config, status: 200, statusText: '', headers: {} });
+}
 
 function open({ loginStatus = 'LOGGED_IN', hasCasino = true, value = 'casino_games', stored = {} } = {}) {
   return renderInApp(
@@ -74,4 +78,10 @@ test.each([
   const { screen } = await open(situation);
   await expect.element(screen.getByText('Casino Vantro Game')).toBeVisible();
   expect(screen.getByRole('button', { name: /Widget Button/ }).query()).toBeNull();
+});
+
+test('a hub without a game that can be played says so', async () => {
+  answer(items.slice(0, 1));
+  const { screen } = await open();
+  await expect.element(screen.getByText('Casino games aren’t available right now.')).toBeVisible();
 });

@@ -14,12 +14,12 @@ export function useHubGames() {
   const sessionId = useStateSelector(getSessionId);
   const experiment = useFeatureFlag(Multivariant.DRUMO_VANTRO_HUB_FLOATING_BUTTON);
   const variant = experiment ? experiment.casinoVantroVariant : undefined;
-  const { data: games = noGames, isErrored } = useQueryAPI<readonly HubGame[]>({
+  const { data, isErrored } = useQueryAPI<readonly HubGame[]>({
     queryKey: `casino-hub ${region} ${variant} ${sessionId}`,
     request: () => getCasinoVantro({ region, runtimeEnv }, variant),
     staleTime: HOUR_IN_MS,
     clearOnLogout: true,
   });
-  return { games, hasFailed: isErrored };
+  return { games: data ?? noGames, hasNone: isErrored || data?.length === 0 };
 }
 const noGames: readonly HubGame[] = [];
