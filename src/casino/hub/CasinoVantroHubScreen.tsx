@@ -4,6 +4,8 @@ import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
+import { corePalette as core } from '#/config/theme/tokens/corePalette';
+import { ProgressView } from '#/design-system/shared/progress/ProgressView';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { BodyText, Box, Image, Touchable } from '#/design-system/talvora';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
@@ -112,10 +114,13 @@ export default function CasinoVantroHubScreen() {
         alignItems="flex-end"
         pointerEvents="box-none"
       >
+        {games.length === 0 && !hasNone && <ProgressView dotColor={core.coreWhite} />}
         {hasNone && (
-          <BodyText strong color="coreWhite" textAlign="right">
-            {noGames}
-          </BodyText>
+          <Box px="space2" py="space1" borderRadius="borderRadius030" style={styles.label}>
+            <BodyText strong color="coreWhite" textAlign="right">
+              {noGames}
+            </BodyText>
+          </Box>
         )}
         {games.map((game) => (
           <HubItem
