@@ -1,6 +1,7 @@
 import { List } from '#/design-system/sportsbook/lists/List';
 import { BodyText, Box } from '#/design-system/talvora';
 import type { CasinoZone } from '#/services/documents/casinoGames';
+import { entriesWith } from '#/services/documents/readAnswer';
 import type { OnGameSelected } from '../selectedGame';
 import { GridZoneItem } from './GridZoneItem';
 import { GRID_ITEM_SPACING, toColumns } from './zoneTiles';
@@ -13,7 +14,9 @@ interface CasinoZoneGamesProps {
 const edge = <Box width={16} />;
 
 /** Games of the casino side by side, in one row or two. */
-export function CasinoZoneGames({ zoneData: { title, layout, items = [] }, onGameSelected }: CasinoZoneGamesProps) {
+export function CasinoZoneGames({ zoneData, onGameSelected }: CasinoZoneGamesProps) {
+  const { title, layout } = zoneData;
+  const items = entriesWith(zoneData.items ?? [], 'id');
   if (items.length === 0) return null;
   return (
     <Box bg="backgroundSurface" pb="space2">

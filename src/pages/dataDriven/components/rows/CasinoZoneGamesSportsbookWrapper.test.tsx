@@ -26,9 +26,9 @@ test('a press on a game opens it, then is reported', async () => {
   expect(log.mock.lastCall?.[1]).toMatchObject({ gameId: '77', position: 1 });
 });
 
-test('a zone without games shows not even its title', async () => {
+test.each([[[]], [[{ name: 'Nowhere to be played' }]]])('a zone with %o shows not even its title', async (items) => {
   const { screen } = await renderInApp(
-    <CasinoZoneGamesSportsbookWrapper zoneData={{ title: 'Slots', layout: 'tall', items: [] }} />,
+    <CasinoZoneGamesSportsbookWrapper zoneData={{ title: 'Slots', layout: 'tall', items: items as never }} />,
     { dependencies },
   );
   expect(screen.getByText('Slots').query()).toBeNull();
