@@ -118,7 +118,7 @@ test('the end of a list: logo of the store or of the configuration, message, ses
   const { screen, navigate } = await renderInApp(footer(true), { state, dependencies });
   await expect.element(screen.getByText(/^Last login: Sep 1, 2026.* \| Session time: 01:00:00$/)).toBeVisible();
   expect(screen.getByTestId('responsible-gaming-message').element().textContent).toBe('Call 1-800-GAMBLER');
-  expect(screen.getByTestId('rg-logo-footer').element().innerHTML).toContain('storedark0');
+  await expect.poll(() => screen.getByTestId('rg-logo-footer').element().innerHTML).toContain('storedark0');
   expect(screen.getByTestId('rg-logo-footer').element().getBoundingClientRect()).toMatchObject({
     width: 72,
     height: 36,
@@ -129,7 +129,7 @@ test('the end of a list: logo of the store or of the configuration, message, ses
 
   const flagged = surroundings([Flag.ZEP_ENABLE_RG_LOGO_SPORTSBOOK_CONFIG]);
   const { screen: other } = await renderInApp(footer(false), { state, dependencies: flagged.dependencies });
-  expect(other.getByTestId('rg-logo-footer').element().innerHTML).toContain('configdark0');
+  await expect.poll(() => other.getByTestId('rg-logo-footer').element().innerHTML).toContain('configdark0');
   expect(other.getByText(/Last login/).elements()).toHaveLength(0);
 });
 
