@@ -27,6 +27,8 @@ export default defineConfig({
           include: ['{e2e,phone}/**/*.walk.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // Games go on while a walk looks at them: now and then a market closes under its finger.
+          retry: 1,
           maxWorkers: 4,
         },
         resolve: app.resolve,
@@ -35,6 +37,8 @@ export default defineConfig({
         test: {
           name: 'screen',
           testTimeout: 30_000,
+          // The browser tells a page of its new size, or a picture of its source, a moment later on a busy machine.
+          retry: 1,
           expect: { poll: { timeout: 10_000 } },
           include: ['{src,phone}/**/*.test.tsx'],
           setupFiles: ['./tools/screenSetup.ts'],

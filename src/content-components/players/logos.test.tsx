@@ -48,7 +48,7 @@ test('a narrow window has no room for logos', async () => {
   );
   await page.viewport(375, 844);
   const { screen } = await renderInApp(logo);
-  expect(images(screen.container)).toBe(0);
+  await expect.poll(() => images(screen.container)).toBe(0);
   await page.viewport(376, 844);
   await expect.element(screen.getByRole('img', { name: 'Logo', exact: true })).toBeInTheDocument();
 });
