@@ -1,10 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { SheetTitle } from '#/design-system/sheets/bottomSheet/SheetTitle';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Touchable } from '#/design-system/sportsbook/press/Touchable';
-import { Text } from '#/design-system/sportsbook/text/Text';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { logOBPModalOpenedThunk, type ModalType } from '../../analytics/cardEvents';
 
@@ -38,31 +36,13 @@ interface OBPModalProps {
 
 /** The sheet of every choice that a card leaves to the customer: period, players, team, game. */
 export function OBPModal({ type, obpModalRef, hideOBPModal, children }: OBPModalProps) {
-  const heading = QVLocalisedString(headings[type]);
-  const close = QVLocalisedString('obp.bottomSheet.closeAction');
   return (
     <QVMaxHeightBottomSheetModal bottomSheetModalRef={obpModalRef} maxHeight="90%">
-      <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
-        <Text
-          fill
-          fontSize="subheading"
-          fontVariation="bold"
-          color="heading"
-          textAlign="center"
-          accessibilityRole="header"
-        >
-          {heading}
-        </Text>
-        <Touchable
-          onInteraction={hideOBPModal}
-          minHeight={44}
-          contentPosition="center"
-          accessibilityRole="button"
-          accessibilityLabel={`${close} ${heading}`}
-        >
-          <Text color="link">{close}</Text>
-        </Touchable>
-      </Row>
+      <SheetTitle
+        title={QVLocalisedString(headings[type])}
+        closeText={QVLocalisedString('obp.bottomSheet.closeAction')}
+        onClose={hideOBPModal}
+      />
       <Column paddingBottom={useSafeInsets().bottom}>{children}</Column>
     </QVMaxHeightBottomSheetModal>
   );

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
+import { SheetTitle } from '#/design-system/sheets/bottomSheet/SheetTitle';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { FilterOption } from './filterOptions';
@@ -69,30 +69,15 @@ export function FilterModal({
         enablePanDownToClose={false}
         onBackdropPress={filterAnalytics.close}
       >
-        <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
-          <Text
-            fill
-            fontSize="subheading"
-            fontVariation="bold"
-            color="heading"
-            textAlign="center"
-            accessibilityRole="header"
-          >
-            {title}
-          </Text>
-          <Touchable
-            minHeight={44}
-            contentPosition="center"
-            accessibilityRole="button"
-            accessibilityLabel={`${QVLocalisedString('modal.closeButton.label')} ${title}`}
-            onInteraction={() => {
-              hide();
-              filterAnalytics.close();
-            }}
-          >
-            <Text color="link">{QVLocalisedString('modal.closeButton.title')}</Text>
-          </Touchable>
-        </Row>
+        <SheetTitle
+          title={title}
+          closeText={QVLocalisedString('modal.closeButton.title')}
+          closeLabel={QVLocalisedString('modal.closeButton.label')}
+          onClose={() => {
+            hide();
+            filterAnalytics.close();
+          }}
+        />
         <Column paddingBottom={bottom} accessibilityRole="radiogroup">
           {options.map(({ id, text }, index) => {
             const isSelected = id === selectedFilterId;

@@ -1,0 +1,29 @@
+import { Row } from '../../sportsbook/layout/Row';
+import { Touchable } from '../../sportsbook/press/Touchable';
+import { Text } from '../../sportsbook/text/Text';
+
+interface SheetTitleProps {
+  title: string;
+  closeText: string;
+  /** Read out before the title, so that it is heard what closes. */
+  closeLabel?: string;
+  onClose(): void;
+}
+
+/** The head of a sheet of choices: what they are about, and the way out without one. */
+export const SheetTitle = ({ title, closeText, closeLabel = closeText, onClose }: SheetTitleProps) => (
+  <Row borderBottomWidth={1} borderBottomColor="internal" alignChildren="center" paddingX="screenEdge">
+    <Text fill fontSize="subheading" fontVariation="bold" color="heading" textAlign="center" accessibilityRole="header">
+      {title}
+    </Text>
+    <Touchable
+      onInteraction={onClose}
+      minHeight={44}
+      contentPosition="center"
+      accessibilityRole="button"
+      accessibilityLabel={`${closeLabel} ${title}`}
+    >
+      <Text color="link">{closeText}</Text>
+    </Touchable>
+  </Row>
+);
