@@ -12,7 +12,6 @@ export const FLAME_TAG_HEIGHT = roomForText(18);
 export const BUTTON_HEIGHT = roomForText(44);
 export const EDIT_BUTTON_WIDTH = 60;
 export const NARRATIVE_HEIGHT = roomForText(38);
-export const POPULAR_CARD_WIDTH = 328;
 
 export const HEADER_HEIGHT = roomForText(48);
 /** With the teams of the game. */

@@ -4,7 +4,7 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
 import { STROKE_WIDTH_SHOT } from '../model/looks';
-import type { Point, Size } from '../model/perspective';
+import { type Point, pointText, type Size } from '../model/perspective';
 
 interface BallFlightProps {
   /** From 0 to 1. */
@@ -24,8 +24,6 @@ interface BallFlightProps {
 
 /** The ball rises over the upper edge of field and court. */
 const ROOM_ABOVE = 40;
-
-const pointText = ({ x, y }: Point) => `${x.toFixed(2)} ${y.toFixed(2)}`;
 
 /** The ball on its way, with the way that it has come behind it. */
 export function BallFlight(props: BallFlightProps) {

@@ -7,26 +7,17 @@ interface LottieAnimationProps extends PlayAnimationProps {
   document: LottieDocument;
   /** Where it lies in its layer; otherwise it fills it. */
   placement?: ViewStyle;
-  /** Drawn from right to left. */
-  isInverted?: boolean;
   testID?: string;
 }
 
-const mirrored = { transform: [{ scaleX: -1 }] };
-
 /** A drawn animation, played once in exactly the time that it is given. */
-export function LottieAnimation({ document, placement, isInverted, testID, ...motion }: LottieAnimationProps) {
+export function LottieAnimation({ document, placement, testID, ...motion }: LottieAnimationProps) {
   const { isDisplayed, hasStarted } = usePlayMotion(motion);
   return (
     <View
       pointerEvents="none"
       testID={testID}
-      style={[
-        StyleSheet.absoluteFill,
-        placement,
-        isInverted && mirrored,
-        { overflow: 'hidden', display: isDisplayed ? 'flex' : 'none' },
-      ]}
+      style={[StyleSheet.absoluteFill, placement, { overflow: 'hidden', display: isDisplayed ? 'flex' : 'none' }]}
     >
       {hasStarted && <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />}
     </View>

@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
-import type { Point } from '../model/perspective';
+import { type Point, pointText } from '../model/perspective';
 import { BasketCompetition } from '../model/vocabulary';
-import { COURT_CORNERS, COURT_DRAWING, measureCourt, RIM_POSITIONS } from './courtGeometry';
+import { COURT_CORNERS, COURT_DRAWING, FEED_COURT, measureCourt, RIM_POSITIONS } from './courtGeometry';
 
 // The lines of a court in feet, laid onto the drawn floor like everything that happens on it.
 
@@ -24,14 +24,10 @@ const RIM = '#F26B21';
 
 const { calculatePosition } = measureCourt();
 const onFloor = ([x, y]: readonly [number, number]): Point =>
-  calculatePosition({ x: (x / LENGTH) * 1128, y: (y / WIDTH) * 600 });
+  calculatePosition({ x: (x / LENGTH) * FEED_COURT.width, y: (y / WIDTH) * FEED_COURT.height });
 
 type FloorPoint = readonly [fromLeft: number, fromTop: number];
-const path = (points: readonly FloorPoint[]) =>
-  `M${points
-    .map(onFloor)
-    .map(({ x, y }) => `${x.toFixed(2)} ${y.toFixed(2)}`)
-    .join('L')}`;
+const path = (points: readonly FloorPoint[]) => `M${points.map((point) => pointText(onFloor(point))).join('L')}`;
 
 /** Part of a circle, from one angle to another, in degrees from the way to the right. */
 function arc([x, y]: FloorPoint, radius: number, from: number, to: number): FloorPoint[] {

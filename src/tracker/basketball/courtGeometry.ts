@@ -1,7 +1,6 @@
 import { isWeb } from '#/config/platform/platformChecks';
 import { CROSS_SIZE, MAX_STROKE_WIDTH_CROSS, MIN_STROKE_WIDTH_CROSS, MISSED_SHOT_CROSS_Y_OFFSET } from '../model/looks';
 import { calculatePerspectiveTransform, type Corners, type Point, scalePoint, type Size } from '../model/perspective';
-import { CourtSide } from '../model/vocabulary';
 
 // From the court of the score service, seen from above, to the drawn one, seen from the stands.
 
@@ -19,7 +18,7 @@ export const COURT_CORNERS: Corners = {
 export const RIM_POSITIONS = { left: { x: 47.44, y: 20.6 }, right: { x: 285.224, y: 20.6 } };
 
 /** The floor as the score service measures it. */
-const FEED_COURT: Size = { width: 1128, height: 600 };
+export const FEED_COURT: Size = { width: 1128, height: 600 };
 
 /** The court as large as it stands on screen; before that is known, as large as its drawing. */
 export function measureCourt({ width, height }: Size = COURT_DRAWING) {
@@ -74,7 +73,3 @@ export function getCrossStrokeProps(scale: Point) {
     offsetY: MISSED_SHOT_CROSS_Y_OFFSET * scale.y,
   };
 }
-
-/** The basket that a side attacks is the one on its opponents' half. */
-export const oppositeSide = (side: CourtSide): CourtSide =>
-  side === CourtSide.Left ? CourtSide.Right : CourtSide.Left;

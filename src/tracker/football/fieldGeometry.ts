@@ -1,4 +1,11 @@
-import { calculatePerspectiveTransform, type Corners, type Point, type Size } from '../model/perspective';
+import {
+  calculatePerspectiveTransform,
+  type Corners,
+  type Point,
+  pointText,
+  scalePoint,
+  type Size,
+} from '../model/perspective';
 
 // From yards to the drawn field, seen from the stands. A yard is counted from the goal line on the left.
 
@@ -31,15 +38,10 @@ export function measureField({ width, height }: Size = FIELD_DRAWING) {
   return {
     size: { width, height },
     scale,
-    place(yards: number, depth: number): Point {
-      const { x, y } = placeInDrawing(yards, depth);
-      return { x: x * scale.x, y: y * scale.y };
-    },
+    place: (yards: number, depth: number) => scalePoint(placeInDrawing(yards, depth), scale),
   };
 }
 export type FieldMeasures = ReturnType<typeof measureField>;
-
-const pointText = ({ x, y }: Point) => `${x.toFixed(2)} ${y.toFixed(2)}`;
 
 /** In the frame of the drawing, from one yard to another, over the whole width of the field. */
 export const drawBand = (from: number, to: number) =>

@@ -1,8 +1,10 @@
-import { isAndroidDevice, isWeb } from '#/config/platform/platformChecks';
+import { isWeb } from '#/config/platform/platformChecks';
 import { corePalette as core } from '#/config/theme/tokens/corePalette';
 import { themeMeasures } from '#/config/theme/sportsbook/themeMeasures';
-import { BasketFieldBanner, BasketPossession, BasketShape } from './playKinds';
 import {
+  BasketFieldBanner,
+  BasketPossession,
+  BasketShape,
   FEShape,
   FieldBannerType,
   FieldTransition,
@@ -76,6 +78,3 @@ export const MAX_STROKE_WIDTH_CROSS = isWeb ? 4 : 3;
 export const CROSS_SIZE = 7;
 export const MISSED_SHOT_CROSS_Y_OFFSET = -5;
 export const MISSED_SHOT_Y_OFFSET = -9;
-
-/** Thick enough on every platform's screen. */
-export const strokePerPlatform = isWeb ? 3 : isAndroidDevice ? 2.8 : 2.4;

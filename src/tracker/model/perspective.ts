@@ -19,6 +19,9 @@ export interface Corners {
 
 export const scalePoint = ({ x, y }: Point, scale: Point): Point => ({ x: x * scale.x, y: y * scale.y });
 
+/** In the path of a drawing. */
+export const pointText = ({ x, y }: Point) => `${x.toFixed(2)} ${y.toFixed(2)}`;
+
 /** The projection that lays a rectangle with its corner at 0, 0 onto four other corners. */
 export function calculatePerspectiveTransform(from: Size, to: Corners): (point: Point) => Point {
   const { topLeft, topRight, bottomLeft, bottomRight } = to;

@@ -71,8 +71,6 @@ export const BasketFieldBanner = { Foul: 'Foul' } as const;
 
 export const BasketPossession = { PossessionSwitch: 'PossessionSwitch' } as const;
 
-export const PlayerActionCard = { PlayerCard: 'PlayerCard' } as const;
-
 export type FootballActionType =
   | keyof typeof HighlightFullscreen
   | keyof typeof HighlightField

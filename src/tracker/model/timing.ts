@@ -11,14 +11,12 @@ export const ANIMATION_MIN_DURATION = 3000;
 export const FADE_ANIMATION_DURATION = 250;
 export const POLLING_INTERVAL_IN_SECONDS = 2;
 
-type TimedInBasketball = BasketActionType | 'Point' | 'MissCross' | 'PlayerCard';
+type TimedInBasketball = BasketActionType | 'PlayerCard';
 
 const shot = { moves: 1000, holds: 2000 };
 const moment = { moves: 2000, holds: 2000 };
 
 export const basketTiming: Readonly<Record<TimedInBasketball, { moves: number; holds: number }>> = {
-  Point: { moves: 3000, holds: 0 },
-  MissCross: { moves: 200, holds: 0 },
   LayupMade: shot,
   LayupMiss: shot,
   FreeThrowMade: shot,
