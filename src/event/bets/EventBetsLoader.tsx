@@ -57,7 +57,6 @@ function EventBetsOfCustomer({ eventId, isInPlay, isFinished }: EventBetsLoaderP
         MOST_BETS,
       ),
     onSuccess: ({ bets }) => dispatch(receiveEventBets(eventId, bets)),
-    onFailure: () => dispatch(eventContentActions.eventBetsNotReceived()),
   });
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,3 +1,6 @@
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
 import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { EventList } from '#/markets/list/EventList';
@@ -22,7 +25,6 @@ import { QuickBetsPart } from '../quickBets/QuickBetsPart';
 import { drawEventRow } from './drawEventRow';
 import { EVENT_MARKET_DISPLAY_OPTIONS } from './eventMarketDisplayOptions';
 import { EventSeoFooter } from './EventSeoFooter';
-import { Lifecycle } from './Lifecycle';
 
 interface MarketsTabProps {
   eventId: number;
@@ -49,6 +51,7 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
   const eventTypeId = useStateSelector((state) => getEventTypeId(state, { eventId }));
   const isFirstTab = useStateSelector((state) => getEventRecord(state, { eventId })?.defaultTab === tabId);
   const rows = tab?.listData ?? noRows;
+  const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
   const place = usePlaceBelowHeader<ListedItem>();
   const competition = useStateSelector((state) => getCompetitionName(state, getEventCompetitionId(state, { eventId })));
   const { rewardsSheet, getRewardAnnotationCopyFromRestrictions } = useGetRewardRestrictions({ competition });
@@ -93,7 +96,11 @@ export function MarketsTab({ eventId, tabId, isInPlay, hasFailed, retry }: Marke
         }
       />
       <RewardsSheet {...rewardsSheet} />
-      <Lifecycle eventId={eventId} isInPlay={isInPlay} allMarketIds={tab.allMarketIds} />
+      <InterestedMarketsLifecycleHandler
+        uniqueKey={String(eventId)}
+        idsToFetch={tab.allMarketIds}
+        disabledInterestedIdsFetch={isAskedForBySelections}
+      />
     </>
   );
 }

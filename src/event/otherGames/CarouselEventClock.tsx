@@ -4,26 +4,21 @@ import { LiveTag } from '#/design-system/shared/tags/LiveTag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { EventDayTimeProps } from '#/markets/scoreboards/EventDayTime';
 
 interface CarouselEventClockProps extends EventDayTimeProps {
   eventId: number;
   inPlay: boolean;
-  isInPostInplayPeriod?: boolean;
-  isEventFinished?: boolean;
-  sportDetails?: SportDetails;
   /** "1st & 10 at KC 35" */
   situation?: string;
 }
 
 /** The line of a carousel's card: when the event is played or where it stands, and the invitation to bet. */
-export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...event }: CarouselEventClockProps) {
-  const isOn = inPlay && !event.isEventFinished;
+export function CarouselEventClock({ eventId, eventDay, eventTime, situation, inPlay }: CarouselEventClockProps) {
   return (
     <Row width="100%" alignChildren="center" contentDistribution="space-between">
       <Row alignChildren="center" shrink gap="smaller">
-        {isOn ? (
+        {inPlay ? (
           <LiveTag />
         ) : (
           [eventDay, eventTime].filter(Boolean).map((text) => (
@@ -32,8 +27,8 @@ export function CarouselEventClock({ eventDay, eventTime, situation, inPlay, ...
             </Text>
           ))
         )}
-        <GameClock isCompact {...event} />
-        {isOn && <GameSituation isCompact situation={situation} />}
+        <GameClock isCompact eventId={eventId} />
+        {inPlay && <GameSituation isCompact situation={situation} />}
       </Row>
       <Row alignChildren="center" gap="smallest">
         <Text color="link" fontSize="subtitle">

@@ -7,6 +7,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
 import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPageTitle } from '../header/EventPageTitle';
+import { LiveRecordLoader } from '../loaders/LiveRecordLoader';
 import { EventMedia } from '../media/EventMedia';
 import { useNewEventHeader } from '../media/useNewEventHeader';
 import { isLongTailSport } from './isNewEventPage';
@@ -39,6 +40,7 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
       <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />
+      {isInPlay && <LiveRecordLoader eventId={eventId} />}
       <Measure onLayout={measure}>
         {eventTypeId === undefined || isLongTailSport(eventTypeId) ? (
           <DefaultScoreboard eventId={eventId} isFinished={isFinished} hasCarousel={!isWatching && !isFinished} />

@@ -13,6 +13,7 @@ import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
 import { useFirstDocument } from '../loaders/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
+import { LiveRecordLoader } from '../loaders/LiveRecordLoader';
 import { EventMedia } from '../media/EventMedia';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
@@ -50,6 +51,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
     <>
       <EventPageTitle eventId={eventId} />
       {hasBets && <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />}
+      {isInPlay && <LiveRecordLoader eventId={eventId} />}
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
       {isInPlay && (
         <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />

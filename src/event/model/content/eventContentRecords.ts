@@ -26,17 +26,14 @@ export interface PillRow {
 }
 
 export interface EventContentRecord extends TabbedContent {
-  displayData: { pillData: PillRow[]; listData: ContentRow[] };
+  /** Of all tabs but the customer's bets. */
+  pills: PillRow[];
   displayDataPerPill: DisplayDataPerPill;
   allMarketIds: string[];
   marketsMissingPrices: string[];
   /** Of all documents: each brings those of its own markets only. */
   marketBlurbs: MarketBlurbs;
-  /** The empty text when the event has none. */
-  primaryMarketId: string;
   selectedTabName: string;
-  dataVizSelectionIsToggled: boolean;
-  hasMultipleDataViz: boolean;
   /** A link leads to the customer's bets, which come after the page. */
   opensBets?: boolean;
   eventBets?: { activeBets: MyBetDetails[]; settledBets: MyBetDetails[] };

@@ -70,9 +70,9 @@ const openTab = (record: EventContentRecord, id: string): EventContentRecord => 
 });
 
 function stateFromEventDoc(document: EventDocument, previous: EventContentRecord | undefined): EventContentRecord {
-  const { page, events, incrementMountCount, selectedTabName } = document;
+  const { incrementMountCount, selectedTabName } = document;
   const marketBlurbs = mergeMarketBlurbs(previous?.marketBlurbs ?? NO_BLURBS, document.marketBlurbs);
-  const { displayDataPerPill, listData, allMarketIds, marketsMissingPrices } = displayDataFromLayoutEventDoc(
+  const { displayDataPerPill, allMarketIds, marketsMissingPrices } = displayDataFromLayoutEventDoc(
     { ...document, marketBlurbs },
     previous?.displayDataPerPill,
   );
@@ -80,23 +80,17 @@ function stateFromEventDoc(document: EventDocument, previous: EventContentRecord
   const isOver = allMarketIds.length === 0 && previous?.allMarketIds === emptyMarketIds;
   return {
     ...previous,
-    displayData: {
-      pillData: pillDataFromLayoutEventDocument(document, previous?.displayData.pillData),
-      listData,
-    },
+    pills: pillDataFromLayoutEventDocument(document, previous?.pills),
     displayDataPerPill,
     // Once the last market has closed, a document without markets says nothing new.
     allMarketIds: isOver ? emptyMarketIds : allMarketIds,
     marketsMissingPrices,
     marketBlurbs,
-    primaryMarketId: events[page.eventId ?? '']?.primaryMarketId ?? '',
     tabs: { routeName: RouteNames.EVENT, tabRecords },
     defaultTab,
     selectedTab,
     selectedTabName: titleOf(tabRecords, selectedTab),
     opensBets: selectedTabName ? leadsToBets(String(selectedTabName)) : previous?.opensBets,
-    dataVizSelectionIsToggled: previous?.dataVizSelectionIsToggled ?? false,
-    hasMultipleDataViz: previous?.hasMultipleDataViz ?? false,
     mountCount: (previous?.mountCount ?? 0) + (incrementMountCount ? 1 : 0),
   };
 }
@@ -142,7 +136,6 @@ const onRecord =
     change(state, payload.eventId, (record) => update(record, payload));
 
 type WithMarkets = OfEvent & { marketIds: readonly string[] };
-type Toggle = OfEvent & { toggle: boolean };
 
 const initialState: object = {};
 
@@ -156,8 +149,6 @@ const eventContentSlice = createSlice({
     eventBetsReceived: onRecord<Partial<OfEvent> & { bets: readonly MyBetDetails[] }>((record, { bets }) =>
       withBets(record, bets),
     ),
-    /** The bets that show stay. */
-    eventBetsNotReceived: () => undefined,
     eventPulseDataReceived: onRecord<OfEvent & NonNullable<EventContentRecord['pulse']>>(
       (record, { pulseItems, loaded }) => {
         const pulse = { pulseItems, loaded };
@@ -168,11 +159,6 @@ const eventContentSlice = createSlice({
     selectTab: onRecord<OfEvent & { id: string }>((record, { id }) => openTab(record, id)),
     clearBetsTabFromEvent: (state, { payload: eventId }: PayloadAction<number | string>) =>
       change(state, eventId, withoutBets),
-    eventDataVizSelectionToggle: onRecord<Toggle>((record, { toggle }) => ({
-      ...record,
-      dataVizSelectionIsToggled: toggle,
-    })),
-    eventHasMultipleDataViz: onRecord<Toggle>((record, { toggle }) => ({ ...record, hasMultipleDataViz: toggle })),
   },
   extraReducers: (builder) =>
     builder

@@ -4,7 +4,7 @@ import { shouldHideMarketNameCell } from '#/markets/model/rows/shouldHideMarketN
 import { EventContentDisplayTypes, type MarketLayoutTemplate } from '#/services/documents/content';
 import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import { emptyMarketIds, type EventContentRecord, type PillDisplayData, type PillRow } from './eventContentRecords';
-import { emtpySectionItems, sumUp } from './pillRows';
+import { emptySectionItems, sumUp } from './pillRows';
 
 // How the rows of an event's page change between two documents.
 
@@ -24,7 +24,7 @@ function removeMarketsFromListData(rows: readonly ContentRow[], closedIds: reado
     return !isRemoving;
   });
   const hasContent = kept.some(({ type }) => content.includes(type));
-  return kept.length === 0 || hasContent ? kept : [...kept, ...emtpySectionItems(pill.id, pill.title)];
+  return kept.length === 0 || hasContent ? kept : [...kept, ...emptySectionItems(pill.id, pill.title)];
 }
 
 const without = (ids: string[], removed: readonly string[]) =>
@@ -35,10 +35,9 @@ function changePills(
   record: EventContentRecord,
   change: (pill: PillDisplayData, row: PillRow) => PillDisplayData,
 ): EventContentRecord {
-  const { pillData } = record.displayData;
   const changed = { ...record.displayDataPerPill };
   let isChanged = false;
-  for (const row of pillData) {
+  for (const row of record.pills) {
     const pill = changed[row.title];
     if (!pill) continue;
     const next = change(pill, row);
@@ -46,11 +45,10 @@ function changePills(
     isChanged ||= next !== pill;
   }
   if (!isChanged) return record;
-  const totals = sumUp(pillData.flatMap(({ title }) => changed[title] ?? []));
+  const totals = sumUp(record.pills.flatMap(({ title }) => changed[title] ?? []));
   return {
     ...record,
     displayDataPerPill: changed,
-    displayData: { pillData, listData: totals.listData },
     marketsMissingPrices: totals.marketsMissingPrices,
     allMarketIds: totals.allMarketIds.length > 0 ? totals.allMarketIds : emptyMarketIds,
   };

@@ -33,7 +33,7 @@ export const pillItem = ({ id, title = '' }: Pick<Tab, 'id' | 'title'>): PillRow
   title,
 });
 
-export const emtpySectionItems = (pillId: string, pillTitle: string): ContentRow[] => [
+export const emptySectionItems = (pillId: string, pillTitle: string): ContentRow[] => [
   {
     type: Kinds.EmptySection,
     id: `${pillId}-emptysection`,
@@ -48,8 +48,7 @@ const loadingItemsForTab = (tab: Tab): ContentRow[] => [
   spacerWithID(`${tab.id}-spacer`),
 ];
 
-/** It doesn't ask whether the market is open. */
-export function isSingleMarketWtihOpenStatusAndWithoutPrices(
+export function isSingleMarketWithoutPrices(
   marketIds: readonly (string | undefined)[],
   markets: ById<MarketRecord>,
 ): boolean {
@@ -83,7 +82,7 @@ function layOutRow(request: RowRequest): RowsOfMarkets | undefined {
   const { tab, document, eventName, template, row } = request;
   const { marketIds = [] } = row;
   const [marketId] = marketIds;
-  if (marketId && isSingleMarketWtihOpenStatusAndWithoutPrices(marketIds, document.markets)) {
+  if (marketId && isSingleMarketWithoutPrices(marketIds, document.markets)) {
     return placeholderMarketItems(request, marketId);
   }
   return generateLayoutDataForMarketsWithPrices({
@@ -139,7 +138,7 @@ function rowsOfTab({ tab, card, document, eventName }: TabRequest) {
   } else if (card.type === CardType.QUICK_BETS) {
     rows.push({ type: Kinds.QuickBets, id: `quick-bets-display-${eventId}`, eventId });
   } else if (!rows.some(({ type }) => type === Kinds.MarketName)) {
-    rows.push(...emtpySectionItems(tabId, title));
+    rows.push(...emptySectionItems(tabId, title));
   }
   return { rows, markets };
 }
@@ -175,8 +174,7 @@ export function displayDataFromLayoutEventDoc(document: EventLayout, previous: D
   return { displayDataPerPill, ...sumUp(inOrder) };
 }
 
-export const sumUp = (pills: readonly PillDisplayData[]): PillDisplayData => ({
-  listData: pills.flatMap(({ listData }) => listData),
+export const sumUp = (pills: readonly PillDisplayData[]) => ({
   allMarketIds: unique(pills.flatMap(({ allMarketIds }) => allMarketIds)),
   marketsMissingPrices: unique(pills.flatMap(({ marketsMissingPrices }) => marketsMissingPrices)),
 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type CopyKey } from '#/config/copy/QVLocalisedString';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
@@ -7,13 +6,15 @@ import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
-interface QuickBetsFloatingBannerProps {
-  dismissable?: boolean;
+interface NewFloatingBannerProps {
+  title: CopyKey;
+  description: CopyKey;
+  /** Dismisses it. */
   onPress: () => void;
-  children: ReactNode;
 }
 
-const QuickBetsFloatingBanner = ({ dismissable = false, onPress, children }: QuickBetsFloatingBannerProps) => (
+/** Introduces something to customers who see it for the first time. */
+export const NewFloatingBanner = ({ title, description, onPress }: NewFloatingBannerProps) => (
   <Row
     marginY={12}
     marginX="screenEdge"
@@ -25,43 +26,27 @@ const QuickBetsFloatingBanner = ({ dismissable = false, onPress, children }: Qui
     backgroundColor="informationBackground"
   >
     <Column shrink maxWidth="95%">
-      {children}
+      <Row alignChildren="center" gap="siblingSpace">
+        <Text shrink fontVariation="700" lineHeight={26}>
+          {QVLocalisedString(title)}
+        </Text>
+        <Tag
+          title={QVLocalisedString('account.titles.new')}
+          backgroundColour="newTag"
+          textColour="newTagText"
+          align="center"
+        />
+      </Row>
+      <Text lineHeight="default">{QVLocalisedString(description)}</Text>
     </Column>
-    {dismissable && (
-      <Touchable
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel="dismiss-icon"
-        alignSelf="start"
-        onInteraction={onPress}
-      >
-        <Icon name="cross" size={24} fill="link" />
-      </Touchable>
-    )}
+    <Touchable
+      hitSlop={10}
+      accessibilityRole="button"
+      accessibilityLabel="dismiss-icon"
+      alignSelf="start"
+      onInteraction={onPress}
+    >
+      <Icon name="cross" size={24} fill="link" />
+    </Touchable>
   </Row>
-);
-
-interface NewFloatingBannerProps {
-  title: CopyKey;
-  description: CopyKey;
-  /** Dismisses it. */
-  onPress: () => void;
-}
-
-/** Introduces something to customers who see it for the first time. */
-export const NewFloatingBanner = ({ title, description, onPress }: NewFloatingBannerProps) => (
-  <QuickBetsFloatingBanner dismissable onPress={onPress}>
-    <Row alignChildren="center" gap="siblingSpace">
-      <Text shrink fontVariation="700" lineHeight={26}>
-        {QVLocalisedString(title)}
-      </Text>
-      <Tag
-        title={QVLocalisedString('account.titles.new')}
-        backgroundColour="newTag"
-        textColour="newTagText"
-        align="center"
-      />
-    </Row>
-    <Text lineHeight="default">{QVLocalisedString(description)}</Text>
-  </QuickBetsFloatingBanner>
 );

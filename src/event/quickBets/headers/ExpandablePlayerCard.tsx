@@ -9,27 +9,17 @@ import { toPlayerCardContent } from './playerCardContent';
 
 interface ExpandablePlayerCardProps {
   market: QuickBetsMarket;
-  isExpanded?: boolean;
-  /** Gets the state to move to. */
-  onPress: (isExpanded: boolean) => void;
-  hideArrow?: boolean;
-  showBottomBorder?: boolean;
-  showSGPTag?: boolean;
+  isExpanded: boolean;
+  onPress: () => void;
+  showSGPTag: boolean;
 }
 
 /** A player whose markets open and close with the arrow alone: on the card stand figures that scroll. */
-export function ExpandablePlayerCard({
-  market,
-  isExpanded = false,
-  onPress,
-  hideArrow = false,
-  showBottomBorder,
-  showSGPTag,
-}: ExpandablePlayerCardProps) {
+export function ExpandablePlayerCard({ market, isExpanded, onPress, showSGPTag }: ExpandablePlayerCardProps) {
   const isFromMarketHeader = useFeatureFlag(Flag.TRAVOK_QUICK_BETS_MARKET_HEADER_FOR_PLAYER_HEADER);
   const { isInteractable, ...content } = toPlayerCardContent(market, isFromMarketHeader);
   const stats = market.statsBar?.stats;
-  const card = { ...content, showBottomBorder, showSGPTag };
+  const card = { ...content, showSGPTag };
   if (!isInteractable) {
     return (
       <Row paddingX="screenEdge" paddingY="siblingSpace" backgroundColor="content">
@@ -40,21 +30,19 @@ export function ExpandablePlayerCard({
   return (
     <Row paddingLeft="screenEdge" paddingY="siblingSpace" alignChildren="center" backgroundColor="content">
       <PlayerCardHeader {...card} stats={isExpanded && stats?.length ? stats : undefined} />
-      {!hideArrow && (
-        <Touchable
-          width={48}
-          minHeight={44}
-          alignChildren="center"
-          contentPosition="center"
-          accessibilityRole="button"
-          accessibilityLabel={content.title}
-          accessibilityState={{ expanded: isExpanded }}
-          testID="ArrowAction"
-          onInteraction={() => onPress(!isExpanded)}
-        >
-          <Icon name={isExpanded ? 'contractArrow' : 'expandArrow'} size={16} fill="link" testID="ArrowActionIcon" />
-        </Touchable>
-      )}
+      <Touchable
+        width={48}
+        minHeight={44}
+        alignChildren="center"
+        contentPosition="center"
+        accessibilityRole="button"
+        accessibilityLabel={content.title}
+        accessibilityState={{ expanded: isExpanded }}
+        testID="ArrowAction"
+        onInteraction={onPress}
+      >
+        <Icon name={isExpanded ? 'contractArrow' : 'expandArrow'} size={16} fill="link" testID="ArrowActionIcon" />
+      </Touchable>
     </Row>
   );
 }

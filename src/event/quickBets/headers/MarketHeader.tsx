@@ -8,31 +8,16 @@ import { MarketTemplate } from './MarketTemplate';
 
 interface MarketHeaderProps {
   market: QuickBetsMarket;
-  isExpanded?: boolean;
+  isExpanded: boolean;
   toggleExpanded: (key: string) => void;
-  showSGPTag?: boolean;
-  showBottomBorder?: boolean;
+  showSGPTag: boolean;
 }
 
-function ChosenHeader({
-  market,
-  isExpanded = false,
-  toggleExpanded,
-  showSGPTag = false,
-  showBottomBorder = false,
-}: MarketHeaderProps) {
+function ChosenHeader({ market, isExpanded, toggleExpanded, showSGPTag }: MarketHeaderProps) {
   const { marketId, marketName, marketHeader, marketBlurbs, logo, options } = market;
   const toggle = () => toggleExpanded(expansionKeyOf(market));
   if (options?.useNewPlayerHeader) {
-    return (
-      <ExpandablePlayerCard
-        market={market}
-        isExpanded={isExpanded}
-        onPress={toggle}
-        showSGPTag={showSGPTag}
-        showBottomBorder={showBottomBorder}
-      />
-    );
+    return <ExpandablePlayerCard market={market} isExpanded={isExpanded} onPress={toggle} showSGPTag={showSGPTag} />;
   }
   if (!marketHeader) {
     return <MarketTemplate marketName={marketName} marketId={marketId} marketBlurbs={marketBlurbs} marketLogo={logo} />;
@@ -43,7 +28,7 @@ function ChosenHeader({
   );
   if (!marketHeader.isInteractable) return name;
   return (
-    <ExpandableHeaderBase label={title} isExpanded={isExpanded} onPress={toggle} showBottomBorder={showBottomBorder}>
+    <ExpandableHeaderBase label={title} isExpanded={isExpanded} onPress={toggle}>
       {name}
     </ExpandableHeaderBase>
   );

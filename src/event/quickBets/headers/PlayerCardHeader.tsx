@@ -1,6 +1,5 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { BackgroundColor, TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
@@ -25,21 +24,14 @@ const PlayerCardHeaderDetails = ({ title, subtitle }: { title: string; subtitle?
 );
 
 interface PlayerCardHeaderTagsProps {
-  showSGPTag?: boolean;
+  showSGPTag: boolean;
   tagTitle?: string;
-  tagBackgroundColour?: BackgroundColor;
-  tagTextColour?: TextColor;
 }
 
-const PlayerCardHeaderTags = ({
-  showSGPTag = false,
-  tagTitle,
-  tagBackgroundColour = 'flameTagNeutral',
-  tagTextColour = 'flameTagText',
-}: PlayerCardHeaderTagsProps) => (
+const PlayerCardHeaderTags = ({ showSGPTag, tagTitle }: PlayerCardHeaderTagsProps) => (
   <Row alignChildren="center" gap="smaller">
     {tagTitle ? (
-      <Tag title={tagTitle} backgroundColour={tagBackgroundColour} textColour={tagTextColour} align="center" />
+      <Tag title={tagTitle} backgroundColour="flameTagNeutral" textColour="flameTagText" align="center" />
     ) : null}
     {showSGPTag && <SGPTag />}
   </Row>
@@ -51,30 +43,15 @@ interface PlayerCardHeaderProps extends PlayerCardHeaderTagsProps {
   title: string;
   subtitle?: string;
   stats?: QuickBetsStats['stats'];
-  showBottomBorder?: boolean;
 }
 
 /** Who the markets below are about. */
-export function PlayerCardHeader({
-  playerPicture,
-  teamLogo,
-  title,
-  subtitle,
-  stats,
-  showBottomBorder = false,
-  ...tags
-}: PlayerCardHeaderProps) {
+export function PlayerCardHeader({ playerPicture, teamLogo, title, subtitle, stats, ...tags }: PlayerCardHeaderProps) {
   const hasStatsLayout = useMLBStatsEnabled();
   const isShowingStats = hasStatsLayout && Boolean(stats?.length);
   const variant = isShowingStats ? 'full' : hasStatsLayout ? 'compact' : 'default';
   return (
-    <Row
-      fill
-      alignChildren="center"
-      gap="siblingSpace"
-      borderBottomWidth={showBottomBorder ? 1 : 0}
-      borderBottomColor="internal"
-    >
+    <Row fill alignChildren="center" gap="siblingSpace">
       <PlayerCardHeaderHeadshot
         key={isShowingStats ? 'stats' : 'plain'}
         playerPicture={playerPicture}
