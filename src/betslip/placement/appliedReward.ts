@@ -1,11 +1,11 @@
-import type { BetWallet, EdgeContext } from '#/services/betting/betDefinitions';
+import type { EdgeContext } from '#/services/betting/betDefinitions';
 import { KRTWalletType } from '#/services/documents/betting';
 import { stripAndConvertIdToNumber } from '#/services/documents/rewardMarkers';
-import { Edge } from '#/rewards/model/edges';
+import { Edge, type EdgeOffer } from '#/rewards/model/edges';
 import type { Reward, RewardType } from '#/rewards/model/rewardKinds';
 import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { isSameRunner } from '../model/bets/runners';
-import type { Bet, BetLeg, BetslipState } from '../model/betslipTypes';
+import type { Bet, BetLeg } from '../model/betslipTypes';
 
 const edgeOfReward: Partial<Record<RewardType, Edge>> = {
   PROFIT_BOOST: Edge.PRICE_BOOST,
@@ -20,32 +20,36 @@ const walletOfReward: Partial<Record<RewardType, KRTWalletType>> = {
   NO_SWEAT: KRTWalletType.NO_SWEAT,
 };
 
-/** The token as the service offered it: its id may carry a suffix that the reward's own lacks. */
-const findOffer = (reward: Reward, { offers = [] }: Bet) =>
-  offers.find(({ tokenId }) => stripAndConvertIdToNumber(String(tokenId)) === reward.id);
+/**
+ * The token of the reward on a bet, as the service offered it: its id may carry a suffix that the reward's own lacks. Of
+ * several tokens alike each bet takes another.
+ */
+export function findAppliedToken(bet: Bet, takenTokens: ReadonlySet<EdgeOffer['tokenId']>): EdgeOffer | undefined {
+  const reward = getSelectedBetReward(bet);
+  const tokens = (bet.offers ?? []).filter(
+    ({ tokenId }) => tokenId !== undefined && stripAndConvertIdToNumber(tokenId) === reward?.id,
+  );
+  return tokens.find(({ tokenId }) => !takenTokens.has(tokenId)) ?? tokens[0];
+}
 
-function toEdgeContext(reward: Reward, edge: Edge, bet: Bet): EdgeContext {
-  const { tokenId = reward.id, generosity, offset } = findOffer(reward, bet) ?? {};
+function toEdgeContext(reward: Reward, edge: Edge, offer: Partial<EdgeOffer> = {}): EdgeContext {
+  const { tokenId = reward.id, generosity, offset } = offer;
   return { edge, tokenId, ...(generosity !== undefined && { generosity }), ...(offset !== undefined && { offset }) };
 }
 
 /** A bonus bet is a wallet, known by its id; a no-sweat token only pays like one. */
-const findWalletId = (reward: Reward, bet: Bet) =>
-  reward.type === 'NO_SWEAT' ? (findOffer(reward, bet)?.tokenId ?? reward.id) : bet.rewardData.selectedReward;
+const findWalletId = (reward: Reward, bet: Bet, offer: EdgeOffer | undefined) =>
+  reward.type === 'NO_SWEAT' ? (offer?.tokenId ?? reward.id) : bet.rewardData.selectedReward;
 
 /** How the reward on a bet, and the spread of a teaser, travel with it: on its legs, or as a wallet that pays. */
-export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets'], teaserOffset: number | undefined) {
+export function describeAppliedReward(bet: Bet, offer: EdgeOffer | undefined, teaserOffset: number | undefined) {
   const reward = getSelectedBetReward(bet);
   const edge = reward && edgeOfReward[reward.type];
   const walletType = reward && walletOfReward[reward.type];
   const teaser: EdgeContext[] = teaserOffset === undefined ? [] : [{ edge: Edge.TEASER, offset: teaserOffset }];
-  const token = reward && edge && toEdgeContext(reward, edge, bet);
+  const token = reward && edge && toEdgeContext(reward, edge, offer);
   const ownLeg = edge === Edge.EARLY_WIN ? bet.rewardData.selectedRewardLeg : undefined;
 
-  const chosenWallets = (bet.selectedWallets ?? []).flatMap((id): BetWallet[] => {
-    const wallet = wallets[id];
-    return wallet ? [{ walletId: wallet.walletId, type: wallet.type }] : [];
-  });
   return {
     edges: [...teaser, ...(token ? [token] : [])].map((context) => context.edge),
     /** An early win belongs to one leg, everything else to all. */
@@ -53,7 +57,7 @@ export function describeAppliedReward(bet: Bet, wallets: BetslipState['wallets']
       const isOnLeg = !ownLeg || isSameRunner(leg, ownLeg);
       return [...teaser, ...(token && isOnLeg ? [token] : [])];
     },
-    wallets: walletType ? [{ walletId: findWalletId(reward, bet), type: walletType }] : chosenWallets,
+    wallets: walletType ? [{ walletId: findWalletId(reward, bet, offer), type: walletType }] : [],
     /** Tokens that neither change the price nor pay. */
     appliedRewards: reward && !edge && !walletType ? [{ rewardId: reward.id }] : undefined,
   };

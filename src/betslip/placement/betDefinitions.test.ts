@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Bet } from '../model/betslipTypes';
 import { multipleOf, openRunner, singleOf, stateOf, wagered } from '../model/selectors/testBetslipState';
-import { roundRobin } from './betDefinitions';
+import { main, roundRobin } from './betDefinitions';
 
 test.each([
   ['placed without the leg that had no price', 'ACTIVE', false],
@@ -21,4 +21,17 @@ test.each([
     },
   });
   expect(roundRobin(state)).toMatchObject({ isIncomplete, betDefinitions: [{ betType: 'DOUBLE' }] });
+});
+
+test('bets with the same kind of token take one each', () => {
+  const details: Partial<Bet> = {
+    entryValue: wagered(5),
+    offers: ['11#4', '11#5'].map((tokenId) => ({ edge: 'PRICE_BOOST', tokenId })),
+    rewardData: {
+      rewards: { 11: { id: 11, type: 'PROFIT_BOOST', generosity: 25, numberOfTokens: 2 } },
+      selectedReward: '11',
+    },
+  };
+  const { betDefinitions } = main(stateOf({ singles: [singleOf('1-7', details), singleOf('2-7', details)] }));
+  expect(betDefinitions.map(({ legs }) => legs?.[0]?.edgeContexts?.[0]?.tokenId)).toEqual(['11#4', '11#5']);
 });

@@ -1,3 +1,4 @@
+import type { EdgeOffer } from '#/rewards/model/edges';
 import type { BetDefinition, BetDefinitionLeg } from '#/services/betting/betDefinitions';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { betTypeToNumber } from '#/store/maths/betClassification';
@@ -12,7 +13,7 @@ import { chooseBySource } from '../model/selectors/bySource';
 import { getValidBets } from '../model/selectors/mainSelectors';
 import { getValidBets as getValidRoundRobinBets } from '../model/selectors/roundRobinSelectors';
 import { getValidTeaserBets } from '../model/selectors/teaserSelectors';
-import { describeAppliedReward } from './appliedReward';
+import { describeAppliedReward, findAppliedToken } from './appliedReward';
 import { legGenerator } from './legGenerator';
 
 /**
@@ -72,9 +73,12 @@ function toDefinition(
   betslip: BetslipState,
   infos: RunnerInfos,
   isChosen: IsChosen,
+  takenTokens: Set<EdgeOffer['tokenId']>,
 ): { definition: BetDefinition; isIncomplete: boolean } {
-  const { selections, wallets } = betslip;
-  const reward = describeAppliedReward(bet, wallets, chosenOffer?.offset);
+  const { selections } = betslip;
+  const token = findAppliedToken(bet, takenTokens);
+  takenTokens.add(token?.tokenId);
+  const reward = describeAppliedReward(bet, token, chosenOffer?.offset);
   const legs = bet.legs.flatMap((leg): BetDefinitionLeg[] => {
     const selection = selections[getRunnerId(leg)];
     if (!selection || !isChosen(selection)) return [];
@@ -105,7 +109,10 @@ const createGenerator =
   (getBets: (state: RootState) => readonly ValidBet[], isChosen: IsChosen = () => true): BetDefinitionsGenerator =>
   (state) => {
     const infos = getRunnerInfos(state);
-    const bets = getBets(state).map((bet, index) => toDefinition(bet, index + 1, state.betslip, infos, isChosen));
+    const takenTokens = new Set<EdgeOffer['tokenId']>();
+    const bets = getBets(state).map((bet, index) =>
+      toDefinition(bet, index + 1, state.betslip, infos, isChosen, takenTokens),
+    );
     return {
       betDefinitions: bets.map(({ definition }) => definition),
       isIncomplete: bets.some(({ isIncomplete }) => isIncomplete),

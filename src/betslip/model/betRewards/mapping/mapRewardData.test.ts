@@ -66,6 +66,7 @@ test('tokens become rewards of their kind, at the price that they give the bet',
   const { rewards, ...lists } = map([], {
     tokens: {
       '11#4': { ...boost, description: '25% Boost' },
+      '11#5': { ...boost, description: '25% Boost' },
       12: { ...boost, inplayRestricted: true },
       13: { ...boost, edge: 'BOOST_BUILDER' },
       14: { edge: 'MONEY_BACK', edgeMaxStake: 20 },
@@ -82,8 +83,15 @@ test('tokens become rewards of their kind, at the price that they give the bet',
     earlyWins: ['15'],
   });
   expect(rewards).toMatchObject({
-    11: { id: 11, type: 'PROFIT_BOOST', generosity: 25, odds: edgePrice, restrictions: { maxStake: 50 } },
-    12: { type: 'LIVE_PROFIT_BOOST' },
+    11: {
+      id: 11,
+      numberOfTokens: 2,
+      type: 'PROFIT_BOOST',
+      generosity: 25,
+      odds: edgePrice,
+      restrictions: { maxStake: 50 },
+    },
+    12: { numberOfTokens: 1, type: 'LIVE_PROFIT_BOOST' },
     14: { type: 'NO_SWEAT', restrictions: { maxStake: 20 } },
     15: { type: 'EARLY_WIN', offset: 2, eligibleRunners },
   });

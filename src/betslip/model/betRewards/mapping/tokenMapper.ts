@@ -11,6 +11,11 @@ type RewardsById = Record<string, Reward>;
 export const identifyLiveProfitBoostOffer = ({ edge, inplayRestricted }: EdgeOfferOnWire) =>
   edge === Edge.PRICE_BOOST && inplayRestricted === true;
 
+/** Tokens alike make one reward: what follows the "#" of their ids tells them apart. */
+function addToken(rewards: RewardsById, reward: Reward) {
+  rewards[reward.id] = { ...reward, numberOfTokens: (rewards[reward.id]?.numberOfTokens ?? 0) + 1 };
+}
+
 /** The tokens that a bet can have, by kind, at the price that each gives the bet. */
 export function tokenMapper(
   tokens: Readonly<Record<string, EdgeOfferOnWire>>,
@@ -35,13 +40,13 @@ export function tokenMapper(
       restrictions: { maxStake: edgeMaxStake },
     };
     const boost = { ...common, generosity, odds: toOddsRecord(token.edgePrice) };
-    if (edge === Edge.MONEY_BACK) noSweatTokenRewards[id] = { ...common, type: 'NO_SWEAT' };
+    if (edge === Edge.MONEY_BACK) addToken(noSweatTokenRewards, { ...common, type: 'NO_SWEAT' });
     else if (edge === Edge.EARLY_WIN) {
-      earlyWinTokenRewards[id] = { ...common, type: 'EARLY_WIN', offset, eligibleRunners };
-    } else if (edge === Edge.BOOST_BUILDER) boostBuilderTokenRewards[id] = { ...boost, type: 'BOOST_BUILDER' };
+      addToken(earlyWinTokenRewards, { ...common, type: 'EARLY_WIN', offset, eligibleRunners });
+    } else if (edge === Edge.BOOST_BUILDER) addToken(boostBuilderTokenRewards, { ...boost, type: 'BOOST_BUILDER' });
     else if (identifyLiveProfitBoostOffer(token)) {
-      liveProfitBoostRewards[id] = { ...boost, type: 'LIVE_PROFIT_BOOST' };
-    } else if (edge === Edge.PRICE_BOOST) profitBoostRewards[id] = { ...boost, type: 'PROFIT_BOOST' };
+      addToken(liveProfitBoostRewards, { ...boost, type: 'LIVE_PROFIT_BOOST' });
+    } else if (edge === Edge.PRICE_BOOST) addToken(profitBoostRewards, { ...boost, type: 'PROFIT_BOOST' });
   }
   return {
     noSweatTokenRewards,
