@@ -37,6 +37,7 @@ export function SavedBetsBar({ onToggle, selectionIsSaved, isSaving, module }: S
         <Text>{label}</Text>
         <InformationButton
           accessibilityLabel={QVLocalisedString('accessibility.informationWithPrefix', { prefixText: label })}
+          testID="save-bets-icon"
           onInteraction={explain}
         />
         <Row fill />

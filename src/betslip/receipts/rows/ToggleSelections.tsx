@@ -27,10 +27,18 @@ export function ToggleSelections({ content, expanded, toggleAction }: ToggleSele
       alignChildren="center"
       contentDistribution="space-between"
       backgroundColor="plain"
+      testID="receipt-toggle-selections"
       onInteraction={toggleAction}
     >
-      <Text color="primary">{expanded ? hide : show}</Text>
-      <Icon name={expanded ? 'arrowUp' : 'arrowDown'} size={17} fill="primary" />
+      <Text color="primary" testID="receipt-toggle-selections-text">
+        {expanded ? hide : show}
+      </Text>
+      <Icon
+        name={expanded ? 'arrowUp' : 'arrowDown'}
+        size={17}
+        fill="primary"
+        testID={`receipt-toggle-selections-${expanded ? 'expanded' : 'collapsed'}-icon`}
+      />
     </Touchable>
   );
 }

@@ -3,6 +3,7 @@ import { Touchable } from '../press/Touchable';
 
 interface InformationButtonProps {
   accessibilityLabel: string;
+  testID?: string;
   onInteraction(): void;
 }
 
