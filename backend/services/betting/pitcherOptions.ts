@@ -1,14 +1,14 @@
 import { EventTypeId } from '#/config/sports/eventTypeId';
-import type { BetCombination } from '#/services/documents/implyBets';
+import { type BetCombination, WinRunnerOddsOptionType } from '#/services/documents/implyBets';
 import type { BetLeg } from '../../world/book/bookTypes.ts';
 import { isEvent, type MarketParent } from '../../world/parents.ts';
 import type { SportEvent } from '../../world/worldTypes.ts';
 
 const namePitcherOptions = ({ home, away }: SportEvent) => [
-  { optionType: 'ACTION_PITCHER', name: 'Any pitchers' },
-  { optionType: 'LISTED_AWAY_PITCHER', name: `${away.shortName}: listed pitcher` },
-  { optionType: 'LISTED_HOME_PITCHER', name: `${home.shortName}: listed pitcher` },
-  { optionType: 'LISTED_BOTH_PITCHER', name: 'Both listed pitchers' },
+  { optionType: WinRunnerOddsOptionType.ACTION_PITCHER, name: 'Any pitchers' },
+  { optionType: WinRunnerOddsOptionType.LISTED_AWAY_PITCHER, name: `${away.shortName}: listed pitcher` },
+  { optionType: WinRunnerOddsOptionType.LISTED_HOME_PITCHER, name: `${home.shortName}: listed pitcher` },
+  { optionType: WinRunnerOddsOptionType.LISTED_BOTH_PITCHER, name: 'Both listed pitchers' },
 ];
 
 /** Who bets on a baseball game before it starts says which pitchers must begin it for the bet to stand. */

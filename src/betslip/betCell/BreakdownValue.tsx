@@ -1,7 +1,4 @@
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { Row } from '#/design-system/sportsbook/layout/Row';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
-import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import type { TextColor, TextStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
@@ -12,7 +9,6 @@ interface BreakdownValueProps {
   floatRight?: boolean;
   valueTextColor?: TextColor;
   valueFontVariation?: TextStyleProps['fontVariation'];
-  icon?: IconName;
   /** The two texts add to it what they are. */
   testID?: string;
 }
@@ -24,7 +20,6 @@ export function BreakdownValue({
   floatRight = false,
   valueTextColor = 'copy',
   valueFontVariation = 'default',
-  icon,
   testID,
 }: BreakdownValueProps) {
   const textAlign = floatRight ? 'right' : 'left';
@@ -36,17 +31,14 @@ export function BreakdownValue({
       alignChildren={floatRight ? 'end' : 'start'}
       testID={testID}
     >
-      <Row alignChildren="center" gap={3}>
-        {icon && <Icon name={icon} size={15} />}
-        <Text
-          color={valueTextColor}
-          fontVariation={valueFontVariation}
-          textAlign={textAlign}
-          testID={testID && `${testID}-value`}
-        >
-          {value}
-        </Text>
-      </Row>
+      <Text
+        color={valueTextColor}
+        fontVariation={valueFontVariation}
+        textAlign={textAlign}
+        testID={testID && `${testID}-value`}
+      >
+        {value}
+      </Text>
       <Text
         color="subCopy"
         fontSize="smallcopy"

@@ -98,8 +98,6 @@ interface PlacementFailure extends PlacementDetails {
   reason?: string;
   doc?: Partial<Pick<PlaceBetDocument, 'results'>>;
   forceCheckingOdds?: boolean;
-  /** The view that the bets were placed from. */
-  cameFrom?: BetslipMode;
 }
 
 interface FocusedField {
@@ -335,8 +333,8 @@ const betslipSlice = createSlice({
       state.placingBetStatus = { type: 'Success', receiptScreen, unplacedBets, placedSelections };
     },
     placeBetError: (state, { payload }: PayloadAction<PlacementFailure>) => {
-      const { code, reason, forceCheckingOdds, cameFrom = state.betslipMode } = payload;
-      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds, cameFrom };
+      const { code, reason, forceCheckingOdds } = payload;
+      state.placingBetStatus = { type: 'Error', code, reason, forceCheckingOdds };
     },
     resetPlacingBetStatus: (state) => {
       state.placingBetStatus = idle;
@@ -384,12 +382,3 @@ export const changesSelections = isAnyOf(
   betslipActions.clearBetslip,
 );
 export const betslipReducer = completeRestoredState(betslipSlice.reducer, INITIAL_BETSLIP_STATE, restoreBetslip);
-
-/** What has the bets of a mode checked anew: one pricing serves them all. */
-export const mapBetslipModeForceCheckOdds: Record<BetslipMode, typeof betslipActions.forceCheckOddsStraights> = {
-  STRAIGHTS: betslipActions.forceCheckOddsStraights,
-  ROUND_ROBIN: betslipActions.forceCheckOddsStraights,
-  TEASERS: betslipActions.forceCheckOddsStraights,
-  COMBINED_RR_TEASERS: betslipActions.forceCheckOddsStraights,
-  CLOSED: betslipActions.forceCheckOddsStraights,
-};

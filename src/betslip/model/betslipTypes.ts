@@ -36,15 +36,6 @@ export type SGPStatus = (typeof SGPStatus)[keyof typeof SGPStatus];
 export const ToggleSelectionIntention = { TOGGLE_ON: 'TOGGLE_ON', TOGGLE_OFF: 'TOGGLE_OFF' } as const;
 export type ToggleSelectionIntention = (typeof ToggleSelectionIntention)[keyof typeof ToggleSelectionIntention];
 
-/** Which pitchers must start for a bet on a baseball game to stand. */
-export const WinRunnerOddsOptionType = {
-  ACTION_PITCHER: 'ACTION_PITCHER',
-  LISTED_AWAY_PITCHER: 'LISTED_AWAY_PITCHER',
-  LISTED_HOME_PITCHER: 'LISTED_HOME_PITCHER',
-  LISTED_BOTH_PITCHER: 'LISTED_BOTH_PITCHER',
-} as const;
-export type WinRunnerOddsOptionType = (typeof WinRunnerOddsOptionType)[keyof typeof WinRunnerOddsOptionType];
-
 export interface BetLeg {
   marketId: string;
   selectionId: number;
@@ -71,9 +62,6 @@ export interface Bet {
   /** Price edges on offer; of a teaser its spreads, the smallest first. */
   offers?: EdgeOffer[];
   rewardData: BetRewardData;
-  /** Ids of wallets. */
-  applicableWallets?: string[];
-  selectedWallets?: string[];
 }
 
 /** Where the press that added a selection came from, kept for the analytics of its placement. */
@@ -146,7 +134,7 @@ export type PlacingBetStatus =
    * customer has added selections since, the receipt names those that it is about: only they leave the betslip.
    */
   | { type: 'Success'; receiptScreen: ReceiptScreen; unplacedBets?: number; placedSelections?: string[] }
-  | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean; cameFrom?: BetslipMode };
+  | { type: 'Error'; code: string; reason?: string; forceCheckingOdds?: boolean };
 
 export interface SameGameParlay {
   type: SGPStatus;

@@ -5,12 +5,6 @@ import type { RootState } from '#/store/storeTypes';
 
 export const TabKeys = { ROUND_ROBIN: '0', TEASERS: '1' } as const;
 
-/** The names of the tabs in analytics. */
-export const tabToAnalyticsMapping: Readonly<Record<string, string>> = {
-  [TabKeys.ROUND_ROBIN]: 'round robins',
-  [TabKeys.TEASERS]: 'teasers',
-};
-
 export interface CombinedRRTeaserState {
   screenState: TabbedContent;
 }
@@ -47,5 +41,3 @@ export const { selectTab } = combinedRRTeaserSlice.actions;
 export const combinedRRTeaserSliceReducer = combinedRRTeaserSlice.reducer;
 
 export const getSelectedTab = ({ betslip }: RootState) => betslip.teaserRoundRobinTabs.screenState.selectedTab;
-export const getSelectedTabTitle = (state: RootState): string | undefined =>
-  state.betslip.teaserRoundRobinTabs.screenState.tabs.tabRecords.find(({ id }) => id === getSelectedTab(state))?.title;

@@ -4,14 +4,12 @@ import { getSGPMultiplesText, type SGPMultiplesWords } from './getSGPMultiplesTe
 
 /** By where it stands. */
 const looks = {
-  bab: { numberOfLines: 1, fontSize: 'tinycopy', color: 'subCopy', lineHeight: 'tinycopy' },
   betslip: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy', paddingBottom: 'siblingSpace' },
   myBets: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', fontVariation: 'default' },
-  betslipSGMMutliple: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', textAlign: 'right' },
-  betslipBonusBetStyles: { numberOfLines: 1, fontSize: 'smallcopy', color: 'copy' },
+  receipt: { numberOfLines: 2, fontSize: 'smallcopy', color: 'copy', textAlign: 'right' },
 } as const satisfies Record<string, TextProps>;
 
-export interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'includesMultipleSGP'> {
+interface SGPMultiplesSummaryProps extends Omit<SGPMultiplesWords, 'includesMultipleSGP'> {
   includesMultipleSGP?: number;
   styling: keyof typeof looks;
 }

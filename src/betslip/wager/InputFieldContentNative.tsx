@@ -23,8 +23,6 @@ interface InputFieldContentProps {
   /** What the amount is for, to be read out. */
   accessibilityLabel: string;
   testID?: string;
-  accessibilityHint?: string;
-  maxLength?: number;
   icon?: ReactNode;
   onChangeText(text: string): void;
   onFocus(): void;
@@ -41,8 +39,6 @@ export function InputFieldContentNative({
   textInputValue = '',
   accessibilityLabel,
   testID,
-  accessibilityHint,
-  maxLength = MAX_LENGTH,
   icon,
   onChangeText,
   onFocus,
@@ -82,13 +78,12 @@ export function InputFieldContentNative({
             color={color}
             returnKeyType="done"
             keyboardType="decimal-pad"
-            maxLength={maxLength}
+            maxLength={MAX_LENGTH}
             selectTextOnFocus
             autoComplete="off"
             autoCorrect={false}
             style={{ flex: 1, height: roomForText(19), padding: 0 }}
             accessibilityLabel={accessibilityLabel}
-            accessibilityHint={accessibilityHint}
             accessibilityValue={amount === undefined ? undefined : { text: dollarFormatter(amount) }}
             onChangeText={onChangeText}
             onFocus={onFocus}

@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { TalvoraIcon } from '#/design-system/shared/icons/TalvoraIcon';
 import type { TouchableProps } from '#/design-system/sportsbook/press/Touchable';
@@ -29,8 +29,6 @@ export interface AmountFieldProps {
   disabled?: boolean;
   changeBetField(payload: Parameters<typeof betslipActions.changeBetFieldByUser>[0]): void;
   focusBetField(payload: Parameters<typeof betslipActions.focusInputField>[0]): void;
-  inputRef?: RefObject<TextInput | null>;
-  height?: number;
   /** Tells the fields of several bets apart when they are read out. */
   betName?: string;
 }
@@ -56,8 +54,6 @@ export function SingleInputField({
   disabled = false,
   changeBetField,
   focusBetField,
-  inputRef,
-  height = BET_INPUT_HEIGHT,
   title,
   betName,
   debounceDelay,
@@ -66,8 +62,7 @@ export function SingleInputField({
   backgroundColor = 'content',
   testID,
 }: SingleInputFieldProps) {
-  const ownRef = useRef<TextInput>(null);
-  const input = inputRef ?? ownRef;
+  const input = useRef<TextInput>(null);
   const written = useRef<Partial<WrittenAmount>>({});
   const [isFocused, setIsFocused] = useState(false);
   const currentBetType = useStateSelector(getCurrentBetType);
@@ -98,7 +93,7 @@ export function SingleInputField({
     <FocusHandler
       inputRef={input}
       disabled={disabled}
-      height={height}
+      height={BET_INPUT_HEIGHT}
       marginRight={marginRight ? 'siblingSpace' : undefined}
       backgroundColor={backgroundColor}
       borderColor={getBorderColor(errorText !== undefined, isFocused, disabled)}

@@ -7,6 +7,14 @@ export type SCOPE = (typeof SCOPE)[keyof typeof SCOPE];
 export const PRICEPOLICY = { SUGGESTED: 'SUGGESTED' } as const;
 export type PRICEPOLICY = (typeof PRICEPOLICY)[keyof typeof PRICEPOLICY];
 
+/** Which pitchers must start for a bet on a baseball game to stand. */
+export const WinRunnerOddsOptionType = {
+  ACTION_PITCHER: 'ACTION_PITCHER',
+  LISTED_AWAY_PITCHER: 'LISTED_AWAY_PITCHER',
+  LISTED_HOME_PITCHER: 'LISTED_HOME_PITCHER',
+  LISTED_BOTH_PITCHER: 'LISTED_BOTH_PITCHER',
+} as const;
+
 export const BetFeature = { SGM_MULTIPLES: 'SGM_MULTIPLES' } as const;
 
 interface RunnerKey {

@@ -62,7 +62,7 @@ export function toggleBetReward(bet: Bet, { rewardId, decimalOdds, selectedLeg }
   if (rewardData.selectedReward === rewardId && !selectedLeg) {
     delete rewardData.selectedReward;
     delete rewardData.selectedRewardLeg;
-    bet.entryValue = bonusBetEntryValueUpdater({ decimalOdds, selectedWallets: [], selection: bet });
+    bet.entryValue = bonusBetEntryValueUpdater({ decimalOdds, selection: bet });
     return;
   }
   const reward = rewardData.rewards[rewardId];
@@ -72,13 +72,8 @@ export function toggleBetReward(bet: Bet, { rewardId, decimalOdds, selectedLeg }
   if (isBoostRewardWithOdds(reward)) {
     bet.entryValue = betEntryValueUpdater(bet, { inputField: BetInputField.WAGER, decimalOdds }).entryValue;
   } else if (isNonBoostedWallet(reward)) {
-    const isBonusBet = isBonusBetReward(reward);
-    bet.entryValue = bonusBetEntryValueUpdater({
-      decimalOdds,
-      amount: isBonusBet ? reward.balance : undefined,
-      selectedWallets: isBonusBet ? [reward.id] : [],
-      selection: bet,
-    });
+    const amount = isBonusBetReward(reward) ? reward.balance : undefined;
+    bet.entryValue = bonusBetEntryValueUpdater({ decimalOdds, amount, selection: bet });
   }
 }
 

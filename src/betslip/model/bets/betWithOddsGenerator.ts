@@ -34,7 +34,7 @@ export function betWithOddsGenerator(
   combination: ImpliedBet,
   { defaultTeaserSpread, isWagerDropped }: BetOptions = {},
 ): BetWithOdds {
-  const { legCombinations = [], applicableWallets = [], rewardData, winAvgOdds } = combination;
+  const { legCombinations = [], rewardData, winAvgOdds } = combination;
   const { offers, chosenOffer } = offersGenerator(previous, combination, { defaultTeaserSpread });
   const { selectedReward, selectedRewardLeg } = (isWagerDropped ? undefined : previous?.bet.rewardData) ?? {};
 
@@ -51,8 +51,6 @@ export function betWithOddsGenerator(
     combinationGroup: combination.combinationGroup,
     features: combination.features,
     offers,
-    applicableWallets,
-    selectedWallets: previous?.bet.selectedWallets?.filter((id) => applicableWallets.includes(id)) ?? [],
     rewardData: { ...rewardData, ...validateSelectedReward(rewardData.rewards, selectedReward, selectedRewardLeg) },
     entryValue: {},
   };

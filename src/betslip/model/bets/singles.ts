@@ -56,7 +56,6 @@ function refreshSingle(single: Selection, { bet, winAvgOdds }: PricedStraight): 
     features: bet.features,
     offers: bet.edgeOffers,
     pitcherOptions: bet.pitcherOptions,
-    applicableWallets: bet.applicableWallets,
     rewardData: { ...bet.rewardData, ...validateSelectedReward(rewards, selectedReward, selectedRewardLeg) },
   };
   if (dequal(refreshed, single)) return single;

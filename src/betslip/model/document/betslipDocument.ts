@@ -6,7 +6,6 @@ import { type BetLeg, CurrentBetType, type ImpliedBet } from '../betslipTypes';
 
 /** A pricing answer as the betslip's sections take it. */
 export interface BetslipDocument {
-  isCurrentBetTypeChanged: boolean;
   /** What else the selections could be bet as. */
   alternativeScopes: readonly SCOPE[];
   singles: BetslipSingle[];

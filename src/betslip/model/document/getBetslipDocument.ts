@@ -10,7 +10,7 @@ import { isSameGameParlay, isSGPMultiple } from '../bets/betPredicates';
 import { countSelectionsAndSGPs } from '../bets/countSelectionsAndSGPs';
 import { getCombinedRunners, hasRunnerIn } from '../bets/runners';
 import type { BetLeg, ImpliedBet } from '../betslipTypes';
-import { type BetslipDocument, getBetslipCurrentBetTypeFromPayload } from './betslipDocument';
+import type { BetslipDocument } from './betslipDocument';
 import { type GeneratedDocument, generateDocument } from './generateDocument';
 import { generateSingles } from './generateSingles';
 import { generateTeasers } from './generateTeasers';
@@ -90,17 +90,13 @@ export function getBetslipDocument(
   const all = getRunnersFromBets(Object.values(selections));
   const { markets } = state.cache.cmsContent;
 
-  const sections = {
+  return {
     parlay: parlay && { ...parlay, legCombinations },
     sameGameParlay: {
       betCombinations: betCombinations.filter(isSameGameParlay),
       nonCombinableGroups: groupConflicts(betFailures),
     },
     sameGameMultiples: describeSameGameMultiples(generated),
-  };
-  return {
-    ...sections,
-    isCurrentBetTypeChanged: state.betslip.currentBetType !== getBetslipCurrentBetTypeFromPayload(sections),
     alternativeScopes,
     singles: generateSingles(generated),
     roundRobins: betCombinations.filter(isRoundRobin).map((bet) => ({ ...bet, legCombinations })),

@@ -18,7 +18,6 @@ export const combinationOf = (
 });
 
 export const documentOf = (runners: BetLeg[], details: Partial<BetslipDocument> = {}): BetslipDocument => ({
-  isCurrentBetTypeChanged: false,
   alternativeScopes: [],
   singles: [],
   roundRobins: [],

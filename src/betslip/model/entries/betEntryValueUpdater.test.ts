@@ -67,13 +67,13 @@ test.each<[string, string | undefined, string | undefined, Reward?]>([
 });
 
 test('a bonus bet fills the wager, unless the customer typed one, and takes its money along when it goes', () => {
-  const update = { decimalOdds: 2, selectedWallets: [7], amount: 25 };
+  const update = { decimalOdds: 2, amount: 25 };
   const filled = bonusBetEntryValueUpdater({ ...update, selection: bet() });
   expect(filled.WAGER).toMatchObject({ decimal: 25, updatedBy: 'BONUS_BET' });
   // Another spread of a teaser: nobody has typed.
   const moved = { inputField: 'WAGER', decimalOdds: 3, updatedBy: 'USER' } as const;
   expect(betEntryValueUpdater(bet({ entryValue: filled }), moved).entryValue.WAGER?.updatedBy).toBe('BONUS_BET');
-  const gone = { decimalOdds: undefined, selectedWallets: [] };
+  const gone = { decimalOdds: undefined };
   expect(bonusBetEntryValueUpdater({ ...gone, selection: bet({ entryValue: filled }) })).toEqual({
     WAGER: {},
     TO_WIN: {},

@@ -1,7 +1,6 @@
 import {
   BetInputedValuesUpdatedBy,
   BetInputField,
-  type BetKey,
   type EntryFieldValue,
   type EntryValue,
 } from '#/store/maths/betInput';
@@ -13,7 +12,6 @@ import { validateBetInput } from './validateBetInput';
 export const INITIAL_ENTRY_VALUE: EntryValue = { WAGER: {}, TO_WIN: {} };
 
 export interface EntryUpdate {
-  betKey?: BetKey;
   inputField: BetInputField;
   /** Absent: the text of the field is worked out anew, say because the odds have moved. */
   text?: string;
@@ -92,27 +90,24 @@ export function betEntryValueUpdater<Updated extends Bet>(bet: Updated, update: 
   );
 }
 
-export interface BonusBetUpdate {
-  betKey?: BetKey;
+interface BonusBetUpdate {
   decimalOdds: number | undefined;
-  selectedWallets: readonly (number | string)[];
-  /** The balance of the bonus bet, in dollars. */
+  /** The balance of the bonus bet, in dollars; nothing once none is on the bet. */
   amount?: number;
   selection: Bet;
 }
 
 /** A bonus bet fills the wager with its balance, and empties it when it goes. What the customer typed stays. */
 export function bonusBetEntryValueUpdater(update: BonusBetUpdate): EntryValue {
-  const { selection, selectedWallets, amount, betKey, decimalOdds } = update;
+  const { selection, amount, decimalOdds } = update;
   const { entryValue } = selection;
   const inputField = BetInputField.WAGER;
   const writer = entryValue.WAGER?.updatedBy;
   if (writer && writer !== BetInputedValuesUpdatedBy.BONUS_BET) {
-    return betEntryValueUpdater(selection, { inputField, betKey, decimalOdds }).entryValue;
+    return betEntryValueUpdater(selection, { inputField, decimalOdds }).entryValue;
   }
   // Needs no odds: the wager must go even while the runner has no price, or it would cost the customer's own money.
-  if (selectedWallets.length === 0 || amount === undefined) return emptyEntryValue(entryValue);
+  if (amount === undefined) return emptyEntryValue(entryValue);
   const updatedBy = BetInputedValuesUpdatedBy.BONUS_BET;
-  return betEntryValueUpdater(selection, { inputField, betKey, decimalOdds, text: String(amount), updatedBy })
-    .entryValue;
+  return betEntryValueUpdater(selection, { inputField, decimalOdds, text: String(amount), updatedBy }).entryValue;
 }

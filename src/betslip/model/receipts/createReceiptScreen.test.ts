@@ -58,7 +58,7 @@ test.each<[string, Partial<WireResult>, BetType, object]>([
     'FIVEFOLD',
     {
       content: 'sgmMultiples',
-      sgpMultiples: { sameGameParlaysCount: 2, selectionCount: 2, legGroupIds: ['a', 'b'] },
+      sgpMultiples: { sameGameParlaysCount: 2, selectionCount: 2 },
     },
   ],
   [

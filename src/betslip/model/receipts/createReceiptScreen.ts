@@ -23,8 +23,7 @@ import { getRewardsUsed, isBoostedRewardUsedInBetReceipt } from './rewardsUsed';
 export function sgmMultiDetailsFromPlaceResultGenerator({ legs }: PlaceBetResult): SGPMultiples | undefined {
   if (!legs) return undefined;
   const { selections, sameGameParlays } = countSelectionsAndSGPs(legs.map(({ leg }) => leg));
-  const legGroupIds = new Set(legs.flatMap(({ leg }) => leg.legGroup ?? []));
-  return { sameGameParlaysCount: sameGameParlays, selectionCount: selections, legGroupIds: [...legGroupIds] };
+  return { sameGameParlaysCount: sameGameParlays, selectionCount: selections };
 }
 
 export function receiptScreenSingleGenerator(

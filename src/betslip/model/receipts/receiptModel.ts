@@ -114,7 +114,6 @@ export interface SingleReceipt extends ReceiptMoney {
 export interface SGPMultiples {
   sameGameParlaysCount: number;
   selectionCount: number;
-  legGroupIds: string[];
 }
 
 /** The rewards of a whole receipt, one record for each kind. */

@@ -4,8 +4,7 @@ import { BetPlacementErrorDialogIds, DialogConstants } from '#/navigation/model/
 import { PlaceBetRespCode } from '#/services/documents/betting';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { betslipActions, mapBetslipModeForceCheckOdds } from '../../model/betslipSlice';
-import { BetslipMode } from '../../model/betslipTypes';
+import { betslipActions } from '../../model/betslipSlice';
 import { getUsedBonusBetAmount, getValidBetsHasAnyBoostSelected } from '../../model/selectors/mainSelectors';
 import { getPlacingBetStatus } from '../../model/selectors/betslipSelectors';
 import { betSlipErrorDialog, getRewardErrorCopyKey } from './betErrorDialogs';
@@ -40,8 +39,7 @@ export function BetslipErrorHandler() {
         reason,
       ),
     onShown(shown) {
-      if (shown.type !== 'Error' || !shown.forceCheckingOdds) return;
-      dispatch(mapBetslipModeForceCheckOdds[shown.cameFrom ?? BetslipMode.STRAIGHTS]());
+      if (shown.type === 'Error' && shown.forceCheckingOdds) dispatch(betslipActions.forceCheckOddsStraights());
     },
   });
   return null;

@@ -33,7 +33,7 @@ export function MultipleBetsSummary({ receipt }: { receipt: ListReceipt }) {
             title={QVLocalisedString('betActionButton.multiples.prefix')}
             value={
               <SGPMultiplesSummary
-                styling="betslipSGMMutliple"
+                styling="receipt"
                 shouldRemovePrefix
                 includesMultipleSGP={sgpMultiples.sameGameParlaysCount}
                 includesSelections={sgpMultiples.selectionCount}
