@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView';
 import type { BetKey } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getHasCashoutFromBetKey, getIsPricingFromBetKey } from '../model/selectors/betKeySelectors';
 import { BetOdds } from './BetOdds';
+import { CashoutMark } from './CashoutMark';
 
 interface BetHeadProps {
   betKey: BetKey;
@@ -26,12 +26,7 @@ export function BetHead({ betKey, children, hasPrice = true, isSteady = false }:
         {children}
         {hasCashout && (
           <AnimatableView isVisible={!isPricing || isSteady}>
-            <Icon
-              name="cashoutText"
-              width={62}
-              height={17}
-              accessibilityLabel={QVLocalisedString('cashout.accessibility.image')}
-            />
+            <CashoutMark />
           </AnimatableView>
         )}
       </Row>

@@ -13,7 +13,6 @@ interface BetFeeRowProps {
   totalWagerAmount?: number;
   usedBonusBetAmount?: number;
   paddingLeft?: Space;
-  paddingTop?: Space;
   paddingBottom?: Space;
 }
 

@@ -4,6 +4,7 @@ import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import { ScrollView } from '#/design-system/sportsbook/lists/ScrollView';
+import { useCoveredEnd } from '#/navigation/frame/coveredEnd';
 
 /** How high the bets may be, so that their selections stay in sight above them. They scroll. */
 function getMostHeight(windowHeight: number, keyboardHeight: number, footerHeight: number): number {
@@ -26,12 +27,18 @@ interface BetsOverListProps {
 /** Lies over the end of a betslip's list, and over the keyboard. */
 export function BetsOverList({ bets, isWritingInBets, children, onHeight }: BetsOverListProps) {
   const { height: windowHeight } = useWindowDimensions();
+  const [wholeHeight, setWholeHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
   const isWritingInList = keyboardHeight > 0 && !isWritingInBets;
+  useCoveredEnd(wholeHeight);
+  function measure({ height }: { height: number }) {
+    setWholeHeight(height);
+    onHeight(height);
+  }
   return (
     <Column absolute left={0} right={0} bottom={keyboardHeight}>
-      <Measure onLayout={({ height }) => onHeight(height)}>
+      <Measure onLayout={measure}>
         <Column
           backgroundColor="content"
           borderTopWidth={1}

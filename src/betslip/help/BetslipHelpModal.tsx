@@ -19,15 +19,13 @@ export interface HelpCopy {
 interface BetslipHelpModalProps {
   isVisible: boolean;
   copy: HelpCopy;
-  /** The customer leaves: with the cross, "back", a pull or a tap above. */
+  /** The customer leaves: with the first button, the cross, "back", a pull or a tap above. */
   onDismiss: () => void;
   renderBodyItem?: (text: string) => ReactElement;
   /** Without a text of its own it says that the customer has understood. */
   primaryButtonText?: string;
-  onPrimaryButtonPress?: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
-  onAfterClose?: () => void;
   /** A picture above the texts. */
   children?: ReactNode;
 }
@@ -41,14 +39,12 @@ export function BetslipHelpModal({
   onDismiss,
   renderBodyItem = toParagraph,
   primaryButtonText = QVLocalisedString('generosity.rewardHelpModal.primaryButtonCopy'),
-  onPrimaryButtonPress = onDismiss,
   secondaryButtonText,
   onSecondaryButtonPress,
-  onAfterClose,
   children,
 }: BetslipHelpModalProps) {
   return (
-    <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss} onAfterClose={onAfterClose}>
+    <BottomSheetModal isVisible={isVisible} fullWidth onTapOutside={onDismiss}>
       <SheetPanel>
         <ScrollView style={{ flexGrow: 0, flexShrink: 1 }}>
           <Column padding="screenEdge" paddingTop="large" gap="base">
@@ -63,7 +59,7 @@ export function BetslipHelpModal({
           </Column>
         </ScrollView>
         <Column paddingX="screenEdge" paddingBottom="screenEdge" gap="small">
-          <Button {...fullWidthButton} type="primary" text={primaryButtonText} onInteraction={onPrimaryButtonPress} />
+          <Button {...fullWidthButton} type="primary" text={primaryButtonText} onInteraction={onDismiss} />
           {secondaryButtonText && onSecondaryButtonPress ? (
             <Button
               {...fullWidthButton}

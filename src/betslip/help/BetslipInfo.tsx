@@ -1,49 +1,39 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { InformationButton } from '#/design-system/sportsbook/buttons/InformationButton';
+import { Icon } from '#/design-system/sportsbook/icons/Icon';
+import type { IconName } from '#/design-system/sportsbook/icons/iconSets';
 import { BetslipHelpModal, type HelpCopy } from './BetslipHelpModal';
+import { openBettingGuide } from './openBettingGuide';
 
 interface BetslipInfoProps {
   copy: HelpCopy;
-  renderBodyItem?: (text: string) => ReactElement;
-  /** A picture above the texts. */
-  children?: ReactNode;
-  accessibilityLabel?: string;
-  primaryButtonText?: string;
-  onPrimaryButtonPress?: () => void;
-  secondaryButtonText?: string;
-  /** Without it there is no such button. What leads to another screen waits for `onAfterClose`. */
-  onSecondaryButtonPress?: () => void;
-  onDismiss?: () => void;
-  onAfterClose?: () => void;
+  iconName: IconName;
+  iconWidth: number;
+  iconHeight: number;
 }
 
-/** Beside the title of a section: a button that explains the bets in it. */
-export function BetslipInfo({
-  copy,
-  children,
-  accessibilityLabel = `${copy.header}, ${QVLocalisedString('accessibility.information')}`,
-  onPrimaryButtonPress,
-  onSecondaryButtonPress,
-  onDismiss,
-  ...modal
-}: BetslipInfoProps) {
+/** Beside the title of a section: a button that explains its bets, with the way to the guide to all bets. */
+export function BetslipInfo({ copy, iconName, iconWidth, iconHeight }: BetslipInfoProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const closeAfter = (action: (() => void) | undefined) => () => {
-    action?.();
-    setIsOpen(false);
-  };
+  const close = () => setIsOpen(false);
+  function openGuide() {
+    openBettingGuide();
+    close();
+  }
   return (
     <>
-      <InformationButton accessibilityLabel={accessibilityLabel} onInteraction={() => setIsOpen(true)} />
+      <InformationButton
+        accessibilityLabel={`${copy.header}, ${QVLocalisedString('accessibility.information')}`}
+        onInteraction={() => setIsOpen(true)}
+      />
       <BetslipHelpModal
-        {...modal}
         isVisible={isOpen}
         copy={copy}
-        onDismiss={closeAfter(onDismiss)}
-        onPrimaryButtonPress={closeAfter(onPrimaryButtonPress)}
-        onSecondaryButtonPress={onSecondaryButtonPress && closeAfter(onSecondaryButtonPress)}
+        onDismiss={close}
+        secondaryButtonText={QVLocalisedString('betSlipContainer.betslipInfoModal.neutral')}
+        onSecondaryButtonPress={openGuide}
       >
-        {children}
+        <Icon name={iconName} width={iconWidth} height={iconHeight} />
       </BetslipHelpModal>
     </>
   );

@@ -1,8 +1,8 @@
-import { SectionInfo } from './SectionInfo';
+import { BetslipInfo } from './BetslipInfo';
 
 /** Explains same game parlays. */
 export const SgpInfo = () => (
-  <SectionInfo
+  <BetslipInfo
     copy={{
       header: QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.header'),
       body: [QVLocalisedString('betSlipContainer.betslipInfoModal.sgpBets.body')],

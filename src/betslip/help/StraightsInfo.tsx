@@ -1,8 +1,8 @@
-import { SectionInfo } from './SectionInfo';
+import { BetslipInfo } from './BetslipInfo';
 
 /** Explains straight bets. */
 export const StraightsInfo = () => (
-  <SectionInfo
+  <BetslipInfo
     copy={{
       header: QVLocalisedString('betSlipContainer.betslipInfoModal.straightBets.header'),
       body: [

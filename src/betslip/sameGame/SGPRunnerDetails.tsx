@@ -5,15 +5,19 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { BetStateId } from '#/store/maths/betInput';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetOdds } from '../betCell/BetOdds';
+import { CashoutMark } from '../betCell/CashoutMark';
+import { getHasCashoutFromBetKey } from '../model/selectors/betKeySelectors';
 import type { SameGameParlaySummary } from '../screen/sections/betslipItem';
 
-interface SGPRunnerDetailsProps extends Pick<SameGameParlaySummary, 'eventId' | 'noOfLegs' | 'odds'> {
-  /** The bet around it says what kind of bet it is. */
+interface SGPRunnerDetailsProps extends SameGameParlaySummary {
+  /** The bet around it says what kind of bet it is, and whether it can be cashed out. */
   isPartOfSGPPlus?: boolean;
 }
 
 /** Which game a same game parlay is on, how many selections it has, and its price. */
-export function SGPRunnerDetails({ eventId, noOfLegs, odds, isPartOfSGPPlus = false }: SGPRunnerDetailsProps) {
+export function SGPRunnerDetails({ eventId, noOfLegs, isPriced, isPartOfSGPPlus = false }: SGPRunnerDetailsProps) {
+  const betKey = { id: BetStateId.SAME_GAME, eventId } as const;
+  const hasCashout = useStateSelector(getHasCashoutFromBetKey(betKey)) && !isPartOfSGPPlus;
   const eventName = useStateSelector(({ cache }) => cache.cmsContent.events[eventId]?.name);
   return (
     <Row fill alignChildren="center" gap="small" paddingY="siblingSpace">
@@ -22,13 +26,16 @@ export function SGPRunnerDetails({ eventId, noOfLegs, odds, isPartOfSGPPlus = fa
         <Text fontVariation="bold" numberOfLines={2} accessibilityRole="header">
           {eventName ?? QVLocalisedString('betSlipContainer.sameGameParlay.details.title')}
         </Text>
-        {noOfLegs ? (
-          <Text fontSize="subtitle" color="subCopy">
-            {QVLocalisedString('betSlipContainer.sameGameParlay.details.marketName', { noOfLegs })}
-          </Text>
-        ) : null}
+        <Row alignChildren="center" gap="smaller" flexWrap="wrap">
+          {noOfLegs ? (
+            <Text fontSize="subtitle" color="subCopy">
+              {QVLocalisedString('betSlipContainer.sameGameParlay.details.marketName', { noOfLegs })}
+            </Text>
+          ) : null}
+          {hasCashout && <CashoutMark />}
+        </Row>
       </Column>
-      {odds ? <BetOdds betKey={{ id: BetStateId.SAME_GAME, eventId }} /> : null}
+      {isPriced && <BetOdds betKey={betKey} />}
     </Row>
   );
 }

@@ -21,7 +21,7 @@ function draw(items: readonly BetslipItem[]): string[] {
   return items.flatMap((item) => {
     switch (item.type) {
       case 'SameGameParlayDetails':
-        return `game ${item.eventId}: ${item.noOfLegs}${item.odds ? ' priced' : ''}`;
+        return `game ${item.eventId}: ${item.noOfLegs}${item.isPriced ? ' priced' : ''}`;
       case 'SameGameParlayPlusDetails':
         return `${line(item.showTopLine)}game ${item.eventId}${line(item.showBottomLine)}`;
       case 'SameGameParlayRunner':
@@ -35,7 +35,7 @@ function draw(items: readonly BetslipItem[]): string[] {
       case 'SameGameParlayRunnerConflict':
         return `x ${item.marketId}`;
       case 'SameGameParlayInputs':
-        return `wager at ${item.trueDecimalOdds}`;
+        return 'wager';
       case 'BetFeeRow':
         return `fee ${item.betFee.value}`;
       case 'SameGameParlayExpanderHeader':
@@ -110,6 +110,6 @@ test('beside it each same game parlay can be bet on by itself, once the section 
   expect(show(parlays, plusOf()).expander).toEqual(['header']);
   const betslipExpanders = { sgpExpanded: true, straightsExpanded: false, trendingLegsExpanded: false };
   expect(show(parlays, { ...plusOf(), betslipExpanders }).expander).toEqual(
-    rowsOf('header, game 1: 2 priced,  a ,  b , wager at 3, fee 0.5', 'game 2: 2, conflict:, x c, x c'),
+    rowsOf('header, game 1: 2 priced,  a ,  b , wager, fee 0.5', 'game 2: 2, conflict:, x c, x c'),
   );
 });

@@ -1,4 +1,3 @@
-import { OddsChange } from '#/store/prices/movement';
 import type { SameGameParlay } from '../model/betslipTypes';
 import { isBettableSGP } from '../model/entries/betEntries';
 import type {
@@ -14,14 +13,8 @@ import { VM } from '../screen/sections/VM';
 
 function summarize(record: SameGameParlay): SameGameParlaySummary | undefined {
   if (!isBettableSGP(record) || !record.betWithOdds) return undefined;
-  const { bet, winAvgOdds, oddsChange = OddsChange.NONE } = record.betWithOdds;
-  return {
-    eventId: record.eventId,
-    noOfLegs: String(bet.legs.length),
-    oddsChange,
-    odds: winAvgOdds,
-    marketIds: bet.legs.map(({ marketId }) => marketId),
-  };
+  const { bet, winAvgOdds } = record.betWithOdds;
+  return { eventId: record.eventId, noOfLegs: String(bet.legs.length), isPriced: winAvgOdds !== undefined };
 }
 
 /** What a same game parlay is; of one that can't be bet on, how many selections stand in the way. */
@@ -30,7 +23,7 @@ export const createSGPDetailsCell = (record: SameGameParlay): SameGameParlayDeta
   ...(summarize(record) ?? {
     eventId: record.eventId,
     noOfLegs: String(record.runnerConflicts.length),
-    oddsChange: OddsChange.NONE,
+    isPriced: false,
   }),
 });
 
@@ -47,7 +40,7 @@ export function createSGPPlusDetailsCell(
     sectionName,
     showTopLine,
     showBottomLine: summary !== undefined && showBottomLine,
-    ...(summary ?? { eventId: record.eventId, noOfLegs: '', oddsChange: OddsChange.NONE }),
+    ...(summary ?? { eventId: record.eventId, noOfLegs: '', isPriced: false }),
   };
 }
 

@@ -4,7 +4,6 @@ import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { SameGameParlay } from '../model/betslipTypes';
 import { isBettableSGP } from '../model/entries/betEntries';
-import { getTrueDecimalOddsFromBet } from '../model/selectors/betLookup';
 import { getValidWagerAmount } from '../model/selectors/getValidWagerAmount';
 import { getSameGameParlays } from '../model/selectors/sgpSelectors';
 import type { BetslipItem } from '../screen/sections/betslipItem';
@@ -21,11 +20,7 @@ function listInputs(record: SameGameParlay): BetslipItem[] {
   const { eventId, betWithOdds } = record;
   if (!isBettableSGP(record) || !betWithOdds) return [];
   const { bet } = betWithOdds;
-  const inputs: BetslipItem = {
-    type: VM.SameGameParlayInputs,
-    eventId,
-    trueDecimalOdds: getTrueDecimalOddsFromBet(betWithOdds),
-  };
+  const inputs: BetslipItem = { type: VM.SameGameParlayInputs, eventId };
   if (!bet.betFee?.value) return [inputs];
   const fee: BetslipItem = {
     type: VM.BetFeeRow,

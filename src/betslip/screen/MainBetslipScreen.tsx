@@ -12,12 +12,8 @@ import { BetslipBody } from './BetslipBody';
 import { BetslipSummary } from './BetslipSummary';
 import { EmptyBetslip } from '../frame/EmptyBetslip';
 
-interface FilledBetslipProps {
-  summaryHeight: number;
-  setSummaryHeight(height: number): void;
-}
-
-function FilledBetslip({ summaryHeight, setSummaryHeight }: FilledBetslipProps) {
+function FilledBetslip() {
+  const [summaryHeight, setSummaryHeight] = useState(0);
   return (
     <OptimisticDeleteProvider>
       <Column fill backgroundColor="screen">
@@ -33,17 +29,13 @@ function FilledBetslip({ summaryHeight, setSummaryHeight }: FilledBetslipProps) 
 export default function MainBetslipScreen() {
   const { goBackWithinSite } = useNavigation();
   const selectionCount = useStateSelector(getNumberOfSelectionsInBetslip);
-  const [summaryHeight, setSummaryHeight] = useState(0);
   const title = `${QVLocalisedString('betActionButton.betSlip')}${selectionCount > 0 ? ` (${selectionCount})` : ''}`;
   return (
-    // What is said of the location stands above the button, not on it.
-    <QVScreenBase safePaddingTop={isAndroidDevice} geocomplyPopupOffset={selectionCount === 0 ? 0 : summaryHeight}>
+    <QVScreenBase safePaddingTop={isAndroidDevice}>
       <QVScreenBaseHeader>
         <ModalHeader title={title} closeButtonAction={goBackWithinSite} />
       </QVScreenBaseHeader>
-      <QVScreenBaseBody>
-        {selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip {...{ summaryHeight, setSummaryHeight }} />}
-      </QVScreenBaseBody>
+      <QVScreenBaseBody>{selectionCount === 0 ? <EmptyBetslip /> : <FilledBetslip />}</QVScreenBaseBody>
     </QVScreenBase>
   );
 }

@@ -22,7 +22,7 @@ async function open(runners: Record<string, Partial<RunnerInfo>> = {}) {
   const { store, log } = await renderInApp(<MainBetslipScreen />, {
     dependencies: {
       featureFlags: createTestFlags({ ZEP_ENABLE_OPTIMISTIC_DELETION: true }),
-      router: { pop, router: { getState: () => undefined } },
+      router: { pop, router: { getState: () => undefined }, idForCurrentRoute: () => undefined },
     },
     state: {
       cache: { runnerInfos } as RootState['cache'],

@@ -5,7 +5,7 @@ import { getCompetitionName, getSportName } from '#/store/content/contentNames';
 import { getMarket } from '#/store/content/marketSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { getSingleBets } from '../model/selectors/mainSelectors';
-import { SectionInfo } from '../help/SectionInfo';
+import { BetslipInfo } from '../help/BetslipInfo';
 import { BetslipExpanderHeader } from '../screen/cells/BetslipExpanderHeader';
 
 const MODULE = 'betslip_trending_legs';
@@ -38,7 +38,7 @@ export const BetslipTrendingLegsExpanderHeader = () => (
     accessibilityHintCopy={QVLocalisedString('betSlipContainer.trendingLegs.accessibility.expander.expandHint')}
     expandAnalyticHandler={useLogTrendingLegsExpandAnalytic()}
   >
-    <SectionInfo
+    <BetslipInfo
       copy={{
         header: QVLocalisedString('betSlipContainer.betslipInfoModal.trendingLegs.header'),
         body: [QVLocalisedString('betSlipContainer.betslipInfoModal.trendingLegs.row1')],

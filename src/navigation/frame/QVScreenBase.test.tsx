@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { geolocationActions } from '#/account/model/geolocationSlice';
 import { Product } from '#/config/environment/product';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
+import { useCoveredEnd } from './coveredEnd';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from './QVScreenBase';
 
 const start = rootReducer(undefined, { type: 'start' });
@@ -53,6 +55,27 @@ test('with a bet in the making, the badge tells of a location check and for a mo
   await vi.waitFor(() => expect(isShown('Location verified')).toBe(true));
   vi.advanceTimersByTime(3000);
   await vi.waitFor(() => expect(isShown('Location verified')).toBe(false));
+});
+
+test('the badge stands above what lies over the end of the screen', async () => {
+  function Footer() {
+    useCoveredEnd(120);
+    return null;
+  }
+  const draw = async (body: ReactNode) => {
+    const { screen } = await renderInApp(
+      <QVScreenBase testID="frame">
+        <QVScreenBaseBody>{body}</QVScreenBaseBody>
+      </QVScreenBase>,
+      { state: withSelection },
+    );
+    const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
+    const distance =
+      bottomOf(screen.getByTestId('frame').element()) - bottomOf(screen.getByText('Verifying location…').element());
+    await screen.unmount();
+    return distance;
+  };
+  expect((await draw(<Footer />)) - (await draw(null))).toBe(120);
 });
 
 test.each([

@@ -1,7 +1,8 @@
-import { Children, isValidElement, type ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { CoveredEndContext } from './coveredEnd';
 import { LocationBanner } from './LocationBanner';
 import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
 
@@ -27,6 +28,7 @@ interface QVScreenBaseProps {
   hideGeoComply?: boolean;
   /** The frame's own paddings and background win. */
   containerStyle?: Omit<ColumnProps, 'children'>;
+  /** Otherwise the badge stands above what says that it covers the screen's end. */
   geocomplyPopupOffset?: number;
   isTransparent?: boolean;
   backgroundColor?: BackgroundColor;
@@ -46,6 +48,7 @@ export function QVScreenBase({
   testID,
 }: QVScreenBaseProps) {
   const insets = useSafeInsets();
+  const [coveredHeight, setCoveredHeight] = useState(0);
   const parts = Children.toArray(children);
   const findPart = (slot: (props: SlotProps) => ReactNode) =>
     parts.find((part) => isValidElement(part) && part.type === slot);
@@ -61,8 +64,8 @@ export function QVScreenBase({
     >
       {findPart(QVScreenBaseHeader)}
       {!hideGeoComply && <LocationBanner />}
-      {findPart(QVScreenBaseBody)}
-      {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset} />}
+      <CoveredEndContext value={setCoveredHeight}>{findPart(QVScreenBaseBody)}</CoveredEndContext>
+      {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}
     </Column>
   );
 }

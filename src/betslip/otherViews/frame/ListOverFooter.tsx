@@ -4,6 +4,7 @@ import { KeyboardAvoidingList } from '#/design-system/sportsbook';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
 import type { ListProps } from '#/design-system/sportsbook/lists/listProps';
+import { useCoveredEnd } from '#/navigation/frame/coveredEnd';
 import { BetslipOverlay } from '../../notices/BetslipOverlay';
 
 interface ListOverFooterProps<Item> extends Pick<
@@ -20,6 +21,7 @@ interface ListOverFooterProps<Item> extends Pick<
 export function ListOverFooter<Item>({ footer, isDimmedWhileWriting = false, ...list }: ListOverFooterProps<Item>) {
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
+  useCoveredEnd(footerHeight);
   return (
     <Column fill backgroundColor="screen">
       <KeyboardAvoidingList

@@ -1,9 +1,7 @@
-import { type RouteName, RouteNames } from '#/config/routes/routeNames';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { RowDivider } from '#/design-system/sportsbook';
 import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { Text } from '#/design-system/sportsbook/text/Text';
-import { findPage } from '#/navigation/routes/pageTable';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { betslipActions } from '../../model/betslipSlice';
@@ -12,29 +10,28 @@ import { getShowRoundRobin, getShowTeaser } from '../sections/shownBets';
 
 interface BetTypePage {
   mode: BetslipMode;
-  route: RouteName;
   title: string;
 }
 
 function getBetTypePage(hasRoundRobin: boolean, hasTeaser: boolean): BetTypePage | undefined {
   if (hasRoundRobin && hasTeaser) {
     const title = QVLocalisedString('betSlipContainer.combinedRRTeasers.title');
-    return { mode: BetslipMode.COMBINED_RR_TEASERS, route: RouteNames.COMBINED_RR_TEASERS, title };
+    return { mode: BetslipMode.COMBINED_RR_TEASERS, title };
   }
   if (hasRoundRobin) {
     const title = QVLocalisedString('betSlipContainer.betslipHeader.title.roundRobin');
-    return { mode: BetslipMode.ROUND_ROBIN, route: RouteNames.ROUND_ROBIN, title };
+    return { mode: BetslipMode.ROUND_ROBIN, title };
   }
   if (!hasTeaser) return undefined;
   const title = QVLocalisedString('betSlipContainer.betslipHeader.title.teasers');
-  return { mode: BetslipMode.TEASERS, route: RouteNames.TEASERS, title };
+  return { mode: BetslipMode.TEASERS, title };
 }
 
 /** The way to the other bets that the selections can make. The page opens with its mode. */
 export function NavigateToBetTypeCell() {
   const dispatch = useStoreDispatch();
   const page = getBetTypePage(useStateSelector(getShowRoundRobin), useStateSelector(getShowTeaser));
-  if (!page || !findPage(page.route)?.screen) return null;
+  if (!page) return null;
   return (
     <>
       <RowDivider fullWidth />

@@ -1,5 +1,3 @@
-import type { OddsRecord } from '#/services/documents/odds';
-import type { OddsChange } from '#/store/prices/movement';
 import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import type { BetLeg } from '../../model/betslipTypes';
 import type { VM } from './VM';
@@ -71,13 +69,12 @@ export interface SectionSpaceItem {
   sequence?: number;
 }
 
-/** What the summary of a same game parlay says; one in conflict has neither price nor markets. */
+/** What the summary of a same game parlay says. Its price is the row's own: it moves without the list. */
 export interface SameGameParlaySummary {
   eventId: number | string;
   noOfLegs: string;
-  oddsChange: OddsChange;
-  odds?: OddsRecord;
-  marketIds?: string[];
+  /** False for selections that exclude each other. */
+  isPriced: boolean;
 }
 
 export interface SameGameParlayDetailsItem extends SameGameParlaySummary {
@@ -94,7 +91,6 @@ export interface SameGameParlayPlusDetailsItem extends SameGameParlaySummary {
 export interface SameGameParlayInputsItem {
   type: typeof VM.SameGameParlayInputs;
   eventId: number | string;
-  trueDecimalOdds?: number;
 }
 
 export interface SameGameParlayRunnerItem extends SelectionIds {

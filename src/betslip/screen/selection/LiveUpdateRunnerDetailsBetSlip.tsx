@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
@@ -10,10 +9,11 @@ import { getMarket } from '#/store/content/marketSelectors';
 import { BetStateId } from '#/store/maths/betInput';
 import { getRunnerInfos, isClosedOrSuspendedSingleRunner, isRunnerClosed } from '#/store/prices/runnerSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { CashoutMark } from '../../betCell/CashoutMark';
+import { RunnerTitle } from '../../betCell/RunnerTitle';
 import { BetSlipRunnerDetailsInfo } from './BetSlipRunnerDetailsInfo';
 import { PitcherChoice } from './PitcherChoice';
 import { RunnerOdds } from './RunnerOdds';
-import { RunnerTitle } from '../../betCell/RunnerTitle';
 
 interface LiveUpdateRunnerDetailsBetSlipProps {
   marketId: string;
@@ -25,17 +25,6 @@ interface LiveUpdateRunnerDetailsBetSlipProps {
   isSingleBet?: boolean;
   /** In place of the price, while the selection has one. */
   children?: ReactNode;
-}
-
-function CashoutMark() {
-  return (
-    <Icon
-      name="cashoutText"
-      width={62}
-      height={17}
-      accessibilityLabel={QVLocalisedString('cashout.accessibility.image')}
-    />
-  );
 }
 
 /** A selection of the betslip as it stands now: what it is on, at which price, in which game. */
