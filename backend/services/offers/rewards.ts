@@ -4,12 +4,17 @@ import { EntitlementTag, type Reward } from '#/rewards/model/rewardKinds';
 import type { Customer, Reward as OwnedReward } from '../../world/book/bookTypes.ts';
 import type { World } from '../../world/worldTypes.ts';
 import { bookmakerOf } from '../service.ts';
+import { tileOf } from '../wire/pictures.ts';
 import { describeGift, secondChance, valueOf } from './gifts.ts';
 import { findUse, listRestrictions } from './rewardUses.ts';
 
 const membersOnly = {
   entitlementTags: [EntitlementTag.QVPRO],
-  exclusivity: { tag: EntitlementTag.QVPRO, content: { rewardCardLabel: 'Quorvel Pro' } },
+  exclusivity: {
+    tag: EntitlementTag.QVPRO,
+    icons: { betslipCompactBadge: tileOf('PRO', '#1f2d3d') },
+    content: { rewardCardLabel: 'Quorvel Pro' },
+  },
 };
 
 function toToken(world: World, reward: OwnedReward): Reward {

@@ -4,7 +4,7 @@ import LocalisedString from '#/config/copy/LocalisedString';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { SheetPanel } from '#/design-system/sheets/modal/SheetPanel';
-import { selectBetRewardFromId } from '#/rewards/model/betRewardSelectors';
+import { selectBetRewardFromId, selectRewardTokenById } from '#/rewards/model/betRewardSelectors';
 import { generosityIconMap } from '#/rewards/model/rewardVocabulary';
 import { RewardInformationModal } from '#/rewards/information/RewardInformationModal';
 import type { BetKey } from '#/store/maths/betInput';
@@ -32,6 +32,8 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
   const { analytics, store } = useDependencies();
   const dispatch = useStoreDispatch();
   const reward = useStateSelector(selectBetRewardFromId(betKey, rewardId));
+  // Pricing names the customers that a reward is kept for; their badge comes with the reward itself.
+  const exclusivity = useStateSelector((state) => selectRewardTokenById(rewardId)(state)?.exclusivity);
   const wager = useStateSelector(getWagerValueFromBetKey(betKey));
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const [isChoosingLeg, setIsChoosingLeg] = useState(false);
@@ -62,7 +64,7 @@ export function SingleReward({ betKey, rewardId }: SingleRewardProps) {
         description={reward.description}
         expiry={reward.expiry && getRewardExpiryString(reward.expiry)}
         expiryColor={getExpiryStyling(reward.expiry).color}
-        exclusivity={reward.exclusivity}
+        exclusivity={exclusivity}
         icon={generosityIconMap[reward.type].iconName}
         remoteIconUrl={reward.type === 'ADAPTIVE' ? reward.content?.group?.iconUrl : undefined}
         isSwitchOn={isSelected}

@@ -83,6 +83,13 @@ test('the only reward that fits goes on the bet with one press, and off with ano
   await expect.element(page.getByLabelText('Parlay, To win')).toHaveValue('20.00');
 });
 
+test('a reward that is kept for some customers carries their badge', async () => {
+  const { store } = await open({ ...boost, exclusivity: { tag: 'VIP' } });
+  const exclusivity = { tag: 'VIP', icons: { betslipCompactBadge: 'data:image/gif;base64,R0lGODlhAQABAAAAACw=' } };
+  store.dispatch(rewardsActions.setRewards({ rewardTokens: { 1: { ...boost, exclusivity } } }));
+  await expect.element(page.getByRole('img', { name: 'Exclusive Reward Logo' })).toBeInTheDocument();
+});
+
 test('a reward that was only tried leaves the bet as it was, without a wager that nobody typed', async () => {
   const { getBet, type } = await open(boost, bonusBet);
   await press(/^2 rewards available/);
