@@ -49,7 +49,7 @@ export const passTheLeg = {
   },
   toasts: {
     success: {
-      add: { header: 'Leg added', message: 'Your leg is in the group build', actionButton: 'Got it' },
+      add: { header: 'Leg added', message: 'Your leg is in the group build', actionButton: 'See legs' },
       remove: { message: 'Leg removed', actionButton: 'Undo' },
     },
     ownership: {

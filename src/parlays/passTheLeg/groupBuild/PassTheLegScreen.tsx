@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { placeFor } from '#/config/dependencies/placeFor';
@@ -56,10 +56,12 @@ function PassTheLegScreenContent({ Loading }: { Loading: ReactNode }) {
   const { navigate } = useNavigation();
   const collabBetSlipId = useCollabBetSlipId();
   useFreshGroupBuild(collabBetSlipId);
+  const showLegs = useRef<() => void>(null);
   return (
     <>
       <PassTheLegPage
         Loading={Loading}
+        showLegs={showLegs}
         head={
           <Box p="space4">
             <PassTheLegHeroCard
@@ -69,7 +71,7 @@ function PassTheLegScreenContent({ Loading }: { Loading: ReactNode }) {
           </Box>
         }
       />
-      <PassTheLegToasts collabBetSlipId={collabBetSlipId} />
+      <PassTheLegToasts collabBetSlipId={collabBetSlipId} showLegs={() => showLegs.current?.()} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { AnimatableView } from '#/design-system/sportsbook/motion/AnimatableView
 import { Toast } from '#/design-system/talvora';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
-import { passTheLegActions, type PassTheLegToast, ToastType } from '../../model/passTheLegSlice';
+import { passTheLegActions, type PassTheLegToast, ToastActions, ToastType } from '../../model/passTheLegSlice';
 
 const EASE_DURATION_IN_MS = 150;
 const TOAST_DURATION_IN_MS = 3000;
@@ -28,13 +28,18 @@ const stages = {
   going: { durationInMs: EASE_DURATION_IN_MS, next: undefined },
 } as const;
 
-interface MovingToastProps {
+interface ToastHost {
+  /** The way from a leg that was added to the others, where there is one. */
+  showLegs?: () => void;
+}
+
+interface MovingToastProps extends ToastHost {
   toast: PassTheLegToast;
   onDismiss: () => void;
 }
 
 /** Moves in, stays a while and moves out again, or at once when its button is pressed. */
-function MovingToast({ toast, onDismiss }: MovingToastProps) {
+function MovingToast({ toast, showLegs, onDismiss }: MovingToastProps) {
   const { width } = useWindowDimensions();
   const [stage, setStage] = useState<keyof typeof stages>('coming');
   const goOn = useEffectEvent(() => {
@@ -47,8 +52,10 @@ function MovingToast({ toast, onDismiss }: MovingToastProps) {
     return () => clearTimeout(timer);
   }, [stage]);
 
+  const act = toast.onPress ?? (toast.action === ToastActions.ADD ? showLegs : undefined);
+  const hasButton = act !== undefined && toast.buttonText !== '';
   function press() {
-    toast.onPress?.();
+    act?.();
     setStage('going');
   }
   return (
@@ -57,8 +64,8 @@ function MovingToast({ toast, onDismiss }: MovingToastProps) {
         width={Math.min(WIDEST, width - 2 * MARGIN)}
         intent={intents[toast.type]}
         title={toast.header || undefined}
-        action={toast.buttonText || undefined}
-        onPress={toast.buttonText ? press : undefined}
+        action={hasButton ? toast.buttonText : undefined}
+        onPress={hasButton ? press : undefined}
       >
         {toast.message}
       </Toast>
@@ -67,7 +74,7 @@ function MovingToast({ toast, onDismiss }: MovingToastProps) {
 }
 
 /** What has become of the legs that the customer adds and takes off, one after the other. */
-export function PassTheLegToasts({ collabBetSlipId }: { collabBetSlipId: string }) {
+export function PassTheLegToasts({ collabBetSlipId, showLegs }: { collabBetSlipId: string } & ToastHost) {
   const dispatch = useStoreDispatch();
   const toast = useStateSelector(({ passTheLeg }) => passTheLeg.toastQueues[collabBetSlipId]?.[0]);
   // A page that opens over this one shows them itself.
@@ -83,7 +90,11 @@ export function PassTheLegToasts({ collabBetSlipId }: { collabBetSlipId: string 
   if (!toast?.isVisible || !isInFront) return null;
   return (
     <View style={styles.place} pointerEvents="box-none">
-      <MovingToast toast={toast} onDismiss={() => dispatch(passTheLegActions.hideToast({ collabBetSlipId }))} />
+      <MovingToast
+        toast={toast}
+        showLegs={showLegs}
+        onDismiss={() => dispatch(passTheLegActions.hideToast({ collabBetSlipId }))}
+      />
     </View>
   );
 }
