@@ -7,13 +7,26 @@ export interface CasinoGame {
   motif: Motif;
   colour: string;
   label?: 'NEW' | 'EXCLUSIVE' | 'JACKPOT';
+  rules?: string;
 }
 
 const games: readonly CasinoGame[] = [
   { id: 'lantern-luck', name: 'Lantern Luck', motif: 'star', colour: '#b3261e', label: 'EXCLUSIVE' },
-  { id: 'harbor-blackjack', name: 'Harbor Blackjack', motif: 'cards', colour: '#1b7f4b' },
+  {
+    id: 'harbor-blackjack',
+    name: 'Harbor Blackjack',
+    motif: 'cards',
+    colour: '#1b7f4b',
+    rules: 'Come closer to 21 than the dealer without going over. Blackjack pays 3 to 2, and the dealer stands on 17.',
+  },
   { id: 'velvet-sevens', name: 'Velvet Sevens', motif: 'reels', colour: '#7a1fa2', label: 'JACKPOT' },
-  { id: 'grand-wheel-roulette', name: 'Grand Wheel Roulette', motif: 'wheel', colour: '#8a1c1c' },
+  {
+    id: 'grand-wheel-roulette',
+    name: 'Grand Wheel Roulette',
+    motif: 'wheel',
+    colour: '#8a1c1c',
+    rules: 'Bet on a number, a color or a group of numbers before the wheel stops. A single number pays 35 to 1.',
+  },
   { id: 'gem-staircase', name: 'Gem Staircase', motif: 'gem', colour: '#0e7c86', label: 'NEW' },
   { id: 'copper-canyon', name: 'Copper Canyon', motif: 'sun', colour: '#a2521b' },
   { id: 'orchard-reels', name: 'Orchard Reels', motif: 'reels', colour: '#3d7a1a' },
@@ -44,6 +57,17 @@ export const ganIdOf = (game: CasinoGame) => 4_000 + games.indexOf(game);
 /** For the receipt of a bet. */
 export const gamesAfterBets = choose('harbor-blackjack', 'dice-parade', 'orchard-reels');
 
+/** As editors write it. */
+const toRichText = (text: string) => [
+  {
+    _type: 'block',
+    _key: 'text',
+    style: 'normal',
+    markDefs: [],
+    children: [{ _type: 'span', _key: 'all', text, marks: [] }],
+  },
+];
+
 const toZoneItem = (game: CasinoGame): CasinoZoneItem => ({
   id: game.id,
   ganId: ganIdOf(game),
@@ -51,6 +75,7 @@ const toZoneItem = (game: CasinoGame): CasinoZoneItem => ({
   label: game.label,
   backgroundImageUrl: backgroundOf(game),
   logoUrl: logoOf(game),
+  ...(game.rules && { icon: { src: 'casino', srcType: 'component' }, modalBody: toRichText(game.rules) }),
 });
 
 const zone = (title: string, layout: ZoneType, content: readonly CasinoGame[]): CasinoZone => ({

@@ -68,7 +68,9 @@ function sportContent(world: World, eventTypeId: number): Content {
     },
     { label: 'Futures', content: joinContent(competitions.map((competition) => futuresOf(world, competition))) },
   ]);
-  return joinContent([featuredPlayers(world, competitions), markets]);
+  const { items, marketIds } = joinContent([featuredPlayers(world, competitions), markets]);
+  // With the rewards that are for the sport.
+  return { items: [{ component: 'FilteredContent', content: [{ component: 'RewardHeader' }, ...items] }], marketIds };
 }
 
 const popularParlays: Content = { items: [{ component: 'ParlayCarouselUnderTabs' }], marketIds: [] };
@@ -88,7 +90,10 @@ const liveNews: Content = {
 };
 
 const casinoGames = (): Content => ({
-  items: casinoZones.map((zoneData) => ({ component: 'CasinoZoneGames', zoneData })),
+  items: casinoZones.map((zoneData) => ({
+    component: zoneData.layout === '2_row' ? 'CasinoCollectionGrid' : 'CasinoCollectionDefault',
+    zoneData,
+  })),
   marketIds: [],
 });
 

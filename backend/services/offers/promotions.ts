@@ -43,9 +43,9 @@ const PROMOTIONS: readonly Promotion[] = [
     promoCode: 'KICKOFF-BOOST',
     eventTypeId: EventTypeId.AMERICAN_FOOTBALL,
     title: '50% Profit Boost',
-    description: 'Opt in and raise the profit of your next bet by half.',
+    description: 'Opt in and raise the profit of your next football bet by half.',
     colour: '#1b7f4b',
-    gifts: [{ kind: 'PROFIT_BOOST', percent: 50 }],
+    gifts: [{ kind: 'PROFIT_BOOST', percent: 50, eventTypeId: EventTypeId.AMERICAN_FOOTBALL }],
   },
   {
     promoCode: 'NO-SWEAT-WEEK',

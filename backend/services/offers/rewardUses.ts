@@ -3,11 +3,12 @@ import { RestrictionType, RewardLinkDetailsTypes } from '#/rewards/model/rewardV
 import { AVB_EVENT } from '#/services/documents/content';
 import type { Reward } from '../../world/book/bookTypes.ts';
 import type { SportEvent, World } from '../../world/worldTypes.ts';
+import { sportName } from '../wire/attachments.ts';
 
 const { BetType, InPlay, MarketType, Refund, Return } = RestrictionType;
 
 /** What the bookmaker takes the reward for, in words. */
-export function listRestrictions({ kind, amount = 0, lead }: Reward): ReadableRestriction[] {
+export function listRestrictions({ kind, amount = 0, lead, eventTypeId }: Reward): ReadableRestriction[] {
   const refund = { type: Refund, maxText: `Up to $${amount / 100} back as a bonus bet` };
   switch (kind) {
     case 'BONUS_BET':
@@ -18,7 +19,7 @@ export function listRestrictions({ kind, amount = 0, lead }: Reward): ReadableRe
     case 'PROFIT_BOOST':
       return [
         { type: BetType, text: 'Singles and parlays' },
-        { type: MarketType, text: 'All sports' },
+        { type: MarketType, text: eventTypeId ? sportName(eventTypeId) : 'All sports' },
       ];
     case 'LIVE_PROFIT_BOOST':
       return [
@@ -65,10 +66,11 @@ function findLiveGame(world: World): RewardLinkDetails | undefined {
 }
 
 /** Where the customer finds a bet for the reward. */
-export function findUse(world: World, { kind }: Reward): RewardLinkDetails | undefined {
+export function findUse(world: World, { kind, eventTypeId }: Reward): RewardLinkDetails | undefined {
   if (kind === 'BET_BACK') return { type: RewardLinkDetailsTypes.MyBets, label: 'My Bets' };
   if (kind === 'LIVE_PROFIT_BOOST') return findLiveGame(world);
-  const [next] = listByStart(world, 'upcoming');
+  const isFor = (event: SportEvent) => eventTypeId === undefined || event.eventTypeId === eventTypeId;
+  const next = listByStart(world, 'upcoming').find(isFor);
   if (kind !== 'EARLY_WIN') {
     return next && { type: RewardLinkDetailsTypes.EventType, label: 'Bet now', eventTypeId: next.eventTypeId };
   }

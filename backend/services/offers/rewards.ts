@@ -56,6 +56,13 @@ function mapToEvents(world: World, rewards: readonly OwnedReward[]): Record<stri
   return Object.fromEntries(live.map(({ eventId }) => [eventId, ids]));
 }
 
+function mapToSports(rewards: readonly OwnedReward[]): Record<string, number[]> {
+  const sports = new Set(rewards.flatMap(({ eventTypeId }) => eventTypeId ?? []));
+  const idsOf = (sport: number) =>
+    rewards.filter(({ eventTypeId }) => eventTypeId === sport).map(({ rewardId }) => rewardId);
+  return Object.fromEntries([...sports].map((sport) => [sport, idsOf(sport)]));
+}
+
 /** What the customer can use now. */
 export function listRewards(world: World, { rewards }: Customer): RewardsAnswer {
   const valid = rewards.filter((reward) => bookmakerOf(world).isValid(reward));
@@ -70,7 +77,7 @@ export function listRewards(world: World, { rewards }: Customer): RewardsAnswer 
     ),
     rewardTokens: Object.fromEntries(valid.map((reward) => [reward.rewardId, toToken(world, reward)])),
     rewardRestrictionMappings: {
-      eventTypes: {},
+      eventTypes: mapToSports(valid),
       events: mapToEvents(world, valid),
       competitions: {},
       markets: mapToMarkets(world, valid),

@@ -26,6 +26,8 @@ export interface Reward {
   percent?: number;
   /** Early win: the lead that wins the bet. */
   lead?: number;
+  /** The one sport that it is for. */
+  eventTypeId?: number;
   /** It ends with the customer's paid membership. */
   isForMembers?: boolean;
   /** World time. */
@@ -34,7 +36,7 @@ export interface Reward {
 }
 
 /** A reward before it is somebody's. */
-export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent' | 'lead' | 'isForMembers'>;
+export type Gift = Pick<Reward, 'kind' | 'amount' | 'percent' | 'lead' | 'eventTypeId' | 'isForMembers'>;
 
 export interface Wallets {
   deposit: Cents;

@@ -20,8 +20,9 @@ export function worthFor<Worth extends Pick<Reward, 'kind' | 'percent'>>(reward:
 }
 
 /** Whether a bet of one line can have the reward. */
-export function fitsBet({ kind }: Pick<Reward, 'kind'>, legs: Legs): boolean {
+export function fitsBet({ kind, eventTypeId }: Pick<Reward, 'kind' | 'eventTypeId'>, legs: Legs): boolean {
   const parts = legs.flatMap((leg) => leg.parts);
+  if (eventTypeId !== undefined && parts.some(({ parent }) => parent?.eventTypeId !== eventTypeId)) return false;
   switch (kind) {
     case 'BET_BACK':
       return false;

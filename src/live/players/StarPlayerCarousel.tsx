@@ -23,10 +23,12 @@ interface StarPlayerCarouselProps {
   /** The key of the competition's page. */
   competition?: string;
   title?: string;
+  /** By which reports know the first player's place. */
+  firstPosition?: number;
 }
 
 /** The stars of a competition's next games; each leads to their card. */
-export function StarPlayerCarousel({ players, competition, title }: StarPlayerCarouselProps) {
+export function StarPlayerCarousel({ players, competition, title, firstPosition = 1 }: StarPlayerCarouselProps) {
   const { analytics, router } = useDependencies();
   const jerseyEnabled = useFeatureFlag(Flag.BRINDY_PLAYER_JERSEY_NUMBER);
   if (!players?.length) return null;
@@ -54,7 +56,7 @@ export function StarPlayerCarousel({ players, competition, title }: StarPlayerCa
             key={player.id}
             player={player}
             jerseyEnabled={jerseyEnabled}
-            onPlayerPress={() => openCard(player, index + 1)}
+            onPlayerPress={() => openCard(player, index + firstPosition)}
           />
         ))}
       </ScrollView>

@@ -10,10 +10,17 @@ export function useRewardAnnotations(openRewardSheet: RewardAnnotationRecord['op
   const mappings = useStateSelector((state) => state.rewards.rewardRestrictionMappings);
   const getRewardAnnotationCopyFromIds = (ids: readonly (number | string)[]) =>
     ids.length === 0 ? undefined : rewardAnnotationCopy(withRewardIds(tokens, ids), openRewardSheet);
-  const getRewardAnnotationCopyFromRestrictions: GetRewardAnnotation = ({ marketIds = [], eventIds = [] }) =>
+  const getRewardAnnotationCopyFromRestrictions: GetRewardAnnotation = ({
+    marketIds = [],
+    eventIds = [],
+    competitionIds = [],
+    eventTypeIds = [],
+  }) =>
     getRewardAnnotationCopyFromIds([
       ...marketIds.flatMap((marketId) => mappings.markets[marketId] ?? []),
       ...eventIds.flatMap((eventId) => mappings.events[eventId ?? ''] ?? []),
+      ...competitionIds.flatMap((competitionId) => mappings.competitions[competitionId] ?? []),
+      ...eventTypeIds.flatMap((eventTypeId) => mappings.eventTypes[eventTypeId] ?? []),
     ]);
   return { getRewardAnnotationCopyFromIds, getRewardAnnotationCopyFromRestrictions };
 }

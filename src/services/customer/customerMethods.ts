@@ -55,7 +55,7 @@ export interface BetAgainSection {
   title?: string;
   icons?: { src: string; srcType: string }[];
   isCollapsedByDefault?: boolean;
-  content?: object[];
+  content?: { component: string }[];
 }
 export interface BetAgainContent {
   content?: BetAgainSection[];

@@ -21,6 +21,10 @@ export interface CasinoZoneItem {
   backgroundImageUrl?: string;
   /** Lies over the background. */
   logoUrl?: string;
+  /** What the game is about, as rich text: the customer reads it before they play. */
+  modalBody?: readonly object[];
+  /** Above that text. */
+  icon?: { src: string; srcType: string };
 }
 
 /** Some games of the casino, as a page shows them. */

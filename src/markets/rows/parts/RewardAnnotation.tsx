@@ -21,6 +21,8 @@ export interface RewardAnnotationRecord {
 export type GetRewardAnnotation = (restrictions: {
   eventIds?: readonly (number | undefined)[];
   marketIds?: readonly string[];
+  competitionIds?: readonly (number | string)[];
+  eventTypeIds?: readonly (number | string)[];
 }) => RewardAnnotationRecord | undefined;
 
 type Place = Pick<BoxStyleProps, 'marginX' | 'height' | 'paddingTop'>;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { BoxStyleProps } from '#/design-system/sportsbook/styles/styleProps';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Column } from '#/design-system/sportsbook/layout/Column';
+import { Text, type TextProps } from '#/design-system/sportsbook/text/Text';
 import { ContentHeader, ContentHeaderVariant } from '#/content-components/headers/ContentHeader';
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
@@ -14,7 +15,7 @@ import { ZoneTypeValues } from '#/services/documents/casinoGames';
 import type { UpcomingRaceRecord } from '#/services/documents/records/raceRecords';
 import { UpcomingRaces } from '../../races/UpcomingRaces';
 import { entry } from './componentEntry';
-import { MarketLayoutComponent } from './markets/MarketLayoutComponent';
+import { marketLayoutEntry } from './markets/marketLayoutEntry';
 import { PillBarComponent } from './markets/PillBarComponent';
 import type { ComponentTable } from './renderComponent';
 import {
@@ -35,19 +36,27 @@ import { MediaTrackerComponent } from './rows/MediaTracker';
 import { PopNavComponent } from './rows/PopNav';
 import { QuickBetsComponent } from './rows/QuickBets';
 import { PromoCarouselComponent } from './rows/PromoCarouselRow';
+import { SingleCollapsibleComponent } from './rows/SingleCollapsible';
 import {
   ParlayBetsLoadingSkeletonComponent,
   SportPageSubLevelTabBarLoadingSkeletonComponent,
   SportPageSubLevelTabContentLoadingSkeletonComponent,
   TabBarLoadingSkeletonComponent,
 } from './pageSkeletons';
+import { RewardHeaderAddOn } from '../rewards/RewardHeaderAddOn';
 import { POLLING_INTERVAL, SimpleTabBarComponent, TabBarComponent } from '../tabBars/pageTabBars';
 
 interface StackItem {
   styleProps: BoxStyleProps | undefined;
   children?: ReactNode;
 }
+interface TextItem {
+  text: string;
+  styleProps: Omit<TextProps, 'children'> | undefined;
+}
+
 const ColumnComponent = ({ styleProps, children }: StackItem) => <Column {...styleProps}>{children}</Column>;
+const TextComponent = ({ text, styleProps }: TextItem) => <Text {...styleProps}>{text}</Text>;
 const RowComponent = ({ styleProps, children }: StackItem) => <Row {...styleProps}>{children}</Row>;
 
 const UpcomingRacesComponent = ({ raceCardData }: { raceCardData: readonly UpcomingRaceRecord[] }) => (
@@ -68,29 +77,12 @@ const VantroHubFloatingButton = lazyPart(
   async () => (await import('#/casino/hub/VantroHubFloatingButton')).VantroHubFloatingButton,
 );
 
-const MarketLayout = entry(MarketLayoutComponent, {
-  eventId: undefined,
-  marketLayoutType: undefined,
-  marketLayoutModalTitle: undefined,
-  marketRows: [],
-  marketGrid: [],
-  headerLabels: undefined,
-  matchup: undefined,
-  runnersToDisplay: undefined,
-  label: undefined,
-  marketBlurb: undefined,
-  showTitleBar: undefined,
-  onRendered: undefined,
-});
-
-/** Within sections that a component opens itself. */
-export const collapsibleChildrenRenderMap: ComponentTable = { MarketLayout };
-
 /** What page documents can name, by that name. */
 export const renderMap: ComponentTable = {
-  MarketLayout,
+  MarketLayout: marketLayoutEntry,
   Column: entry(ColumnComponent, { styleProps: { fill: true, backgroundColor: 'screen', marginTop: 0 } }),
   Row: entry(RowComponent, { styleProps: undefined }),
+  Text: entry(TextComponent, { text: '', styleProps: undefined }),
   ContentHeader: entry(ContentHeaderComponent, { title: '', variant: ContentHeaderVariant.DEFAULT }),
   LinkRow: entry(LinkRowComponent, {
     label: 'See More',
@@ -99,6 +91,13 @@ export const renderMap: ComponentTable = {
     showHorizontalSeparator: undefined,
   }),
   Collapsible: entry(CollapsibleComponent, { id: '', title: '', icons: [] }),
+  SingleCollapsible: entry(SingleCollapsibleComponent, {
+    id: '',
+    title: '',
+    icons: [],
+    isCollapsedByDefault: true,
+    content: [],
+  }),
   MarketHeader: entry(MarketHeaderComponent, {
     labels: [],
     justifyContent: undefined,
@@ -108,6 +107,7 @@ export const renderMap: ComponentTable = {
   MarketMatchupHeader: entry(MarketMatchupHeaderComponent, { home: undefined, away: undefined, hasTie: true }),
   PillBar: entry(PillBarComponent, { items: [] }),
   PopNav: entry(PopNavComponent, { layout: 'horizontal', items: [], analytics: undefined }),
+  RewardHeader: entry(RewardHeaderAddOn, { restrictionContext: undefined }),
   GenerosityShowcase: entry(GenerosityShowcase, {}),
   AcquisitionTracker: entry(AcquisitionTracker, {}),
   AppFooter: entry(AppFooterComponent, {}),
@@ -143,7 +143,8 @@ export const renderMap: ComponentTable = {
   MediaTracker: entry(MediaTrackerComponent, { context: undefined }),
   QuickBets: entry(QuickBetsComponent, { context: undefined }),
   Kelvora: entry(KelvoraComponent, { context: undefined }),
-  CasinoZoneGames: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
+  CasinoCollectionDefault: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.DEFAULT } }),
+  CasinoCollectionGrid: entry(CasinoZoneGamesSportsbookWrapper, { zoneData: { layout: ZoneTypeValues.TWO_ROW } }),
   VantroHubFloatingButtonContainer: entry(VantroHubFloatingButton, {}),
   UpcomingRaces: entry(UpcomingRacesComponent, { raceCardData: [] }),
   TabBar: entry(TabBarComponent, {

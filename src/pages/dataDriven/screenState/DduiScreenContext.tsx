@@ -2,7 +2,7 @@ import { createContext, type ReactNode, type RefObject, useContext, useMemo, use
 import type { RouteName } from '#/config/routes/routeNames';
 import type { ScreenAction } from './actionMap';
 import { createInstanceCounts } from './createInstanceCounts';
-import type { OnScreenAction } from './createScreenStateHolder';
+import type { OnScreenAction, SingleCollapsibleData } from './createScreenStateHolder';
 import { initializeScreenState } from './initialStates';
 import type { DataDrivenUiItem, DduiScreenState } from './screenStateTypes';
 import { useScreenContextReducer } from './useScreenContextReducer';
@@ -19,8 +19,8 @@ interface ScrollPosTracking {
 export interface DduiScreenContextValue {
   state: Partial<DduiScreenState>;
   dispatch(action: ScreenAction): void;
-  getSingleCollapsibleData(id: string): unknown;
-  updateSingleCollapsibleData(id: string, data: unknown): void;
+  getSingleCollapsibleData(id: string): SingleCollapsibleData | undefined;
+  updateSingleCollapsibleData(id: string, data: SingleCollapsibleData): void;
   isFirstComponentInstance(key: string): boolean;
   hasComponentInstance(key: string): boolean;
   removeFromComponentInstanceCounts(key: string): void;

@@ -3,6 +3,11 @@ import type { DduiScreenState, ScreenActionServices } from './screenStateTypes';
 
 export type OnScreenAction = (action: ScreenAction, nextState: DduiScreenState) => void;
 
+/** How the customer has left a section that opens by itself. */
+export interface SingleCollapsibleData {
+  isCollapsed?: boolean;
+}
+
 type StoreRecords = (records: DduiScreenState['pricingData'], isHeld: boolean) => void;
 
 /** A press shows what was loaded a while ago, unless it brings the tab anew. */
@@ -24,7 +29,7 @@ export function createScreenStateHolder(initialState: DduiScreenState) {
   let onAction: OnScreenAction | undefined;
   let storeRecords: StoreRecords | undefined;
   const listeners = new Set<() => void>();
-  const collapsibles = new Map<string, unknown>();
+  const collapsibles = new Map<string, SingleCollapsibleData>();
   return {
     getState: () => state,
     subscribe(listener: () => void) {
@@ -46,6 +51,6 @@ export function createScreenStateHolder(initialState: DduiScreenState) {
     },
     // What single sections remember while the list draws them anew; nobody draws by it.
     getSingleCollapsibleData: (id: string) => collapsibles.get(id),
-    updateSingleCollapsibleData: (id: string, data: unknown) => void collapsibles.set(id, data),
+    updateSingleCollapsibleData: (id: string, data: SingleCollapsibleData) => void collapsibles.set(id, data),
   };
 }

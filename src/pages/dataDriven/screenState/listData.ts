@@ -1,5 +1,12 @@
 import { ComponentKeys, ComponentNames, DataDrivenUiControlledContent } from './pageVocabulary';
-import type { CollapsibleData, CollapsibleItem, DataDrivenUiItem, DduiScreenState, ListData } from './screenStateTypes';
+import type {
+  CollapsibleData,
+  CollapsibleItem,
+  DataDrivenUiItem,
+  DduiScreenState,
+  ListData,
+  RestrictionContext,
+} from './screenStateTypes';
 
 type Items = readonly DataDrivenUiItem[];
 
@@ -63,14 +70,17 @@ const isCollapsible = (item: DataDrivenUiItem): item is CollapsibleItem =>
 
 interface FilteredItem extends DataDrivenUiItem {
   content?: Items;
+  restrictionContext?: RestrictionContext;
 }
 
 /** Items that only tell for whom their content is: it stands in their place. */
 const unwrap = (items: Items): Items =>
   items.flatMap((item) => {
     if (item.component !== 'FilteredContent') return [item];
-    const { content = [], metadata } = item as FilteredItem;
-    return unwrap(content.map((inner) => ({ ...inner, metadata: { ...inner.metadata, ...metadata } })));
+    const { content = [], metadata, restrictionContext } = item as FilteredItem;
+    return unwrap(
+      content.map((inner) => ({ restrictionContext, ...inner, metadata: { ...inner.metadata, ...metadata } })),
+    );
   });
 
 /** The list without what its sections show. */

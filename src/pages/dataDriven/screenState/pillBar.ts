@@ -116,8 +116,6 @@ interface PillPress {
   pillBarIndex: number;
 }
 
-export const DduiPillBarClickActionType = 'pillBarClickAction';
-
 export const pillBarClickAction: ScreenActionHandler<PillPress> = (state, { payload }, services) => {
   if (!state.pillBarData) return state;
   const { pills } = state.pillBarData;

@@ -80,6 +80,9 @@ export interface TabRecord {
   cmsTabType?: string;
 }
 
+/** What a tab is about, for those in its content who have to know. */
+export type RestrictionContext = Pick<TabRecord, 'eventIds' | 'marketIds' | 'eventTypeIds' | 'competitionIds'>;
+
 export interface TabBarResponse {
   id?: string;
   tabs?: readonly TabRecord[];

@@ -2,7 +2,7 @@ import type { Dependencies } from '#/app/dependencies';
 import type { HostType } from '#/config/environment/hostTypes';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { ContentRoutes } from '../screenState/pageVocabulary';
-import type { DataDrivenUiItem, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
+import type { DataDrivenUiItem, RestrictionContext, TabBarResponse, TabRecord } from '../screenState/screenStateTypes';
 
 type GetDataDrivenContent = Pick<
   Dependencies['methods'][typeof HostType.GATEWAY_BASE_URL]['getDataDrivenContent'],
@@ -41,12 +41,11 @@ interface Definition extends DataDrivenUiItem {
   tabs?: readonly DataDrivenUiItem[];
   content?: readonly DataDrivenUiItem[];
 }
-type Context = Pick<TabRecord, 'eventIds' | 'marketIds' | 'eventTypeIds' | 'competitionIds'>;
 
 /** Tells the rewards within the definition which events, markets and competitions they stand beside. */
 export function getRewardAnnotationEnrichedServiceComponent<Item extends DataDrivenUiItem>(
   definition: Item,
-  context: Context,
+  context: RestrictionContext,
 ): Item {
   const { component, items = [], tabs = [], content = [] } = definition as Definition;
   const enrich = (inner: readonly DataDrivenUiItem[]) =>
@@ -79,7 +78,7 @@ function enrichContent<Holder extends object>(
   return { ...holder, content: enrich(content) };
 }
 
-export const enrichTab = (tab: TabRecord, context: Context): TabRecord =>
+const enrichTab = (tab: TabRecord, context: RestrictionContext): TabRecord =>
   enrichContent(tab, (content) => content.map((item) => getRewardAnnotationEnrichedServiceComponent(item, context)));
 
 function enrichTabBar(response: TabBarResponse, tabId: string | undefined): TabBarResponse {
@@ -110,7 +109,7 @@ export async function getTabBarContent(
 
 /** One tab whole; nothing when it can't be had. */
 export async function getTabDetails(
-  { getDataDrivenContent, endpoint = '' }: TabBarSource,
+  { getDataDrivenContent, endpoint = '', ...source }: TabBarSource,
   { id, competitionIds, type }: Pick<TabRecord, 'id' | 'competitionIds' | 'type'>,
   includeMarketPrices = false,
 ): Promise<TabRecord | undefined> {
@@ -122,7 +121,8 @@ export async function getTabDetails(
       tabType: type || undefined,
       includeMarketPrices: includeMarketPrices ? 'true' : undefined,
     });
-    return await withTimeLimit(request);
+    const tab = await withTimeLimit(request);
+    return source.shouldEnrichTabBarResponseWithContextualRewardAnnotation ? enrichTab(tab, tab) : tab;
   } catch {
     return undefined;
   }

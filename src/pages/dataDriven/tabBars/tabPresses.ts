@@ -3,7 +3,7 @@ import { countPress, watchTabOnScreen } from './pressCounts';
 import { registerTabForPolling } from './registerTabForPolling';
 import { hasContent, loadData } from './tabBarLoading';
 import type { TabBarOptions } from './tabBarOptions';
-import { enrichTab, getTabDetails } from './tabBarRequests';
+import { getTabDetails } from './tabBarRequests';
 
 interface TabPress {
   selectedTabId: string;
@@ -49,11 +49,9 @@ export function onTabClickWithDetails(options: TabBarOptions, { selectedTabId, t
       return undefined;
     }
     if (!hasContent(details)) return reload();
-    const isEnriched = options.shouldEnrichTabBarResponseWithContextualRewardAnnotation;
-    const tabDetailsData = isEnriched ? enrichTab(details, details) : details;
     screenContextDispatch({
       type: 'receiveTabDetailsDataAction',
-      payload: { tabDetailsData, tabBarIndex: index, tabPosition },
+      payload: { tabDetailsData: details, tabBarIndex: index, tabPosition },
     });
     dispatch(registerTabForPolling(options, selectedTabId));
     return undefined;

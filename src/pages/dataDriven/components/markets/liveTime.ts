@@ -16,13 +16,15 @@ export function formatSoccerStatus(regularTime: unknown, status: unknown, addedT
   if (!isTime(regularTime)) return '';
   const statusText = textOf(fullCopy().SOCCER, status);
   if (clockHidden.includes(status)) return statusText;
-  return `${statusText} · ${liveTimeToMinFormat(regularTime + (isTime(addedTime) ? addedTime : 0))}`;
+  const minutes = liveTimeToMinFormat(regularTime + (isTime(addedTime) ? addedTime : 0));
+  // The service may know parts of a game that have no name here.
+  return [statusText, minutes].filter(Boolean).join(' · ');
 }
 
 export function formatTennisStatus(currentSet: unknown, status: unknown): string {
   if (!currentSet) return '';
   const { TENNIS } = fullCopy();
-  return status ? textOf(TENNIS, status) : `${ordinal(Number(currentSet))} ${TENNIS.SET}`;
+  return textOf(TENNIS, status) || `${ordinal(Number(currentSet))} ${TENNIS.SET}`;
 }
 
 /** "Q5" is the first overtime of a professional game, "H3" that of a college game. */

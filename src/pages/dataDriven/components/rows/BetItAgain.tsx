@@ -1,17 +1,12 @@
-import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { isLoggedIn } from '#/config/session/sessionSelectors';
-import { CollapsibleHeader } from '#/content-components/headers/CollapsibleHeader';
-import { Box } from '#/design-system/talvora';
 import { useAPI } from '#/services/http/hooks/useAPI';
-import type { BetAgainContent, BetAgainSection } from '#/services/customer/customerMethods';
+import type { BetAgainContent } from '#/services/customer/customerMethods';
 import { useStateSelector } from '#/store/useStateSelector';
 import type { ListPlace } from '../componentEntry';
-import { MarketLayoutComponent, type MarketLayoutItem } from '../markets/MarketLayoutComponent';
-import { useMarketsOfItems } from '../markets/useMarketsOfItems';
-import { toIcons } from '../pageIcons';
+import { SingleCollapsibleComponent } from './SingleCollapsible';
 
 interface BetItAgainItem {
   context?: { eventId?: number; competitionId?: number };
@@ -34,33 +29,19 @@ function useBetItAgain({ eventId, competitionId }: NonNullable<BetItAgainItem['c
   return content.filter(({ component, id }) => component === 'Collapsible' && typeof id === 'string');
 }
 
-function Section({ section, place }: { section: BetAgainSection; place: ListPlace }) {
-  const { title = '', icons = [], isCollapsedByDefault = false, content = [] } = section;
-  const [isCollapsed, setIsCollapsed] = useState(isCollapsedByDefault);
-  return (
-    <>
-      <Box borderBottomWidth="borderWidthDefault" borderColor="borderSubtle">
-        <CollapsibleHeader
-          title={title}
-          icons={toIcons(icons)}
-          isOpen={!isCollapsed}
-          onPress={() => setIsCollapsed(!isCollapsed)}
-        />
-      </Box>
-      {!isCollapsed &&
-        content.map((market, index) => (
-          <MarketLayoutComponent key={index} {...place} showTitleBar={false} {...(market as MarketLayoutItem)} />
-        ))}
-    </>
-  );
-}
-
 /** Bets like those that the customer has placed before. */
 export function BetItAgainComponent({ context = {}, ...place }: BetItAgainItem & ListPlace) {
   const sections = useBetItAgain(context);
-  useMarketsOfItems(
-    `BET_IT_AGAIN-${place.dataDrivenUiKey}`,
-    sections.flatMap(({ content = [] }) => content),
-  );
-  return sections.map((section) => <Section key={String(section.id)} section={section} place={place} />);
+  return sections.map(({ id, title = '', icons = [], isCollapsedByDefault = false, content = [] }) => (
+    <SingleCollapsibleComponent
+      key={String(id)}
+      {...place}
+      id={String(id)}
+      title={title}
+      icons={icons}
+      isCollapsedByDefault={isCollapsedByDefault}
+      // The page names the game.
+      content={content.map((market) => ({ showTitleBar: false, ...market }))}
+    />
+  ));
 }

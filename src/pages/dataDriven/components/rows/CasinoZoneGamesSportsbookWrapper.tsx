@@ -5,11 +5,14 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useNavigation } from '#/navigation/router/useNavigation';
 import type { CasinoZone } from '#/services/documents/casinoGames';
+import { useOpenDduiModal } from '../../modals/useOpenDduiModal';
+import { DataDrivenUiModalType } from '../../screenState/pageVocabulary';
 
 /** Games of the casino on a page of the sportsbook. */
 export function CasinoZoneGamesSportsbookWrapper({ zoneData }: { zoneData: CasinoZone }) {
   const { analytics } = useDependencies();
   const { navigate } = useNavigation();
+  const openModal = useOpenDduiModal();
   function openGame(quicklaunch: string, { gameName, gameId, position }: SelectedGame) {
     navigate(RouteNames.CASINO_QL_GAME, { quicklaunch });
     analytics.log(EventNames.CASINO_SBK_GAME_SELECTED, {
@@ -21,5 +24,19 @@ export function CasinoZoneGamesSportsbookWrapper({ zoneData }: { zoneData: Casin
       position,
     });
   }
-  return <CasinoZoneGames zoneData={zoneData} onGameSelected={openGame} />;
+  function select(quicklaunch: string, game: SelectedGame) {
+    const { icon, modalBody = [] } = zoneData.items?.find(({ name }) => name === game.gameName) ?? {};
+    if (modalBody.length === 0) {
+      openGame(quicklaunch, game);
+      return;
+    }
+    const modalContent = {
+      icon,
+      title: game.gameName,
+      modalBody,
+      onClick: () => openGame(quicklaunch, game),
+    };
+    openModal({ type: DataDrivenUiModalType.GRID_MODAL, modalContent });
+  }
+  return <CasinoZoneGames zoneData={zoneData} onGameSelected={select} />;
 }

@@ -10,4 +10,4 @@ interface FeaturedPlayersItem {
 }
 
 export const FeaturedPlayerCarouselComponent = (item: FeaturedPlayersItem) =>
-  useFeatureFlag(Flag.BRINDY_DDUI_FEATURED_PLAYER_CAROUSEL) ? <StarPlayerCarousel {...item} /> : null;
+  useFeatureFlag(Flag.BRINDY_DDUI_FEATURED_PLAYER_CAROUSEL) ? <StarPlayerCarousel {...item} firstPosition={0} /> : null;

@@ -59,7 +59,8 @@ export function LinkRowComponent({ label, route, variant, showHorizontalSeparato
   const { analytics } = useDependencies();
   const openRoute = useOpenRoute();
   function follow() {
-    const { href } = getLinkHrefDetails(route.name ?? '', { ...route.routeParams }, label);
+    if (!route.name) return;
+    const { href } = getLinkHrefDetails(route.name, { ...route.routeParams }, label);
     analytics.log(EventNames.NAVIGATED_TO, () => ({
       eventLabel: label,
       eventCategory: EventCategories.NAVIGATION,
