@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useNavigation } from '#/navigation/router/useNavigation';
@@ -10,7 +9,6 @@ import { QuickActionWrapper } from '#/navigation/tabs/QuickActionWrapper';
 
 /** The frame of a screen over the tabs that follows a game. What is selected on it can be bet there. */
 export function LiveModalScreen({ title, children }: { title: string; children: ReactNode }) {
-  const { bottom } = useSafeInsets();
   const { goBackWithinSite } = useNavigation();
   return (
     <QVScreenBase safePaddingTop={isAndroidDevice} safePaddingBottom backgroundColor="content">
@@ -20,7 +18,6 @@ export function LiveModalScreen({ title, children }: { title: string; children: 
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"
-          bottomSafeAreaInset={bottom}
           mainContent={<Row fill>{children}</Row>}
           bottomContent={<QuickActionContainer />}
         />

@@ -2,6 +2,7 @@ import { Children, isValidElement, type ReactNode, useState } from 'react';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { Column, type ColumnProps } from '#/design-system/sportsbook/layout/Column';
 import type { BackgroundColor } from '#/design-system/sportsbook/styles/styleProps';
+import { BodyInset } from './BodyInset';
 import { CoveredEndContext } from './coveredEnd';
 import { LocationBanner } from './LocationBanner';
 import { OptionallyShowGeoComplyPopup } from './OptionallyShowGeoComplyPopup';
@@ -49,6 +50,7 @@ export function QVScreenBase({
 }: QVScreenBaseProps) {
   const insets = useSafeInsets();
   const [coveredHeight, setCoveredHeight] = useState(0);
+  const paddingBottom = safePaddingBottom ? insets.bottom : 0;
   const parts = Children.toArray(children);
   const findPart = (slot: (props: SlotProps) => ReactNode) =>
     parts.find((part) => isValidElement(part) && part.type === slot);
@@ -59,12 +61,14 @@ export function QVScreenBase({
       {...containerStyle}
       testID={testID}
       paddingTop={safePaddingTop ? insets.top : 0}
-      paddingBottom={safePaddingBottom ? insets.bottom : 0}
+      paddingBottom={paddingBottom}
       backgroundColor={isTransparent ? 'transparent' : backgroundColor}
     >
       {findPart(QVScreenBaseHeader)}
       {!hideGeoComply && <LocationBanner />}
-      <CoveredEndContext value={setCoveredHeight}>{findPart(QVScreenBaseBody)}</CoveredEndContext>
+      <CoveredEndContext value={setCoveredHeight}>
+        <BodyInset value={paddingBottom}>{findPart(QVScreenBaseBody)}</BodyInset>
+      </CoveredEndContext>
       {!hideGeoComply && <OptionallyShowGeoComplyPopup bottomOffset={geocomplyPopupOffset ?? coveredHeight} />}
     </Column>
   );

@@ -2,6 +2,7 @@ import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
+import { BodyInset } from '../frame/BodyInset';
 import { getBottomPadding } from './getBottomPadding';
 import { QuickActionWrapper } from './QuickActionWrapper';
 
@@ -39,7 +40,7 @@ test('the betslip’s panel stands above the keyboard that writes in it, and not
     return { remove: () => void listeners.delete(name) } as ReturnType<typeof Keyboard.addListener>;
   });
   for (const [isFocused, bottom] of [
-    [true, 100],
+    [true, 120],
     [false, 250],
   ] as const) {
     const id = '1-2';
@@ -47,12 +48,14 @@ test('the betslip’s panel stands above the keyboard that writes in it, and not
     const selections = { [id]: selection } as unknown as typeof betslip.selections;
     const { screen } = await renderInApp(
       <View style={{ height: 300 }}>
-        <QuickActionWrapper
-          variant="screen"
-          bottom={50}
-          mainContent={<Text>content</Text>}
-          bottomContent={<Text style={{ height: 80 }}>panel</Text>}
-        />
+        <BodyInset value={20}>
+          <QuickActionWrapper
+            variant="screen"
+            bottom={50}
+            mainContent={<Text>content</Text>}
+            bottomContent={<Text style={{ height: 80 }}>panel</Text>}
+          />
+        </BodyInset>
       </View>,
       { state: { betslip: { ...betslip, selectionCount: 1, selections } } },
     );

@@ -1,12 +1,15 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getIsFastBetFocused, getSelectedChoicesCount } from '#/bet-builder/model/selectors/betslipSelectors';
 import { QuickActionMode } from '#/betslip/model/betslipTypes';
 import { getNumberOfSelectionsInBetslip, getQuickActionMode } from '#/betslip/model/selectors/betslipSelectors';
 import { getFastBetHasWagerFocus } from '#/betslip/model/selectors/fastBetSelectors';
+import { isAndroidDevice } from '#/config/platform/platformChecks';
+import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
-import { useKeyboardHeight } from '#/design-system/sheets/useKeyboardHeight';
+import { BodyInset } from '../frame/BodyInset';
 import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
 
@@ -22,7 +25,6 @@ interface QuickActionWrapperProps {
   shouldHandleKeyboard?: boolean;
   /** The main content keeps clear of the keyboard. */
   includeKeyboardPadding?: boolean;
-  bottomSafeAreaInset?: number;
   /** How much the panel covers of what lies above the tab bar, in points: the screens there have to keep clear of it. */
   onCoverChange?: (height: number) => void;
 }
@@ -33,6 +35,13 @@ const hasFastBet = (state: RootState) =>
   (getQuickActionMode(state) === QuickActionMode.OBP_FAST_BET && getSelectedChoicesCount(state) > 0);
 const isWritingInFastBet = (state: RootState) => getFastBetHasWagerFocus(state) || getIsFastBetFocused(state);
 
+/** How much of the window the keyboard covers. Android counts from the upper edge of the system's own bar. */
+function useKeyboardReach() {
+  const height = useKeyboardHeight(true);
+  const { bottom } = useSafeInsets();
+  return height > 0 && isAndroidDevice ? height + bottom : height;
+}
+
 /** Slides the quick-action panel in and out above the tab bar or at the end of a screen. */
 export function QuickActionWrapper({
   variant,
@@ -42,20 +51,20 @@ export function QuickActionWrapper({
   hidden = false,
   shouldHandleKeyboard = false,
   includeKeyboardPadding = false,
-  bottomSafeAreaInset = 0,
   onCoverChange,
 }: QuickActionWrapperProps) {
   const isWanted = useStateSelector(hasFastBet) || variant === 'obp';
-  const keyboardHeight = useKeyboardHeight(true);
+  const keyboardReach = useKeyboardReach();
   const isWriting = useStateSelector(isWritingInFastBet) || shouldHandleKeyboard;
+  const bottomInset = useContext(BodyInset);
   const [panelHeight, setPanelHeight] = useState(0);
 
   const isShown = isWanted && !hidden;
   const isOnTabs = variant === 'bottomTabs';
   const cover = isShown ? panelHeight : 0;
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
-  const lift = isWriting ? Math.max(0, keyboardHeight - bottomSafeAreaInset - bottom) : 0;
-  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardHeight, cover, bottomSafeAreaInset);
+  const lift = isWriting ? Math.max(0, keyboardReach - bottomInset - bottom) : 0;
+  const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardReach, cover, bottomInset);
   return (
     <View style={!isOnTabs && styles.screen}>
       <View style={isOnTabs ? styles.tabBar : [styles.content, { paddingBottom }]}>{mainContent}</View>

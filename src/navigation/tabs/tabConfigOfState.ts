@@ -31,7 +31,6 @@ function isOverGroupBets({ name, state }: RouteLike): boolean {
 interface TabConfig {
   /** The panel above the tab bar shows the betslip. */
   hasFastBet: boolean;
-  hideGeoComply: boolean;
   isTabBarCovered: boolean;
 }
 
@@ -41,7 +40,6 @@ export function getTabConfig(state: StateLike): TabConfig {
   const isTabBarCovered = focused !== undefined && isOverGroupBets(focused);
   return {
     hasFastBet: focused !== undefined && tabsWithFastBet.includes(focused.name) && !isTabBarCovered,
-    hideGeoComply: focused?.name === RouteNames.CASINO_TAB || focused?.name === RouteNames.RACING_TAB,
     isTabBarCovered,
   };
 }

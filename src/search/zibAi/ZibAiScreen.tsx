@@ -54,6 +54,7 @@ export default function ZibAiScreen() {
       <QVScreenBaseBody>
         <QuickActionWrapper
           variant="screen"
+          includeKeyboardPadding
           mainContent={<ZibAiScreenContent />}
           bottomContent={<QuickActionContainer />}
         />

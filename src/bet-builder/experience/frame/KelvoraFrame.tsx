@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { isAndroidDevice } from '#/config/platform/platformChecks';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useIsInView } from '#/navigation/router/useIsInView';
 import { QuickActionContainer } from '#/navigation/tabs/QuickActionContainer';
@@ -19,7 +18,6 @@ interface KelvoraFrameProps {
 /** What stands around a game's cards. */
 export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
   const { isPopupVisible, openPopupOrGoBack, closePopup } = useKelvoraPopup();
-  const { bottom } = useSafeInsets();
   const isInView = useIsInView();
   const leave = useEffectEvent(openPopupOrGoBack);
   useEffect(() => {
@@ -36,12 +34,7 @@ export function KelvoraFrame({ eventId, children }: KelvoraFrameProps) {
         <KelvoraHeader eventId={eventId} onClose={openPopupOrGoBack} />
       </QVScreenBaseHeader>
       <QVScreenBaseBody>
-        <QuickActionWrapper
-          variant="screen"
-          mainContent={children}
-          bottomContent={<QuickActionContainer />}
-          bottomSafeAreaInset={bottom}
-        />
+        <QuickActionWrapper variant="screen" mainContent={children} bottomContent={<QuickActionContainer />} />
         <KelvoraConfirmationPopup isVisible={isPopupVisible} closePopup={closePopup} />
       </QVScreenBaseBody>
     </QVScreenBase>
