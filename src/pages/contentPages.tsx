@@ -12,6 +12,16 @@ import { CompetitionHeaderRight } from './competition/CompetitionHeaderRight';
 import { CustomPageHeaderRight } from './customPage/header/CustomPageHeaderRight';
 import { SportsHeaderRight } from './sport/SportsHeaderRight';
 
+/** Under these the footer, and with it every search engine, knows the main sports. */
+const sportsByShortPath = {
+  '/soccer': { eventTypeName: 'soccer' },
+  '/golf': { eventTypeName: 'golf' },
+  '/mma': { eventTypeName: 'mixed-martial-arts' },
+  '/motorsport': { eventTypeName: 'motor-sport' },
+  '/tennis': { eventTypeName: 'tennis' },
+  '/boxing': { eventTypeName: 'boxing' },
+};
+
 const sportScreenRouteConfig = screenConfig(({ params }) => {
   const sportName = textOf(params.eventTypeName);
   return {
@@ -82,6 +92,7 @@ export const contentPages = {
   },
   [RouteNames.SPORT]: {
     path: '/sports/:eventTypeName',
+    otherPaths: sportsByShortPath,
     tabs: browsingTabs,
     options: sportScreenRouteConfig,
     pageViewedEvent: EventNames.SPORT_PAGE_VIEWED,

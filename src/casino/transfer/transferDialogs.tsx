@@ -20,10 +20,15 @@ function Transfer({ dialogId, settings: { webLink, transfer } = {}, children }: 
   const holdForMs = transfer?.into?.holdForMs ?? 0;
 
   const leave = useEffectEvent(() => {
-    if (webLink && !isNative) return globalThis.location.assign(webLink);
+    const close = () => void dispatch(alertActions.removeAlertId(dialogId));
+    if (webLink && !isNative) {
+      // Browsers keep a page as it was left, for the way back.
+      globalThis.addEventListener('pageshow', close, { once: true });
+      return globalThis.location.assign(webLink);
+    }
     if (webLink) void openExternalUrl(webLink);
     // An installed app is still there when the customer comes back.
-    dispatch(alertActions.removeAlertId(dialogId));
+    close();
   });
   useEffect(() => {
     const timer = setTimeout(() => leave(), holdForMs);

@@ -3,20 +3,25 @@ import type { RouteRecord } from '../routes/pageTable';
 import type { RouteParams } from './routerTypes';
 
 interface CompiledRoute {
-  record: RouteRecord;
+  name: string;
+  params: RouteParams;
   pattern: RegExp;
   /** Fixed segments: "/promotions/details" wins over "/promotions/:promoCode". */
   specificity: number;
 }
 
-function compile(record: RouteRecord): CompiledRoute[] {
-  if (!record.path) return [];
-  const segments = record.path.split('/').filter(Boolean);
+function compilePath(path: string, name: string, params: RouteParams): CompiledRoute {
+  const segments = path.split('/').filter(Boolean);
   const pattern = segments
     .map((segment) => (segment.startsWith(':') ? `/(?<${segment.slice(1)}>${urlParameterConstraint}+)` : `/${segment}`))
     .join('');
   const specificity = segments.filter((segment) => !segment.startsWith(':')).length;
-  return [{ record, pattern: new RegExp(`^${pattern}/?$`), specificity }];
+  return { name, params, pattern: new RegExp(`^${pattern}/?$`), specificity };
+}
+
+function compile({ name, path, otherPaths = {}, params = {} }: RouteRecord): CompiledRoute[] {
+  const others = Object.entries(otherPaths).map(([other, own]) => compilePath(other, name, { ...params, ...own }));
+  return path ? [compilePath(path, name, params), ...others] : others;
 }
 
 export interface PathMatch {
@@ -28,9 +33,9 @@ export interface PathMatch {
 export function createPathMatcher(routes: readonly RouteRecord[]): (path: string) => PathMatch | undefined {
   const compiled = routes.flatMap(compile).sort((first, second) => second.specificity - first.specificity);
   return (path) => {
-    for (const { record, pattern } of compiled) {
+    for (const { name, params, pattern } of compiled) {
       const match = pattern.exec(path);
-      if (match) return { name: record.name, params: { ...record.params, ...match.groups } };
+      if (match) return { name, params: { ...params, ...match.groups } };
     }
     return undefined;
   };

@@ -17,6 +17,8 @@ type RouteGuard = (
 export interface PageRecord {
   /** "/sports/:eventTypeName": reachable by address. Without one the page is addressed by its name. */
   path?: string;
+  /** Other paths that lead here, with the params that each stands for. */
+  otherPaths?: Readonly<Record<string, RouteParams>>;
   /** What the page needs beside its path to be opened from its web address. */
   addressParams?: readonly string[];
   /** The path leads here from the address of any site: the shell's log-in and wallet pages. */

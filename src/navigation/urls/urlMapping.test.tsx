@@ -6,6 +6,7 @@ import { createMatchUrl } from '../router/matchUrl';
 import { getRoutes } from '../routes/pageTable';
 import { getUrlParams } from './queryParams';
 import { PRIMARY_WEB_HOST } from '#/config/urls/primaryWebHost';
+import { sportRoutes } from '#/store/static/oddsPages';
 import { urlToInternalNavigation } from './urlToInternalNavigation';
 
 handInParts({ pages });
@@ -17,6 +18,7 @@ test.each([
   [own(''), RouteNames.HOME, {}],
   [own('?utm=1'), RouteNames.HOME, { utm: '1' }],
   [own('/sports/football'), RouteNames.SPORT, { eventTypeName: 'football' }],
+  [sportRoutes.UFCOdds, RouteNames.SPORT, { eventTypeName: 'mixed-martial-arts' }],
   [own('/sports/football/nfc/a-v-b-123'), RouteNames.EVENT, { competitionName: 'nfc', eventName: 'a-v-b-123' }],
   [own("/sports/basketball/men's-cup"), RouteNames.COMPETITION, { competitionName: "men's-cup" }],
   ['/navigation/nfl#top?customPageId=nba', RouteNames.CUSTOM_CMS_PAGE, { customPageId: 'nba' }],

@@ -52,8 +52,8 @@ export function canNavigateToUrl(
   return (url) => {
     const address = parseAddress(url);
     const path = address ? address.pathname + address.search : '';
-    const isOnOwnSite = !teamPages.test(url) && (isOwnPath(url) || isAcceptedHost(address?.hostname ?? ''));
-    if (!isOnOwnSite && !isMatchingLocalPaths(path)) return null;
+    const isSitePage = !teamPages.test(url) && (isOwnPath(url) || isAcceptedHost(address?.hostname ?? ''));
+    if (!isSitePage && !isMatchingLocalPaths(path)) return null;
 
     // A bare host has no path to match yet.
     const complete = address?.pathname === '/' ? formatAddress(address) : url;

@@ -17,10 +17,13 @@ import { rootReducer } from '#/app/store/rootReducer';
 import { hideBalance } from '#/store/session';
 import { handInParts } from '#/config/dependencies/appPart';
 import { scrollToTopService } from '../tabs/scrollToTopService';
-import { BottomNavigationAccountIcon, BottomNavigationBar, WebNavigation } from '.';
+import { BottomNavigationAccountIcon } from './BottomNavigationAccountIcon';
+import { BottomNavigationBar } from './BottomNavigationBar';
+import { XSellLinks } from './header/XSellLinks';
 import type { NavigationItem } from './navigationItem';
 import { formatBalanceIntoDollarFormat } from './walletBalance';
 import { WebFrame } from './WebFrame';
+import { WebNavigation } from './WebNavigation';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({
   ...(await original<object>()),
@@ -44,6 +47,7 @@ function renderFrame(
   loginStatus: 'LOGGED_IN' | 'LOGGED_OUT' | 'INITIALISING',
   flags: FlagValues = {},
   config: StaticConfig = {},
+  launchUrl?: string,
 ) {
   return renderInApp(
     <ConfigContext value={{ config: { static: config } }}>
@@ -54,6 +58,7 @@ function renderFrame(
     {
       state: { ...start, account: { ...start.account, loginStatus } },
       dependencies: {
+        config: { runtimeConfig: { launchUrl } },
         featureFlags: createTestFlags(flags),
         smallScreenStaticSizes: sizes,
         largeScreenStaticSizes: sizes,
@@ -147,17 +152,28 @@ test('the page moves up when the customer dismisses the word about the app', asy
 });
 
 test("inside the fantasy app the header has no way to log in, unless the region's configuration wants one", async () => {
-  goTo(RouteNames.HOME, { xsell: 'dfs' });
   const inTab = { [Flag.ZEP_ENABLE_DFS_TAB_VIEW]: true };
   const configurable = { ...inTab, [Flag.ZEP_ENABLE_DFS_TAB_VIEW_CONFIG_SERVICE]: true };
   const config = { dfsTabView: { hideAuthButtons: false } };
   const hasLogin = async (flags: FlagValues) => {
-    const { screen } = await renderFrame('LOGGED_OUT', flags, config);
+    const { screen } = await renderFrame('LOGGED_OUT', flags, config, '/live?xsell=dfs');
     const isThere = screen.getByText('Log in').query() !== null;
     await screen.unmount();
     return isThere;
   };
   expect([await hasLogin({}), await hasLogin(inTab), await hasLogin(configurable)]).toEqual([true, false, true]);
+});
+
+test('the customer is told that the casino takes the place of the site', async () => {
+  const casino = { webLink: 'https://casino.example/', transfer: { into: { holdForMs: 60_000 } } };
+  const states = { PA: { code: 'PA', name: 'Pennsylvania', version: '2', crossSell: { casino } } };
+  const { screen, store } = await renderInApp(<XSellLinks />, {
+    state: { static: { ...start.static, states }, session: { ...start.session, sportsbookRegion: 'PA' } },
+  });
+  await screen.getByRole('link', { name: 'Casino' }).click();
+  expect(store.getState().alert.dialogQueue).toMatchObject([
+    { id: 'DIALOG_ID_TRANSFER_TO_CASINO', dialogData: { casinoSettings: casino } },
+  ]);
 });
 
 const logo = { 'url@1x': 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', width: 20 };
