@@ -40,6 +40,7 @@ export async function renderInApp(element: ReactElement, { state, stored, depend
       updateTabParam: vi.fn(),
     },
     runtimeEnv: { target: 'PROD' },
+    config: { runtimeConfig: {} },
     ...dependencies,
   });
   const queryClient = new QueryClient({ defaultOptions: { queries: { retry: 0 } } });

@@ -30,7 +30,7 @@ const dependencies = {
   },
   storage: { getItem: () => '', setItem: () => undefined },
   runtimeEnv: { target: 'PROD' },
-  config: { version: { appVersion: '3.12.0', buildVersion: ' 4711 ' } },
+  config: { runtimeConfig: {}, version: { appVersion: '3.12.0', buildVersion: ' 4711 ' } },
   featureFlags: { get: (flag: string) => flag === Flag.ENABLE_JERSEY_NUMBERS_ON_HEAD_SHOTS },
 } as unknown as Dependencies;
 

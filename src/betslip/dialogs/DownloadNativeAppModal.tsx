@@ -7,7 +7,8 @@ import { Button } from '#/design-system/sportsbook/buttons/Button';
 import { QuickLinkAsButton } from '#/navigation/quickLinks/QuickLinkAsButton';
 import { Icon } from '#/design-system/sportsbook/icons/Icon';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import type { QuickLinkRecord } from '#/navigation/quickLinks/quickLinkRecord';
+import { QuickLinkKind, type QuickLinkRecord } from '#/navigation/quickLinks/quickLinkRecord';
+import { useDFSTabView } from '#/navigation/webFrame/header/useDFSTabView';
 import type { ButtonType } from '#/design-system/sportsbook/buttons/buttonLooks';
 import { Text } from '#/design-system/sportsbook/text/Text';
 
@@ -23,6 +24,7 @@ const ANALYTICS_MODULE = 'betslip_blocked_modal';
 export function DownloadNativeAppModal({ id, buttons = [] }: DownloadNativeAppModalProps) {
   const { analytics } = useDependencies();
   const dispatch = useStoreDispatch();
+  const { redirectUrl } = useDFSTabView();
 
   function press({ id: buttonId, text, link }: DialogButton) {
     analytics.log(link ? EventNames.CLICKED_CTA : EventNames.CLOSED_MODAL, {
@@ -60,8 +62,12 @@ export function DownloadNativeAppModal({ id, buttons = [] }: DownloadNativeAppMo
           type: button.style as ButtonType | undefined,
           onInteraction: () => press(button),
         } as const;
+        // The makers of the fantasy app want to know whom it has sent.
+        const quickLink = redirectUrl
+          ? { kind: QuickLinkKind.HYPERLINK, details: { title: button.text, href: redirectUrl } }
+          : (button.link as QuickLinkRecord);
         return button.link ? (
-          <QuickLinkAsButton key={button.id} {...look} quickLink={button.link as QuickLinkRecord} />
+          <QuickLinkAsButton key={button.id} {...look} quickLink={quickLink} />
         ) : (
           <Button key={button.id} {...look} />
         );

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { DownloadNativeAppModal } from '#/betslip/dialogs/DownloadNativeAppModal';
 import { QuickLinkKind } from '#/navigation/quickLinks/quickLinkRecord';
+import { createTestFlags } from '#/config/flags/testFlags';
 import { renderInApp } from '#/testing/renderInApp';
 import { AlertBanner } from './banners/AlertBanner';
 import { DisplaySize, displaySize, useDisplaySize } from './display/displaySize';
@@ -88,7 +89,9 @@ test('each button of the get-the-app dialog is logged and ends the dialog', asyn
     { id: 'positive', text: 'Download', link },
     { id: 'neutral', text: 'Maybe later' },
   ];
-  const { screen, store, log } = await renderInApp(<DownloadNativeAppModal id="dialog" buttons={buttons} />);
+  const { screen, store, log } = await renderInApp(<DownloadNativeAppModal id="dialog" buttons={buttons} />, {
+    dependencies: { featureFlags: createTestFlags() },
+  });
   await screen.getByText('Download', { exact: true }).click();
   expect(store.getState().alert.action).toEqual({ dialogId: 'dialog', buttonId: 'positive' });
   await screen.getByText('Maybe later').click();

@@ -25,6 +25,3 @@ export function getLinkHrefDetails(
 ): LinkHrefDetails {
   return { href: route ? hrefOf(route, parameters) : '', title, target: AnchorTarget.BLANK };
 }
-
-/** For screens that give their links' details to analytics. */
-export const useLinkHrefDetailsCreator = getLinkHrefDetails;

@@ -5,10 +5,6 @@ const createNavigation = ({ router, goBackWithinSite }: RouterFacade) => ({
   navigate: (name: string, params?: RouteParams, options?: NavigateOptions) =>
     void router.navigate(name, params, options),
   goBackWithinSite,
-  /** Read when it is asked for: the rest of the object outlives the page. */
-  get path() {
-    return router.getState()?.path;
-  },
 });
 
 /** For screens: moves through the app. */

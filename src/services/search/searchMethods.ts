@@ -1,7 +1,7 @@
 import { currentIANAForState } from '#/config/dates/regionZones';
 import { HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
-import { RouteNames } from '#/config/routes/routeNames';
+import { AppRouteNames } from '#/config/routes/routeNames';
 import { path, type QueryParameters, type QueryValue, RefusedPath, type RequestPath } from '../http/addresses';
 import type { HttpClient, OperationHandle } from '../http/httpTypes';
 import { requestsTo } from '../http/requests';
@@ -9,10 +9,10 @@ import { parseSearchResponse } from './searchDocuments';
 
 /** The pages that a search can be limited to, by the route that shows them. */
 export const ContextualSearchPageType = {
-  EVENT: RouteNames.EVENT,
-  COMPETITION: RouteNames.COMPETITION,
-  SPORT: RouteNames.SPORT,
-  CUSTOM: RouteNames.CUSTOM_CMS_PAGE,
+  EVENT: AppRouteNames.EVENT,
+  COMPETITION: AppRouteNames.COMPETITION,
+  SPORT: AppRouteNames.SPORT,
+  CUSTOM: AppRouteNames.CUSTOM_CMS_PAGE,
 } as const;
 export type ContextualSearchPageType = (typeof ContextualSearchPageType)[keyof typeof ContextualSearchPageType];
 

@@ -1,8 +1,10 @@
 import { Flag } from '#/config/flags/flag';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isMobileWeb } from '#/config/platform/platformChecks';
 import { useConfig } from '#/config/staticConfig/ConfigContext';
 import { useRouterSelector } from '../../router/useRouterSelector';
+import { getQueryParamsFromUrl } from '../../urls/queryParams';
 
 interface DFSTabView {
   isDFSTabViewEnabled: boolean;
@@ -23,9 +25,12 @@ export function useDFSTabView(): DFSTabView {
   const isAllowed = useFeatureFlag(Flag.ZEP_ENABLE_DFS_TAB_VIEW);
   const isConfigurable = useFeatureFlag(Flag.ZEP_ENABLE_DFS_TAB_VIEW_CONFIG_SERVICE);
   const { config } = useConfig();
-  const isFromFantasy = useRouterSelector((state) => state?.route.params.xsell === 'dfs');
+  const { launchUrl = '' } = useDependencies().config.runtimeConfig;
+  const isFantasyPage = useRouterSelector((state) => state?.route.params.xsell === 'dfs');
+  // Only the first page of a visit says where it comes from.
+  const isFantasyVisit = isFantasyPage || getQueryParamsFromUrl(launchUrl).xsell === 'dfs';
 
-  if (!isAllowed || !isMobileWeb || !isFromFantasy) {
+  if (!isAllowed || !isMobileWeb || !isFantasyVisit) {
     return { isDFSTabViewEnabled: false, hideBottomNavigation: false, hideAuthButtons: false };
   }
   return { isDFSTabViewEnabled: true, ...defaults, ...(isConfigurable && config.static?.dfsTabView) };
