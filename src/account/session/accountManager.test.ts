@@ -90,9 +90,14 @@ test('without a session the app knows that nobody is logged in, also when the mo
 
   const failing = start();
   failing.shell.getSessionAsync.mockRejectedValue(new Error('offline'));
+  vi.useFakeTimers();
   await expect(failing.manager.getSessionOnInitialLoad()).rejects.toThrow('offline');
   expect(failing.status().loginStatus).toBe('LOGGED_OUT');
   expect(shell.getSessionAsync).toHaveBeenCalledWith({ hint: 'Silent' }, undefined);
+  // It is asked again until it knows.
+  failing.shell.getSessionAsync.mockResolvedValue(native('token-1'));
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(failing.status().loginStatus).toBe('LOGGED_IN');
 });
 
 test('a log-in is stored once, begins what belongs to it, and a restart renews it; its secrets lie encrypted', async () => {

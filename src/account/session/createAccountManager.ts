@@ -16,6 +16,7 @@ import type { SessionHint } from '../bridge/sessionRecords';
 import { updateGeolocationConfigThunk } from '../geolocation/geolocationThunks';
 import type { AccountManager, Session, UserDetails } from '../model/managerTypes';
 import { accountActions } from '../model/accountSlice';
+import { hasUserIdAgainstSession } from '../model/userSelectors';
 import { createSessionSubscription } from './createSessionSubscription';
 import { createUMLoginTracker } from './createUMLoginTracker';
 import { createSecretStorage, type SecretStorage } from './secretStorage';
@@ -180,6 +181,14 @@ export function createAccountManager({
     return lastSession;
   }
 
+  /** The customer of the last start is logged in again, if their session can be renewed. */
+  async function findSession() {
+    const loginToken = await sessionStorage.getLoginToken();
+    if (await synchronise(loginToken ? { loginToken } : 'Silent')) return;
+    sessionStorage.clear();
+    dispatch(accountActions.logout());
+  }
+
   /** After a 401. The session ends only when the module then says that it has gone. */
   async function checkSession() {
     if (isLoggedOut(getState())) return;
@@ -215,23 +224,23 @@ export function createAccountManager({
 
   return {
     async getSessionOnInitialLoad() {
-      // Requests wait until the app knows whether there is a customer.
       try {
-        const loginToken = await sessionStorage.getLoginToken();
-        if (await synchronise(loginToken ? { loginToken } : 'Silent')) return;
+        await findSession();
       } catch (error) {
-        if (!lastSession) dispatch(accountActions.setLoggedOut());
+        if (!lastSession) {
+          // Requests wait until the app knows whether there is a customer, so it can't wait for a network.
+          dispatch(accountActions.setLoggedOut());
+          void askUntilAnswered(findSession, () => !lastSession && endedSessions === 0 && !isPaused);
+        }
         throw error;
       }
-      sessionStorage.clear();
-      dispatch(accountActions.logout());
     },
 
     async resumeSession() {
       if (lastSession) await account.checkValidSession().catch(report('The session could not be checked'));
       const session = await synchronise('Silent');
       // The customer's details were missing when the session began.
-      if (session && loginTracker.get() && !getUserId(getState())) {
+      if (session && loginTracker.get() && !hasUserIdAgainstSession(getState())) {
         beginUserSession(session).catch(report('The log-in was not followed to its end'));
       }
     },
