@@ -66,7 +66,8 @@ export function createLocationModules({
     },
     Geolocation: {
       ...eventSource,
-      async verify(location: LocationCheck): Promise<LocationVerdict> {
+      async verify(location: LocationCheck, reason: string): Promise<LocationVerdict> {
+        emit('LocationLogged', { eventName: 'Location Check', logLevel: 'DetailedInfo', parameters: { reason } });
         const verdict = findVerdict(device.value, location);
         hasPassed = 'jwt' in verdict;
         return verdict;

@@ -149,7 +149,7 @@ test('a phone asks once for the location, and tells when a verified customer lea
 
   await moduleOf<NonNullable<ReturnType<typeof geolocation>>>('Geolocation').verify(check, 'Login');
   shell.device.change({ place: 'outside' });
-  expect(events.map(({ name }) => name)).toEqual(['LocationInvalidated']);
+  expect(events.map(({ name }) => name)).toEqual(['LocationLogged', 'LocationInvalidated']);
 });
 
 test('bot defence lets a request through once its challenge is solved, and leaves other refusals alone', async () => {

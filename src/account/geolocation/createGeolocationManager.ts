@@ -41,11 +41,13 @@ export function createGeolocationManager({
   function beginSession(userDetails: LocationCheck['userDetails']) {
     const stopRenewing = watchLocation(store, checkAgain);
     const stopListening = wrapper?.onInvalidated(invalidate);
+    const stopReporting = wrapper?.reportTo(logger);
     return {
       userDetails,
       stopWatching() {
         stopRenewing();
         stopListening?.();
+        stopReporting?.();
       },
     };
   }

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Dependencies } from '#/app/dependencies';
-import type { FlagValues } from '#/config/flags/flagTypes';
 import { createTestFlags } from '#/config/flags/testFlags';
 import { createTestStorage } from '#/config/storage/testStorage';
 import { LogLevel as AnalyticsLogLevel } from '#/config/monitoring/logLevel';
@@ -13,7 +12,7 @@ import { getGeolocationJwtProperties } from '#/config/session/getGeolocationJwtP
 import { accountActions } from '../model/accountSlice';
 import { createGeolocationManager } from './createGeolocationManager';
 import { generateValidPluginUrl } from './generateValidPluginUrl';
-import { geolocationLogger, LogLevel } from './geolocationLogger';
+import { type GeolocationLogger, LogLevel } from './geolocationLogger';
 import { GeolocationTriggerReason } from '../model/geolocationReasons';
 import { selectIsSportsbookLocationVerified } from '../model/geolocationSelectors';
 import type { GeolocationError } from '../model/geolocationSlice';
@@ -35,6 +34,7 @@ function open() {
   const answers: ((verdict: LocationVerdict) => void)[] = [];
   const verify = vi.fn((_check: unknown, _reason: string) => new Promise<LocationVerdict>((go) => answers.push(go)));
   let invalidate = (_reason: unknown) => {};
+  let logger: GeolocationLogger | undefined;
   let route: string = RouteNames.HOME;
   const dependencies = {
     storage: createTestStorage(),
@@ -52,6 +52,10 @@ function open() {
         invalidate = listener;
         return () => (invalidate = () => {});
       },
+      reportTo(given) {
+        logger = given;
+        return () => (logger = undefined);
+      },
     },
   });
   return {
@@ -64,6 +68,8 @@ function open() {
       await settle();
     },
     invalidate: (reason: unknown) => invalidate(reason),
+    logger: () => logger,
+    log: dependencies.analytics.log,
     showRoute: (name: string) => void (route = name),
     location: () => store.getState().geolocation,
     dialogs: () => store.getState().alert.dialogQueue.map(({ id }) => id),
@@ -175,12 +181,13 @@ test("a location token's claims are read; one that can't be read has none", () =
 });
 
 test("the library's events reach analytics until a native service is named; then its own switch decides", () => {
-  const log = vi.fn();
-  const flags = (values: FlagValues) => createTestFlags(values);
-  const logger = geolocationLogger(app.store.getState, { analytics: { log }, featureFlags: flags({}) });
-  logger.log('Detail', LogLevel.DetailedInfo);
+  const { log } = app;
+  app.start(GeolocationTriggerReason.LOGIN);
+  const logger = app.logger();
+  vi.mocked(log).mockClear();
+  logger?.log('Detail', LogLevel.DetailedInfo);
   expect(log).not.toHaveBeenCalled();
-  logger.log('Check', LogLevel.Info, { device: { model: 'x', os: { name: 'y' } } });
+  logger?.log('Check', LogLevel.Info, { device: { model: 'x', os: { name: 'y' } } });
   expect(log).toHaveBeenLastCalledWith('Check', {
     metric: 'geo',
     appState: 'active',
@@ -189,10 +196,12 @@ test("the library's events reach analytics until a native service is named; then
     'device.model': 'x',
     'device.os.name': 'y',
   });
-  logger.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: true });
-  logger.log('Check', LogLevel.Error, { metric: 'own' });
+  logger?.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: true });
+  logger?.log('Check', LogLevel.Error, { metric: 'own' });
   expect(log).toHaveBeenLastCalledWith('Check', { metric: 'own' }, undefined, AnalyticsLogLevel.ERROR);
-  logger.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: false });
-  logger.log('Check', LogLevel.Error);
+  logger?.setConfiguration({ serviceName: 'geolocation-android', datadogLogsEnabled: false });
+  logger?.log('Check', LogLevel.Error);
   expect(log).toHaveBeenCalledTimes(2);
+  app.manager.endSession('SB');
+  expect(app.logger()).toBeUndefined();
 });

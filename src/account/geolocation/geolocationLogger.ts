@@ -56,3 +56,5 @@ export function geolocationLogger(
     },
   };
 }
+
+export type GeolocationLogger = ReturnType<typeof geolocationLogger>;

@@ -15,6 +15,7 @@ interface GeolocationModule {
 
 /**
  * The location-compliance library: whether the customer may bet where the device is. Its event "LocationInvalidated"
- * carries the reason why the last verdict no longer holds.
+ * carries the reason why the last verdict no longer holds. "LocationLogged" tells what the library does, and
+ * "LocationLogConfigured" which service wants to know.
  */
 export const geolocation = () => nativeModule<GeolocationModule>('Geolocation');
