@@ -29,7 +29,8 @@ export const getLogoutDialogContent = (fallbackCreated?: Date | null, fallbackOf
       }
       const serverTime = Date.now() + (sessionOffset ?? fallbackOffsetInMs ?? 0);
       const duration = formatSessionTime(created.getTime() - serverTime);
-      const sessionLine = `Last Login: ${lastLogin} | Session Duration ${duration}`;
+      const lastVisit = lastLogin && `Last Login: ${lastLogin} | `;
+      const sessionLine = `${lastVisit}Session Duration ${duration}`;
       return [...message.logout.map(({ copy }) => copy), sessionLine].join('\n\n');
     },
   );
