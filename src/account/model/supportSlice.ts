@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
 
 export const INITIAL_STATE = { isSupportChatOpen: false };
 
@@ -14,3 +15,5 @@ const supportSlice = createSlice({
 
 export const supportActions = supportSlice.actions;
 export const supportReducer = supportSlice.reducer;
+
+export const getIsSupportChatOpen = (state: RootState) => state.support.isSupportChatOpen;

@@ -32,7 +32,7 @@ export const getUserLastName = (state: RootState) => getUserDetails(state)?.last
 export const getUserEmailAddress = (state: RootState) => getUserDetails(state)?.email;
 export const getUserAvatarUrl = (state: RootState) => getUserDetails(state)?.fullAvatarUrl || undefined;
 
-/** The empty text without a first name, whatever the last name. */
+/** For texts that address the customer. Empty without a first name, whatever the last name. */
 export function getUserFullName(state: RootState): string {
   const firstName = getUserFirstName(state);
   return firstName && [firstName, getUserLastName(state)].filter(Boolean).join(' ');

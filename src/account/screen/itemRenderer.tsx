@@ -44,7 +44,7 @@ export function itemRenderer(row: ListRow) {
     case VM.Separator:
       return (
         <Box width="100%" backgroundColor="plain">
-          <RowDivider />
+          <RowDivider fullWidth={row.isFullLength} />
         </Box>
       );
     case VM.SectionSpace:

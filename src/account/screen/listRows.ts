@@ -42,7 +42,7 @@ export type ListRow =
   | RouteLinkRow
   | AbsoluteLinkRow
   | { kind: VM.AccountLinksHeader; title: string }
-  | { kind: VM.Separator; isFullLength: false }
+  | { kind: VM.Separator; isFullLength: boolean }
   | { kind: Exclude<VM, VM.AccountLinks | VM.AbsoluteLink | VM.AccountLinksHeader | VM.Separator> };
 
 const fixedKeys: Partial<Record<VM, string>> = {

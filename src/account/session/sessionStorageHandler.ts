@@ -11,7 +11,7 @@ export const TokenName = {
 } as const;
 export type TokenName = (typeof TokenName)[keyof typeof TokenName];
 
-/** How long a token may be kept, in days. */
+/** How long a token may be kept, in days: for a store that has its entries expire, as cookies do. */
 export const TokenExpiry = { Auth: 1, Login: 30, SessionId: 1 } as const;
 export type TokenExpiry = (typeof TokenExpiry)[keyof typeof TokenExpiry];
 

@@ -52,7 +52,10 @@ export function getCoreConfig({
   };
 }
 
-/** The environment as the native libraries want it: without a country. Nothing for a target that they don't know. */
+/**
+ * For whoever sets up a native library from here: the environment without a country. Nothing for a target that the
+ * libraries don't know.
+ */
 export function mapSdkEnvironment(
   runtimeEnv: Environment,
   region: string,

@@ -1,4 +1,4 @@
-/** Where the maker's retail venues are, and whether the device is in one. */
+/** Where the maker's retail venues are, and whether the device is in one: for screens that serve customers in a venue. */
 export { getDevicePosition as getCoordinates } from '../position/devicePosition';
 export { DebugMenu } from './DebugMenu';
 export { getClosestRetailLocation, getCurrentRetailLocation } from './detectVenue';

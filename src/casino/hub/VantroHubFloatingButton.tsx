@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type View, useWindowDimensions } from 'react-native';
 import { EventNames, ModuleNames } from '#/analytics';
 import { selectIsSportsbookLocationVerified } from '#/account/model/geolocationSelectors';
-import { getIsSupportChatOpen } from '#/account/model/supportSelectors';
+import { getIsSupportChatOpen } from '#/account/model/supportSlice';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';

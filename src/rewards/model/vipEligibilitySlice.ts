@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '#/store/storeTypes';
 
 const initialState: { isEligible?: boolean } = { isEligible: false };
 
@@ -17,3 +18,5 @@ const vipEligibilitySlice = createSlice({
 
 export const vipEligibilityActions = vipEligibilitySlice.actions;
 export const vipEligibilityReducer = vipEligibilitySlice.reducer;
+
+export const getVipEligibility = (state: RootState) => state.vipEligibility.isEligible;

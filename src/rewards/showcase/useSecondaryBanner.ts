@@ -5,6 +5,7 @@ import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { getIsUserSportsbookVIPUser, isLoggedIn } from '#/config/session/sessionSelectors';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getVipEligibility } from '../model/vipEligibilitySlice';
 import { checkWithinRenderDuration, getLocalStorageCompletion, VIPCompletion } from '../model/vipProgress';
 
 export const SecondaryBannerType = { VIP: 'VIP', VELMORA: 'VELMORA' } as const;
@@ -16,7 +17,7 @@ function useIsInvitedToVip(): boolean {
   const isOffered = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING) === true;
   const asksService = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_SALESFORCE_INTEGRATION) === true;
   const isVip = useStateSelector(getIsUserSportsbookVIPUser);
-  const isEligible = useStateSelector(({ vipEligibility }) => vipEligibility.isEligible === true);
+  const isEligible = useStateSelector(getVipEligibility) === true;
   return isCustomer && isOffered && (!asksService || (isEligible && !isVip));
 }
 

@@ -35,7 +35,7 @@ function readAppDomain(onRead: (appDomain: AppDomain) => void) {
     .catch(() => console.error('The core configuration could not be read'));
 }
 
-/** The look of the core modules' own screens: that of their product, in the device's mode. */
+/** For core modules that bring screens of their own: the look of their product, in the device's mode. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const [appDomain, setAppDomain] = useState<AppDomain>();
   const [darkModeEnabled, setDarkModeEnabled] = useState(isDarkModeOn);
