@@ -1,4 +1,4 @@
-import { formatHandicap, isOverUnder } from '#/config/text/handicaps';
+import { isOverUnder, withHandicap } from '#/config/text/handicaps';
 import { getMarket } from '#/store/content/marketSelectors';
 import { getRunnerId } from '#/store/core/getRunnerId';
 import { getMarketSelectionRunnerDetails } from '#/store/maths/wasPrice';
@@ -32,9 +32,10 @@ function getSelectionName(runner: Runner, state: RootState): string {
 
   // The names of alternate lines carry them.
   if (alternateHandicaps.includes(marketType)) return name;
-  if (handicap && !isTotal) return joinWords(name, formatHandicap(handicap));
-  if (!/^(PLAYER|PITCHER)/.test(marketType)) return marketName && joinWords(name, marketName);
-  return joinWords(name, isTotal ? formatHandicap(handicap, true) : '', getPlayerMarketLabel(name, marketName));
+  const nameWithLine = withHandicap(name, handicap);
+  if (handicap && !isTotal) return nameWithLine;
+  if (!/^(PLAYER|PITCHER)/.test(marketType)) return marketName && joinWords(nameWithLine, marketName);
+  return joinWords(nameWithLine, getPlayerMarketLabel(name, marketName));
 }
 
 /** "Bears -3.5, Jo Doe Over 250.5 Passing Yards" */

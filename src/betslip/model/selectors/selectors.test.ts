@@ -229,6 +229,7 @@ test('selections are named with their line, their market or their player’s mar
     ['D-1', 'Bulls', 0],
     ['E-1', 'Jo Doe', 0, market('E', 'PLAYER_TO_SCORE', 'Anytime Scorer')],
     ['F-1', 'Jo Doe Over', 20.5, market('F', 'PLAYER_POINTS', 'Jo Doe - Points')],
+    ['G-1', 'Over', 45.5, market('G', 'TOTAL', 'Total Points')],
   ];
   const singles = named.map(([id, name]) => singleOf(id, { name }));
   const state = stateOf({
@@ -241,7 +242,7 @@ test('selections are named with their line, their market or their player’s mar
     ),
   });
   expect(getSelectionNames(main.getRunnersFromSingles(state), state)).toBe(
-    'Bears Moneyline, Bears -3.5, Bears -7.5, Jo Doe Anytime Scorer, Jo Doe Over 20.5 Points',
+    'Bears Moneyline, Bears -3.5, Bears -7.5, Jo Doe Anytime Scorer, Jo Doe Over 20.5 Points, Over 45.5 Total Points',
   );
 });
 
