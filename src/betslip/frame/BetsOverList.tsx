@@ -31,7 +31,7 @@ export function BetsOverList({ bets, isWritingInBets, children, onHeight }: Bets
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
   const isWritingInList = keyboardHeight > 0 && !isWritingInBets;
-  useCoveredEnd(wholeHeight);
+  useCoveredEnd(wholeHeight + keyboardHeight);
   function measure({ height }: { height: number }) {
     setWholeHeight(height);
     onHeight(height);

@@ -21,7 +21,7 @@ interface ListOverFooterProps<Item> extends Pick<
 export function ListOverFooter<Item>({ footer, isDimmedWhileWriting = false, ...list }: ListOverFooterProps<Item>) {
   const [footerHeight, setFooterHeight] = useState(0);
   const keyboardHeight = useKeyboardHeight(true);
-  useCoveredEnd(footerHeight);
+  useCoveredEnd(footerHeight + keyboardHeight);
   return (
     <Column fill backgroundColor="screen">
       <KeyboardAvoidingList
