@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getSelectedBetReward } from '#/rewards/model/selectedReward';
 import { betTypeToNumber } from '#/store/maths/betClassification';
 import { BetInputField, type BetKey, BetStateId } from '#/store/maths/betInput';
 import { getBoostedOdds } from '#/store/maths/displayOdds';
@@ -96,7 +97,10 @@ export const getBetLegCountFromBetKey = ofBet((bet) => {
 });
 /** Whoever shows the fee knows whether a bonus bet takes it along. */
 export const getFeesFromBetKey = ofBet((bet) => bet?.betFee?.value ?? 0);
-export const getHasCashoutFromBetKey = ofBet((bet) => bet?.hasCashout === true);
+/** A bet that may be paid early can't be sold back. */
+export const getHasCashoutFromBetKey = ofBet(
+  (bet) => bet?.hasCashout === true && getSelectedBetReward(bet)?.type !== 'EARLY_WIN',
+);
 export const getWagerFieldTextFromBetKey = ofBet((bet) => getText(BetInputField.WAGER, bet));
 export const getWagerValueFromBetKey = ofBet((bet) => getValue(BetInputField.WAGER, bet));
 export const getWagerErrorTextFromBetKey = ofBet((bet) => getErrorText(BetInputField.WAGER, bet));

@@ -220,6 +220,22 @@ test.each([
   expect(byKey.getIsPreviewPayoutValidFromBetKey()(state)).toBe(false);
 });
 
+test('a bet offers cash out, unless an early win is on it', () => {
+  const rewards: Record<string, Reward> = {
+    1: { id: 1, type: 'EARLY_WIN', numberOfTokens: 1 },
+    2: { id: 2, type: 'NO_SWEAT', numberOfTokens: 1 },
+  };
+  const hasCashout = (selectedReward?: string) =>
+    byKey.getHasCashoutFromBetKey(PARLAY_BET_KEY)(
+      stateOf({
+        parlay: {
+          betWithOdds: multipleOf(['A-1', 'B-1'], { hasCashout: true, rewardData: { rewards, selectedReward } }),
+        },
+      }),
+    );
+  expect([hasCashout(), hasCashout('1'), hasCashout('2')]).toEqual([true, false, true]);
+});
+
 test('selections are named with their line, their market or their player’s market', () => {
   const market = (marketId: string, marketType: string, marketName: string) => ({ marketId, marketType, marketName });
   const named: [id: string, name: string, handicap: number, market?: ReturnType<typeof market>][] = [
