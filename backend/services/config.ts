@@ -4,9 +4,15 @@ import { describeFees } from './betting/fees.ts';
 import { crossSell } from './content/products.ts';
 import { footerLinks } from './content/footerLinks.ts';
 import { service } from './service.ts';
+import { bannerOf } from './wire/pictures.ts';
 
 /** The same in all regions. */
 const staticConfig: StaticConfig = {
+  allSportsBanner: {
+    imageUrl: bannerOf('Ready-made parlays', '#1e4a6d'),
+    accessibilityLabel: 'Parlay Hub',
+    actionUrl: '/parlay-hub',
+  },
   coreWebviewTrustedDomains: ['127.0.0.1', 'localhost'],
   footerLinks,
 };

@@ -7,10 +7,13 @@ import { createApplicationContext } from './content/applicationContext.ts';
 import { createCompetitionLayout } from './content/competitionPage.ts';
 import { createEventLayout } from './content/eventPage.ts';
 import { createInPlayLayout } from './content/inPlayPage.ts';
-import { createCustomPage, createHomePage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
+import { createHomePage } from './content/homePage.ts';
+import { createCustomPage, createSportPage, layOutManagedPage } from './content/managedPage.ts';
 import { createProductLayout, listOtherProducts } from './content/otherProducts.ts';
+import { crossSell } from './content/products.ts';
 import { listRemarks } from './content/remarks.ts';
 import { listLiveEvents } from './content/worldLists.ts';
+import { listNextRaces } from './gateway/races.ts';
 import { liveData, regionOf, service, type ServiceCall } from './service.ts';
 import { attach, attachEvent } from './wire/attachments.ts';
 
@@ -28,9 +31,10 @@ function found<Item>(item: Item | undefined, name: string): Item {
   return item;
 }
 
-function findManagedPage(world: World, { customPageId, eventTypeId }: ServiceCall['query']) {
+function findManagedPage({ world, query: { customPageId, eventTypeId }, headers }: ServiceCall) {
   if (customPageId) return createCustomPage(world, customPageId);
-  return eventTypeId ? createSportPage(world, Number(eventTypeId)) : createHomePage(world);
+  if (eventTypeId) return createSportPage(world, Number(eventTypeId));
+  return createHomePage(world, Boolean(crossSell[regionOf({ headers }) ?? '']?.racing));
 }
 
 export const sbApiService = service(HostType.SB_API, {
@@ -38,8 +42,11 @@ export const sbApiService = service(HostType.SB_API, {
     createApplicationContext(world, (query.dataEntries ?? '').split(','), regionOf({ headers })),
 
   /** With `customPageId` or `eventTypeId` the page of that name or sport, else the home page. */
-  'GET /content-managed-page': ({ world, query }) =>
-    createDocument(world, layOutManagedPage(found(findManagedPage(world, query), 'page'))),
+  'GET /content-managed-page': (call) => {
+    const { world } = call;
+    const page = layOutManagedPage(found(findManagedPage(call), 'page'));
+    return createDocument(world, page, { ...attach(world, page.marketIds), upcomingRaces: listNextRaces(world) });
+  },
 
   'GET /competition-page': ({ world, query }) => {
     const competition = found(world.competitions.get(Number(query.competitionId)), 'competition');

@@ -1,17 +1,17 @@
 import { RouteNames } from '#/config/routes/routeNames';
 import type { KnownStates } from '#/config/staticConfig/siteDataTypes';
-import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
 import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import { tabTrimmer } from '#/event/loaders/tabTrimmer';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { mapIdToIcon } from '#/config/sports/sportsIcons';
 import type { ApplicationContext } from '#/store/static/staticSlice';
 import { TEASER_SPORTS } from '../../world/book/oddsMaker.ts';
-import type { Competition, World } from '../../world/worldTypes.ts';
+import type { World } from '../../world/worldTypes.ts';
 import { LIVE_REGIONS } from '../regions.ts';
 import { nameSport } from '../wire/attachments.ts';
 import { badgeOf, tileOf } from '../wire/pictures.ts';
 import { betBuilderTab } from './eventPage.ts';
+import { linkToLeague } from './leagueLinks.ts';
 import { crossSell, listProducts } from './products.ts';
 import { listSports } from './worldLists.ts';
 
@@ -56,16 +56,17 @@ const liveLink: LinkDetails = {
   displayOrder: 1,
 };
 
-function linkTo({ competitionId, eventTypeId, name }: Competition, displayOrder: number): LinkDetails {
-  const customPageId = formatStringToSafePathComponent(name);
-  return {
-    id: competitionId,
-    linkType: SupportedLinkTypes.IN_APP,
-    linkIdentifier: { appPageId: RouteNames.CUSTOM_CMS_PAGE, customPageId, options: { title: name, customPageId } },
-    iconId: mapIdToIcon(eventTypeId),
-    displayOrder,
-  };
-}
+/** By title. */
+const helpPages = {
+  Support: RouteNames.SUPPORT,
+  'Responsible Gaming': RouteNames.RESPONSIBLE_GAMING,
+  'Terms and Conditions': RouteNames.TERMS,
+};
+const quickLinks = Object.entries(helpPages).map(([title, appPageId], index): LinkDetails => ({
+  id: index + 1,
+  linkType: SupportedLinkTypes.IN_APP,
+  linkIdentifier: { appPageId, options: { title } },
+}));
 
 /** The entries that the app asks for, by name, and the regions. */
 export function createApplicationContext(world: World, entryNames: readonly string[], region: string | undefined) {
@@ -74,8 +75,11 @@ export function createApplicationContext(world: World, entryNames: readonly stri
   const entries: ApplicationContext & { EVENT_TYPES: ApplicationContext['eventTypes'] } = {
     EVENT_TYPES: Object.fromEntries(sports.map((id) => [id, { eventTypeId: id, name: nameSport(id) }])),
     AZ_BETTING: sports,
-    POPULAR_BETTING: [liveLink, ...competitions.map((competition, index) => linkTo(competition, index + 2))],
-    QUICK_LINKS: [],
+    POPULAR_BETTING: [
+      liveLink,
+      ...competitions.map((competition, index) => ({ ...linkToLeague(competition), displayOrder: index + 2 })),
+    ],
+    QUICK_LINKS: quickLinks,
     TEASER_COMPS: Object.fromEntries(
       competitions
         .filter(({ eventTypeId }) => TEASER_SPORTS.includes(eventTypeId))

@@ -1,26 +1,38 @@
-import { SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
+import type { ProminentData, WireCard } from '#/services/documents/records/cardRecords';
+import type { ContentPromotion } from '#/services/documents/records/linkRecords';
 import { CardType } from '#/store/content/cardSelectors';
+import { type LinkDetails, SupportedLinkTypes } from '#/store/static/linkTypes';
 import type { Competition, World } from '../../world/worldTypes.ts';
-import { sportName } from '../wire/attachments.ts';
 import { type Display, displayEvents, marketIdsOf } from './displays.ts';
 import { isFilmed } from '../live/media.ts';
 import { findCompetitionByPage } from './pageIds.ts';
 import { listStarPlayers } from './starPlayers.ts';
-import { listCompetitions, listEvents, listFutures, listSports } from './worldLists.ts';
+import { listCompetitions, listEvents, listFutures } from './worldLists.ts';
 
 interface Coupon {
   competition: Competition;
   /** Games stand under the name of their competition anyway. */
   title?: string;
   display: Display[];
+  /** Has a game stand in place of the card's title. */
+  prominentData?: ProminentData;
 }
 
-interface Tab {
+/** A card without games, and the records that it points to. */
+export interface OtherCard {
+  card: WireCard;
+  links?: readonly LinkDetails[];
+  promotions?: Readonly<Record<string, ContentPromotion>>;
+}
+
+export interface Tab {
   title: string;
   /** The game that can be followed above the markets. */
   dataVizEventId?: number;
+  before?: readonly OtherCard[];
   coupons: Coupon[];
+  after?: readonly OtherCard[];
 }
 
 export interface ManagedPage {
@@ -32,9 +44,7 @@ export interface ManagedPage {
   starPlayers?: StarPlayer[];
 }
 
-const eventsInShortList = 6;
-
-function games(world: World, competition: Competition, limit?: number): Coupon {
+export function games(world: World, competition: Competition, limit?: number): Coupon {
   const events = listEvents(world, ({ competitionId }) => competitionId === competition.competitionId);
   return { competition, display: displayEvents(world, events.slice(0, limit)) };
 }
@@ -44,15 +54,6 @@ function futures(world: World, competition: Competition): Coupon {
     rows: [{ eventId, marketIds: [marketId] }],
   }));
   return { competition, title: `${competition.name} Futures`, display };
-}
-
-/** A tab for each sport. */
-export function createHomePage(world: World): ManagedPage {
-  const createTab = (eventTypeId: number): Tab => ({
-    title: sportName(eventTypeId),
-    coupons: listCompetitions(world, eventTypeId).map((competition) => games(world, competition, eventsInShortList)),
-  });
-  return { tabs: listSports(world).map(createTab) };
 }
 
 export function createSportPage(world: World, eventTypeId: number): ManagedPage | undefined {
@@ -98,6 +99,8 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
   );
   const byId = <Entry>(create: (entry: (typeof entries)[number]) => Entry) =>
     Object.fromEntries(entries.map((entry) => [entry.id, create(entry)]));
+  const others = tabs.flatMap(({ before = [], after = [] }) => [...before, ...after]);
+  const idsOf = (cards: readonly OtherCard[] = []) => cards.map(({ card: { id } }) => ({ id }));
 
   const layout = {
     page: { title, eventTypeId, cards: [] },
@@ -105,22 +108,27 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
     tabsDisplayOrder: tabs.map((_tab, index) => String(index + 1)),
     tabs: Object.fromEntries(
       tabs.map((tab, index) => {
-        const cards = entries.filter(({ tabId }) => tabId === index + 1).map(({ id }) => ({ id }));
+        const coupons = entries.filter(({ tabId }) => tabId === index + 1).map(({ id }) => ({ id }));
+        const cards = [...idsOf(tab.before), ...coupons, ...idsOf(tab.after)];
         return [index + 1, { id: String(index + 1), title: tab.title, dataVizEventId: tab.dataVizEventId, cards }];
       }),
     ),
-    cards: byId(({ id, title, competition }) => ({
-      id,
-      title,
-      type: CardType.COUPON,
-      coupons: [{ id, isCollapsible: false, isCollapsed: false }],
-      link: id,
-      links: [],
-      promotions: [],
-      competitionIds: [competition.competitionId],
-      attachmentsDependent: true,
-      attachmentsFullyLoaded: true,
-    })),
+    cards: {
+      ...byId(({ id, title, competition, prominentData }) => ({
+        id,
+        title,
+        type: CardType.COUPON,
+        coupons: [{ id, isCollapsible: false, isCollapsed: false }],
+        link: id,
+        links: [],
+        promotions: [],
+        competitionIds: [competition.competitionId],
+        attachmentsDependent: true,
+        attachmentsFullyLoaded: true,
+        prominentData,
+      })),
+      ...Object.fromEntries(others.map(({ card }) => [card.id, card])),
+    },
     coupons: byId(({ title, display, competition }) => ({
       title,
       display,
@@ -128,16 +136,19 @@ export function layOutManagedPage({ title, eventTypeId, tabs, starPlayers = [] }
       attachmentsDependent: true,
       attachmentsFullyLoaded: true,
     })),
-    links: byId(({ id, competition }) => ({
-      id,
-      linkType: SupportedLinkTypes.NAV_NODE,
-      linkIdentifier: {
-        competitionId: competition.competitionId,
-        eventTypeId: competition.eventTypeId,
-        options: { title: `See all ${competition.name}` },
-      },
-    })),
-    promotions: {},
+    links: {
+      ...byId(({ id, competition }) => ({
+        id,
+        linkType: SupportedLinkTypes.NAV_NODE,
+        linkIdentifier: {
+          competitionId: competition.competitionId,
+          eventTypeId: competition.eventTypeId,
+          options: { title: `See all ${competition.name}` },
+        },
+      })),
+      ...Object.fromEntries(others.flatMap(({ links = [] }) => links.map((link) => [link.id, link]))),
+    },
+    promotions: Object.assign({}, ...others.map(({ promotions }) => promotions)),
     seo: {},
     starPlayers,
   };

@@ -5,6 +5,7 @@ import type { Runner, SportEvent, World } from '../../world/worldTypes.ts';
 import { findMainMarkets } from '../content/displays.ts';
 import { listEvents } from '../content/worldLists.ts';
 import { bookmakerOf } from '../service.ts';
+import { sportName } from '../wire/attachments.ts';
 import { badgeOf } from '../wire/pictures.ts';
 import { attachLive } from './playerMarkets.ts';
 
@@ -58,7 +59,8 @@ function createCard(world: World, cardType: string, title: string, picks: readon
       legs: picks.map(({ runner, part }) => ({ ...part, description: describe(runner) })),
       decimalOdds: odds?.decimalOdds,
       americanOdds: odds?.americanOdds,
-      tags: ['pulse_manual'],
+      // By its sport a card finds its tab on the home page.
+      tags: ['pulse_manual', sportName(event.eventTypeId)],
       narrative: picks.map(({ runner }) => describe(runner)).join(', '),
       isLocked: !odds,
       publishedTo: { HOME: everywhere, EVENT: everywhere, LIVE: everywhere },
