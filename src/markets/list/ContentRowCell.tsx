@@ -81,7 +81,6 @@ export function ContentRowCell({ row, settings, isLast = false }: RowProps<Conte
           {...row}
           isExpanded={isHeaderIdExpanded(row.couponGroupId)}
           onClick={toggleHeaderIdExpansion}
-          showTopBorder={row.topBorder}
           showBottomBorder={!row.collapsedBottomBorderOnly || !isHeaderIdExpanded(row.couponGroupId)}
           displayMarketHeaderTitle={layoutConfig.displayMarketHeaderTitle}
         />

@@ -5,7 +5,7 @@ import { ScrollingCarousel } from './ScrollingCarousel';
 
 test('the lines take turns', async () => {
   const items = ['football', 'tennis'].map((title, index) => ({ id: index + 1, title }));
-  const { screen } = await renderInApp(<ScrollingCarousel items={items} height={24} accessibilityLabel="Ideas" />, {
+  const { screen } = await renderInApp(<ScrollingCarousel items={items} height={24} />, {
     dependencies: { featureFlags: createTestFlags() },
   });
   const topOf = (text: string) => screen.getByText(text).first().element().getBoundingClientRect().top;

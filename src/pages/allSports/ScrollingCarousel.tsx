@@ -16,11 +16,10 @@ interface Line {
 interface ScrollingCarouselProps {
   items: readonly Line[];
   height: number;
-  accessibilityLabel?: string;
 }
 
 /** Shows one line after the other. A copy of the first follows the last, so that the strip can begin anew unseen. */
-export function ScrollingCarousel({ items, height, accessibilityLabel = '' }: ScrollingCarouselProps) {
+export function ScrollingCarousel({ items, height }: ScrollingCarouselProps) {
   const isActive = useHostScreenIsActive();
   const [index, setIndex] = useState(0);
   const offset = useSharedValue(0);
@@ -40,7 +39,7 @@ export function ScrollingCarousel({ items, height, accessibilityLabel = '' }: Sc
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }), [offset]);
   if (!first) return null;
   return (
-    <View accessible accessibilityLabel={accessibilityLabel} style={{ height, overflow: 'hidden' }}>
+    <View style={{ height, overflow: 'hidden' }}>
       <Animated.View style={style}>
         {lines.map(({ id, title }) => (
           <View key={`${id}-scrolling-carousel`} style={{ height, justifyContent: 'center' }}>

@@ -58,13 +58,13 @@ const getTabSpecificHeaderIdExpansion = (tabId: string | undefined) =>
 
 /** The schedule and futures of one competition. */
 export function PageContentLoader(props: PageContentLoaderProps) {
-  const { competitionName, competitionNameURL, eventTypeId, eventId } = props;
+  const { competitionId, competitionName, competitionNameURL, eventTypeId, eventId } = props;
   const { error, retry } = useCompetitionPage(props);
   const entry = useStateSelector(({ cache }) => cache.competitionContent[competitionNameURL]);
   const sportName = useStateSelector((state) => state.static.eventTypes[eventTypeId]?.mappedName ?? '');
   const tab = entry && getSelectedTab(entry).tab;
   const tabName = tab?.title ?? '';
-  const { game, media } = useFeaturedGame(eventId);
+  const { game, media } = useFeaturedGame(eventId, { eventTypeId, competitionId });
   const [medium, setMedium] = useState<string>();
   return (
     <ManagedPage

@@ -31,7 +31,7 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
   const schemaMarkupParams = useCompetitorsMarkup({ competitionIds: entry?.competitionIds });
   const tab = entry && getSelectedTab(entry).tab;
   const eventId = Number(tab?.dataVizEventId) || undefined;
-  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId);
+  const { game, media, mediaTypes, choice } = useCustomPageGame(customPageId, eventId, entry?.eventTypeId);
   const tabName = tab?.title ?? '';
   useLogContentLoadedForCustomPage({ eventId, media: mediaTypes, tabName });
   const title = entry?.title ?? '';

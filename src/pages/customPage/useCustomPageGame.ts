@@ -12,10 +12,10 @@ const noMedia: readonly MediaTypeEntry[] = [];
  * How the game that editors put above a tab is shown: the switch in the page's header leads from its tracker to its
  * video. There is no `media` until the services have told whether there is anything to see.
  */
-export function useCustomPageGame(customPageId: string, eventId: number | undefined) {
+export function useCustomPageGame(customPageId: string, eventId: number | undefined, eventTypeId?: number) {
   const dispatch = useStoreDispatch();
   const isSwitched = useStateSelector((state) => getCustomPageDataVisualizationToggle(state, customPageId));
-  const featured = useFeaturedGame(eventId);
+  const featured = useFeaturedGame(eventId, { eventTypeId });
   const media = eventId === undefined ? noMedia : featured.media;
   const mediaTypes = media?.map(({ mediaType }) => mediaType);
   const tellMedia = useEffectEvent(() => void dispatch(customPageHasDataViz(mediaTypes ?? [], customPageId)));

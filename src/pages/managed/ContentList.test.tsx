@@ -8,6 +8,7 @@ import { getInterestedPollingDataEvents } from '#/store/polling/pollingSelectors
 import { marketOf, openMarkets } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { onlyRows } from '../model/cards/cardRows';
 import { buildCouponDisplayList } from '../model/cards/couponRows';
 import { ContentList } from './ContentList';
 
@@ -42,4 +43,22 @@ test('a game that begins and ends while its list is looked at is told with its s
   await expect.element(screen.getByText('Finished')).toBeVisible();
   await expect.element(screen.getByLabelText('current score 88')).toBeVisible();
   await expect.element(mark).not.toBeInTheDocument();
+});
+
+test('recommended bets fold away under the title of their card', async () => {
+  const card = { pillId: '1', cardIndex: '0', cardId: 'pulse', showBottomBorder: true };
+  const content = onlyRows([
+    { type: 'CARD_TITLE', id: 'title', title: 'Popular Bets', expansionId: '1-0-pulse', ...card },
+    { type: 'HOME_PULSE', id: 'bets', parentItemId: '1-0-pulse' },
+  ]);
+  const { screen } = await renderInApp(
+    <OnlyScreen>
+      <ContentList content={content} uniqueKey="page" />
+    </OnlyScreen>,
+    { dependencies: { featureFlags: createTestFlags() } },
+  );
+  const bets = screen.getByText('THE PULSE');
+  await expect.element(bets).toBeVisible();
+  await screen.getByRole('button', { name: 'Popular Bets' }).click();
+  await expect.element(bets).not.toBeInTheDocument();
 });

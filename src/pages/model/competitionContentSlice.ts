@@ -67,6 +67,5 @@ const competitionContentSlice = createSlice({
     })),
 });
 
-export const competitionContentActions = { recieveCompetitionLayout: receiveLayout };
 export const selectCompetitionTab = (id: string, key: string) => competitionContentSlice.actions.selectTab({ id, key });
 export const competitionContentReducer = competitionContentSlice.reducer;

@@ -1,7 +1,6 @@
 import { createAction, createReducer, original } from '@reduxjs/toolkit';
 import { RouteNames } from '#/config/routes/routeNames';
 import { clearDeeplink } from '#/navigation/model/clearDeeplink';
-import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import { RECEIVE_CUSTOM_PAGE_LAYOUT } from '#/store/content/contentActions';
 import { createPageEntry, type PageEntry } from './pageEntry';
@@ -31,11 +30,10 @@ export const selectTab = (id: string, customPageId: string) => selectTabAction({
 const newDataVizTypes = createAction<OfPage & { dataVizTypes: readonly string[] }>('NEW_DATAVIZ_TYPES');
 const dataVizToggled = createAction<OfPage & { visualizationToggled: boolean }>('DATAVIZ_TOGGLED');
 
-const currentPageId = () => String(getGlobalRouterState()?.route.params.customPageId);
-/** The visualisations that the page in front can show. */
-export const customPageHasDataViz = (dataVizTypes: readonly string[], customPageId = currentPageId()) =>
+/** The visualisations that the page can show. */
+export const customPageHasDataViz = (dataVizTypes: readonly string[], customPageId: string) =>
   newDataVizTypes({ customPageId, dataVizTypes });
-export const toggleCustomPageVisualization = (visualizationToggled: boolean, customPageId = currentPageId()) =>
+export const toggleCustomPageVisualization = (visualizationToggled: boolean, customPageId: string) =>
   dataVizToggled({ customPageId, visualizationToggled });
 
 const competitionIdsOf = ({ competitions }: ContentManagedPage) =>

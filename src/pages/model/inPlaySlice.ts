@@ -44,8 +44,6 @@ interface InPlayRecord {
 interface InPlayContent extends TabbedContent {
   /** By event type id, as text. */
   records: Record<string, InPlayRecord>;
-  /** The sport that was last asked for. */
-  lastInterestedSport?: string;
 }
 
 const initialState: InPlayContent = {
@@ -95,8 +93,6 @@ const inPlaySlice = createSlice({
     receiveInPlayTabs(state, { payload: { tabs } }: PayloadAction<InPlayPage>) {
       if (tabs) receiveTabs(state as InPlayContent, tabs);
     },
-    /** The tabs that are known stay. */
-    receiveInPlayError: () => undefined,
     receivePulseTab(state, { payload: title }: PayloadAction<string | undefined>) {
       const others = state.tabs.tabRecords.filter(({ id }) => id !== pulseTabId);
       state.tabs.tabRecords = title ? [{ id: pulseTabId, title }, ...others] : others;
@@ -109,9 +105,6 @@ const inPlaySlice = createSlice({
     },
     selectTab(state, { payload }: PayloadAction<string>) {
       state.selectedTab = payload;
-    },
-    askForSport(state, { payload }: PayloadAction<number>) {
-      state.lastInterestedSport = String(payload);
     },
     receiveInPlayContentError(state, { payload }: PayloadAction<number>) {
       state.records[payload] = { ...state.records[payload], networkError: true };

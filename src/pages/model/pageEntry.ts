@@ -1,5 +1,4 @@
 import { formatStringToSafePathComponent } from '#/config/text/safePathComponent';
-import { CardType } from '#/services/documents/content';
 import type { ContentManagedPage } from '#/services/documents/pages/contentManagedPage';
 import { mapTabTitleToLiveIfInPlay, type TabbedContent, type TabRecord } from '#/store/content/tabbedContent';
 import type { CardRows } from './cards/cardRows';
@@ -13,9 +12,6 @@ import {
 export interface PageEntry extends TabbedContent {
   /** By tab id. */
   tabbedListData: Record<string, CardRows>;
-  /** The promotion card of each tab. */
-  tabPromoIds: Record<string, string>;
-  promoCarouselPageCardId?: string;
   /** By coupon group. */
   initialCouponExpandedStates: Record<string, boolean>;
   marketBlurbs: ContentManagedPage['marketBlurbs'];
@@ -67,11 +63,9 @@ export function createPageEntry(
 ): PageEntry {
   const tabRecords = tabsDataFromPayload(document);
   const [promoCarousel] = document.page.cards ?? [];
-  const promoCarouselPageCardId = promoCarousel && String(promoCarousel.id);
-  const extraMarketIds = getPromoCarouselMarketIds(document, promoCarouselPageCardId);
+  const extraMarketIds = getPromoCarouselMarketIds(document, promoCarousel?.id);
 
   const tabbedListData: Record<string, CardRows> = {};
-  const tabPromoIds: Record<string, string> = {};
   for (const tab of tabRecords) {
     const rows = previous?.tabbedListData[tab.id];
     const previousTab = previous?.tabs.tabRecords.find(({ id }) => id === tab.id);
@@ -83,8 +77,6 @@ export function createPageEntry(
       extraMarketIds,
       tabName: tab.title,
     });
-    const promotion = idsOf(tab).find((id) => document.cards[id]?.type === CardType.PROMOTION);
-    if (promotion) tabPromoIds[tab.id] = promotion;
   }
   return {
     ...previous,
@@ -92,8 +84,6 @@ export function createPageEntry(
     selectedTab: chooseTab(previous?.selectedTab, routeTabTitle, document.defaultTab, tabRecords),
     defaultTab: document.defaultTab,
     tabbedListData,
-    tabPromoIds,
-    promoCarouselPageCardId,
     initialCouponExpandedStates: getInitialCouponExpandedStates(
       document.cardsForCouponsInitialExpandedState,
       tabRecords,

@@ -49,16 +49,10 @@ export interface CouponHeaderRow {
   id: string;
   couponId: number | string;
   couponGroupId: string;
-  isCollapsible: boolean;
-  hasNextCell: boolean;
-  startsExpanded: boolean;
   /** Each may have several markets. */
   numberOfGames: number;
   boldText?: boolean;
-  topBorder?: boolean;
   collapsedBottomBorderOnly?: boolean;
-  displayNumberOfGames?: boolean;
-  eventTypeIds: readonly number[];
 }
 
 /** Rows with a text or nothing: what they are is all that they say. */
@@ -99,11 +93,8 @@ export interface CardTitleRow extends CardStart {
   linkId?: number | string;
   title: string;
   showBottomBorder: boolean;
-  groupId?: string;
-  competitionIds?: readonly number[];
-  collapsible?: boolean;
-  eventTypeIds?: readonly number[];
-  eventIds?: readonly number[];
+  /** Opens and closes the rows that name it as theirs. */
+  expansionId?: string;
 }
 
 export interface ProminentBannerRow extends CardStart, ProminentData {
@@ -147,7 +138,8 @@ interface UpcomingRacesContainerRow {
 interface HomePulseRow {
   type: Kinds['HomePulse'];
   id: string;
-  groupId: string;
+  /** Closed with its card's title. */
+  parentItemId: string;
   tabName?: string;
 }
 

@@ -10,13 +10,9 @@ import { DEFAULT_ROW_HEIGHT } from '../../model/layout/layoutKinds';
 import type { CouponHeaderRow } from '../../model/rows/contentRows';
 import { couponHeaderAnalyticsHandler } from '../parts/rowLogs';
 
-interface CouponHeaderProps extends Pick<
-  CouponHeaderRow,
-  'couponId' | 'couponGroupId' | 'numberOfGames' | 'boldText' | 'displayNumberOfGames'
-> {
+interface CouponHeaderProps extends Pick<CouponHeaderRow, 'couponId' | 'couponGroupId' | 'numberOfGames' | 'boldText'> {
   isExpanded: boolean;
   onClick(couponGroupId: string): void;
-  showTopBorder?: boolean;
   showBottomBorder?: boolean;
   displayMarketHeaderTitle: DisplayMarketHeaderTitle;
 }
@@ -27,10 +23,8 @@ export function CouponHeader({
   couponGroupId,
   numberOfGames,
   boldText = false,
-  displayNumberOfGames = false,
   isExpanded,
   onClick,
-  showTopBorder = false,
   showBottomBorder = false,
   displayMarketHeaderTitle,
 }: CouponHeaderProps) {
@@ -47,16 +41,14 @@ export function CouponHeader({
     <Box
       backgroundColor="content"
       height={DEFAULT_ROW_HEIGHT}
-      borderTopColor="internal"
       borderBottomColor="internal"
-      borderTopWidth={showTopBorder ? 1 : 0}
       borderBottomWidth={showBottomBorder ? 1 : 0}
     >
       <ArrowAction expanded={isExpanded} toggleSection={toggleSection} accessibilityLabel={title}>
         <Text shrink numberOfLines={1} fontSize="subheading" fontVariation={boldText ? 'bold' : undefined}>
           {title}
         </Text>
-        {displayNumberOfGames && numberOfGames > 1 && (
+        {numberOfGames > 1 && (
           <Column marginTop={1} marginLeft="smaller" marginRight="small">
             <Text color="subCopy" accessibilityLabel={games} numberOfLines={1}>
               {games}

@@ -4,7 +4,6 @@ import { ConfigContext } from '#/config/staticConfig/ConfigContext';
 import { renderInApp } from '#/testing/renderInApp';
 import type { CustomPageEntry } from '../../model/customPageContentSlice';
 import { CustomPageHeaderRight } from './CustomPageHeaderRight';
-import { makeDataVizEventIdsSelector } from './customPageSelectors';
 
 const start = rootReducer(undefined, { type: 'start' });
 
@@ -37,12 +36,4 @@ test('a page that has lost its switch returns to the plain view', async () => {
   await expect.element(screen.getByRole('link', { name: 'Search' })).toBeVisible();
   expect(screen.getByRole('button').query()).toBeNull();
   expect(isToggled()).toBe(false);
-});
-
-test('the events of a custom page are listed once each, and a page without tabs has none', () => {
-  const select = makeDataVizEventIdsSelector();
-  const tabRecords = [7, undefined, 9, 7].map((dataVizEventId, id) => ({ id: `${id}`, title: '', dataVizEventId }));
-  expect(select(withPage({ tabs: { routeName: '', tabRecords } }), 'nfl')).toEqual([7, 9]);
-  expect(select(withPage({}), 'nfl')).toEqual([]);
-  expect(select(start, 'nfl')).toBeUndefined();
 });

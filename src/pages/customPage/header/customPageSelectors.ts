@@ -7,15 +7,6 @@ export const selectCustomPageContentById = createSelector(
   (content, customPageId) => content[customPageId],
 );
 
-/** The events whose visualisations the page's tabs show. */
-export const makeDataVizEventIdsSelector = () =>
-  createSelector([selectCustomPageContentById], (content) => {
-    if (!content) return undefined;
-    // A page may be known by its visualisation before its layout has arrived.
-    const tabRecords = content.tabs?.tabRecords ?? [];
-    return [...new Set(tabRecords.flatMap(({ dataVizEventId }) => dataVizEventId || []))];
-  });
-
 /** Whether the page shows its visualisations in place of the plain view. */
 export const getCustomPageDataVisualizationToggle = (state: RootState, customPageId: string) =>
   selectCustomPageContentById(state, customPageId)?.visualizationToggled === true;

@@ -36,10 +36,19 @@ function useMediaTypes(eventId: number | undefined): readonly MediaTypeEntry[] |
 /** The tracker first: nobody has asked the page for a video. */
 const shownMedia: readonly string[] = [MediaTypes.VISUALIZATION, MediaTypes.LIVE_VIDEO];
 
-/** The game above a page's markets, and what it can be followed with; no `media` until that is known. */
-export function useFeaturedGame(eventId: number | undefined) {
+interface PageOfGame {
+  eventTypeId?: number;
+  competitionId?: number;
+}
+
+/**
+ * The game above a page's markets, and what it can be followed with; no `media` until that is known. What nobody has
+ * told of the game is that of its page.
+ */
+export function useFeaturedGame(eventId: number | undefined, page: PageOfGame) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
-  const game = { eventId: eventId ?? 0, eventTypeId: event?.eventTypeId, competitionId: event?.competitionId };
+  const { eventTypeId = page.eventTypeId, competitionId = page.competitionId } = event ?? {};
+  const game = { eventId: eventId ?? 0, eventTypeId, competitionId };
   const hasOwnTracker = useTracker(game) !== undefined;
   const types = useLiveVideoEligibility(game.eventId, filterDataVizTypes(useMediaTypes(eventId), hasOwnTracker));
   const media = types && shownMedia.flatMap((shown) => types.filter(({ mediaType }) => mediaType === shown));

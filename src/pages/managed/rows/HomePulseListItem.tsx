@@ -10,21 +10,15 @@ interface HomePulseListItemProps {
   listKey: string;
   /** Only the cards that are tagged for this tab. */
   tabName?: string;
-  showBottomBorder?: boolean;
 }
 
 /** What others bet on right now. */
-export function HomePulseListItem({ listKey, tabName, showBottomBorder = false }: HomePulseListItemProps) {
+export function HomePulseListItem({ listKey, tabName }: HomePulseListItemProps) {
   const { items, loaded } = useStateSelector(({ cache }) => cache.homeCMPContent.pulse);
   const isForTab = ({ tags = [] }: PulseItem) => tags.some((tag) => tag.toLowerCase() === tabName?.toLowerCase());
   const shown = loaded && tabName ? items.filter(isForTab) : items;
   return (
-    <Box
-      minHeight={PULSE_HEIGHT}
-      backgroundColor="content"
-      borderBottomWidth={showBottomBorder ? 1 : 0}
-      borderBottomColor="internal"
-    >
+    <Box minHeight={PULSE_HEIGHT} backgroundColor="content">
       <PulseHeader
         listKey={listKey}
         items={shown}

@@ -7,7 +7,7 @@ import { QuickLinkPicture } from '#/navigation/quickLinks/QuickLinkPicture';
 import { useStateSelector } from '#/store/useStateSelector';
 import { createGetPromotionDetails, getCmsCard } from './promotionDetails';
 
-function usePromotionalCardAnalytics(bannerId: string, position: number) {
+function usePromotionalCardAnalytics(bannerId: string) {
   const { analytics } = useDependencies();
   const eventLabel = useStateSelector((state) => getCmsCard(state, bannerId)?.title ?? '');
   const log = (event: EventName) =>
@@ -15,7 +15,8 @@ function usePromotionalCardAnalytics(bannerId: string, position: number) {
       eventCategory: EventCategories.BANNER,
       eventLabel,
       module: `${eventLabel} card`,
-      position,
+      // A card of this kind has one promotion.
+      position: 1,
       bannerId,
       promoName: undefined,
       promoId: undefined,
@@ -28,16 +29,14 @@ function usePromotionalCardAnalytics(bannerId: string, position: number) {
 
 interface PromotionCardProps {
   cardId: string;
-  position?: number;
-  imageStyle?: { height: number; width: number | `${number}%` };
 }
 
 /** The banner of a promotion. */
-export function PromotionCard({ cardId, position = 1, imageStyle }: PromotionCardProps) {
+export function PromotionCard({ cardId }: PromotionCardProps) {
   const [getDetails] = useState(createGetPromotionDetails);
   const details = useStateSelector((state) => getDetails(state, cardId));
   const quickLink = useQuickLinkCreator(details?.link);
-  const log = usePromotionalCardAnalytics(cardId, position);
+  const log = usePromotionalCardAnalytics(cardId);
   if (!details?.backgroundImageURL) return null;
   return (
     <QuickLinkPicture
@@ -45,7 +44,6 @@ export function PromotionCard({ cardId, position = 1, imageStyle }: PromotionCar
       analyticsHandler={() => log(EventNames.BANNER_LINK_CLICKED)}
       src={details.backgroundImageURL}
       label={details.title}
-      imageStyle={imageStyle}
     />
   );
 }

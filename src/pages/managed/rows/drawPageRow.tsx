@@ -13,14 +13,14 @@ import { RouteLinkCell } from './RouteLinkCell';
 const Kinds = EventContentDisplayTypes;
 
 /** The rows of content-managed pages that are no markets. */
-export function drawPageRow(row: FeatureRow, _settings: ContentListSettings): ReactElement | null {
+export function drawPageRow(row: FeatureRow, settings: ContentListSettings): ReactElement | null {
   switch (row.type) {
     case Kinds.CardTitle:
-      return <CardTitle {...row} />;
+      return <CardTitle row={row} settings={settings} />;
     case Kinds.CardLinkFooter:
       return row.quickLink ? <RouteLinkCell {...row.quickLink} /> : <QuicklinkCell layoutProps={row} />;
     case Kinds.QuickLink:
-      return <QuicklinkCell layoutProps={row} showBottomBorder />;
+      return <QuicklinkCell layoutProps={row} showTopBorder={row.isFirstQuickLinkInCard} showBottomBorder />;
     case Kinds.Promotion:
       return <PromotionCard cardId={row.cardId} />;
     case Kinds.ProminentBanner:

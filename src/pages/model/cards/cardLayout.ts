@@ -62,8 +62,8 @@ function buildPulseCard(request: CardRequest): CardRows {
     quickLink: { title: QVLocalisedString('pulse.quickLink.title'), routeName: RouteNames.LIVE },
   };
   return onlyRows([
-    createCardHeader(request, { collapsible: true }),
-    { type: Kinds.HomePulse, id: `home-pulse-${groupId}`, groupId, tabName },
+    createCardHeader(request, { expansionId: groupId }),
+    { type: Kinds.HomePulse, id: `home-pulse-${groupId}`, parentItemId: groupId, tabName },
     ...(QVFeatureFlags.get(Flag.QYT_PULSE_LIVE_NOW) ? [footer] : []),
   ]);
 }

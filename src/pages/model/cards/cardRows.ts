@@ -36,7 +36,7 @@ export interface CardRequest {
 
 export function createCardHeader({ groupId, card }: CardRequest, more: Partial<CardTitleRow> = {}): CardTitleRow {
   const { pillId, cardIndex, cardId } = getIdsFromCardGroupId(groupId);
-  const { title = '', link, competitionIds } = card;
+  const { title = '', link } = card;
   return {
     type: EventContentDisplayTypes.CardTitle,
     id: `${groupId}-${title}`,
@@ -46,8 +46,6 @@ export function createCardHeader({ groupId, card }: CardRequest, more: Partial<C
     linkId: link,
     title,
     showBottomBorder: card.type !== CardType.QUICKLINK,
-    groupId,
-    competitionIds,
     ...more,
   };
 }

@@ -1,10 +1,8 @@
 import { Flag } from '#/config/flags/flag';
 import { isNative } from '#/config/platform/platformChecks';
 import type { CardLinkFooterRow, ContentRow, CouponHeaderRow } from '#/markets/model/rows/contentRows';
-import { spacerWithID } from '#/markets/model/rows/marketGroupRows';
 import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
-import type { CardDisplay, CouponRecord, LayoutCard } from '#/services/documents/records/cardRecords';
-import type { ById, EventRecord } from '#/store/content/contentRecords';
+import type { CardDisplay, CouponRecord } from '#/services/documents/records/cardRecords';
 import { createCouponGroupId, getIdsFromCardGroupId } from './cardIds';
 import { type CardRequest, type CardRows, createCardHeader, noRows } from './cardRows';
 import { buildCouponDisplayList } from './couponRows';
@@ -17,10 +15,6 @@ const createCardLinkFooter = (groupId: string, linkId: number): CardLinkFooterRo
   id: `${groupId}-${linkId}`,
   linkId,
 });
-
-/** Of each of the card's competitions the sport of its first event. */
-export const getEventTypeIds = ({ competitionIds }: Pick<LayoutCard, 'competitionIds'>, events: ById<EventRecord>) =>
-  competitionIds.flatMap((id) => Object.values(events).find((event) => event?.competitionId === id)?.eventTypeId ?? []);
 
 /** Columns of runners scroll sideways on the phone. */
 export const horizontalScrollSupported = (displays: readonly CardDisplay[]) =>
@@ -36,23 +30,16 @@ function buildCoupon(request: CardRequest, couponIndex: number, coupon: CouponRe
   const rows = buildCouponDisplayList(display, couponGroupId, document, entry.entitiesLimit);
   if (rows.list.length === 0) return undefined;
 
-  const { boldText, topBorder, collapsedBottomBorderOnly, displayNumberOfGames, spaceBetween } =
-    getTabConfiguration(tabName);
+  const { boldText, collapsedBottomBorderOnly } = getTabConfiguration(tabName);
   const isSideways = horizontalScrollSupported(display);
   const header: CouponHeaderRow = {
     type: Kinds.CouponHeader,
     id: `${couponGroupId}-coupon`,
     couponId: entry.id,
     couponGroupId,
-    isCollapsible: entry.isCollapsible ?? false,
-    hasNextCell: card.link !== undefined || couponIndex < card.coupons.length - 1,
-    startsExpanded: !entry.isCollapsed,
     numberOfGames: rows.allEventIds.length,
     boldText,
-    topBorder,
     collapsedBottomBorderOnly: isSideways && collapsedBottomBorderOnly,
-    displayNumberOfGames,
-    eventTypeIds: getEventTypeIds(card, document.events),
   };
   const container: ContentRow = {
     type: Kinds.MarketContainer,
@@ -67,14 +54,13 @@ function buildCoupon(request: CardRequest, couponIndex: number, coupon: CouponRe
     list: [
       ...(entry.isCollapsible ? [header] : []),
       ...(isSideways && rows.allMarketIds.length > 1 ? [container] : rows.list),
-      ...(spaceBetween ? [spacerWithID(`spacer.${couponGroupId}`)] : []),
     ],
   };
 }
 
 /** A card without markets isn't shown at all. */
 export function buildCardCoupon(request: CardRequest): CardRows {
-  const { groupId, card, document, tabName } = request;
+  const { groupId, card, document } = request;
   const coupons = card.coupons.flatMap(({ id }, index) => {
     const coupon = document.coupons[id];
     return (coupon && buildCoupon(request, index, coupon)) ?? [];
@@ -84,21 +70,15 @@ export function buildCardCoupon(request: CardRequest): CardRows {
 
   const list = coupons.flatMap((coupon) => coupon.list);
   if (card.link !== undefined && document.links[card.link]) list.push(createCardLinkFooter(groupId, card.link));
-  if (getTabConfiguration(tabName).showCardHeader !== false) {
-    const { prominentData } = card;
-    const start: ContentRow =
-      prominentData && QVFeatureFlags.get(Flag.VORN_PROMINENT_CARD)
-        ? {
-            type: Kinds.ProminentBanner,
-            id: `${groupId}-prominent-banner`,
-            pillId: getIdsFromCardGroupId(groupId).pillId,
-            ...prominentData,
-          }
-        : createCardHeader(request, {
-            eventTypeIds: getEventTypeIds(card, document.events),
-            eventIds: coupons.flatMap((coupon) => coupon.allEventIds),
-          });
-    list.unshift(start);
-  }
-  return { list, allMarketIds, allLiveEventIds: coupons.flatMap((coupon) => coupon.allLiveEventIds) };
+  const { prominentData } = card;
+  const start: ContentRow =
+    prominentData && QVFeatureFlags.get(Flag.VORN_PROMINENT_CARD)
+      ? {
+          type: Kinds.ProminentBanner,
+          id: `${groupId}-prominent-banner`,
+          pillId: getIdsFromCardGroupId(groupId).pillId,
+          ...prominentData,
+        }
+      : createCardHeader(request);
+  return { list: [start, ...list], allMarketIds, allLiveEventIds: coupons.flatMap((coupon) => coupon.allLiveEventIds) };
 }

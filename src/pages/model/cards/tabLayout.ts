@@ -29,8 +29,7 @@ interface TabRequest {
 /** These say something new with each document. */
 const alwaysNew: readonly (CardType | undefined)[] = [CardType.FUTURE_RACING, CardType.PULSE];
 
-const belongsTo = (groupId: string) => (row: ContentRow) =>
-  row.id === groupId || row.id.startsWith(`${groupId}-`) || row.id.startsWith(`spacer.${groupId}-`);
+const belongsTo = (groupId: string) => (row: ContentRow) => row.id === groupId || row.id.startsWith(`${groupId}-`);
 
 /** All rows of one tab. A card that this document doesn't hold keeps the rows that it had. */
 export function createAllCardDataFromLayout({
@@ -96,7 +95,7 @@ export function getInitialCouponExpandedStates(
 /** The markets that the promotions of a page's carousel bet on. */
 export function getPromoCarouselMarketIds(
   { cards, promotions, links }: Pick<ContentManagedPage, 'cards' | 'promotions' | 'links'>,
-  promoCardId: string | undefined,
+  promoCardId: number | string | undefined,
 ): string[] {
   const card = promoCardId === undefined ? undefined : cards[promoCardId];
   return (card?.promotions ?? []).flatMap(({ id }) => {
