@@ -1,20 +1,14 @@
 import { BetTitle } from '#/betslip/betCell/BetTitle';
-import type { BetCellVariant } from '#/betslip/betCell/parlayCellVariant';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BetPrice } from '../betslip/legs/BetPrice';
+import { betVariants } from '../betslip/legs/betVariants';
 import { useGetEventDetails } from '../betslip/useGetEventDetails';
 import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betIds';
 import { getChoicesFromBetCombination } from '../model/selectors/betslipSelectors';
-
-const variants = {
-  [BetId.OBP_PARLAY]: 'parlay',
-  [BetId.OBP_SAME_GAME]: 'sgp_with_leg_count',
-  [BetId.OBP_SAME_GAME_MULTI]: 'sgp_plus',
-} as const satisfies Partial<Record<BetId, BetCellVariant>>;
 
 /** What the bet is on, as far as a line holds it, and its price: the betslip has all of it. */
 export function MainBetHead({ bet }: { bet: BetCombination }) {
@@ -33,7 +27,7 @@ export function MainBetHead({ bet }: { bet: BetCombination }) {
             {names}
           </Text>
         ) : (
-          <BetTitle variant={variants[betId]} legCount={choices.length} showsLegCount />
+          <BetTitle variant={betVariants[betId]} legCount={choices.length} showsLegCount />
         )}
         <Text fontSize="smallcopy" color="subCopy" numberOfLines={1}>
           {betId === BetId.OBP_SINGLE ? games : names}

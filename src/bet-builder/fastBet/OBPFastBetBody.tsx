@@ -1,10 +1,7 @@
-import { BetFeeRow } from '#/betslip/fees/BetFeeRow';
 import { Column } from '#/design-system/sportsbook/layout/Column';
-import { useStateSelector } from '#/store/useStateSelector';
+import { BetFee } from '../betslip/amounts/BetFee';
 import { BonusFunds } from '../betslip/BonusFunds';
 import type { BetCombination, ObpBetKey } from '../model/bets/betIds';
-import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
-import { getUsedBonusBetAmountForBet } from '../model/selectors/rewardSelectors';
 import { Rewards } from '../rewards/Rewards';
 import { FastBetActions } from './FastBetActions';
 import { MainBetHead } from './MainBetHead';
@@ -26,11 +23,7 @@ export const OBPFastBetBody = ({ bet, betKey }: OBPFastBetBodyProps) => (
     <BonusFunds isFastBet />
     <FastBetActions betKey={betKey} />
     <Column paddingX="screenEdge">
-      <BetFeeRow
-        feeAmount={bet.betFee?.value}
-        totalWagerAmount={useStateSelector(getEntryValueForMainBet)?.WAGER.decimal}
-        usedBonusBetAmount={useStateSelector((state) => getUsedBonusBetAmountForBet(state, bet))}
-      />
+      <BetFee bet={bet} betKey={betKey} />
     </Column>
   </Column>
 );

@@ -1,3 +1,4 @@
+import { PREVIEW_STAKE } from '#/betslip/model/selectors/betKeySelectors';
 import { getSGPMultiplesText } from '#/betslip/sameGame/getSGPMultiplesText';
 import { getTrueDecimalOddsOf } from '#/services/documents/odds';
 import { dollarFormatter, totalWagerFormatter } from '#/store/maths/money';
@@ -7,9 +8,6 @@ import { type BetCombination, BetId, getBetIdFromBet } from '../model/bets/betId
 import { getBetTypesFromCombinationMap } from '../model/bets/byBet';
 import { getCombinationMap, getMainBetCombination, getSelectedChoicesCount } from '../model/selectors/betslipSelectors';
 import { getEntryValueForMainBet } from '../model/selectors/mainBetSelectors';
-
-/** In dollars. */
-const PREVIEW_STAKE = 10;
 
 /** The customer's own wager, once there is one. */
 function getAmounts(state: RootState, bet: BetCombination) {

@@ -1,4 +1,3 @@
-import { BetFeeRow } from '#/betslip/fees/BetFeeRow';
 import { BetNowSource } from '#/betslip/model/betNowSource';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
@@ -6,9 +5,9 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import type { BetCombination } from '../../model/bets/betIds';
 import { obpActions } from '../../model/obpSlice';
-import { getBetStateKeyFromBetCombination, getEntryValueFromBetKey } from '../../model/selectors/betslipSelectors';
-import { getUsedBonusBetAmountForBet } from '../../model/selectors/rewardSelectors';
+import { getBetStateKeyFromBetCombination } from '../../model/selectors/betslipSelectors';
 import { Rewards } from '../../rewards/Rewards';
+import { BetFee } from './BetFee';
 import { ToWinInput } from './ToWinInput';
 import { WagerInput } from './WagerInput';
 
@@ -24,8 +23,6 @@ interface BetPaymentProps {
 export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps) {
   const dispatch = useStoreDispatch();
   const betKey = useStateSelector((state) => getBetStateKeyFromBetCombination(state, bet));
-  const wager = useStateSelector((state) => getEntryValueFromBetKey(state, betKey)?.WAGER);
-  const usedBonusBet = useStateSelector((state) => getUsedBonusBetAmountForBet(state, bet));
   if (!betKey) return null;
   const field = {
     betKey,
@@ -40,11 +37,7 @@ export function BetPayment({ bet, betName, isBetOnAll = false }: BetPaymentProps
         <WagerInput {...field} source={BetNowSource.MAIN_BETSLIP} />
         <ToWinInput {...field} />
       </Row>
-      <BetFeeRow
-        feeAmount={bet.betFee?.value}
-        totalWagerAmount={wager?.error ? 0 : wager?.decimal}
-        usedBonusBetAmount={usedBonusBet}
-      />
+      <BetFee bet={bet} betKey={betKey} />
     </Column>
   );
 }

@@ -10,13 +10,7 @@ import { getIsSelectionQuoted } from '../../model/selectors/betslipSelectors';
 import { BetPayment } from '../amounts/BetPayment';
 import { getBetOnAll, getBetslipOutline, getPreferredBetCombination } from '../getBetslipOutline';
 import { BetPrice } from '../legs/BetPrice';
-
-const variants = {
-  [BetId.OBP_SINGLE]: 'parlay',
-  [BetId.OBP_PARLAY]: 'parlay',
-  [BetId.OBP_SAME_GAME]: 'sgp_with_leg_count',
-  [BetId.OBP_SAME_GAME_MULTI]: 'sgp_plus',
-} as const;
+import { betVariants } from '../legs/betVariants';
 
 /** What all selections make together, its price, and what is paid for it; or what stands in its way. */
 export function BetOnAll() {
@@ -29,7 +23,7 @@ export function BetOnAll() {
   if (!bet && uncombinable.length > 0)
     return <WarningBox text={QVLocalisedString('betslipErrorText.cannotBeCombined')} />;
   if (!kind || legCount === 0) return null;
-  const variant = variants[kind];
+  const variant = betVariants[kind];
   return (
     <Column paddingX="screenEdge" paddingTop="small" paddingBottom="siblingSpace" gap="siblingSpace">
       {legCount > 1 && (
