@@ -1,8 +1,10 @@
 import { Keyboard, type KeyboardEvent, Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { geolocationActions } from '#/account/model/geolocationSlice';
 import { renderInApp } from '#/testing/renderInApp';
 import { rootReducer } from '#/app/store/rootReducer';
 import { BodyInset } from '../frame/BodyInset';
+import { QVScreenBase, QVScreenBaseBody } from '../frame/QVScreenBase';
 import { getBottomPadding } from './getBottomPadding';
 import { QuickActionWrapper } from './QuickActionWrapper';
 
@@ -31,6 +33,26 @@ test('a screen ends above the panel, and at its edge without one', async () => {
     await vi.waitFor(() => expect(screen.getByText('content').element().getBoundingClientRect().height).toBe(height));
     await screen.unmount();
   }
+});
+
+test('what the frame says of the location stands above the panel', async () => {
+  const { screen, store } = await renderInApp(
+    <View style={{ height: 300 }}>
+      <QVScreenBase>
+        <QVScreenBaseBody>
+          <QuickActionWrapper
+            variant="screen"
+            mainContent={<Text>content</Text>}
+            bottomContent={<Text style={{ height: 80 }}>panel</Text>}
+          />
+        </QVScreenBaseBody>
+      </QVScreenBase>
+    </View>,
+    { state: { betslip: { ...betslip, selectionCount: 1 } } },
+  );
+  store.dispatch(geolocationActions.locationInProgress({ product: 'SB', renewal: false }));
+  const badge = screen.getByText('Verifying location…').element();
+  await expect.poll(() => badge.getBoundingClientRect().bottom).toBeLessThan(220);
 });
 
 test('the betslip’s panel stands above the keyboard that writes in it, and not above another’s', async () => {

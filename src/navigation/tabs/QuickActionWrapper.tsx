@@ -10,6 +10,7 @@ import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BodyInset } from '../frame/BodyInset';
+import { useCoveredEnd } from '../frame/coveredEnd';
 import { getBottomPadding } from './getBottomPadding';
 import { SlidingPanel } from './SlidingPanel';
 
@@ -63,6 +64,7 @@ export function QuickActionWrapper({
   const isOnTabs = variant === 'bottomTabs';
   const cover = isShown ? panelHeight : 0;
   useEffect(() => onCoverChange?.(cover), [cover, onCoverChange]);
+  useCoveredEnd(cover);
   const lift = isWriting ? Math.max(0, keyboardReach - bottomInset - bottom) : 0;
   const paddingBottom = getBottomPadding(isOnTabs, includeKeyboardPadding, keyboardReach, cover, bottomInset);
   return (
