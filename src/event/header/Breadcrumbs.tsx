@@ -6,6 +6,7 @@ import {
   useEventTypeURLCreator,
   useEventURLCreator,
 } from '#/navigation/urls/urlCreatorHooks';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { AnchorRel } from '#/navigation/links/anchor';
 import { Link } from '#/navigation/links/Link';
@@ -23,7 +24,7 @@ interface BreadcrumbsProps {
 /** Its competition bears the sport's own name. */
 const BOXING_EVENT = 'Boxing';
 
-/** The trail sport / competition / event / tab at the top of an event page. */
+/** The trail sport / competition / event / tab. */
 export function Breadcrumbs({
   eventTypeId,
   competitionId,
@@ -41,7 +42,7 @@ export function Breadcrumbs({
   const rel = customPage && AnchorRel.NOFOLLOW;
   const hasCompetition = Boolean(competitionId && competition.title && competition.title !== BOXING_EVENT);
   return (
-    <Row type="nav" flexWrap="wrap" accessibilityLabel={QVLocalisedString('event.header.accessibilityLabel')}>
+    <Box type="nav" accessibilityLabel={QVLocalisedString('event.header.accessibilityLabel')}>
       <Row type="ul" flexWrap="wrap" alignChildren="center">
         {sport.title && (
           <Row type="li">
@@ -66,18 +67,20 @@ export function Breadcrumbs({
         )}
         {!isDefaultTab && (
           <Step>
-            <Text color="subCopy">{currentTab}</Text>
+            <Text color="subCopy" fontSize="smallcopy">
+              {currentTab}
+            </Text>
           </Step>
         )}
       </Row>
-    </Row>
+    </Box>
   );
 }
 
 function Step({ children }: { children: ReactNode }) {
   return (
-    <Row type="li">
-      <Text color="subCopy" marginX="smaller" accessibilityHideChildren>
+    <Row type="li" alignChildren="center">
+      <Text color="subCopy" fontSize="smallcopy" marginX="smaller" accessibilityHideChildren>
         /
       </Text>
       {children}
@@ -94,8 +97,16 @@ interface TrailLinkProps {
 
 function TrailLink({ link, rel, isCurrent = false, children }: TrailLinkProps) {
   return (
-    <Link {...link} rel={rel} accessibilityCurrent={isCurrent ? 'page' : undefined}>
-      <Text color="subCopy">{children}</Text>
+    <Link
+      {...link}
+      rel={rel}
+      minHeight={44}
+      contentPosition="center"
+      accessibilityCurrent={isCurrent ? 'page' : undefined}
+    >
+      <Text color="subCopy" fontSize="smallcopy">
+        {children}
+      </Text>
     </Link>
   );
 }

@@ -21,20 +21,20 @@ export interface EventHeaderMediaProps {
   eventId: number;
   eventTypeId: number;
   competitionId: number | undefined;
-  /** Otherwise the page's own pills lead to them. */
-  hasStats: boolean;
   /** What the customer watches needs its room. */
   onWatch?(isWatching: boolean): void;
 }
 
 /** Stream, tracker and statistics of a live event, each one press away. */
-export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats, onWatch }: EventHeaderMediaProps) {
+export function EventHeaderMedia({ eventId, eventTypeId, competitionId, onWatch }: EventHeaderMediaProps) {
   const { analytics, store } = useDependencies();
   const { data, selectedPill, handlePillSelected } = useEventScreenContext();
   const { media, eventStatus } = useEventMedia({ eventId, eventTypeId, competitionId });
   const currentEventMediaTypes = media.map(({ mediaType }) => mediaType);
   const { selectedMedia, setSelectedMedia } = useSelectedMedia({ competitionId, currentEventMediaTypes });
   const pills = listMediaPills({ currentEventMediaTypes, eventTypeId, eventStatus });
+  // They open below, where the page of a game has its odds. Other pages have no such place.
+  const hasRoomForStats = selectedPill !== '';
   const isStatsOpen = selectedPill === PillsOptions.STATS;
 
   const isWatching = selectedMedia !== undefined && media.length > 0;
@@ -55,7 +55,7 @@ export function EventHeaderMedia({ eventId, eventTypeId, competitionId, hasStats
   return (
     <>
       <NewPillBar
-        pills={hasStats ? pills : pills.filter(({ id }) => id !== LiveMedia.STATS)}
+        pills={hasRoomForStats ? pills : pills.filter(({ id }) => id !== LiveMedia.STATS)}
         selectedMedia={selectedMedia}
         isStatsOpen={isStatsOpen}
         onPillPressCallback={toggle}

@@ -1,9 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { formatAbsoluteMonthAndDay, formatAbsoluteTime } from '#/config/dates/dateFormats';
+import { isWeb } from '#/config/platform/platformChecks';
+import { Box } from '#/design-system/sportsbook/layout/Box';
 import { SEOFooter } from '#/design-system/sportsbook/seo/SEOFooter';
+import { getEventCMSContent } from '#/store/content/eventSelectors';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
+import { Breadcrumbs } from '../header/Breadcrumbs';
 import { getEventRecord } from '../model/eventRecordSelectors';
 
 interface OfEvent {
@@ -31,7 +35,33 @@ export const createEventSEOFooterContent = () =>
     },
   );
 
+/** The way from a game up to its competition and sport. At the end, where it takes no room from the odds. */
+function EventTrail({ eventId }: OfEvent) {
+  const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
+  const record = useStateSelector((state) => getEventRecord(state, { eventId }));
+  return (
+    <Box paddingX="screenEdge">
+      <Breadcrumbs
+        eventTypeId={event?.eventTypeId}
+        competitionId={event?.competitionId}
+        eventId={eventId}
+        eventTitle={event?.name}
+        currentTab={record?.selectedTabName}
+        isDefaultTab={record?.defaultTab === record?.selectedTab}
+      />
+    </Box>
+  );
+}
+
+/** The foot of a game's web page, which search engines read, too. */
 export function EventSeoFooter({ eventId }: OfEvent) {
   const [getText] = useState(createEventSEOFooterContent);
-  return <SEOFooter text={useStateSelector((state) => getText(state, { eventId }))} />;
+  const text = useStateSelector((state) => getText(state, { eventId }));
+  if (!isWeb) return null;
+  return (
+    <>
+      <EventTrail eventId={eventId} />
+      <SEOFooter text={text} />
+    </>
+  );
 }

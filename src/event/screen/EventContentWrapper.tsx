@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Measure } from '#/design-system/sportsbook/layout/Measure';
-import { KeptViews } from '#/navigation/frame/KeptViews';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useLogEventContentLoaded } from '../analytics/useLogEventContentLoaded';
@@ -15,7 +13,7 @@ import { EventPillsContent } from '../pills/EventPillsContent';
 import { DefaultScoreboard } from '../scoreboard/DefaultScoreboard';
 import { Scoreboard } from '../scoreboard/Scoreboard';
 import { useEventScreenContext } from './EventScreenContext';
-import { pillContents } from './pillContents';
+import { PillContent } from './PillContent';
 import { HeaderGrowthContext, useHeaderGrowth } from './usePlaceBelowHeader';
 
 /** The score stays while the customer goes from pill to pill. */
@@ -26,16 +24,6 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
   const [isWatching, setIsWatching] = useState(false);
   const { growth, measure } = useHeaderGrowth();
   useLogEventContentLoaded(eventId, isInPlay, true);
-  function drawContent(pill: string) {
-    const Content = pillContents[pill];
-    return (
-      Content && (
-        <Column fill>
-          <Content eventId={eventId} />
-        </Column>
-      )
-    );
-  }
   return (
     <>
       <EventPageTitle eventId={eventId} pill={selectedPill} />
@@ -52,14 +40,13 @@ export function EventContentWrapper({ eventId }: { eventId: number }) {
             eventId={eventId}
             eventTypeId={eventTypeId}
             competitionId={competitionId}
-            hasStats={isNewEventHeader}
             onWatch={setIsWatching}
           />
         )}
         {!(isInPlay && isNewEventHeader) && <EventPillsContent eventId={eventId} />}
       </Measure>
       <HeaderGrowthContext value={growth}>
-        <KeptViews selectedId={selectedPill} draw={drawContent} />
+        <PillContent eventId={eventId} />
       </HeaderGrowthContext>
     </>
   );

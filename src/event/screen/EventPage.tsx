@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { Flag } from '#/config/flags/flag';
@@ -15,12 +16,13 @@ import { useFirstDocument } from '../loaders/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
 import { LiveRecordLoader } from '../loaders/LiveRecordLoader';
 import { EventMedia } from '../media/EventMedia';
+import { PillsOptions } from '../model/eventPageOptions';
 import { getEventRecord } from '../model/eventRecordSelectors';
 import { CustomEventPageRouteScreen } from '../odds/CustomEventPageRouteScreen';
-import { EventFinishedState } from '../odds/EventFinishedState';
-import { OddsContent } from '../odds/OddsContent';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScoreboard } from './EventScoreboard';
+import { EventScreenContext } from './EventScreenContext';
+import { PillContent } from './PillContent';
 import { useEventPhase } from './useEventPhase';
 
 interface EventPageProps {
@@ -38,6 +40,7 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   );
   const hasBets = useFeatureFlag(Flag.FEZZA_EVENT_PAGE_BETS);
   const phase = useEventPhase(eventId);
+  const [pressedPill, setPressedPill] = useState<string>(PillsOptions.ODDS);
   useStoredDocument(eventId, data, asItIs);
   useEventMarketUpdates(eventId);
   const { isInPlay, isFinished, ...tab } = useEventTab({ eventId, eventTypeId, ...phase });
@@ -47,20 +50,16 @@ export function EventPage({ eventId, eventTypeId }: EventPageProps) {
   if (isMissing) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver />;
   if (defaultTab === undefined) return isErrored ? <PageFailed onRetry={retry} /> : <EventPageSkeleton />;
   if (!defaultTab && !isFinished) return <CustomEventPageRouteScreen eventTypeId={eventTypeId} isOver={false} />;
+  // Only the media of a game that is on lead away from its odds, to the statistics.
+  const selectedPill = isInPlay ? pressedPill : PillsOptions.ODDS;
   return (
-    <>
+    <EventScreenContext value={{ isInPlay, isFinished, selectedPill, handlePillSelected: setPressedPill, ...tab }}>
       <EventPageTitle eventId={eventId} />
       {hasBets && <EventBetsLoader eventId={eventId} isInPlay={isInPlay} isFinished={isFinished} />}
       {isInPlay && <LiveRecordLoader eventId={eventId} />}
       <EventScoreboard eventId={eventId} isFinished={isFinished} />
-      {isInPlay && (
-        <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />
-      )}
-      {isFinished ? (
-        <EventFinishedState eventId={eventId} />
-      ) : (
-        <OddsContent eventId={eventId} isInPlay={isInPlay} hasTabFailed={tab.hasTabFailed} retryTab={tab.retryTab} />
-      )}
-    </>
+      {isInPlay && <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />}
+      <PillContent eventId={eventId} />
+    </EventScreenContext>
   );
 }

@@ -12,6 +12,7 @@ import { staticActions } from '#/store/static/staticSlice';
 import { marketOf } from '#/testing/marketRecords';
 import { OnlyScreen } from '#/testing/OnlyScreen';
 import { renderInApp } from '#/testing/renderInApp';
+import { EventPage } from './EventPage';
 import { EventScreen } from './EventScreen';
 
 vi.mock('#/config/platform/platformChecks', async (original) => ({
@@ -45,6 +46,15 @@ const operation = <Answer,>(answer: () => Promise<Answer>) => ({
 const never = () => new Promise<never>(() => undefined);
 const refuse = () => Promise.reject(new Error('down'));
 
+const unanswered = [
+  'getScore',
+  'getEventPageScore',
+  'getPlayers',
+  'getBoxScore',
+  'getBoxScoreConfig',
+  'getBoxScorePlayerMarkets',
+];
+
 const router = {
   router: { getState: () => ({ name: 'event' }), subscribe: () => () => undefined },
   idForCurrentRoute: () => 'event-1',
@@ -59,12 +69,13 @@ function open(
   kept?: Parameters<typeof renderInApp>[1],
   getOdds: () => Promise<object> = refuse,
   getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments } }),
+  Page = EventScreen,
 ) {
   const answers = {
     [HostType.QVX_API]: {
       getEventPage: operation(getEventPage),
-      getLiveEventStatus: operation(never),
-      getScore: operation(never),
+      getLiveEventStatus: operation(async () => ({ comp: 'NFL', isBoxScoreAvailable: true, isPbpAvailable: true })),
+      ...Object.fromEntries(unanswered.map((name) => [name, operation(never)])),
     },
     [HostType.BOAPI]: { newMethods: { getHubOpportunities: operation(never).fetch } },
     [HostType.GATEWAY_BASE_URL]: { getDataDrivenContent: operation(getOdds) },
@@ -74,7 +85,7 @@ function open(
   };
   return renderInApp(
     <OnlyScreen>
-      <EventScreen eventId={EVENT_ID} eventTypeId={1} />
+      <Page eventId={EVENT_ID} eventTypeId={1} />
     </OnlyScreen>,
     {
       ...kept,
@@ -83,6 +94,7 @@ function open(
         router,
         featureFlags: createTestFlags({
           [Multivariant.TRAVOK_EVENT_PAGE_MARKET_TEMPLATES]: { supportedEventTypeIds: [1] },
+          [Multivariant.TRAVOK_NEW_EVENT_HEADER]: { isNewEventHeader: true, supportedCompetitions: ['*'] },
         }),
         runtimeEnv: { target: 'PROD', getApiKey: () => 'key' },
       },
@@ -144,14 +156,30 @@ test('a page without any tab has nothing to show', async () => {
   await expect.element(screen.getByText('Nothing here now')).toBeVisible();
 });
 
-test('odds that the gateway lays out take the place of the tabs', async () => {
-  const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 } };
+const game = { eventId: EVENT_ID, eventTypeId: 1, competitionId: 5, name: 'Isotopes @ Bears', inPlay: true };
+const ofLiveGame = { markets, events: { [EVENT_ID]: game } };
+
+test('odds that the gateway lays out take the place of the tabs; a live game is still followed', async () => {
+  const dynamic = { ...page, eventInfo: { eventId: EVENT_ID, eventTypeId: 1 }, attachments: ofLiveGame };
   const odds = { content: [{ component: 'ContentHeader', title: 'Laid out' }] };
-  const { screen } = await open(
+  const { screen, store } = await open(
     async () => dynamic,
     undefined,
     async () => odds,
+    async () => layoutEventDocumentParser.parse({ response: { layout, attachments: ofLiveGame } }),
   );
   await expect.element(screen.getByText('Laid out')).toBeVisible();
   expect(screen.getByText('Winner').query()).toBeNull();
+  expect(Object.values(store.getState().interestedPollingData.liveEvents)).toContainEqual([EVENT_ID]);
+});
+
+test('the earlier page, too, leads from the odds of a live game to its statistics and back', async () => {
+  const getTab = async () => layoutEventDocumentParser.parse({ response: { layout, attachments: ofLiveGame } });
+  const { screen } = await open(never, undefined, refuse, getTab, EventPage);
+  await expect.element(screen.getByText('Winner')).toBeVisible();
+  const stats = screen.getByRole('button', { name: 'Stats' });
+  await stats.click();
+  await expect.element(screen.getByRole('tab', { name: 'Box Score' })).toBeVisible();
+  await stats.click();
+  await expect.element(screen.getByText('Winner')).toBeVisible();
 });

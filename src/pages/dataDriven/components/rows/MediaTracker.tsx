@@ -10,5 +10,5 @@ interface MediaTrackerItem {
 export function MediaTrackerComponent({ context: { eventId = 0, eventTypeId, competitionId } = {} }: MediaTrackerItem) {
   const isInPlay = useStateSelector((state) => getEventInPlayByEventId(state, eventId));
   if (!isInPlay || !eventTypeId) return null;
-  return <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} hasStats={false} />;
+  return <EventMedia eventId={eventId} eventTypeId={eventTypeId} competitionId={competitionId} />;
 }
