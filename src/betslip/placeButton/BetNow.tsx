@@ -4,8 +4,6 @@ import { shallowEqual } from 'react-redux';
 import { BetModule, EventCategories, EventLabel, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
-import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
-import { Column } from '#/design-system/sportsbook/layout/Column';
 import type { BetKey } from '#/store/maths/betInput';
 import type { RootState } from '#/store/storeTypes';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -16,6 +14,7 @@ import { getBetslipMode, getPlacingBetStatus } from '../model/selectors/betslipS
 import { flushAmounts } from '../wager/useAmountText';
 import { markSavedBet } from '../saving/saveForLater';
 import { CheckingOddsProgressView } from './CheckingOddsProgressView';
+import { PlaceBetButtonFrame } from './PlaceBetButtonFrame';
 import { PlaceBetButtonState } from './placeBetButtonState';
 import { PlaceBetButtonView } from './PlaceBetButtonView';
 import { useLogBetInputFieldComplete } from './useLogBetInputFieldComplete';
@@ -64,7 +63,6 @@ function useLogDepositButton(placeBetState: PlaceBetButtonState, source: BetNowS
 /** The one button that places bets, or leads to what is missing for that. */
 export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps) {
   const { store } = useDependencies();
-  const { bottom } = useSafeInsets();
   const { placeBetState, title, subTitle, isDisabled, showProgress } = useStateSelector(getButton, shallowEqual);
   const logBetInputFieldComplete = useLogBetInputFieldComplete();
   useLogDepositButton(placeBetState, source);
@@ -91,10 +89,5 @@ export function BetNow({ source, betKey, getButton, bare = false }: BetNowProps)
       onPress={press}
     />
   );
-  if (bare) return content;
-  return (
-    <Column borderTopWidth={1} borderColor="default" backgroundColor="content" paddingBottom={bottom}>
-      {content}
-    </Column>
-  );
+  return bare ? content : <PlaceBetButtonFrame>{content}</PlaceBetButtonFrame>;
 }

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { PlaceBetButtonFrame } from '#/betslip/placeButton/PlaceBetButtonFrame';
 import { PlaceBetButtonView } from '#/betslip/placeButton/PlaceBetButtonView';
 import { flushAmounts } from '#/betslip/wager/useAmountText';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
@@ -13,7 +14,7 @@ import { getBetNowProps } from './getBetNowProps';
 interface OBPBetNowProps {
   /** The screen that the button stands on: it says which bets are meant. */
   source: string;
-  /** Without margins. */
+  /** Without frame and margins. */
   bare?: boolean;
   testID: string;
 }
@@ -38,7 +39,7 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
     Keyboard.dismiss();
     placeBet(insufficientFunds);
   }
-  return (
+  const button = (
     <PlaceBetButtonView
       placeBetState={placeBetState}
       title={title}
@@ -49,4 +50,5 @@ export function OBPBetNow({ source, bare, testID }: OBPBetNowProps) {
       onPress={press}
     />
   );
+  return bare ? button : <PlaceBetButtonFrame>{button}</PlaceBetButtonFrame>;
 }
