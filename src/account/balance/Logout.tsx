@@ -20,6 +20,7 @@ export function Logout({ caller, iconPosition }: LogoutProps) {
       fill
       alignChildren="center"
       contentDistribution={iconPosition === 'right' ? 'space-between' : 'center'}
+      minHeight={44}
       padding={caller === 'mobile-view' ? 'base' : 0}
       onInteraction={logout}
     >

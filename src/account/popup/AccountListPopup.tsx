@@ -60,6 +60,8 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
                   title={link.title}
                   analyticsHandler={createHeaderLinkClickLogger(analytics, link)}
                   effect="opacity"
+                  contentPosition="center"
+                  minHeight={44}
                   paddingX="screenEdge"
                   paddingY="small"
                 >
@@ -69,7 +71,7 @@ export function AccountListPopup({ isOpen, top, onClose }: AccountListPopupProps
             ))}
             {hasVIPLinks && <VIPList />}
             <RowDivider fullWidth />
-            <Row paddingX="screenEdge" paddingY="small">
+            <Row paddingX="screenEdge">
               <Logout caller="popup" />
             </Row>
           </ScrollView>
