@@ -18,6 +18,7 @@ function showDialog(
   const heading = document.createElement('h2');
   heading.style.cssText = 'margin: 0 0 8px; font-size: 17px';
   const text = document.createElement('p');
+  text.style.whiteSpace = 'pre-line';
   const row = document.createElement('div');
   row.style.cssText = 'display: flex; justify-content: flex-end; gap: 8px';
   heading.textContent = title;

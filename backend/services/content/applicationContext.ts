@@ -26,6 +26,8 @@ const paymentLogos = [
   paymentLogo('GIFT', '#8a3b12', 0),
 ];
 
+const help = 'Gambling problem? Help is there for you, day and night.';
+
 const states: KnownStates = Object.fromEntries(
   LIVE_REGIONS.map(({ region, regionName }) => [
     region,
@@ -34,7 +36,8 @@ const states: KnownStates = Object.fromEntries(
       name: regionName,
       version: '2',
       responsibleGamingMessage: {
-        simple: 'Gambling problem? Help is there for you, day and night.',
+        simple: help,
+        logout: [{ copy: help }],
         detail: `Gambling problem? <b>Help is there for you</b>, day and night, everywhere in ${regionName}.`,
       },
       footerMessage: `You must be 21 or over and in ${regionName} to bet.`,

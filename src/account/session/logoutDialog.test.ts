@@ -6,7 +6,9 @@ import { createTestStorage } from '#/config/storage/testStorage';
 import { appStateActions } from '#/navigation/model/appStateSlice';
 import { SessionEndedReason } from '#/services/http/session/sessionEndedReason';
 import { createAppStore } from '#/app/store/createAppStore';
+import { staticActions } from '#/store/static/staticSlice';
 import type { AppStore } from '#/store/storeTypes';
+import { accountActions } from '../model/accountSlice';
 import { logoutDialogThunk } from './logoutDialogThunk';
 
 let store: AppStore;
@@ -37,4 +39,21 @@ test('a logout is confirmed; a silent end shows nothing, nor does a refused requ
   const dialog = endSession(SessionEndedReason.MANUAL_LOG_OUT);
   expect(dialog).toMatchObject({ id: 'DIALOG_ID_LOGOUT_SUCCESS', title: 'Youʼre logged out' });
   expect(buttonsOf(dialog)).toEqual(['Got it']);
+});
+
+test('the dialog says how long the session was, and when the one before it began, if there was one', () => {
+  const responsibleGamingMessage = { logout: [{ copy: 'Help is there.' }] };
+  store.dispatch(
+    staticActions.receiveSportsbookStates({
+      NJ: { code: 'NJ', name: 'New Jersey', version: '2', responsibleGamingMessage },
+    }),
+  );
+  const logOut = (priorSessionTime?: string) => {
+    store.dispatch(accountActions.setSessionDetails({ created: new Date(), priorSessionTime }));
+    return endSession(SessionEndedReason.MANUAL_LOG_OUT)?.message;
+  };
+  expect(logOut()).toBe('Help is there.\n\nSession Duration 00:00:00');
+  expect(logOut('2026-09-01T08:00:00.000Z')).toMatch(
+    /^Help is there\.\n\nLast Login: Sep 1, 2026.* \| Session Duration /,
+  );
 });
