@@ -1,5 +1,6 @@
 import '#/testing/withPages';
 import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { renderInApp } from '#/testing/renderInApp';
 import { appStateActions, QVAppStateStatus } from '../model/appStateSlice';
 import { Alert } from './Alert';
@@ -83,6 +84,15 @@ test('an alert window has its buttons in the order of the platform and follows t
   });
   await press('Limits');
   expect(navigate).toHaveBeenLastCalledWith('limits', { tab: 'stake' });
+});
+
+test('in a large window a dialog has the buttons that are meant for it', async () => {
+  await page.viewport(1200, 800);
+  const { show, screen } = await openQueue();
+  show({ ...ask('limit'), desktopButtons: [{ id: 'neutral', text: 'Dismiss' }] });
+  await expect.element(screen.getByRole('button', { name: 'Dismiss' })).toBeVisible();
+  expect(screen.getByRole('button').elements()).toHaveLength(1);
+  await page.viewport(390, 844);
 });
 
 test('the choice of an action sheet may ask for the next dialog', async () => {

@@ -3,6 +3,7 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
+import { DisplaySize, useDisplaySize } from '#/design-system/sportsbook/display/displaySize';
 import { useSafeInsets } from '#/design-system/sheets/useSafeInsets';
 import { useStateSelector } from '#/store/useStateSelector';
 import { AlertModal } from './AlertModal';
@@ -24,8 +25,12 @@ export function Alert() {
     if (nextDialog) store.dispatch(alertActions.promoteToVisible(nextDialog));
   }, [store, nextDialog]);
 
+  const isLargeWindow = useDisplaySize() === DisplaySize.LARGE && !isNative;
+  if (!dialog) return null;
+  const { buttons, desktopButtons = buttons } = dialog;
+  const shown = isLargeWindow ? { ...dialog, buttons: desktopButtons } : dialog;
   // Between two dialogs there is always a moment without one, so each starts with a state of its own.
-  return dialog ? <AlertComponent key={dialog.id} dialog={dialog} /> : null;
+  return <AlertComponent key={dialog.id} dialog={shown} />;
 }
 
 function AlertComponent({ dialog }: { dialog: DialogConfig }) {
