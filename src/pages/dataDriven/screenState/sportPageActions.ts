@@ -56,6 +56,9 @@ function withPills(state: DduiScreenState, selectedPillId: string | undefined): 
 const findSubTabBar = (items: readonly DataDrivenUiItem[]) =>
   items.findIndex(({ component }) => component === ComponentNames.TAB_BAR);
 
+/** Until the content of a group is there. */
+const LOADING_GROUP: readonly DataDrivenUiItem[] = [{ component: 'SportPageSubLevelTabBarLoadingSkeleton' }];
+
 function showTopLevelTab(
   state: DduiScreenState,
   tabs: readonly TabRecord[],
@@ -64,10 +67,12 @@ function showTopLevelTab(
 ): DduiScreenState {
   const { selectedItem: tab, position } = findSelectedItem(tabs, selectedTabId);
   const topLevelTabBarData = { tabBarId: '', ...state.topLevelTabBarData, tabs, index: tabBarIndex };
+  const isLoaded = tab?.content !== undefined;
   const shown = {
-    ...showTabContent(state, tabBarIndex, tab && contentOf(tab), ComponentNames.SIMPLE_TAB_BAR),
+    ...showTabContent(state, tabBarIndex, isLoaded ? contentOf(tab) : LOADING_GROUP, ComponentNames.SIMPLE_TAB_BAR),
     topLevelTabBarData: { ...topLevelTabBarData, selectedTabId: tab?.id ?? '' },
   };
+  if (!isLoaded) return shown;
   dduiAnalyticsHandler({
     eventName: EventNames.PAGE_TAB_VIEWED,
     payload: viewed(tab, position),
@@ -106,13 +111,15 @@ export const sportPageReceiveTopLevelTabBarDataAction: ScreenActionHandler<Recei
   services,
 ) => {
   if (tabs.length === 0) return state;
-  const { selectedTabId: current = '' } = state.topLevelTabBarData ?? {};
+  const { selectedTabId: current = '', tabs: heldTabs = [] } = state.topLevelTabBarData ?? {};
+  const contentById = new Map(heldTabs.map((tab) => [tab.id, tab.content]));
+  const groups = tabs.map((tab) => (tab.content?.length ? tab : { ...tab, content: contentById.get(tab.id) }));
   const shown = {
     tabBarIndex,
     selectedTabId: current || linkedTabId,
     selectedPillId: state.pillBarData?.selectedPillId,
   };
-  const next = showTopLevelTab(state, tabs, shown, services);
+  const next = showTopLevelTab(state, groups, shown, services);
   return next.topLevelTabBarData ? { ...next, topLevelTabBarData: { ...next.topLevelTabBarData, tabBarId } } : next;
 };
 
@@ -145,13 +152,14 @@ export const sportPageSubLevelTabBarClickAction: ScreenActionHandler<TabPress & 
 
 type LoadedTabs = ScreenActionHandler<{ additionalTabsData: AdditionalTabs }>;
 
-export const sportPageReceiveAdditionalTabsDataAction: LoadedTabs = (state, { payload }) => {
-  const { topLevelTabBarData: bar } = state;
+/** The content of groups that came without it. */
+export const sportPageReceiveAdditionalTabsDataAction: LoadedTabs = (state, { payload }, services) => {
+  const { topLevelTabBarData: bar, pillBarData } = state;
   if (!bar) return state;
-  return {
-    ...state,
-    topLevelTabBarData: { ...bar, tabs: addToTabs(bar.tabs, payload.additionalTabsData, ['content']) },
-  };
+  const tabs = addToTabs(bar.tabs, payload.additionalTabsData, ['content']);
+  if (!payload.additionalTabsData[bar.selectedTabId]) return { ...state, topLevelTabBarData: { ...bar, tabs } };
+  const shown = { ...bar, tabBarIndex: bar.index, selectedPillId: pillBarData?.selectedPillId };
+  return showTopLevelTab(state, tabs, shown, services);
 };
 
 export const sportPageReceiveSubLevelTabBarDataAction: LoadedTabs = (state, { payload }) => {

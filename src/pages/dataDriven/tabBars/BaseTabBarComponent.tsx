@@ -3,7 +3,6 @@ import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useWhenShown } from '#/config/rendering/useWhenShown';
 import { getSportsbookRegion, isLoggedIn } from '#/config/session/sessionSelectors';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { useStateSelector } from '#/store/useStateSelector';
 import { useRecovery } from '#/navigation/emptyStates/useRecovery';
 import type { ListPlace } from '../components/componentEntry';
@@ -76,7 +75,6 @@ export function BaseTabBarComponent({
   const region = useStateSelector(getSportsbookRegion);
   const isUserLoggedIn = useStateSelector(isLoggedIn);
   const { hasFailed, isLoaded } = useContentBelow(index);
-  const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
   // A recycling list draws the bar twice while it stays in sight: only one of them asks, and the answer is for both.
   const instanceKey = ['tabBar', settings.endpoint, id, settings.isInPlay].join('-');
 
@@ -93,6 +91,10 @@ export function BaseTabBarComponent({
     isAlive: () => hasComponentInstance(instanceKey),
   };
   const { tabBarData } = state;
+  const deepLinkId = useFollowTabLink((linkId) => {
+    const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
+    if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
+  });
   function load(isRecovery = false) {
     // A bar that takes the place of another goes on with its tab.
     void loadFirstTab(options, { tabId: tabBarData?.selectedTabId, deepLinkId, isRecovery });
@@ -107,11 +109,6 @@ export function BaseTabBarComponent({
   });
 
   useRecovery(hasFailed, () => load(true), settings.pollingInterval * 1000);
-
-  useFollowTabLink(deepLinkId, (linkId) => {
-    const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
-    if (linked) onPress(options, { selectedTabId: linked.id, tabBarData });
-  });
 
   if (!tabBarData?.tabs.length) return <RoomForTabs index={index} />;
   return (

@@ -44,11 +44,11 @@ function Rows() {
   );
 }
 
-function SportPage({ tab: firstTab }: { tab?: string }) {
-  const [tab, setTab] = useState(firstTab);
+function SportPage({ tab }: { tab?: string }) {
+  const [params, setParams] = useState({ tab });
   return (
-    <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params: { tab } }}>
-      <button onClick={() => setTab('futures')}>Follow a link</button>
+    <NavigationRouteContext value={{ key: 'sport', name: RouteNames.SPORT, params }}>
+      <button onClick={() => setParams({ tab: 'futures' })}>Follow a link</button>
       <DduiScreenProvider routeName={RouteNames.SPORT} items={[{ component: 'SimpleTabBar', id: '6423' }]}>
         <Rows />
       </DduiScreenProvider>
@@ -56,12 +56,14 @@ function SportPage({ tab: firstTab }: { tab?: string }) {
   );
 }
 
-async function open(tab?: string, failures = 0) {
+const allGroups: readonly object[] = [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl'), ...moreGroups];
+
+async function open(tab?: string, failures = 0, groups = allGroups) {
   createTestFlags();
   const answer = async (route: string, tabId?: string) => {
     if (!route.endsWith('tabBar')) return { id: tabId, label: tabId, content: [row(`Bets on ${tabId}`)] };
     if (failures-- > 0) throw new Error('down');
-    return { tabs: [group('Games', 'NFL', 'NCAAF'), group('Futures', 'Super Bowl'), ...moreGroups] };
+    return { tabs: groups };
   };
   const fetch = (route: string, _token: unknown, { tabId }: { tabId?: string }) => ({
     promise: answer(route, tabId),
@@ -75,14 +77,23 @@ async function open(tab?: string, failures = 0) {
   return { screen, store, refresh, fail: () => void (failures = 2) };
 }
 
+test('groups that come without content get it by themselves', async () => {
+  const { screen } = await open(undefined, 0, [{ id: 'Specials', label: 'Specials' }, group('Games', 'NFL')]);
+  await expect.element(screen.getByText('Bets on Specials')).toBeVisible();
+});
+
 test('a link may name the group that opens; its markets are stored as those of all pages are', async () => {
   const { screen, store } = await open('futures');
   await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
   expect(store.getState().cache.cmsContent.markets['Super Bowl']).toMatchObject({ hasSGM: true });
 });
 
-test('so may one that is followed while the page is open', async () => {
+test('so may one that is followed while the page is open, however often', async () => {
   const { screen } = await open();
+  await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
+  await screen.getByText('Follow a link').click();
+  await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();
+  await screen.getByText('Games', { exact: true }).click();
   await expect.element(screen.getByText('Bets on NFL')).toBeVisible();
   await screen.getByText('Follow a link').click();
   await expect.element(screen.getByText('Bets on Super Bowl')).toBeVisible();

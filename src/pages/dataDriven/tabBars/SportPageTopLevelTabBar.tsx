@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from '#/design-system/talvora';
-import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import { FailedPage } from '#/navigation/emptyStates/FailedPage';
 import type { ListPlace } from '../components/componentEntry';
 import { SportPageTabsLoadingSkeleton } from '../components/pageSkeletons';
 import { useDduiScreenContext } from '../screenState/DduiScreenContext';
+import type { TabRecord } from '../screenState/screenStateTypes';
 import { ComponentKeys } from '../screenState/pageVocabulary';
 import { countPress, watchTab } from './pressCounts';
 import { TabStrip } from './TabStrip';
@@ -27,9 +27,20 @@ export function SportPageTopLevelTabBar({
   pollingInterval,
 }: SportPageTopLevelTabBarProps) {
   const { state, dispatch: screenDispatch } = useDduiScreenContext();
-  const { getTabs } = useSportTabs();
+  const { getTabs, getTab } = useSportTabs();
   const [hasFailed, setHasFailed] = useState(false);
-  const { tab: deepLinkId } = useScreenRouteParams<{ tab?: string }>();
+  /** The service may send only the list of groups, or one of them whole. */
+  async function loadContent(tabs: readonly TabRecord[], isWanted: () => boolean) {
+    const missing = tabs.filter(({ content }) => !content?.length);
+    if (missing.length === 0) return;
+    const loaded = (await Promise.all(missing.map(getTab))).filter((tab) => tab !== undefined);
+    if (loaded.length === 0) throw new Error('The groups have no content.');
+    if (!isWanted()) return;
+    const additionalTabsData = Object.fromEntries(
+      loaded.map((tab) => [tab.id, { ...tab, content: tab.content ?? [] }]),
+    );
+    screenDispatch({ type: 'sportPageReceiveAdditionalTabsDataAction', payload: { additionalTabsData } });
+  }
   async function load() {
     const isSameTab = watchTab(dataDrivenUiKey);
     const { tabs = [] } = await getTabs(id);
@@ -40,6 +51,7 @@ export function SportPageTopLevelTabBar({
       type: 'sportPageReceiveTopLevelTabBarDataAction',
       payload: { tabs, tabBarId: id, tabBarIndex: index, linkedTabId: linked?.id },
     });
+    await loadContent(tabs, isSameTab);
   }
   /** Tabs that can't be shown have failed, too. After a failure the loop asks again sooner. */
   const refresh = () =>
@@ -68,9 +80,9 @@ export function SportPageTopLevelTabBar({
     countPress(dataDrivenUiKey);
     screenDispatch({ type: 'sportPageTopLevelTabBarClickAction', payload: { selectedTabId, tabBarIndex: index } });
     // In the place of the refresh of a filter that the customer has left with its group.
-    keepFresh(false);
+    keepFresh(!tabBarData?.tabs.find((tab) => tab.id === selectedTabId)?.content);
   }
-  useFollowTabLink(deepLinkId, (linkId) => {
+  const deepLinkId = useFollowTabLink((linkId) => {
     const linked = tabBarData?.tabs.find((tab) => tab.deepLinkId === linkId);
     if (linked) press(linked.id);
   });

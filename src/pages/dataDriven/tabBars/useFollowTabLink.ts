@@ -1,12 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 
-/** Tells of a link to a tab of a page that is open already: the first load follows the one that the page came with. */
-export function useFollowTabLink(deepLinkId: string | undefined, follow: (deepLinkId: string) => void) {
-  const followed = useRef(deepLinkId);
+/**
+ * Tells of a link to a tab of a page that is open already, also when it is the same link once more: the first load
+ * follows the one that the page came with.
+ */
+export function useFollowTabLink(follow: (deepLinkId: string) => void) {
+  const params = useScreenRouteParams<{ tab?: string }>();
+  // Each way to the page brings params of its own.
+  const followed = useRef(params);
   const followNew = useEffectEvent(() => {
-    if (followed.current === deepLinkId) return;
-    followed.current = deepLinkId;
-    if (deepLinkId) follow(deepLinkId);
+    if (followed.current === params) return;
+    followed.current = params;
+    if (params.tab) follow(params.tab);
   });
-  useEffect(() => followNew(), [deepLinkId]);
+  useEffect(() => followNew(), [params]);
+  return params.tab;
 }
