@@ -5,19 +5,14 @@ import { KeptViews } from '#/navigation/frame/KeptViews';
 import { useStateSelector } from '#/store/useStateSelector';
 import { BETS_TAB_ID } from '../model/betsTab';
 import { getEventRecord } from '../model/eventRecordSelectors';
+import { useEventScreenContext } from '../screen/EventScreenContext';
 import { MarketsTab } from './MarketsTab';
 
 const EventBetsTab = lazyPart(async () => (await import('../bets/EventBetsTab')).EventBetsTab);
 
-interface OddsContentProps {
-  eventId: number;
-  isInPlay: boolean;
-  hasTabFailed: boolean;
-  retryTab(): void;
-}
-
 /** The tabs of a game's markets and, in front of them, the customer's bets on it. */
-export function OddsContent({ eventId, isInPlay, hasTabFailed, retryTab }: OddsContentProps) {
+export function OddsContent({ eventId }: { eventId: number }) {
+  const { isInPlay, hasTabFailed, retryTab } = useEventScreenContext();
   const selectedTab = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTab ?? '');
 
   function drawTab(tabId: string) {
