@@ -32,6 +32,7 @@ export interface NativeWebViewProps {
   /** Milliseconds. */
   fadeDuration?: number;
   fill?: boolean;
+  // For screens on which the page has a place of its own beside other things.
   absolute?: boolean;
   height?: number;
   width?: number;
