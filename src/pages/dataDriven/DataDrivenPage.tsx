@@ -91,7 +91,8 @@ export function DataDrivenPage({
   if (isWaiting) return Loading;
   if (isErrored || (data && !data.content)) {
     // An answer without a page is a failure: what isn't there is answered with an error.
-    return mayBeUnknown && error ? <PageUnavailable error={error} onRetry={retry} /> : <FailedPage onRetry={retry} />;
+    if (!mayBeUnknown || !error) return <FailedPage onRetry={retry} />;
+    return <PageUnavailable error={error} onRetry={retry} leadsHome />;
   }
   if (!data?.content) return Loading;
   return (
