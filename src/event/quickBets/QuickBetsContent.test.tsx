@@ -132,6 +132,14 @@ test('a failure can be tried again; then there may be nothing, or what is suspen
   await expect.element(screen.getByText('Market Suspended'), { timeout: 5000 }).toBeVisible();
 });
 
+test('a game that the service doesn’t know has none: there is nothing to try again', async () => {
+  const missing = Promise.reject({ status: 404 });
+  missing.catch(() => undefined);
+  const { screen, log } = await open({ quickBets: missing });
+  await expect.element(screen.getByText('No quick bets available')).toBeVisible();
+  expect(log.mock.calls.filter(([name]) => name === EventNames.QUICK_BETS_FETCH_ERROR)).toEqual([]);
+});
+
 test('within a page that scrolls all rows are drawn, and their absence is told', async () => {
   const rows = Array.from({ length: 20 }, (_, index) => bet(`Bet ${index}`, index + 1));
   const answers = { quickBets: documentOf('NBA', [{ title: 'Game', markets: rows }]) };

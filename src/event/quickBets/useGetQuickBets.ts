@@ -8,6 +8,9 @@ import { useLastKnown } from '#/config/rendering/useLastKnown';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { SHORTEST_POLL_IN_MS } from '#/live/scores/freshness';
 import { usePacedPolling } from '#/live/scores/usePacedPolling';
+import type { QuickBetsDocument } from '#/services/documents/live/quickBets';
+import { isNotFound } from '#/services/http/answers';
+import type { Live } from '#/services/qvx/liveAnswers';
 import { ReceiveMarketSource } from '#/store/content/contentActions';
 import { storeAttachments } from '#/store/content/storeAttachments';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
@@ -21,6 +24,9 @@ const knownTemplates = {
   isTRAVOKNBAEnableNextPointPill: true,
 };
 
+/** Of a game that the service doesn't have, or no longer. It may come: in a minute it is asked for again. */
+const noQuickBets: Live<QuickBetsDocument> = { tabs: [], maxAge: 60 };
+
 /** What can be bet on right now, for as long as the view is there. The last answer stays while a question fails. */
 export function useGetQuickBets(eventId: number) {
   const { methods, analytics } = useDependencies();
@@ -31,10 +37,16 @@ export function useGetQuickBets(eventId: number) {
   function ask() {
     const request = methods[HostType.QVX_API].getQuickBets.fetch({ eventId, isMLBQBStatsEnabled, ...knownTemplates });
     // The markets come before the list that shows them.
-    const promise = request.promise.then((document) => {
-      if (document.attachments) dispatch(storeAttachments(document.attachments, ReceiveMarketSource.LiveBetting));
-      return document;
-    });
+    const promise = request.promise.then(
+      (document) => {
+        if (document.attachments) dispatch(storeAttachments(document.attachments, ReceiveMarketSource.LiveBetting));
+        return document;
+      },
+      (error: unknown) => {
+        if (isNotFound(error)) return noQuickBets;
+        throw error;
+      },
+    );
     return { ...request, promise };
   }
   const { data, isErrored, isSuccess, makeManualRequest } = usePacedPolling(ask, SHORTEST_POLL_IN_MS);
