@@ -74,7 +74,7 @@ interface FilteredItem extends DataDrivenUiItem {
 }
 
 /** Items that only tell for whom their content is: it stands in their place. */
-const unwrap = (items: Items): Items =>
+export const unwrap = (items: Items): Items =>
   items.flatMap((item) => {
     if (item.component !== 'FilteredContent') return [item];
     const { content = [], metadata, restrictionContext } = item as FilteredItem;

@@ -2,7 +2,7 @@ import { EventNames } from '#/analytics';
 import { Flag } from '#/config/flags/flag';
 import { dduiAnalyticsHandler } from './dduiAnalytics';
 import { contentOf } from './emptyContent';
-import { replaceControlledItems, withList } from './listData';
+import { replaceControlledItems, unwrap, withList } from './listData';
 import { ComponentNames, DataDrivenUiControlledContent } from './pageVocabulary';
 import type {
   DataDrivenUiItem,
@@ -21,7 +21,7 @@ const defined = <Value>(values: readonly (Value | undefined)[]) => values.filter
 
 /** What the popular parlays under the tabs refer to. */
 export function getCarouselAttachments(items: Items = []) {
-  const carousel = items.find(({ component }) => component === ComponentNames.PARLAY_CAROUSEL_UNDER_TABS);
+  const carousel = unwrap(items).find(({ component }) => component === ComponentNames.PARLAY_CAROUSEL_UNDER_TABS);
   const { markets = {}, events = {}, competitions = {} } = (carousel as ParlayCarouselItem)?.bo?.attachments ?? {};
   return {
     markets,
