@@ -33,7 +33,7 @@ export function LoadingScreen({ isUnanswered, onTryAgain }: LoadingScreenProps) 
               {QVLocalisedString('app.unansweredStart.description')}
             </Text>
             <Pressable style={styles.button} accessibilityRole="button" onPress={onTryAgain}>
-              <Text style={styles.buttonText}>{QVLocalisedString('app.unansweredStart.tryAgain')}</Text>
+              <Text style={styles.buttonText}>{QVLocalisedString('emptyState.networkError.tryAgain')}</Text>
             </Pressable>
           </>
         )}

@@ -13,7 +13,7 @@ export function BetslipNotice({ showsMovement = false }: { showsMovement?: boole
   if (notice?.type === BetslipErrorType.Regular) return <WarningBox text={notice.copy} />;
   if (notice?.type === BetslipErrorType.Unpriced) {
     const retry = {
-      text: QVLocalisedString('betslipErrorText.tryAgain'),
+      text: QVLocalisedString('emptyState.networkError.tryAgain'),
       onPress: () => dispatch(betslipActions.forceCheckOddsStraights()),
     };
     return <WarningBox text={notice.copy} action={retry} />;

@@ -1,4 +1,7 @@
-/** The on/off switches, each valued by its name. The prefix is the owning team's, a numbered ending the app version. */
+/**
+ * The on/off switches, each valued by its name. The prefix is the owning team's, a numbered ending the app version. Some
+ * are asked for no more, as one of their two designs is left: experiments and stored overrides still name them.
+ */
 export const Flag = {
   ANALYTICS_LOGGING_ENABLED: 'ANALYTICS_LOGGING_ENABLED',
   ANALYTICS_LOGGING_TO_CONSOLE: 'ANALYTICS_LOGGING_TO_CONSOLE',

@@ -13,6 +13,7 @@ export const StorageKey = {
   RACING_VISIT_DATE_AND_TIME: 'racingVisitDateAndTime',
   DISPLAY_ODDS_PREFERENCE: 'preferences/displayOdds',
   QV_GENERATED_DEVICE_ID: 'qvGeneratedDeviceIdCookie',
+  /** Reserved: this version neither writes nor reads it. */
   NST_USED_IN_PLACEMENT: 'nstUsedInPlacement',
   /** JSON, by bet id. */
   MULTIPLE_BET_TRACKING_BET_IDS: 'multipleBetTrackingBetIds',
@@ -20,6 +21,7 @@ export const StorageKey = {
   APP_VERSION_FOR_MY_BETS: 'appVersionForMyBets',
   /** Milliseconds since 1970: by then the latest cash out has reached the balance. */
   CASH_OUT_PAID_UNTIL: 'cashOutPaidUntil',
+  /** Reserved as well. */
   NOTIFICATION_PERMISSIONS: 'notificationPermissions',
   PASS_THE_LEG_SHOW_TOOLTIP: 'passTheLegShowTooltip',
 } as const;

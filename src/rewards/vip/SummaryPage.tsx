@@ -1,3 +1,4 @@
+import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { staticImage } from '#/config/environment/staticImage';
 import { Button } from '#/design-system/sportsbook/buttons/Button';
@@ -74,14 +75,20 @@ const Dots = ({ current }: { current: number }) => (
   </Row>
 );
 
-/** The invitation, then what comes with it, one by one. */
-export function SummaryPage({ step: { slide }, log, goNext }: Pick<Onboarding, 'step' | 'log' | 'goNext'>) {
+interface SummaryPageProps extends Pick<Onboarding, 'step' | 'log' | 'goNext'> {
+  appearance: EntryOrExitLayoutType | undefined;
+}
+
+/** The invitation, then what comes with it, one by one. The button stays where it is. */
+export function SummaryPage({ step: { slide }, log, goNext, appearance }: SummaryPageProps) {
   const position = VIP_SLIDES.indexOf(slide) + 1;
   const isLast = position === VIP_SLIDES.length;
   const text = QVLocalisedString(isLast ? 'generosity.vip.signUpButton' : 'generosity.vip.nextPageButton');
   return (
     <Column gap="base">
-      {slide === Slide.INVITATION ? <Invitation /> : <Benefit benefit={benefitOf[slide]} />}
+      <Animated.View key={slide} entering={appearance}>
+        {slide === Slide.INVITATION ? <Invitation /> : <Benefit benefit={benefitOf[slide]} />}
+      </Animated.View>
       <Dots current={position} />
       <Button
         fill

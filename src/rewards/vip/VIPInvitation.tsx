@@ -1,7 +1,11 @@
 import { useRef, useState } from 'react';
 import { PanResponder, View } from 'react-native';
+import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
 import { EventNames } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { usePreviousValue } from '#/config/rendering/useHasValueChanged';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { touchSlop } from '#/design-system/accessibility/touchSlop';
 import { type BottomSheetHandle, QVMaxHeightBottomSheetModal } from '#/design-system/sheets/bottomSheet';
@@ -13,7 +17,7 @@ import { Touchable } from '#/design-system/sportsbook/press/Touchable';
 import { COMPLETION_STORAGE_KEY, VIPCompletion } from '../model/vipProgress';
 import { RewardsRibbon } from '../showcase/RewardsRibbon';
 import { ClosingPage } from './ClosingPage';
-import { getTrackingTitle, Page } from './onboardingSteps';
+import { getAnalyticsIndex, getTrackingTitle, type OnboardingStep, Page } from './onboardingSteps';
 import { SignUpPage } from './SignUpPage';
 import { SummaryPage } from './SummaryPage';
 import { type Onboarding, useOnboarding } from './useOnboarding';
@@ -37,14 +41,31 @@ const viewEvents = {
   [Page.THANK_YOU]: EventNames.VIP_CONFIRMATION_VIEWED,
 } as const;
 
+const FROM_THE_RIGHT = FadeInRight.duration(200);
+const FROM_THE_LEFT = FadeInLeft.duration(200);
+
+/** A later step comes from the right, an earlier one from the left; the first is simply there. */
+function useAppearance(step: OnboardingStep) {
+  const isAnimated = useFeatureFlag(Flag.FEZZA_VIP_ONBOARDING_ANIMATIONS);
+  const position = getAnalyticsIndex(step);
+  const previous = usePreviousValue(position);
+  if (!isAnimated || previous === position) return undefined;
+  return previous < position ? FROM_THE_RIGHT : FROM_THE_LEFT;
+}
+
 function OnboardingPages({ onboarding, onDone }: { onboarding: Onboarding; onDone(): void }) {
   const { step, log, swipe } = onboarding;
+  const appearance = useAppearance(step);
   useWhenOpened(getTrackingTitle(step), () => log(viewEvents[step.page]));
   return (
     <View {...useSwipes(swipe)}>
       <Column padding="screenEdge">
-        {step.page === Page.SUMMARY && <SummaryPage {...onboarding} />}
-        {step.page === Page.SIGN_UP && <SignUpPage {...onboarding} />}
+        {step.page === Page.SUMMARY && <SummaryPage {...onboarding} appearance={appearance} />}
+        {step.page === Page.SIGN_UP && (
+          <Animated.View entering={appearance}>
+            <SignUpPage {...onboarding} />
+          </Animated.View>
+        )}
         {(step.page === Page.WELCOME || step.page === Page.THANK_YOU) && (
           <ClosingPage {...onboarding} onDone={onDone} />
         )}

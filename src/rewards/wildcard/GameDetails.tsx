@@ -42,13 +42,8 @@ export function GameDetails({ status, reward, onClose }: GameDetailsProps) {
   return (
     <Column gap="base" width="100%">
       <Title>{QVLocalisedString(`${texts}.cardRevealed.title`, { reward: getRewardName(reward) })}</Title>
-      <Text textAlign="center">{QVLocalisedString(`${texts}.cardRevealed.description`)}</Text>
-      <Button
-        fill
-        type="primary"
-        text={QVLocalisedString(`${texts}.cardRevealed.ctaCloseGame`)}
-        onInteraction={onClose}
-      />
+      <Text textAlign="center">{QVLocalisedString('generosity.chooseYourReward.confirmedBody')}</Text>
+      <Button fill type="primary" text={QVLocalisedString('modal.doneButton.title')} onInteraction={onClose} />
     </Column>
   );
 }

@@ -35,9 +35,10 @@ export type ContentCardTabType = (typeof ContentCardTabType)[keyof typeof Conten
 export const Features = {
   PlayerStats: 'PlayerStats',
   PlayerHeadshots: 'PlayerHeadshots',
-  SentryLogs: 'SentryLogs',
   FreeThrowPOV: 'FreeThrowPOV',
-  DuplicatedPlay: 'DuplicatedPlay',
   PlayerCards: 'PlayerCards',
+  /** Configurations may name these two: the tracker has nothing to switch by them. */
+  SentryLogs: 'SentryLogs',
+  DuplicatedPlay: 'DuplicatedPlay',
 } as const;
 export type Features = (typeof Features)[keyof typeof Features];

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { getProductTheme, setUpDarkModeListeners } from '#/config/theme/products';
 import type { AppDomain } from '#/config/theme/products/appDomain';
+import { getProductTheme } from '#/config/theme/products/productTheme';
+import { setUpDarkModeListeners } from '#/config/theme/products/setUpDarkModeListeners';
 import { applyNativeThemeTransforms } from '#/config/theme/tokens/nativeTheme';
 import type { DesignTheme } from '#/config/theme/tokens/themeTypes';
 import { TalvoraProvider } from '#/design-system/talvora/TalvoraProvider';

@@ -172,7 +172,6 @@ export const betslipErrorText = {
   entry: 'Check your betslip',
   availability: 'The availability of your selections has changed.',
   unpriced: 'We couldn’t price your bets',
-  tryAgain: 'Try again',
   cannotBeCombined: 'Some of your selections can’t be combined into a single parlay.',
   viewSelections: 'View selections',
   insufficientFunds: 'Insufficient funds to place bet',

@@ -49,7 +49,6 @@ export const app = {
   unansweredStart: {
     title: 'Canʼt reach Sportsbook',
     description: 'Check your internet connection. Weʼll keep trying.',
-    tryAgain: 'Try again',
   },
   noInternetConnection: {
     banner: 'No internet connection',

@@ -270,7 +270,6 @@ export const generosity = {
     seeRewards: 'See rewards',
     confirm: 'Confirm reward',
     confirmedBody: 'You’ll find it with your rewards and on your betslip.',
-    done: 'Done',
     body: 'Pick the reward you want, then confirm your choice.',
     moreInfo: 'More info',
     confirmedRewardCTA: 'Reward confirmed',
@@ -296,11 +295,7 @@ export const generosity = {
       gameDetails: {
         cardLoading: { title: 'Revealing your reward' },
         cardSelect: { title: 'Pick a card', description: 'There’s a reward behind the one you choose.' },
-        cardRevealed: {
-          title: 'You’ve won a {reward}',
-          description: 'You’ll find it with your rewards and on your betslip.',
-          ctaCloseGame: 'Done',
-        },
+        cardRevealed: { title: 'You’ve won a {reward}' },
         error: {
           title: 'Something went wrong',
           description: 'We couldn’t load the game. Please try again later.',

@@ -35,7 +35,7 @@ export function ChooseYourRewardModalContent({ promotion, onClose }: ChooseYourR
   });
 
   function getButton() {
-    if (confirmed) return { text: QVLocalisedString('generosity.chooseYourReward.done'), press: onClose };
+    if (confirmed) return { text: QVLocalisedString('modal.doneButton.title'), press: onClose };
     if (!isLocated) return { text: locationButton.text, press: locationButton.onInteraction };
     return { text: QVLocalisedString('generosity.chooseYourReward.confirm'), press: () => void optIn(selectedId) };
   }

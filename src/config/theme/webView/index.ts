@@ -1,1 +1,0 @@
-export { externalUrlBlockList, externalUrlBlockListWithPlaystore } from './externalUrlBlockList';
