@@ -1,6 +1,7 @@
-import { MarketLayoutTemplate } from '#/services/documents/content';
+import { EventContentDisplayTypes, MarketLayoutTemplate } from '#/services/documents/content';
 import type { ContentRunner, EventRecord, MarketRecord } from '#/store/content/contentRecords';
 import type { MarketLayoutListItem, MarketLayoutRequest } from '#/markets/model/layout/layoutRecords';
+import { oddsBoostRunnerMarketLayoutType } from '#/markets/model/layout/layoutBuilders';
 import { marketLayoutTypeForMarket } from '#/markets/model/layout/layoutRows';
 import { marketOf, oddsOf } from './marketRecords';
 
@@ -77,9 +78,14 @@ const scores = market(
   score(`${isotopes} 1-0`, { type: 'AWAY', scoreHome: 0, scoreAway: 1 }),
   score(`${bears} 2-0`, { type: 'HOME', scoreHome: 2, scoreAway: 0 }),
 );
+const boosted = market(
+  'boosted',
+  'Odds boosts',
+  ...players.slice(0, 2).map((name) => runner(name, { previousWinRunnerOdds: [oddsOf(120)] })),
+);
 const points = market('points', 'Sam Ortega points', runner('Over'), runner('Under'));
 
-export const sampleMarkets = [spread, moneyline, total, result, scorers, handicaps, totals, scores, points];
+export const sampleMarkets = [spread, moneyline, total, result, scorers, handicaps, totals, scores, boosted, points];
 
 const request = (name: string, more: Partial<MarketLayoutRequest>) => ({
   name,
@@ -90,6 +96,19 @@ const request = (name: string, more: Partial<MarketLayoutRequest>) => ({
     eventName: sampleEvent.name,
     ...more,
   }),
+});
+
+/** A row for each boosted runner. */
+const boostRows = (boosted.runners ?? []).map((_, cellIndex, runners): MarketLayoutListItem => {
+  const id = `odds boost ${cellIndex}`;
+  const group = { id, parentItemId: 'odds boost' };
+  const layoutProps = oddsBoostRunnerMarketLayoutType({
+    ...group,
+    market: boosted,
+    cellIndex,
+    runners: runners.slice(cellIndex, cellIndex + 1),
+  });
+  return { ...group, type: EventContentDisplayTypes.Market, layoutProps };
 });
 
 /** The rows of every layout that content documents ask for. */
@@ -106,6 +125,7 @@ export const sampleLayouts = (): { name: string; rows: MarketLayoutListItem[] }[
     request('alternative totals', { display: T.AlternateTotalPoints, marketDetails: [totals], entitiesLimit: 3 }),
     request('correct score', { display: T.InternalTriples, marketDetails: [scores] }),
     request('vertical', { display: T.VerticalSelection, marketDetails: [scorers] }),
+    { name: 'odds boost', rows: boostRows },
     request('single selection', { marketDetails: [scorers] }),
     // Without its header: that one names the event, which the samples don't have.
     { ...inColumns, rows: inColumns.rows.slice(1) },

@@ -1,5 +1,5 @@
 import { BaseballBases } from '#/markets/scoreboards/BaseballBases';
-import { BaseballPlateDetails } from '#/content-components/clockAndScore/BaseballPlateDetails';
+import { BaseballPlateDetails } from '#/markets/scoreboards/BaseballPlateDetails';
 import { GameClock } from '#/content-components/clockAndScore/GameClock';
 import { GameSituation } from '#/markets/scoreboards/GameSituation';
 import { GradientWrapperX } from '#/content-components/clockAndScore/GradientWrapperX';

@@ -5,7 +5,7 @@ import { RowDivider } from '#/design-system/shared/page/RowDivider';
 import { PillBar } from '#/design-system/shared/pills/PillBar';
 import { StepTracker } from '#/design-system/shared/steps';
 import { LiveTag } from '#/design-system/shared/tags/LiveTag';
-import { OddsBoostBanner } from '#/content-components/tags/OddsBoostBanner';
+import { OddsBoostBanner } from '#/markets/rows/layouts/OddsBoostBanner';
 import { PopularParlaysTag } from '#/content-components/tags/PopularParlaysTag';
 import { Tag } from '#/design-system/shared/tags/Tag';
 import { Column } from '#/design-system/sportsbook/layout/Column';

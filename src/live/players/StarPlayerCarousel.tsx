@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { EventLabel, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -6,9 +5,7 @@ import { Multivariant } from '#/config/flags/multivariant';
 import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
 import { isNative } from '#/config/platform/platformChecks';
 import { RouteNames } from '#/config/routes/routeNames';
-import { ContentHeader } from '#/content-components/headers/ContentHeader';
-import { FeaturedPlayerIcon } from '#/content-components/players/FeaturedPlayerIcon';
-import { Box } from '#/design-system/talvora';
+import { FeaturedPlayerCarousel } from '#/content-components/players/FeaturedPlayerCarousel';
 import type { StarPlayer } from '#/services/documents/pages/pageDocuments';
 
 /** Whether the page of a competition shows its stars. Only the app has cards for them. */
@@ -31,14 +28,14 @@ interface StarPlayerCarouselProps {
 export function StarPlayerCarousel({ players, competition, title, firstPosition = 1 }: StarPlayerCarouselProps) {
   const { analytics, router } = useDependencies();
   const jerseyEnabled = useFeatureFlag(Flag.BRINDY_PLAYER_JERSEY_NUMBER);
-  if (!players?.length) return null;
 
-  function openCard({ id, name, eventId }: StarPlayer, position: number) {
+  function openCard({ id, name, eventId }: StarPlayer) {
+    const place = players?.findIndex((player) => player.id === id) ?? 0;
     analytics.log(EventNames.NAVIGATED_TO, () => ({
       destinationUrl: RouteNames.PLAYER_PROPS,
       eventLabel: EventLabel.PLAYER_HEADSHOT,
       module: ModuleNames.FEATURED_PLAYERS,
-      position,
+      position: place + firstPosition,
     }));
     void router.router.navigate(RouteNames.PLAYER_PROPS, {
       competitionName: competition?.toUpperCase(),
@@ -48,18 +45,6 @@ export function StarPlayerCarousel({ players, competition, title, firstPosition 
     });
   }
   return (
-    <Box bg="backgroundSurface" pb="space3">
-      <ContentHeader title={title ?? QVLocalisedString('featuredPlayers.sectionTitle')} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 8 }}>
-        {players.map((player, index) => (
-          <FeaturedPlayerIcon
-            key={player.id}
-            player={player}
-            jerseyEnabled={jerseyEnabled}
-            onPlayerPress={() => openCard(player, index + firstPosition)}
-          />
-        ))}
-      </ScrollView>
-    </Box>
+    <FeaturedPlayerCarousel title={title} players={players} onPlayerPress={openCard} jerseyEnabled={jerseyEnabled} />
   );
 }

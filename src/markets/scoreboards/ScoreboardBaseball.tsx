@@ -4,6 +4,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { CompetitorStyle } from '#/live/model/liveVocabulary';
 import { BaseballBases } from './BaseballBases';
+import { BaseballPlateDetails } from './BaseballPlateDetails';
 import { LiveLine } from './LiveLine';
 import { BaseballInnings, INNINGS_HEIGHT } from './ScoreDetailsBaseball';
 import type { SportScoreboardProps } from './SportScoreboard';
@@ -31,6 +32,7 @@ export function ScoreboardBaseball(props: SportScoreboardProps & { isEventFinish
     >
       <LiveLine {...game} isEventFinished={isEventFinished}>
         <BaseballBases {...game} />
+        <BaseballPlateDetails {...game} isOnCoupon />
       </LiveLine>
       <Row alignChildren="center">
         <TwoCompetitors

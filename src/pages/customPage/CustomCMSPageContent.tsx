@@ -66,7 +66,13 @@ export function CustomCMSPageContent({ customPageId }: { customPageId: string })
         top={
           <>
             {media?.length === 0 && <PagePromotions customPageId={customPageId} />}
-            {hasStars && <StarPlayerCarousel players={entry?.starPlayers} competition={customPageId} />}
+            {hasStars && (
+              <StarPlayerCarousel
+                title={QVLocalisedString('featuredPlayers.sectionTitle')}
+                players={entry?.starPlayers}
+                competition={customPageId}
+              />
+            )}
           </>
         }
         footer={customPageId === pageWithoutFooter ? undefined : <SEOFooter text={footer} />}

@@ -30,6 +30,7 @@ import { ShowAllOfMarket } from '../cells/MarketToggleAll';
 import { isShowingAButtonAndNotModal } from '../parts/ToggleMoreButton';
 import type { BodyProps, HeightInput } from './bodyTypes';
 import { MarketBody, PriceCell, RunnerLine } from './LinePieces';
+import { ODDS_BOOST_BANNER_HEIGHT, OddsBoostBanner } from './OddsBoostBanner';
 import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT, ROW_SPACING } from './measures';
 
 // Markets that list their runners below each other. Each body stands beside the height that a list reckons for it.
@@ -191,27 +192,15 @@ export function WasValue({ marketId, selectionId }: { marketId: string; selectio
   );
 }
 
-const BOOST_HEADER_HEIGHT = roomForText(20);
-
 /** One boosted selection a cell: what it cost, and what it costs now. The first cell names the columns. */
 export function OddsBoostRunnerMarketLayout(props: BodyProps<OddsBoostRunnerLayout>) {
   const { layout, isShowingAll } = props;
   const { marketId, eventId, cellIndex, runners, entitiesLimit = MAX_ENTITIES_LIMIT } = layout;
   const competitionName = useStateSelector((state) => getCompetitionName(state, layout.competitionId) ?? '');
   if (!isShowingAll && cellIndex >= entitiesLimit) return null;
-  const heading = (text: string) => (
-    <Text width={SELECTION_WIDTH} textAlign="center" color="subCopy" fontSize="tinycopy">
-      {text}
-    </Text>
-  );
   return (
     <MarketBody {...props} marketId={marketId} eventId={eventId}>
-      {cellIndex === 0 && (
-        <Row height={BOOST_HEADER_HEIGHT} contentPosition="end" alignChildren="center" gap="siblingSpace">
-          {heading(QVLocalisedString('cards.oddsBoost.wasTitle'))}
-          {heading(QVLocalisedString('cards.oddsBoost.nowTitle'))}
-        </Row>
-      )}
+      {cellIndex === 0 && <OddsBoostBanner />}
       {runners.slice(0, 1).map((runner) => (
         <RunnerLine
           key={runner.selectionId}
@@ -235,6 +224,6 @@ export function calculateOddsBoostRunnerLayoutRowHeight({
   hasReward,
 }: HeightInput<OddsBoostRunnerLayout>) {
   if (!isShowingAll && cellIndex >= entitiesLimit) return 0;
-  const heading = cellIndex === 0 ? BOOST_HEADER_HEIGHT + ROW_SPACING : 0;
+  const heading = cellIndex === 0 ? ODDS_BOOST_BANNER_HEIGHT + ROW_SPACING : 0;
   return heading + heightOfLines(1) + heightOfFooter(hasDate, hasReward) + 1;
 }

@@ -1,3 +1,4 @@
+import { FilterButtonLoadingSkeleton } from '#/content-components/loading/FilterButtonLoadingSkeleton';
 import { LoadingSkeleton } from '#/content-components/loading/LoadingSkeleton';
 import { MarketHeaderLoadingSkeleton } from '#/content-components/marketLoading/MarketHeaderLoadingSkeleton';
 import { MarketLayoutLoadingSkeleton } from '#/content-components/marketLoading/MarketLayoutLoadingSkeleton';
@@ -29,7 +30,7 @@ export const TabBarLoadingSkeletonComponent = () => (
 const SportPageTabBarLoadingSkeletonComponent = () => (
   <Flex width="100%" overflow="hidden" bg="backgroundSurface" pl="space4" mb="space3" gap="space2">
     {times(4, (filter) => (
-      <LoadingSkeleton key={filter} width={150} height={36} radius="borderRadius030" />
+      <FilterButtonLoadingSkeleton key={filter} />
     ))}
   </Flex>
 );

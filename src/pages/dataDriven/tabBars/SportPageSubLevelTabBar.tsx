@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pill } from '#/content-components/pills/Pill';
+import { FilterButton } from '#/content-components/chips/FilterButton';
 import { Box } from '#/design-system/talvora';
 import { dataDrivenUiControllerSliceActions } from '../../model/dataDrivenUiControllerSlice';
 import type { ListPlace } from '../components/componentEntry';
@@ -15,7 +15,7 @@ const drawFilterOf =
   (tabs: readonly TabRecord[]): DrawTab =>
   (tab, press, isSelected) => (
     <Box ml={tab.id === tabs[0]?.id ? 'space3' : 'space0'} px="space1" py="space2">
-      <Pill label={tab.label} isActive={isSelected} onPress={press} />
+      <FilterButton label={tab.label} selected={isSelected} onPress={press} />
     </Box>
   );
 

@@ -8,6 +8,8 @@ import { Text } from '#/design-system/sportsbook/text/Text';
 import { Tag } from '#/design-system/shared/tags/Tag';
 
 const HEIGHT = 32;
+/** With its frame. */
+export const ODDS_BOOST_BANNER_HEIGHT = HEIGHT + 2;
 const ARROW_DEPTH = 16;
 const PRICES_WIDTH = isNative ? 135 : 128;
 

@@ -5,7 +5,7 @@ import type { TextStyleProps } from '#/design-system/sportsbook/styles/styleProp
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { ScoreProps } from '#/live/model/scoreRecord';
 import { createGetPlateDetails } from '#/live/model/situationSelectors';
-import { useOwnSelector } from './useOwnSelector';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
 
 interface CountRowProps extends RowProps {
   label: string;
@@ -30,7 +30,7 @@ const scoreboardLabel: TextStyleProps = {
 
 function CountRow({ label, slots, count, isOnCoupon, ...props }: CountRowProps) {
   return (
-    <Row alignChildren="center" {...props}>
+    <Row alignChildren="center" accessible accessibilityLabel={`${count} ${label}`} {...props}>
       <Text textAlign="center" fontVariation="default" {...(isOnCoupon ? couponLabel : scoreboardLabel)}>
         {label}
       </Text>
