@@ -1,4 +1,7 @@
-/** The public surface of the content components, by family: other rooms import from here or from the file itself. */
+/**
+ * The public surface of the content components, by family: for those who build on them from outside. The app's own rooms
+ * import each file by itself, so that a screen loads no more than it draws.
+ */
 export { ComponentThemeProvider, ThemeOptions } from './theme/ComponentThemeProvider';
 export { quorvelDarkTheme, quorvelLightTheme } from './theme/contentThemes';
 export {
@@ -12,8 +15,6 @@ export {
 export { COLORS, FONTS, LETTER_SPACINGS, RADII, SIZING, SPACING } from './theme/tokens';
 export { Icon } from './theme/Icon';
 export { KeyInsight } from './insight/KeyInsight';
-export { ChatInput } from './chat/ChatInput';
-export { ChatSubmitButton } from './chat/ChatSubmitButton';
 export { OddsFormat, priceMarkets, updateOddsDisplayFormat, updateSMPDetails } from '#/shell/nativePricing';
 
 export { CMSAppText } from './text/CMSAppText';
@@ -25,7 +26,6 @@ export { FeaturedPlayerIcon } from './players/FeaturedPlayerIcon';
 export { ItemPosition, PlayerImage } from './players/PlayerImage';
 export { LiveTime } from './clockAndScore/LiveTime';
 export { BaseballLive } from './clockAndScore/BaseballLive';
-export { Grid } from './grid/Grid';
 export { FilterButtonLoadingSkeleton } from './loading/FilterButtonLoadingSkeleton';
 export { LoadingSkeleton } from './loading/LoadingSkeleton';
 export { ScrollList } from './scrollList/ScrollList';
@@ -37,20 +37,12 @@ export { PillLoadingSkeleton } from './pills/PillLoadingSkeleton';
 export { Tab } from './pills/Tab';
 export { TabLoadingSkeleton } from './pills/TabLoadingSkeleton';
 
-export { BulletListCard } from './cards/BulletListCard';
-export { ContentCardWithLink } from './cards/ContentCardWithLink';
-export { ContentCardWithLinkGrid } from './cards/ContentCardWithLinkGrid';
-export { DescriptiveButton } from './cards/DescriptiveButton';
-
 export * from './banners/announcementLimits';
 export { Announcements } from './banners/Announcements';
-export { CounterCTABanner } from './banners/CounterCTABanner';
-export { CounterCTABannerVariant } from './banners/counterCTABannerVariant';
 export { CTA_BANNER_BUTTON_HEIGHT, CTA_BANNER_BUTTON_MAX_WIDTH, CTABanner } from './banners/CTABanner';
 
 export { DashedHorizontalLine, LinePosition } from './graphLine/DashedHorizontalLine';
 export { SeasonStatsItem } from './statistics/SeasonStatsItem';
-export { SeasonStatUnit } from './statistics/SeasonStatUnit';
 export { StatisticsGraph } from './statistics/StatisticsGraph';
 export { StatisticsGraphLegend } from './statistics/StatisticsGraphLegend';
 
@@ -68,19 +60,12 @@ export { LegList } from './legs/LegList';
 export { PopularCardLink } from './legs/PopularCardLink';
 export { SolidVerticalLine } from './legs/SolidVerticalLine';
 
-export { NotificationButton, NotificationIntent } from './controls/NotificationButton';
 export { Stepper } from './controls/Stepper';
 
 export { ExpandedNarrative } from './tiles/ExpandedNarrative';
-export { MiniContentTile } from './tiles/MiniContentTile';
-export { MiniTeamInfo } from './tiles/MiniTeamInfo';
-export { MultiLineText } from './tiles/MultiLineText';
 export { Narrative } from './tiles/Narrative';
 export { PopularCard } from './tiles/PopularCard';
 export { RadioCard } from './tiles/RadioCard';
-export { SimpleDescription } from './tiles/SimpleDescription';
-export { StraightCard } from './tiles/StraightCard';
-export { SuggestedChatInput } from './tiles/SuggestedChatInput';
 export { format12HourDateTime } from '#/config/dates/dateFormats';
 export { FilterButton } from './chips/FilterButton';
 export { Indicator } from './chips/Indicator';
@@ -125,3 +110,21 @@ export { IconTile } from './chips/IconTile';
 export { DefaultVariant } from './linkRows/DefaultVariant';
 export { LinkListVariant } from './linkRows/LinkListVariant';
 export { LinkRow, LinkRowVariant } from './linkRows/LinkRow';
+
+// For the pages that editors lay out next: no page draws these yet.
+export { Grid } from './grid/Grid';
+export { BulletListCard } from './cards/BulletListCard';
+export { ContentCardWithLink } from './cards/ContentCardWithLink';
+export { ContentCardWithLinkGrid } from './cards/ContentCardWithLinkGrid';
+export { DescriptiveButton } from './cards/DescriptiveButton';
+export { CounterCTABanner } from './banners/CounterCTABanner';
+export { CounterCTABannerVariant } from './banners/counterCTABannerVariant';
+export { SeasonStatUnit } from './statistics/SeasonStatUnit';
+export { NotificationButton, NotificationIntent } from './controls/NotificationButton';
+export { MiniContentTile } from './tiles/MiniContentTile';
+export { MiniTeamInfo } from './tiles/MiniTeamInfo';
+export { MultiLineText } from './tiles/MultiLineText';
+export { SimpleDescription } from './tiles/SimpleDescription';
+export { BetLegRowDivider } from './legs/BetLegRowDivider';
+export { PopularParlaysTag } from './tags/PopularParlaysTag';
+export { ChatInput, ChatSubmitButton, StraightCard, SuggestedChatInput } from './placeholders';

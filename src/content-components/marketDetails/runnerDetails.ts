@@ -10,7 +10,7 @@ export interface MarketLabelProps {
   textVariant?: 'bold' | 'label' | 'body';
   /** Of a "body" label that needs a smaller type than usual. */
   fontSize?: number;
-  iconProps?: IconProps & { showFallbackComponent?: boolean };
+  iconProps?: IconProps;
   multiImageIconProps?: PlayerImageProps;
   /** A rank before a "body" label. */
   ranking?: number | string;

@@ -10,11 +10,7 @@ export interface MatchupSide {
 export function MarketMatchupHeaderLabel({ label, icon }: MatchupSide) {
   return (
     <Box flex={1} minWidth={0} px="space1" testID={`marketMatchupHeader-column-${label}`}>
-      <MarketLabel
-        label={label}
-        textVariant="label"
-        iconProps={icon ? { src: icon, srcType: 'url', showFallbackComponent: false } : undefined}
-      />
+      <MarketLabel label={label} textVariant="label" iconProps={icon ? { src: icon, srcType: 'url' } : undefined} />
     </Box>
   );
 }

@@ -40,7 +40,7 @@ export function TeamPlayerLogo({
   );
 }
 
-/** A small display has room for the short name only. */
+/** For rows that know both names: a small display has room for the short one only. */
 export function generateDisplayName(shortName: string | undefined, fullName: string | undefined): string {
   return shortName && displaySize() === DisplaySize.SMALL ? shortName : (fullName ?? '');
 }

@@ -15,7 +15,7 @@ interface ComponentThemeProviderProps {
   children: ReactNode;
 }
 
-/** Every part of a screen that draws content components stands inside one. */
+/** Around content components that stand outside the app, whose own theme has their tokens, too. */
 export function ComponentThemeProvider({ theme, children }: ComponentThemeProviderProps) {
   const mode = typeof theme === 'string' ? theme : undefined;
   useNativeColorScheme(mode);

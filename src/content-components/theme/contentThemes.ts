@@ -3,6 +3,7 @@ import { applyNativeThemeTransforms } from '#/config/theme/tokens/nativeTheme';
 import { THEMES } from '#/config/theme/tokens/themes';
 import { allThemeOverrides, darkThemeOverrides, lightThemeOverrides } from './overrides';
 
+/** The sportsbook's tokens alone, for those who add their own. */
 export const quorvelLightTheme = applyNativeThemeTransforms(THEMES.sportsbook);
 export const quorvelDarkTheme = applyNativeThemeTransforms(THEMES.sportsbookDark);
 

@@ -1,5 +1,5 @@
 import { useTheme } from '#/design-system/talvora/TalvoraProvider';
 import type { ContentTheme } from './contentThemes';
 
-/** The theme that `ComponentThemeProvider` has put around a content component. */
+/** The theme around a content component, with the roles that only such components draw with. */
 export const useExtendedTheme = () => useTheme() as ContentTheme;

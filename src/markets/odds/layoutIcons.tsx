@@ -23,7 +23,6 @@ interface Size {
 interface IconProps extends Partial<Size> {
   src: string | ReactElement;
   srcType: string;
-  showFallbackComponent: boolean;
 }
 
 const leagues: readonly string[] = ['MLB', 'NBA', 'NFL', 'NHL', 'PGA', 'WNBA', 'CFL'];
@@ -49,10 +48,10 @@ export const getOverrideIconSizeProps = (icon: LayoutIcon | undefined, size: Siz
   icon && size && size.height <= iconSize && size.width <= iconSize ? size : {};
 
 export function mapIconToIconProps(icon: LayoutIcon | undefined, size?: Size): IconProps {
-  if (!icon) return { src: '', srcType: 'url', showFallbackComponent: false };
+  if (!icon) return { src: '', srcType: 'url' };
   const { src, srcType } = icon;
   const override = getOverrideIconSizeProps(icon, size);
-  if (srcType !== 'component') return { src, srcType, showFallbackComponent: false, ...override };
+  if (srcType !== 'component') return { src, srcType, ...override };
   const drawing = (
     <Icon
       name={toIconName(src)}
@@ -61,5 +60,5 @@ export function mapIconToIconProps(icon: LayoutIcon | undefined, size?: Size): I
       isPopularIcon={Object.hasOwn(popularIcons, src)}
     />
   );
-  return { src: drawing, srcType, showFallbackComponent: false, ...override };
+  return { src: drawing, srcType, ...override };
 }

@@ -1,4 +1,4 @@
-import { FloatingCard } from '#/content-components/frames/FloatingCard';
+import { FloatingCard, statsItemsFlexContainerProps } from '#/content-components/frames/FloatingCard';
 import { SeasonStatsItem } from '#/content-components/statistics/SeasonStatsItem';
 import { Flex } from '#/design-system/talvora';
 import type { PlayerStatsGroup } from '#/services/documents/live/playerProps';
@@ -16,7 +16,7 @@ export function PlayerPropsPlayerStats({ stats: [group] = [], color }: PlayerPro
   const { title = '', values = [] } = group ?? { title: QVLocalisedString('playerCard.stats.unavailable') };
   return (
     <FloatingCard text={title} headerColor={color as `#${string}` | undefined}>
-      <Flex wrap justify="space-around" gap="space3" p="space3">
+      <Flex {...statsItemsFlexContainerProps} wrap gap="space3">
         {values.map((item) => (
           <SeasonStatsItem key={item.title} title={item.title} value={isBlank(item.value) ? '-' : String(item.value)} />
         ))}

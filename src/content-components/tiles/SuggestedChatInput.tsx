@@ -1,2 +1,0 @@
-/** Has its name in the library, but no look: nothing is drawn. */
-export const SuggestedChatInput = () => null;
