@@ -6,8 +6,8 @@ import { createTestFlags } from '#/config/flags/testFlags';
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { renderInApp } from './renderInApp';
 
-/** What the live-data service answers now, by operation. One that isn't there fails. */
-type LiveAnswers = Partial<Record<string, object>>;
+/** What the live-data service answers now, by operation. One that isn't there fails; null is what the service doesn't have. */
+type LiveAnswers = Partial<Record<string, object | null>>;
 
 const players: LivePlayersDocument = {
   event: {
@@ -31,10 +31,12 @@ export async function renderWithLiveData(
   answers: LiveAnswers,
   { flags, stored }: { flags?: FlagValues; stored?: Record<string, string> } = {},
 ) {
-  const operation = (name: string) => () => ({
-    promise: answers[name] ? Promise.resolve(answers[name]) : Promise.reject(new Error(`No ${name}`)),
-    cancelToken: axios.CancelToken.source(),
-  });
+  async function answer(name: string) {
+    const known = answers[name];
+    if (known) return known;
+    throw known === null ? { status: 404 } : new Error(`No ${name}`);
+  }
+  const operation = (name: string) => () => ({ promise: answer(name), cancelToken: axios.CancelToken.source() });
   Object.assign(answers, { players, status: { status: 'inprogress', comp: 'NBA' }, ...answers });
   const methods = {
     [HostType.QVX_API]: {

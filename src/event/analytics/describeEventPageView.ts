@@ -1,3 +1,4 @@
+import { getLiveRecord } from '#/live/model/liveRecordSelectors';
 import { STREAMING_MEDIA_TYPES } from '#/live/model/liveVocabulary';
 import { getGlobalRouterState } from '#/navigation/model/globalRouterState';
 import type { RootState } from '#/store/storeTypes';
@@ -20,7 +21,7 @@ export function describeEventPageView({ eventId, state, isInPlay, selectedPill }
   const { path = '', params = {} } = getGlobalRouterState()?.route ?? {};
   const record = getEventRecord(state, { eventId });
   const { activeBets = [], settledBets = [] } = record?.eventBets ?? {};
-  const mediaTypes = state.liveStats.records[eventId]?.mediaTypes ?? [];
+  const mediaTypes = getLiveRecord(state, { eventId })?.mediaTypes ?? [];
   return {
     tab: record?.selectedTabName || params.tab || 'default',
     sport: params.eventTypeName,

@@ -1,4 +1,6 @@
 import { useLogContentLoadedWithParams } from '#/analytics';
+import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelector';
+import { createGetMediaTypes } from '#/live/model/liveRecordSelectors';
 import { MediaTypes } from '#/live/model/liveVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getEventRecord } from '../model/eventRecordSelectors';
@@ -33,7 +35,7 @@ export function getEventScreenAnalyticsParameters({ eventId, inPlay, tabActive, 
 
 /** Tells once that the page of a game shows its content. */
 export function useLogEventContentLoaded(eventId: number, inPlay: boolean, hasContent: boolean) {
-  const mediaTypes = useStateSelector(({ liveStats }) => liveStats.records[eventId]?.mediaTypes);
+  const mediaTypes = useOwnSelector(createGetMediaTypes, { eventId });
   const tabActive = useStateSelector((state) => getEventRecord(state, { eventId })?.selectedTabName);
   useLogContentLoadedWithParams(
     { eventId, inPlay, tabActive, mediaTypes: mediaTypes?.map(({ mediaType }) => mediaType) },

@@ -12,7 +12,7 @@ import { EventBetsLoader } from '../bets/EventBetsLoader';
 import { EventPageTitle } from '../header/EventPageTitle';
 import { useEventMarketUpdates } from '../loaders/useEventMarketUpdates';
 import { useEventTab } from '../loaders/useEventTab';
-import { useFirstDocument } from '../loaders/useFirstDocument';
+import { useFirstDocument } from '#/services/http/hooks/useFirstDocument';
 import { useStoredDocument } from '../loaders/useStoredDocument';
 import { LiveRecordLoader } from '../loaders/LiveRecordLoader';
 import { EventMedia } from '../media/EventMedia';

@@ -1,7 +1,7 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { HostType } from '#/config/environment/hostTypes';
 import { useManualReplayRequest, useReplay } from '#/navigation/replay';
-import { useFirstDocument } from '../loaders/useFirstDocument';
+import { useFirstDocument } from '#/services/http/hooks/useFirstDocument';
 
 const SOURCE = 'NewEventPageInitialState';
 

@@ -72,6 +72,15 @@ test('a box score that can’t be had says so, and shows as soon as it can', asy
   await expect.element(screen.getByText('Points of 1'), { timeout: 5000 }).toBeVisible();
 });
 
+test('of a game that the service doesn’t have nothing is asked for again', async () => {
+  const missing = { players: null, boxScoreConfig: null, boxScore: null };
+  const { screen } = await renderWithLiveData(<BoxScore eventId={7} />, { ...missing });
+  await expect.element(screen.getByText('Page not found')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Try again' }).query()).toBeNull();
+  const onPage = await renderWithLiveData(game, { ...missing });
+  await expect.element(onPage.screen.getByText('Nothing here now')).toBeVisible();
+});
+
 test('a game that has left the app’s pages still tells how it ended', async () => {
   const { screen } = await renderWithLiveData(<BoxScore eventId={7} showRegulatoryFooter={false} />, {
     ...createAnswers(),

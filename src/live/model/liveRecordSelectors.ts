@@ -7,22 +7,15 @@ import type { RootState } from '#/store/storeTypes';
 import { SportDetailsType } from './liveVocabulary';
 
 interface OfEvent {
-  eventId: number | string;
+  eventId: number | string | undefined;
 }
 
-const getRecord = (state: RootState, { eventId }: OfEvent): LiveStatsRecord | undefined =>
-  state.liveStats.records[eventId];
-
-/** What live markets say of their players, by market id. */
-export const getPlayerProps = (state: RootState, event: OfEvent) => getRecord(state, event)?.playerProps;
-export const getPlayerSelections = (state: RootState, event: OfEvent) => getRecord(state, event)?.selections;
-
-type WithMedia = Pick<LiveStatsRecord, 'mediaTypes'> | undefined;
-export const mediaTypesEqual = (first: WithMedia, second: WithMedia) => dequal(first?.mediaTypes, second?.mediaTypes);
+export const getLiveRecord = (state: RootState, { eventId }: OfEvent): LiveStatsRecord | undefined =>
+  state.liveStats.records[eventId ?? ''];
 
 /** The same list while an event offers the same. */
 export const createGetMediaTypes = () =>
-  createSelector([getRecord], (record): MediaTypeEntry[] | undefined => record?.mediaTypes, {
+  createSelector([getLiveRecord], (record): MediaTypeEntry[] | undefined => record?.mediaTypes, {
     memoize: lruMemoize,
     memoizeOptions: { resultEqualityCheck: dequal },
   });

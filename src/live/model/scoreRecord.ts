@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { SportDetails } from '#/services/documents/live/sportDetails';
 import type { RootState } from '#/store/storeTypes';
+import { getLiveRecord } from './liveRecordSelectors';
 
 export type HomeOrAway = 'HOME' | 'AWAY';
 
@@ -60,7 +61,7 @@ export interface SideProps extends ScoreProps {
 }
 
 export const getSportDetails = (state: RootState, { eventId }: Pick<ScoreProps, 'eventId'>): SportDetails | undefined =>
-  state.liveStats.records[eventId]?.sportDetails;
+  getLiveRecord(state, { eventId })?.sportDetails;
 
 const getRecord = (state: RootState, props: ScoreProps) =>
   (props.sportDetails ?? getSportDetails(state, props)) as ScoreRecord | undefined;

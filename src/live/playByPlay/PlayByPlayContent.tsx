@@ -4,7 +4,6 @@ import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
-import { PageFailed } from '#/design-system/shared/page/PageFailed';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { WrapperForResponsibleGamingMessageAndFooterMessage } from '#/navigation/responsibleGaming/WrapperForResponsibleGamingMessageAndFooterMessage';
 import { useGetPlayByPlayPlayerMarkets } from '../players/useGetPlayerMarkets';
@@ -13,6 +12,7 @@ import { GameScoreboard } from '../scoreboards/GameScoreboard';
 import { enrichDrives } from './data/enrichDrives';
 import { enrichInnings } from './data/enrichInnings';
 import { enrichPeriods } from './data/enrichPeriods';
+import { GameUnavailable } from '../screen/GameUnavailable';
 import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
 import { PlayByPlayList } from './PlayByPlayList';
 import { getPlayByPlayRow, type OnSection } from './rows/getPlayByPlayRow';
@@ -37,13 +37,16 @@ export function PlayByPlayContent({
   showRegulatoryFooter = true,
 }: PlayByPlayContentProps) {
   const { analytics } = useDependencies();
-  const { current, reference, isFailing, retry, askForMissingPlays } = usePlayByPlayDocuments(eventId);
-  const { data: players, isErrored: hasNoPlayers } = useGetPlayers(eventId);
-  const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, eventId);
+  const { data: players, isErrored: hasNoPlayers, isMissing, retry: askForPlayers } = useGetPlayers(eventId);
+  const { current, reference, isFailing, askForPlays, askForMissingPlays } = usePlayByPlayDocuments(
+    eventId,
+    !isMissing,
+  );
+  const markets = useGetPlayByPlayPlayerMarkets(`play-by-play-${eventId}`, isMissing ? undefined : eventId);
   const [openKeys, setOpenKeys] = useExpandedRowKeys(current);
   const [closedKey, setClosedKey] = useState<string>();
   const isLoading = !current || !players;
-  const hasFailed = useHasFailed(isFailing || hasNoPlayers, !isLoading);
+  const hasFailed = useHasFailed(isFailing || hasNoPlayers || isMissing, !isLoading);
   usePlayByPlayAnalytics(current, isLoading, hasFailed, eventId, sport);
   const log = (name: EventName, label: string) =>
     logPlayByPlayAnalytics(analytics, name, label, { eventId, competition: current?.comp, sport });
@@ -56,7 +59,11 @@ export function PlayByPlayContent({
     log(expanded ? EventNames.PLAY_BY_PLAY_SECTION_COLLAPSED : EventNames.PLAY_BY_PLAY_SECTION_EXPANDED, sectionLabel);
   };
 
-  if (hasFailed) return <PageFailed onRetry={() => void retry()} />;
+  function retry() {
+    if (!players) askForPlayers();
+    if (!current) void askForPlays();
+  }
+  if (hasFailed) return <GameUnavailable isMissing={isMissing} isWithinPage={hideScoreboard} onRetry={retry} />;
   if (isLoading) return <LiveTableSkeleton />;
   const document = {
     comp: current.comp,

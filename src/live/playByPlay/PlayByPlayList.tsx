@@ -1,7 +1,7 @@
 import { type ReactElement, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { List } from '#/design-system/sportsbook/lists/List';
-import { ScreenEmptyState } from '#/navigation/emptyStates/ScreenEmptyState';
+import { NothingYet } from '../screen/NothingYet';
 import { RowType } from './data/vocabulary';
 import type { PlayByPlayRow } from './rows/rowRecords';
 import { useScrollToIndexByRowKey } from './useScrollToIndexByRowKey';
@@ -15,14 +15,6 @@ interface PlayByPlayListProps {
 }
 
 const sectionHeads: readonly RowType[] = [RowType.Drive, RowType.Period, RowType.Inning];
-
-const NothingYet = () => (
-  <ScreenEmptyState
-    icon="emptyStateCoupons"
-    titleCopy="emptyState.emptyTabState.title"
-    subtitleCopy="emptyState.emptyTabState.subtitle"
-  />
-);
 
 /** The head of a long section stays in sight, so that it can be closed from anywhere in it. */
 export function PlayByPlayList({ rows, closedKey, footerComponent }: PlayByPlayListProps) {

@@ -24,11 +24,12 @@ const listKnown = <Section extends PlaySection>(now: readonly Section[] = [], al
  * What is going on now is asked for all the time; all that was before it, whenever a section has ended. What has come
  * once stays while a question fails.
  */
-export function usePlayByPlayDocuments(eventId: number) {
+export function usePlayByPlayDocuments(eventId: number, isEnabled: boolean) {
   const { getPlayByPlays } = useDependencies().methods[HostType.QVX_API];
   const { data, isErrored, isSuccess, makeManualRequest } = usePacedPolling(
     () => getPlayByPlays.fetchCurrent(eventId),
     SHORTEST_POLL_IN_MS,
+    isEnabled,
   );
   const current = useLastKnown(data);
   const isFailing = useHasFailed(isErrored, isSuccess);
@@ -47,5 +48,5 @@ export function usePlayByPlayDocuments(eventId: number) {
   };
   /** The whole can be a moment older than the end of a section. */
   const askForMissingPlays = () => setMissingCount((count) => count + 1);
-  return { current, reference, isFailing, retry: makeManualRequest, askForMissingPlays };
+  return { current, reference, isFailing, askForPlays: makeManualRequest, askForMissingPlays };
 }

@@ -1,3 +1,4 @@
+import { getLiveRecord } from '#/live/model/liveRecordSelectors';
 import type { PlayerPropStat } from '#/services/documents/live/liveStatsDocument';
 import type { RootState } from '#/store/storeTypes';
 
@@ -24,7 +25,5 @@ export function readCurrentStat(
   return stat && (stats?.selections as SelectionStats | undefined)?.[selectionId]?.[stat.dataFrom];
 }
 
-export const getCurrentStat = (
-  { liveStats }: RootState,
-  { eventId = 0, ...player }: BackedPlayer & { eventId?: number },
-) => readCurrentStat(liveStats.records[eventId], player);
+export const getCurrentStat = (state: RootState, { eventId, ...player }: BackedPlayer & { eventId?: number }) =>
+  readCurrentStat(getLiveRecord(state, { eventId }), player);

@@ -29,7 +29,7 @@ export function getEnrichedPlayerMarketGroups(
 }
 
 export function enrichBoxScoreGroups(
-  { groups = {} }: BoxScoreDocument,
+  groups: NonNullable<BoxScoreDocument['groups']>,
   markets: PlayerMarketsDocument | undefined,
 ): EnrichedGroups {
   const enrich = (row: BoxScoreRow) => ({ ...row, marketGroups: getEnrichedPlayerMarketGroups(markets, row) });

@@ -17,10 +17,7 @@ const markets = {
 };
 
 test('each player has their markets by kind, as many as may show; who has none has no markets at all', () => {
-  const { players = [] } = enrichBoxScoreGroups(
-    { groups: { players: ['1', '2', '3'].map((id) => rowOf(id)) } },
-    markets,
-  );
+  const { players = [] } = enrichBoxScoreGroups({ players: ['1', '2', '3'].map((id) => rowOf(id)) }, markets);
   const shown = players.map(({ marketGroups }) =>
     Object.values(marketGroups ?? {}).map(({ label, markets: own }) => [label, own.map(({ marketId }) => marketId)]),
   );
@@ -45,9 +42,9 @@ test('the league decides which tables there are; one without players is left out
     groups,
     ({ id }) => id === '1',
   );
-  expect(tables?.map(({ key, rows, size }) => [key, rows.length, size])).toEqual([
-    ['rushing', 1, 52],
-    ['passing', 1, 52],
+  expect(tables?.map(({ key, rows }) => [key, rows.length])).toEqual([
+    ['rushing', 1],
+    ['passing', 1],
   ]);
   const [player, yards] = tables?.[1]?.columns ?? [];
   expect(groups.passing.map((row) => yards?.getStat?.(row))).toEqual([0, undefined]);

@@ -1,14 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-interface ActiveItem {
-  activeIndex: number;
-  /** Until the items have their places. */
-  onMountScrollDelay?: number;
-}
+/** Until the items have their places. */
+const DELAY_IN_MS = 300;
 
 /** Scrolls a row of items to the one that is active. */
-export function useScrollViewActiveItemFocus({ activeIndex, onMountScrollDelay = 300 }: ActiveItem) {
+export function useScrollViewActiveItemFocus(activeIndex: number) {
   const scrollViewRef = useRef<ScrollView>(null);
   const lefts = useRef<(number | undefined)[]>([]);
 
@@ -16,9 +13,9 @@ export function useScrollViewActiveItemFocus({ activeIndex, onMountScrollDelay =
     const timer = setTimeout(() => {
       const x = lefts.current[activeIndex];
       if (x !== undefined) scrollViewRef.current?.scrollTo({ x });
-    }, onMountScrollDelay);
+    }, DELAY_IN_MS);
     return () => clearTimeout(timer);
-  }, [activeIndex, onMountScrollDelay]);
+  }, [activeIndex]);
 
   return {
     scrollViewRef,

@@ -1,5 +1,6 @@
 import { isAndroidDevice } from '#/config/platform/platformChecks';
 import { FullScreenProgressView, ModalHeader, QVBottomSheetModalProvider } from '#/design-system/sportsbook';
+import { PageNotFound } from '#/navigation/emptyStates/PageNotFound';
 import { lazyPart } from '#/navigation/frame/lazyPart';
 import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { getSafeModalProps } from '#/navigation/router/getSafeModalProps';
@@ -16,6 +17,7 @@ const PlayerPropsModalWrapper = lazyPart(
 /** A player's card: the player, how they have done, and what can be bet on them. */
 export default function PlayerPropsModalScreen() {
   const { eventId, selectionId, playerId, competitionName, marketType } = getSafeModalProps(useScreenRouteParams());
+  const playerIdentifier = playerId || selectionId;
   const { goBackWithinSite } = useNavigation();
   return (
     <QVBottomSheetModalProvider>
@@ -32,15 +34,18 @@ export default function PlayerPropsModalScreen() {
             variant="screen"
             bottomContent={<QuickActionContainer />}
             mainContent={
-              // The poll takes up a new question only with its next request, minutes later.
-              <PlayerPropsModalWrapper
-                key={`${eventId}-${playerId ?? selectionId}`}
-                eventId={eventId}
-                selectionId={selectionId}
-                playerId={playerId}
-                competitionName={competitionName}
-                marketType={marketType}
-              />
+              playerIdentifier ? (
+                // The poll takes up a new question only with its next request, minutes later.
+                <PlayerPropsModalWrapper
+                  key={`${eventId}-${playerIdentifier}`}
+                  eventId={eventId}
+                  playerIdentifier={playerIdentifier}
+                  competitionName={competitionName}
+                  marketType={marketType}
+                />
+              ) : (
+                <PageNotFound />
+              )
             }
           />
         </QVScreenBaseBody>

@@ -13,7 +13,7 @@ test('a card that can’t be had can be asked for again', async () => {
   const router = { router: { getState: () => ({ name: 'player-props' }), subscribe: () => () => undefined } };
   const { screen } = await renderInApp(
     <OnlyScreen>
-      <PlayerPropsModalWrapper eventId={5} selectionId={7} playerId="10" competitionName="NBA" marketType="" />
+      <PlayerPropsModalWrapper eventId={5} playerIdentifier="10" competitionName="NBA" />
     </OnlyScreen>,
     { dependencies: { router, methods: { [HostType.QVX_API]: { getPlayerProps } }, featureFlags: createTestFlags() } },
   );

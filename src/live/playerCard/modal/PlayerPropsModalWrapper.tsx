@@ -12,20 +12,21 @@ import { PlayerPropsModalContentProvider } from './PlayerPropsModalContext';
 import { findPlayerEvent, getPlayer } from './playerRecords';
 import { useGetPlayerPropsPolling } from './useGetPlayerPropsPolling';
 
-type PlayerPropsModalWrapperProps = Omit<PlayerCardParams, 'playerName'>;
+interface PlayerPropsModalWrapperProps extends Pick<PlayerCardParams, 'eventId' | 'competitionName' | 'marketType'> {
+  /** The player's id or that of one of their selections. */
+  playerIdentifier: string | number;
+}
 
 const ModalContentLoader = () => (isNative ? <FullScreenProgressView /> : <ProgressView />);
 
 /** Asks for the player and shows what has come of it. */
 export function PlayerPropsModalWrapper({
   eventId,
-  selectionId,
-  playerId,
+  playerIdentifier,
   competitionName,
   marketType,
 }: PlayerPropsModalWrapperProps) {
-  const playerIdentifier = playerId || selectionId;
-  const { isLoading, data, error, retry } = useGetPlayerPropsPolling({ competitionName, playerIdentifier });
+  const { isLoading, data, error, retry } = useGetPlayerPropsPolling(competitionName, playerIdentifier);
   const dispatch = useStoreDispatch();
   // The player may come from an event that no page has shown: betslip and prices need its records.
   useEffect(() => {

@@ -8,19 +8,8 @@ import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
 
 const POLL_IN_MS = 240_000;
 
-interface PlayerPropsRequest {
-  competitionName: string;
-  /** The player's id or that of one of their selections. */
-  playerIdentifier?: string | number;
-  pollingDelay?: number;
-}
-
 /** A player's statistics and markets, current while the screen is in front. */
-export function useGetPlayerPropsPolling({
-  competitionName,
-  playerIdentifier,
-  pollingDelay = POLL_IN_MS,
-}: PlayerPropsRequest) {
+export function useGetPlayerPropsPolling(competitionName: string, playerIdentifier: string | number) {
   const { methods } = useDependencies();
   const isFromGateway = Boolean(useFeatureFlag(Multivariant.BRINDY_PROXY));
   const host = useFeatureFlag(Flag.ENABLE_QUORVEL_EXPLORE_CERT_OVERRIDE) ? HostType.QVX_API_DEV : HostType.QVX_API;
@@ -29,12 +18,9 @@ export function useGetPlayerPropsPolling({
       ? methods[HostType.GATEWAY_BASE_URL].getDataDrivenContent.fetch<PlayerPropsDocument>(
           '/page/player-page',
           undefined,
-          { comp: competitionName, ...(playerIdentifier && { playerIdentifier: String(playerIdentifier) }) },
+          { comp: competitionName, playerIdentifier: String(playerIdentifier) },
         )
       : methods[HostType.QVX_API].getPlayerProps.fetch(competitionName, host);
-  const { isLoading, isPending, isErrored, isSuccess, data, error, makeManualRequest } = usePollingAPI(
-    ask,
-    pollingDelay,
-  );
-  return { isLoading: isLoading || isPending, isErrored, isSuccess, data, error, retry: makeManualRequest };
+  const { isLoading, isPending, data, error, makeManualRequest } = usePollingAPI(ask, POLL_IN_MS);
+  return { isLoading: isLoading || isPending, data, error, retry: makeManualRequest };
 }

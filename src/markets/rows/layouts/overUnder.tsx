@@ -7,6 +7,7 @@ import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
 import { Link } from '#/navigation/links/Link';
 import { useEventURLCreator } from '#/navigation/urls/urlCreatorHooks';
+import { getLiveRecord } from '#/live/model/liveRecordSelectors';
 import { getEventName } from '#/store/content/contentNames';
 import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
@@ -154,9 +155,7 @@ export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesL
   const { layout, isShowingAll, layoutConfig, rewardAnnotation } = props;
   const { externalDoubleRows, eventId } = layout;
   const stats = useStateSelector((state) =>
-    layoutConfig.displayLiveStats.shouldDisplayLiveStats && eventId !== undefined
-      ? state.liveStats.records[eventId]?.playerProps
-      : undefined,
+    layoutConfig.displayLiveStats.shouldDisplayLiveStats ? getLiveRecord(state, { eventId })?.playerProps : undefined,
   );
   const hasStats = getShouldShowCurrentStats(externalDoubleRows, stats);
   const rows = shownRows(layout, isShowingAll);

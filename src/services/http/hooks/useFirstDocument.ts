@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { isNotFound } from '#/services/http/answers';
-import { useRequestFor } from '#/services/http/hooks/useRequestFor';
-import type { OperationHandle } from '#/services/http/httpTypes';
+import { isNotFound } from '../answers';
+import type { OperationHandle } from '../httpTypes';
+import { useRequestFor } from './useRequestFor';
 
 interface Outcome<Document> {
   data?: Document;
@@ -21,7 +21,7 @@ function orNothing<Document>({ promise, ...handle }: OperationHandle<Document>):
   return { ...handle, promise: answer };
 }
 
-/** What a page can't begin without: asked for until it comes. `retry` doesn't wait any longer. */
+/** What a view can't begin without: asked for until it comes. `retry` doesn't wait any longer. */
 export function useFirstDocument<Document>(start: () => OperationHandle<Document>, isEnabled = true) {
   const [attempt, setAttempt] = useState(0);
   const [outcome, setOutcome] = useState<Outcome<Document>>(waiting);
