@@ -18,6 +18,9 @@ export const ShareBetErrorReason = {
 } as const;
 export type ShareBetErrorReason = (typeof ShareBetErrorReason)[keyof typeof ShareBetErrorReason];
 
+/** The bet's id follows. */
+export const DIALOG_ID_SHARE_MY_BETS_URL = 'DIALOG_ID_SHARE_MY_BETS_URL';
+export const DIALOG_ID_SHARE_BET_ERROR = 'SHARE_BET_ERROR';
 export const DIALOG_ID_SHARE_BET_ERROR_APP_NOT_SUPPORTED = 'DIALOG_ID_SHARE_BET_ERROR_APP_NOT_SUPPORTED';
 
 /** The time that the sheet of a shared bet takes to appear, in milliseconds. */

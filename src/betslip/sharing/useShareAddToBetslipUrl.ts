@@ -1,27 +1,31 @@
-import { Share } from 'react-native';
+import { Share, type ShareAction } from 'react-native';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { isWeb } from '#/config/platform/platformChecks';
 import { describeSharedBet, type SharedBetLink } from './sharedBetLink';
-import type { ShareMethod } from './shareVocabulary';
 
 interface SharedMessage extends SharedBetLink {
-  shareMethod?: ShareMethod;
   customMessage?: string;
 }
+
+/** Not every browser has one. */
+export const hasShareDialog = () => !isWeb || 'share' in navigator;
 
 /** Leaves it to the customer's apps where the link goes. */
 export function useShareAddToBetslipUrl() {
   const { analytics } = useDependencies();
   return async function shareAddToBetslipUrl(shared: SharedMessage): Promise<void> {
-    const { url, shareMethod, customMessage = QVLocalisedString('shareBet.shareMessage') } = shared;
-    const details = describeSharedBet(shared, shareMethod);
+    const { url, customMessage = QVLocalisedString('shareBet.shareMessage') } = shared;
+    const details = describeSharedBet(shared);
     try {
-      const { action } = await Share.share(
+      const outcome: ShareAction | undefined = await Share.share(
         { message: `${customMessage} \n ${url}` },
         { excludedActivityTypes: ['com.apple.UIKit.activity.PostToTwitter'] },
       );
-      if (action === Share.sharedAction) analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARED, details);
+      // A browser names no action once it has shared, and fails where the customer changes their mind.
+      if (outcome?.action !== Share.dismissedAction) analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARED, details);
     } catch (error) {
+      if (error instanceof Error && error.name === 'AbortError') return;
       analytics.log(EventNames.SOCIAL_SHARE_LINK_SHARE_FAILED, { ...details, url, error });
     }
   };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type BetModule, EventCategories, EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { Flag } from '#/config/flags/flag';
@@ -31,27 +31,29 @@ export function useShareBet({ betId, module, tab, selections, isShareable, build
   const { getShareURL, loading, shareBetId, marketHash } = useSyncShareBetURL(selections);
   const isOffered = isShareable && shareBetId !== undefined && marketHash !== undefined;
 
+  const describeButton = () => ({
+    eventCategory: EventCategories.SPORTSBOOK,
+    eventLabel: shareBetId,
+    betId,
+    ...(tab && { tab }),
+    module,
+  });
+  const logShown = useEffectEvent(() => analytics.log(EventNames.SOCIAL_SHARE_LINK_SHOWN, describeButton()));
   useEffect(() => {
-    if (!isOffered) return;
-    const details = { eventCategory: EventCategories.SPORTSBOOK, eventLabel: shareBetId, betId, module };
-    analytics.log(EventNames.SOCIAL_SHARE_LINK_SHOWN, { ...details, ...(tab && { tab }) });
-  }, [isOffered, analytics, shareBetId, betId, module, tab]);
+    if (isOffered) logShown();
+  }, [isOffered, shareBetId, betId]);
   if (!isOffered) return { loading };
 
   async function share(link: { shareBetId: string; marketIdHash: string }) {
     const preview = hasPreview ? buildPreview() : undefined;
     const { url, shareCode } = await getShareURL();
     analytics.log(EventNames.SOCIAL_SHARE_LINK_CLICKED, {
-      eventCategory: EventCategories.SPORTSBOOK,
-      eventLabel: link.shareBetId,
-      betId,
-      ...(tab && { tab }),
-      module,
+      ...describeButton(),
       socialSharerAccountId: userId,
       marketIdHash: link.marketIdHash,
       shortCode: shareCode,
     });
-    navigateToShareBetScreen({ ...link, url, betId, module, shareCode, userId }, preview);
+    navigateToShareBetScreen({ ...link, url, betId, module, shareCode, userId }, describeButton(), preview);
   }
   return { loading, share: () => void share({ shareBetId, marketIdHash: marketHash }) };
 }

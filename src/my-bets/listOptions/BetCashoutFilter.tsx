@@ -39,6 +39,7 @@ export function BetCashoutFilter() {
   }
   return (
     <Select
+      icon="filter"
       toggleButtonStyleProps={{ minHeight: 44 }}
       options={ids.map((id) => ({ id, text: titleOf(id) }))}
       activeOptionId={selected}

@@ -13,6 +13,7 @@ export function Sorting() {
   const selected = useStateSelector((state) => findSortOption(getMyBetsState(state).activeBets.sortInstructions));
   return (
     <Select
+      icon="arrowAscending"
       toggleButtonStyleProps={{ minHeight: 44 }}
       options={sortOptionIds.map((id) => ({ id, text: titleOf(id) }))}
       activeOptionId={selected}

@@ -13,13 +13,16 @@ interface PlayerStats {
   selections?: unknown;
 }
 
-type SelectionStats = Readonly<Record<string, Readonly<Record<string, number | undefined>> | undefined>>;
+type SelectionStats = Readonly<Record<string, Readonly<Record<string, number | null | undefined>> | undefined>>;
 
-/** What the player of a bet has done so far, in the figure that the bet is on; nothing for bets on anything else. */
+/**
+ * What the player of a bet has done so far, in the figure that the bet is on: null before there is one, nothing for bets
+ * on anything else.
+ */
 export function readCurrentStat(
   stats: PlayerStats | undefined,
   { marketId = '', selectionId = 0 }: BackedPlayer,
-): number | undefined {
+): number | null | undefined {
   const stat = stats?.playerProps?.[marketId];
   if (stat?.type === 'MARKET') return stat.current;
   return stat && (stats?.selections as SelectionStats | undefined)?.[selectionId]?.[stat.dataFrom];

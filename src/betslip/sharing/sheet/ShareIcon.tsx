@@ -14,7 +14,6 @@ interface ShareIconProps {
   onInteraction: () => void;
   successAction?: boolean;
   errorAction?: boolean;
-  testID?: string;
 }
 
 const palettes = {
@@ -45,7 +44,6 @@ export function ShareIcon({
   onInteraction,
   successAction = false,
   errorAction = false,
-  testID,
 }: ShareIconProps) {
   const { colors } = useTheme();
   const [circle, drawing, text] = palettes[successAction ? 'success' : errorAction ? 'error' : 'plain'];
@@ -62,7 +60,6 @@ export function ShareIcon({
         alignItems="center"
         gap="space2"
         onPress={onInteraction}
-        testID={testID}
       >
         <Flex
           width={52}

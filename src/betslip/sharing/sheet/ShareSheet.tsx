@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { EventNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
-import { isWeb } from '#/config/platform/platformChecks';
 import { useStyleTheme } from '#/config/theme/sportsbook/useStyleTheme';
 import { BottomSheetModal } from '#/design-system/sheets/modal/BottomSheetModal';
 import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
@@ -15,15 +14,12 @@ import { copyBetPreviewImage } from '#/shell/shareBetModule';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
 import { describeSharedBet, type SharedBetLink } from '../sharedBetLink';
 import { ShareBetErrorReason, ShareMethod } from '../shareVocabulary';
-import { useShareAddToBetslipUrl } from '../useShareAddToBetslipUrl';
+import { hasShareDialog, useShareAddToBetslipUrl } from '../useShareAddToBetslipUrl';
 import { BetPreview } from './BetPreview';
 import { CopyIcon } from './CopyIcon';
 import { ShareIcon } from './ShareIcon';
 import { shareTargets } from './shareTargets';
 import { shareToTarget } from './shareToTarget';
-
-/** Not every browser has one. */
-const hasShareDialog = !isWeb || 'share' in navigator;
 
 interface ShareSheetProps extends SharedBetLink {
   title: string;
@@ -92,7 +88,7 @@ export function ShareSheet({ title, message, betPreview, url, ...bet }: ShareShe
           ))}
           <CopyIcon icon="link" what="copyLink" copy={copyLink} />
           {betPreview && <CopyIcon icon="picture" what="copyImage" copy={() => copyPreviewImage(betPreview)} />}
-          {hasShareDialog && (
+          {hasShareDialog() && (
             <ShareIcon
               icon="more"
               label="shareBet.actions.more.label"

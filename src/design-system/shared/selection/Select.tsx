@@ -1,7 +1,9 @@
 import { alertActions, type DialogButton, DialogContentStyle } from '#/navigation/model/alertSlice';
 import { GeneralDialogConstants } from '#/navigation/model/DialogConstants';
 import { useStoreDispatch } from '#/store/useStoreDispatch';
+import { DisplaySize, useDisplaySize } from '../../sportsbook/display/displaySize';
 import { Icon } from '../../sportsbook/icons/Icon';
+import type { IconName } from '../../sportsbook/icons/iconSets';
 import { Touchable, type TouchableProps } from '../../sportsbook/press/Touchable';
 import { Text, type TextProps } from '../../sportsbook/text/Text';
 
@@ -13,6 +15,8 @@ interface SelectProps {
   selectionPress: (id: string) => void;
   activeOptionId?: string;
   activeOptionTitle?: string;
+  /** Says what is chosen here, where there is room for it. */
+  icon?: IconName;
   cancelOption?: 'native' | 'all' | 'none';
   textStyleProps?: TextProps;
   toggleButtonStyleProps?: TouchableProps;
@@ -33,6 +37,7 @@ export function Select({
   selectionPress,
   activeOptionId,
   activeOptionTitle,
+  icon,
   cancelOption,
   textStyleProps,
   toggleButtonStyleProps,
@@ -43,6 +48,7 @@ export function Select({
   selectionCancelledAnalytic,
 }: SelectProps) {
   const dispatch = useStoreDispatch();
+  const hasRoomForIcon = useDisplaySize() === DisplaySize.LARGE;
   const color = disabled ? 'disabledCopy' : 'link';
 
   function select(id: string) {
@@ -80,6 +86,7 @@ export function Select({
       disabled={disabled}
       onInteraction={open}
     >
+      {icon && hasRoomForIcon && <Icon name={icon} size={18} fill={color} />}
       <Text fontSize="default" color={color} {...textStyleProps}>
         {activeOptionTitle}
       </Text>

@@ -1,7 +1,6 @@
 import { Box } from '#/design-system/sportsbook/layout/Box';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { Space } from '#/design-system/sportsbook/styles/styleProps';
 import { ResultIconSize, StatusIcon } from './StatusIcon';
 
 const Line = ({ isShown }: { isShown: boolean }) => (
@@ -13,12 +12,11 @@ interface BetStatusProps {
   isLastLeg: boolean;
   result?: string;
   iconSize?: ResultIconSize;
-  paddingLeft?: Space;
 }
 
 /** How a leg stands, on the line that joins the legs of a bet. */
-export const BetStatus = ({ isFirstLeg, isLastLeg, result, iconSize, paddingLeft = 'base' }: BetStatusProps) => (
-  <Column alignSelf="stretch" alignChildren="center" paddingLeft={paddingLeft}>
+export const BetStatus = ({ isFirstLeg, isLastLeg, result, iconSize }: BetStatusProps) => (
+  <Column alignSelf="stretch" alignChildren="center" paddingLeft="base">
     <Line isShown={!isFirstLeg} />
     <Row width={ResultIconSize.LARGE} contentPosition="center">
       <StatusIcon result={result} iconSize={iconSize} />

@@ -16,7 +16,8 @@ const endZones: Readonly<Record<string, ProgressBarVariants>> = {
 };
 
 interface MyBetsPlayerStatsProps {
-  currentStats: number;
+  /** Null before there is a figure. */
+  currentStats: number | null;
   /** The line of the bet. */
   handicap?: number;
   overOrUnder?: string;
@@ -28,32 +29,36 @@ export function MyBetsPlayerStats({ currentStats, handicap, overOrUnder = '', ma
   const endZone = endZones[overOrUnder];
   const statType = getStatTypeFromMarket(marketName);
   if (!handicap || !endZone) {
-    if (!statType) return null;
+    if (!statType || currentStats === null) return null;
     return (
       <Text color="copy" fontSize="smallcopy" marginTop="smaller">
         {QVLocalisedString('myBets.playerProps.label', { statType })} <Text fontVariation="bold">{currentStats}</Text>
       </Text>
     );
   }
-  const hasReachedLine = currentStats >= handicap;
+  const isPreGame = currentStats === null;
+  const current = currentStats ?? 0;
+  const displayValue = currentStats ?? '–';
+  const hasReachedLine = current >= handicap;
   return (
     <Row marginTop={isNative ? 'siblingSpace' : 'smaller'} paddingY="siblingSpace" testID="my-bets-player-stats">
       <Box width="80%" zIndex={hasReachedLine ? 0 : 1}>
         <ProgressBar
-          currentValue={Math.min(currentStats, handicap)}
+          currentValue={Math.min(current, handicap)}
           maximum={handicap}
-          displayValue={currentStats}
+          displayValue={displayValue}
+          variant={isPreGame ? ProgressBarVariants.isProgressPreGame : ProgressBarVariants.isProgressDefault}
           showCounter={!hasReachedLine}
           hasSeparator
         />
       </Box>
       <Box width="20%" zIndex={hasReachedLine ? 1 : 0}>
         <ProgressBar
-          currentValue={Math.max(currentStats - handicap, 0)}
+          currentValue={Math.max(current - handicap, 0)}
           maximum={END_ZONE * handicap}
-          displayValue={currentStats}
+          displayValue={displayValue}
           showCounter={hasReachedLine}
-          variant={endZone}
+          variant={isPreGame ? ProgressBarVariants.isEndzonePreGame : endZone}
         />
       </Box>
     </Row>

@@ -2,7 +2,6 @@ import { RewardIcon } from '#/content-components/tags/RewardIcon';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { Column } from '#/design-system/sportsbook/layout/Column';
 import { Row } from '#/design-system/sportsbook/layout/Row';
-import type { TextColor } from '#/design-system/sportsbook/styles/styleProps';
 import { Text } from '#/design-system/sportsbook/text/Text';
 import type { TokenIconName } from '#/design-system/talvora/icon/TokenIconName';
 import { Link, type LinkProps } from '#/navigation/links/Link';
@@ -11,6 +10,7 @@ import { useStateSelector } from '#/store/useStateSelector';
 import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/rows/getRunnerDetailsAccessibilityLabel';
 import { getCurrentStat } from '../../model/currentStat';
 import { BetOdds } from './BetOdds';
+import { getHandicapValue } from './getHandicapValue';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';
 import { RunnerDetailsInfo } from './RunnerDetailsInfo';
 
@@ -33,6 +33,7 @@ export interface RunnerRecord {
   marketId?: string;
   selectionId?: number;
   handicap?: number;
+  parsedHandicap?: number;
   overOrUnder?: string;
 }
 
@@ -40,18 +41,12 @@ interface MyBetsRunnerDetailsProps {
   runner: RunnerRecord;
   /** Where a press leads; nowhere without a route. */
   link: LinkProps;
-  runnerNameColor?: TextColor;
   /** A scoreboard or a header tells of the event. */
   hideEvent?: boolean;
 }
 
 /** What was backed: the selection with its odds, its market and its event. */
-export function MyBetsRunnerDetails({
-  runner,
-  link,
-  runnerNameColor = 'copy',
-  hideEvent = false,
-}: MyBetsRunnerDetailsProps) {
+export function MyBetsRunnerDetails({ runner, link, hideEvent = false }: MyBetsRunnerDetailsProps) {
   const { runnerName, marketName, price, boostedPrice, result, rewardIcon } = runner;
   const currentStats = useStateSelector((state) => getCurrentStat(state, runner));
   const isVoid = result === MyBetResult.VOID;
@@ -65,7 +60,7 @@ export function MyBetsRunnerDetails({
         ...event,
         runnerName,
         marketName,
-        currentStats,
+        currentStats: currentStats ?? undefined,
         runnerDisplayCurrentOdds: isVoid ? QVLocalisedString('myBets.void') : (boostedPrice ?? price),
       })}
     >
@@ -73,13 +68,7 @@ export function MyBetsRunnerDetails({
       <Column fill>
         <Row contentDistribution="space-between" gap="siblingSpace">
           <Row shrink alignChildren="center" gap="smaller">
-            <Text
-              shrink
-              fontSize="subheading"
-              fontVariation="bold"
-              color={runnerNameColor}
-              testID="my-bets-selection-name"
-            >
+            <Text shrink fontSize="subheading" fontVariation="bold" color="copy" testID="my-bets-selection-name">
               {runnerName}
             </Text>
             {rewardIcon && <RewardIcon iconName={rewardIcon} remoteIconUrl={runner.rewardRemoteIconUrl} size="sm" />}
@@ -94,7 +83,7 @@ export function MyBetsRunnerDetails({
         {currentStats !== undefined && (
           <MyBetsPlayerStats
             currentStats={currentStats}
-            handicap={runner.handicap}
+            handicap={getHandicapValue(runner)}
             overOrUnder={runner.overOrUnder}
             marketName={marketName}
           />

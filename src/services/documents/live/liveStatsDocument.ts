@@ -7,7 +7,8 @@ export interface MediaTypeEntry {
   priority?: number;
 }
 
-export type PlayerPropStat = { type: 'MARKET'; current?: number } | { type: 'SELECTION'; dataFrom: string };
+/** Null says that there is no figure yet. */
+export type PlayerPropStat = { type: 'MARKET'; current?: number | null } | { type: 'SELECTION'; dataFrom: string };
 
 /** One event as the live-data service sends it. */
 export interface InPlayRecord extends Readonly<Record<string, unknown>> {
@@ -15,7 +16,7 @@ export interface InPlayRecord extends Readonly<Record<string, unknown>> {
   modelType?: string;
   selections?: unknown;
   mediaTypes?: (MediaTypeEntry | null)[] | null;
-  playerProps?: Readonly<Record<string, { type?: string; current?: number; dataFrom?: string } | null>> | null;
+  playerProps?: Readonly<Record<string, { type?: string; current?: number | null; dataFrom?: string } | null>> | null;
 }
 
 export interface LiveStatsRecord {
