@@ -22,7 +22,13 @@ function SupportChannel() {
   return (
     <Column alignChildren="center" gap="small">
       <Text textAlign="center">{QVLocalisedString('maintenance.followUs')}</Text>
-      <QuickLink quickLink={getQuickLinkDetails({ linkType: isCanada ? LinkType.XCanada : LinkType.X, title })}>
+      <QuickLink
+        quickLink={getQuickLinkDetails({ linkType: isCanada ? LinkType.XCanada : LinkType.X, title })}
+        minWidth={44}
+        minHeight={44}
+        alignChildren="center"
+        contentPosition="center"
+      >
         <Text color="link">{title}</Text>
       </QuickLink>
     </Column>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { scaleText } from '#/config/theme/textScale';
 import { THEMES } from '#/config/theme/tokens/themes';
 
 /** Whatever the start waits for: nobody looks at a bare spinner for longer. */
@@ -26,14 +27,16 @@ export function LoadingScreen({ isUnanswered, onTryAgain }: LoadingScreenProps) 
         <ActivityIndicator size="large" color={coreWhite} accessibilityLabel="Loading" />
         {(isUnanswered || isLate) && (
           <>
-            <Text style={styles.title} accessibilityRole="header">
+            <Text allowFontScaling={false} style={styles.title} accessibilityRole="header">
               {QVLocalisedString('app.unansweredStart.title')}
             </Text>
-            <Text style={styles.description} accessibilityLiveRegion="polite">
+            <Text allowFontScaling={false} style={styles.description} accessibilityLiveRegion="polite">
               {QVLocalisedString('app.unansweredStart.description')}
             </Text>
             <Pressable style={styles.button} accessibilityRole="button" onPress={onTryAgain}>
-              <Text style={styles.buttonText}>{QVLocalisedString('emptyState.networkError.tryAgain')}</Text>
+              <Text allowFontScaling={false} style={styles.buttonText}>
+                {QVLocalisedString('emptyState.networkError.tryAgain')}
+              </Text>
             </Pressable>
           </>
         )}
@@ -46,8 +49,8 @@ const { coreBlueD2, coreWhite } = THEMES.quorvel.colors;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: coreBlueD2 },
-  title: { marginTop: 32, color: coreWhite, fontSize: 20, fontWeight: '700', textAlign: 'center' },
-  description: { marginTop: 8, color: coreWhite, fontSize: 16, textAlign: 'center' },
+  title: scaleText({ marginTop: 32, color: coreWhite, fontSize: 20, fontWeight: '700', textAlign: 'center' }),
+  description: scaleText({ marginTop: 8, color: coreWhite, fontSize: 16, textAlign: 'center' }),
   button: {
     minHeight: 48,
     marginTop: 24,
@@ -57,5 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: coreWhite,
   },
-  buttonText: { color: coreBlueD2, fontSize: 16, fontWeight: '700' },
+  buttonText: scaleText({ color: coreBlueD2, fontSize: 16, fontWeight: '700' }),
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import type { TeamDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
@@ -12,7 +13,7 @@ export function FoulAnimation({ team, ...motion }: PlayAnimationProps & { team: 
   return (
     <Animated.View style={[styles.layer, coming, { display: isDisplayed ? 'flex' : 'none' }]}>
       <View style={[styles.banner, { borderColor: team?.color }]}>
-        <Text style={styles.words}>{`FOUL ${team?.abbrName ?? ''}`}</Text>
+        <DrawnText style={styles.words}>{`FOUL ${team?.abbrName ?? ''}`}</DrawnText>
       </View>
     </Animated.View>
   );

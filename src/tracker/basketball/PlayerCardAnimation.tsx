@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import type { PlayerDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
@@ -70,16 +71,16 @@ export function PlayerCardAnimation({
         {hasHeadshot && image ? (
           <Image source={{ uri: image }} style={styles.headshot} resizeMode="contain" />
         ) : (
-          <Text style={styles.number}>{number}</Text>
+          <DrawnText style={styles.number}>{number}</DrawnText>
         )}
       </View>
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={1}>
+        <DrawnText style={styles.name} numberOfLines={1}>
           {abbreviatedName ?? name}
-        </Text>
-        <Text style={styles.description} numberOfLines={1}>
+        </DrawnText>
+        <DrawnText style={styles.description} numberOfLines={1}>
           {description}
-        </Text>
+        </DrawnText>
       </View>
     </Animated.View>
   );

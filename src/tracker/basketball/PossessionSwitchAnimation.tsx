@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import type { TeamDetails } from '../data/GameDataProvider';
 import { FONTS } from '../model/looks';
@@ -28,10 +29,10 @@ export function PossessionSwitchAnimation({ team, courtSide, ...motion }: Posses
           <Image source={{ uri: team.logo }} style={styles.logo} resizeMode="contain" testID="team-logo" />
         )}
         <View style={{ alignItems: isLeft ? 'flex-start' : 'flex-end' }}>
-          <Text style={styles.team}>{team?.abbrName}</Text>
-          <Text style={styles.words} numberOfLines={1}>
+          <DrawnText style={styles.team}>{team?.abbrName}</DrawnText>
+          <DrawnText style={styles.words} numberOfLines={1}>
             POSSESSION
-          </Text>
+          </DrawnText>
         </View>
       </Animated.View>
     </View>

@@ -1,4 +1,5 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { DrawnText } from '../DrawnText';
 import { useConfigContext } from '../data/ConfigProvider';
 import { useGameDataContext } from '../data/GameDataProvider';
 import { FONTS, THEME } from '../model/looks';
@@ -9,9 +10,9 @@ import { EmptySlide } from './EmptySlide';
 const errorTitles = { [Sport.FOOTBALL]: 'Oops! We fumbled', [Sport.BASKET]: 'Oops! We missed' };
 
 const Fact = ({ label, value, testID }: { label: string; value: string; testID: string }) => (
-  <Text style={styles.fact} numberOfLines={1} testID={testID}>
-    <Text style={styles.label}>{label}</Text> {value}
-  </Text>
+  <DrawnText style={styles.fact} numberOfLines={1} testID={testID}>
+    <DrawnText style={styles.label}>{label}</DrawnText> {value}
+  </DrawnText>
 );
 
 /** Where the play began, and the drive so far. */
@@ -46,7 +47,7 @@ export function CurrentPlay({ play, stateDescription }: CardContent) {
       {/* A long description can be scrolled. */}
       <ScrollView contentContainerStyle={styles.body}>
         {logo && <Image source={{ uri: logo }} style={styles.logo} resizeMode="contain" />}
-        <Text style={[styles.description, !logo && styles.centred]}>{description}</Text>
+        <DrawnText style={[styles.description, !logo && styles.centred]}>{description}</DrawnText>
       </ScrollView>
     </View>
   );

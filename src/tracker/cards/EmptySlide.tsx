@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DrawnText } from '../DrawnText';
 import { FONTS, THEME } from '../model/looks';
 
 /** Two lines where there is nothing to show. */
 export const EmptySlide = ({ title, description }: { title: string; description: string }) => (
   <View style={styles.slide}>
-    <Text style={[styles.line, { fontFamily: FONTS.bold }]}>{title}</Text>
-    <Text style={styles.line}>{description}</Text>
+    <DrawnText style={[styles.line, { fontFamily: FONTS.bold }]}>{title}</DrawnText>
+    <DrawnText style={styles.line}>{description}</DrawnText>
   </View>
 );
 

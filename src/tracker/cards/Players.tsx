@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { DrawnText } from '../DrawnText';
 import { useConfigContext } from '../data/ConfigProvider';
 import { type PlayerDetails, useGameDataContext } from '../data/GameDataProvider';
 import { FONTS, THEME } from '../model/looks';
@@ -28,18 +29,18 @@ function PlayerSlide({ player, stats, hasHeadshot, tagline }: PlayerSlideProps) 
         />
       )}
       <View style={styles.words}>
-        {tagline && <Text style={styles.tagline}>{tagline}</Text>}
+        {tagline && <DrawnText style={styles.tagline}>{tagline}</DrawnText>}
         <View style={styles.row}>
-          <Text style={styles.name} numberOfLines={1}>
+          <DrawnText style={styles.name} numberOfLines={1}>
             {name}
-          </Text>
-          <Text style={styles.label} numberOfLines={1}>{`#${number} | ${position}`}</Text>
+          </DrawnText>
+          <DrawnText style={styles.label} numberOfLines={1}>{`#${number} | ${position}`}</DrawnText>
         </View>
         <View style={styles.row}>
           {stats.map(({ label, value }) => (
             <View key={label} style={styles.statistic}>
-              <Text style={styles.name}>{value}</Text>
-              <Text style={styles.label}>{label}</Text>
+              <DrawnText style={styles.name}>{value}</DrawnText>
+              <DrawnText style={styles.label}>{label}</DrawnText>
             </View>
           ))}
         </View>
@@ -55,9 +56,9 @@ export function Players({ stateDescription, response }: CardContent) {
   if (!response) return null;
   if (stateDescription) {
     return (
-      <Text style={styles.state} testID="emptyStateDescId">
+      <DrawnText style={styles.state} testID="emptyStateDescId">
         {stateDescription}
-      </Text>
+      </DrawnText>
     );
   }
   const shown = isFeatureEnabled(Features.PlayerStats) ? (response.playerStats ?? []) : [];

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAnimatedStyle } from '#/design-system/shared/motion/useAnimatedStyle';
+import { DrawnText } from '../DrawnText';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
 import { FONTS } from '../model/looks';
 
@@ -35,11 +36,11 @@ export function FieldBannerAnimation({ title, description, teamLogo, ...motion }
     >
       {teamLogo && <Image source={{ uri: teamLogo }} style={styles.logo} resizeMode="contain" testID="team-logo" />}
       <View style={styles.banner}>
-        {title !== '' && <Text style={[styles.words, styles.title]}>{title}</Text>}
+        {title !== '' && <DrawnText style={[styles.words, styles.title]}>{title}</DrawnText>}
         {description && (
-          <Text style={[styles.words, styles.description]} numberOfLines={1}>
+          <DrawnText style={[styles.words, styles.description]} numberOfLines={1}>
             {description}
-          </Text>
+          </DrawnText>
         )}
       </View>
     </Animated.View>

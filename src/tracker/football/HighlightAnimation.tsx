@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DrawnText } from '../DrawnText';
 import { getLottieDurationInMs } from '../animations/lottie/lottieDocument';
 import { LottiePlayer } from '../animations/lottie/LottiePlayer';
 import { type PlayAnimationProps, usePlayMotion } from '../animations/usePlayMotion';
@@ -48,10 +49,10 @@ export function HighlightAnimation({ type, team, description = team?.name, ...mo
         {hasStarted && <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />}
       </View>
       <View style={layout.words}>
-        <Text style={styles.title}>{titles[type]}</Text>
-        <Text style={styles.description} numberOfLines={2}>
+        <DrawnText style={styles.title}>{titles[type]}</DrawnText>
+        <DrawnText style={styles.description} numberOfLines={2}>
           {description}
-        </Text>
+        </DrawnText>
       </View>
     </PassingLayer>
   );

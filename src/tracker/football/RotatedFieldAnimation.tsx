@@ -76,8 +76,12 @@ export function RotatedFieldAnimation({ type, endZoneColor, ...motion }: Rotated
           <LottiePlayer document={document} speed={getLottieDurationInMs(document) / motion.duration} />
         )}
       </View>
-      <Animated.Text style={[styles.title, before]}>{title}</Animated.Text>
-      <Animated.Text style={[styles.title, after]}>{result}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[styles.title, before]}>
+        {title}
+      </Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[styles.title, after]}>
+        {result}
+      </Animated.Text>
     </PassingLayer>
   );
 }
