@@ -1,4 +1,5 @@
-import { EventStatus, useGetEventStatus } from '#/live/scores/useGetEventStatus';
+import { EventStatus } from '#/live/model/eventStatus';
+import { useGetEventStatus } from '#/live/scores/useGetEventStatus';
 import { useStateSelector } from '#/store/useStateSelector';
 import {
   getEventInPlayByEventId,

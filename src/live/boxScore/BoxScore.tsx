@@ -36,7 +36,7 @@ const playsFor =
 
 /** What the players of a game have done, a team at a time, and what can be bet on them. */
 export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulatoryFooter = true }: BoxScoreProps) {
-  const { config, players, groups, isLoading, hasFailed, isMissing, retry } = useGetBoxScore(eventId);
+  const { config, players, groups, isComplete, hasFailed, isMissing, retry } = useGetBoxScore(eventId);
   const playerContext = usePlayerContext();
   const [chosenTeam, setChosenTeam] = useState<TeamKey>();
   const event = players?.event;
@@ -44,11 +44,8 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
 
   const { data: eventStatus } = useGetEventStatus(eventId);
   const analytics = useBoxScoreAnalytics(
-    eventId,
-    eventStatus?.comp,
-    sport,
-    isLoading || !eventStatus,
-    hasFailed || isMissing,
+    { eventId, competition: eventStatus?.comp, sport },
+    !isComplete || !eventStatus,
   );
   const renderPlayer: CellRenderer = (row, column, hasMarkets, ownAnalytics) =>
     getPlayerCell(row, column, players?.playerMap?.[row.id], hasMarkets, ownAnalytics);
@@ -62,10 +59,8 @@ export function BoxScore({ eventId, sport, hideScoreboard = false, showRegulator
     analytics.logTeamSelected({ team: event?.[team]?.name });
   }
 
-  if (hasFailed || isMissing) {
-    return <GameUnavailable isMissing={isMissing} isWithinPage={hideScoreboard} onRetry={retry} />;
-  }
-  if (isLoading) return <LiveTableSkeleton />;
+  if (hasFailed) return <GameUnavailable isMissing={isMissing} isWithinPage={hideScoreboard} onRetry={retry} />;
+  if (!isComplete) return <LiveTableSkeleton />;
   return (
     <PlayerContext value={playerContext}>
       <Column fill>

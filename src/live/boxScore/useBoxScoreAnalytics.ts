@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { EventCategories, EventLabel, EventNames, ModuleNames } from '#/analytics';
 import type { EventName } from '#/analytics/catalogue/eventNames';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { type GameView, useLogGameView } from '../screen/useLogGameView';
 
-type Properties = Readonly<Record<string, unknown>>;
-type Log = (properties: Properties) => void;
+type Log = (properties: Readonly<Record<string, unknown>>) => void;
 
 export interface BoxScoreAnalytics {
   logPlayerMarketsExpanded: Log;
@@ -19,39 +18,16 @@ const common = {
   eventCategory: EventCategories.SPORTSBOOK,
 };
 
-/** The view counts once there is something to see: while one of the holds is on, nothing has been viewed. */
-export function useBoxScoreAnalytics(
-  eventId: number | undefined,
-  competition: string | undefined,
-  sport: string | undefined,
-  holdA: boolean,
-  holdB: boolean,
-): BoxScoreAnalytics {
+const changes = { viewed: EventNames.BOX_SCORE_MODAL_VIEWED, closed: EventNames.BOX_SCORE_MODAL_CLOSED };
+
+export function useBoxScoreAnalytics(view: GameView, isHeldBack: boolean): BoxScoreAnalytics {
   const { analytics } = useDependencies();
-  const event = { eventId, competition, sport };
-  const logBoxScoreAnalytic = (eventName: EventName, properties: Properties) =>
-    analytics.log(eventName, { ...common, ...properties });
+  useLogGameView(view, isHeldBack, (change, viewed) => analytics.log(changes[change], { ...common, ...viewed }));
+
   const logger =
     (eventName: EventName): Log =>
     (properties) =>
-      logBoxScoreAnalytic(eventName, { ...properties, ...event });
-
-  const isViewed = useRef(false);
-  const logView = useEffectEvent(() => {
-    if (isViewed.current) return;
-    isViewed.current = true;
-    logBoxScoreAnalytic(EventNames.BOX_SCORE_MODAL_VIEWED, event);
-  });
-  useEffect(() => {
-    if (!holdA && !holdB) logView();
-    return () => {
-      if (!isViewed.current) return;
-      analytics.log(EventNames.BOX_SCORE_MODAL_CLOSED, { ...common, eventId, competition, sport });
-    };
-  }, [analytics, eventId, competition, sport, holdA, holdB]);
-  // Who comes back to a view that was hidden views it anew.
-  useEffect(() => () => void (isViewed.current = false), []);
-
+      analytics.log(eventName, { ...common, ...properties, ...view });
   return {
     logPlayerMarketsExpanded: logger(EventNames.BOX_SCORE_PLAYER_MARKETS_EXPANDED),
     logPlayerMarketsCollapsed: logger(EventNames.BOX_SCORE_PLAYER_MARKETS_COLLAPSED),

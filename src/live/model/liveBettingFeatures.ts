@@ -1,4 +1,5 @@
 import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
+import { isOver } from './eventStatus';
 
 /** Each feature needs tables of its league's own. */
 export const leaguesWithPlays: readonly string[] = ['NFL', 'NBA', 'NCAAF', 'NCAAB', 'MLB'];
@@ -6,10 +7,10 @@ export const leaguesWithBoxScore: readonly string[] = [...leaguesWithPlays, 'NHL
 
 /** What can be told of a game while it is on. */
 export function getLiveBettingFeatures(eventStatus: LiveEventStatusDocument = {}) {
-  const { comp = '', status = '', isBoxScoreAvailable, isPbpAvailable } = eventStatus;
-  const isOver = status.toLowerCase() === 'finished';
+  const { comp = '', status, isBoxScoreAvailable, isPbpAvailable } = eventStatus;
+  const isOn = !isOver(status);
   return {
-    isBoxScoreAvailable: !isOver && isBoxScoreAvailable === true && leaguesWithBoxScore.includes(comp),
-    isPbpAvailable: !isOver && isPbpAvailable === true && leaguesWithPlays.includes(comp),
+    isBoxScoreAvailable: isOn && isBoxScoreAvailable === true && leaguesWithBoxScore.includes(comp),
+    isPbpAvailable: isOn && isPbpAvailable === true && leaguesWithPlays.includes(comp),
   };
 }

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { EventLabel, EventNames } from '#/analytics';
-import type { EventName } from '#/analytics/catalogue/eventNames';
-import { useDependencies } from '#/config/dependencies/DependencyContext';
+import { EventNames } from '#/analytics';
 import { useHasFailed } from '#/config/rendering/useHasFailed';
 import { useWhenOpened } from '#/config/rendering/useWhenOpened';
 import { Column } from '#/design-system/sportsbook/layout/Column';
@@ -17,7 +15,7 @@ import { LiveTableSkeleton } from '../screen/LiveTableSkeleton';
 import { PlayByPlayList } from './PlayByPlayList';
 import { getPlayByPlayRow, type OnSection } from './rows/getPlayByPlayRow';
 import { useExpandedRowKeys } from './useExpandedRowKeys';
-import { logPlayByPlayAnalytics, usePlayByPlayAnalytics } from './usePlayByPlayAnalytics';
+import { usePlayByPlayAnalytics } from './usePlayByPlayAnalytics';
 import { usePlayByPlayDocuments } from './usePlayByPlayDocuments';
 
 interface PlayByPlayContentProps {
@@ -36,7 +34,6 @@ export function PlayByPlayContent({
   hideScoreboard = false,
   showRegulatoryFooter = true,
 }: PlayByPlayContentProps) {
-  const { analytics } = useDependencies();
   const { data: players, isErrored: hasNoPlayers, isMissing, retry: askForPlayers } = useGetPlayers(eventId);
   const { current, reference, isFailing, askForPlays, askForMissingPlays } = usePlayByPlayDocuments(
     eventId,
@@ -47,10 +44,8 @@ export function PlayByPlayContent({
   const [closedKey, setClosedKey] = useState<string>();
   const isLoading = !current || !players;
   const hasFailed = useHasFailed(isFailing || hasNoPlayers || isMissing, !isLoading);
-  usePlayByPlayAnalytics(current, isLoading, hasFailed, eventId, sport);
-  const log = (name: EventName, label: string) =>
-    logPlayByPlayAnalytics(analytics, name, label, { eventId, competition: current?.comp, sport });
-  useWhenOpened(isFailing || undefined, () => log(EventNames.PLAY_BY_PLAY_FETCH_ERROR, EventLabel.PLAY_BY_PLAY_MODAL));
+  const log = usePlayByPlayAnalytics({ eventId, competition: current?.comp, sport }, isLoading);
+  useWhenOpened(isFailing || undefined, () => log(EventNames.PLAY_BY_PLAY_FETCH_ERROR));
 
   const toggleSection: OnSection = (rowKey, expanded, sectionLabel, isPartial) => {
     if (isPartial && !expanded) askForMissingPlays();

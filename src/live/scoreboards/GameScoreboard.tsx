@@ -1,7 +1,8 @@
 import type { LivePlayersDocument } from '#/services/documents/live/players';
 import { getEventCMSContent } from '#/store/content/eventSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
-import { EventStatus, useGetEventStatus } from '../scores/useGetEventStatus';
+import { EventStatus, isOver } from '../model/eventStatus';
+import { useGetEventStatus } from '../scores/useGetEventStatus';
 import { EventSportScoreboard } from './EventSportScoreboard';
 
 type Teams = LivePlayersDocument['event'];
@@ -20,13 +21,12 @@ interface GameScoreboardProps {
 /** Who plays, and how it stands: for a view that follows a game on its own. */
 export function GameScoreboard({ eventId, teams = {} }: GameScoreboardProps) {
   const event = useStateSelector((state) => getEventCMSContent(state, { eventId }));
-  const status = useGetEventStatus(eventId).data?.status?.toLowerCase();
-  const inPlay = status === EventStatus.LIVE;
+  const status = useGetEventStatus(eventId).data?.status;
   return (
     <EventSportScoreboard
       eventId={eventId}
-      inPlay={inPlay}
-      isEventFinished={status === FINISHED}
+      inPlay={status?.toLowerCase() === EventStatus.LIVE}
+      isEventFinished={isOver(status)}
       primaryMarketId={event?.primaryMarketId}
       name={nameGame(teams)}
       logos={{ HOME: teams.homeTeam?.logo, AWAY: teams.awayTeam?.logo }}
@@ -35,5 +35,3 @@ export function GameScoreboard({ eventId, teams = {} }: GameScoreboardProps) {
     />
   );
 }
-
-const FINISHED = 'finished';

@@ -7,18 +7,12 @@ import type { LiveEventStatusDocument } from '#/services/documents/live/scores';
 import { useHostScreenIsActive } from '#/services/http/hooks/useHostScreenIsActive';
 import { useQueryAPI } from '#/services/http/hooks/useQueryAPI';
 import type { Live } from '#/services/qvx/liveAnswers';
+import { EventStatus } from '../model/eventStatus';
 import { calcRemainingTtl, SHORTEST_POLL_IN_MS } from './freshness';
 import { structuralSharingByEtag } from './structuralSharing';
 
 const STATUS_QUERY_KEY = 'QVX_API_STATUS';
 const STATUS_POLL_IN_MS = 60_000;
-
-export const EventStatus = {
-  LIVE: 'inprogress',
-  NOT_STARTED: 'notstarted',
-  SCHEDULED: 'scheduled',
-  COMPLETE: 'complete',
-} as const;
 
 /** Whether an event is on, and what can be shown of it while it is. */
 export function useGetEventStatus(eventId: number | undefined, isEnabled = true) {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { ResponseAge } from '#/services/http/answers';
 import type { StartRequest } from '#/services/http/hooks/requestState';
 import { usePollingAPI } from '#/services/http/hooks/usePollingAPI';
-import { useMaxAgeDelay } from './useMaxAgeDelay';
+import { calcRemainingTtl, SHORTEST_POLL_IN_MS } from './freshness';
 
 /** Asks again as soon as the last answer has grown old, as far as the service says when that is. */
 export function usePacedPolling<Answer extends ResponseAge>(
@@ -12,9 +12,12 @@ export function usePacedPolling<Answer extends ResponseAge>(
 ) {
   const [intervalInMs, setIntervalInMs] = useState(firstIntervalInMs);
   const api = usePollingAPI(start, intervalInMs, isEnabled);
-  useMaxAgeDelay(setIntervalInMs, api.data, intervalInMs);
-
-  const { cancelRequest } = api;
+  const { data, cancelRequest } = api;
+  const [lastAnswer, setLastAnswer] = useState<Answer>();
+  if (data !== lastAnswer) {
+    setLastAnswer(data);
+    setIntervalInMs(calcRemainingTtl(data, SHORTEST_POLL_IN_MS, intervalInMs));
+  }
   useEffect(() => cancelRequest, [cancelRequest]);
   return api;
 }

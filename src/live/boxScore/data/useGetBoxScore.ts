@@ -25,7 +25,7 @@ export function useGetBoxScore(eventId: number) {
   const groups = useLastKnown(boxScore.data?.groups);
 
   const isComplete = Boolean(config.data && players.data && answer);
-  const hasFailed = useHasFailed(boxScore.isErrored || players.isErrored || config.isErrored, isComplete);
+  const hasFailed = useHasFailed(isMissing || boxScore.isErrored || players.isErrored || config.isErrored, isComplete);
   function retry() {
     if (!config.data) config.retry();
     if (!players.data) players.retry();
@@ -35,9 +35,9 @@ export function useGetBoxScore(eventId: number) {
     config: config.data,
     players: players.data,
     groups: groups && enrichBoxScoreGroups(groups, markets),
+    isComplete,
     isMissing,
     hasFailed,
-    isLoading: !isComplete && !hasFailed && !isMissing,
     retry,
   };
 }
