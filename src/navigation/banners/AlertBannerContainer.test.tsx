@@ -28,8 +28,8 @@ const notLocated = (...retries: boolean[]): Partial<RootState> => ({
 test.each<[expected: string, isPreLive: boolean, ...states: Partial<RootState>[]]>([
   ['No internet connection', true, offline, notLocated(true)],
   ['Betting will be available on December 1', true, loggedIn, notLocated(true)],
-  ['We couldnʼt verify your locationFind out why', false, loggedIn, notLocated(true), betSaved],
-  ['You canʼt bet from where you areFind out why', false, loggedIn, notLocated(true, false)],
+  ['We couldn’t verify your locationFind out why', false, loggedIn, notLocated(true), betSaved],
+  ['You can’t bet from where you areFind out why', false, loggedIn, notLocated(true, false)],
   ['Bet savedView', false, loggedIn, notLocated(), betSaved, revamp(2)],
   ['Bet savedView', false, loggedIn, revamp(0)],
   ['Selection not deleted — try again', false, loggedIn, revamp(5)],

@@ -96,7 +96,6 @@ export const promotions = {
   moreInfoButtonText: 'More info',
   expirySubText: 'EXPIRES IN:',
   expirySubTextChooseYourReward: 'CLAIM BY:',
-  loginButtonText: 'Login',
   optInButtonText: 'Opt in',
   disabledOptInButtonText: 'Opted in',
   promosAvailable: 'Promos Available, tap to opt in',

@@ -47,8 +47,8 @@ export const app = {
     popular: 'Popular',
   },
   unansweredStart: {
-    title: 'Canʼt reach Sportsbook',
-    description: 'Check your internet connection. Weʼll keep trying.',
+    title: 'Can’t reach Sportsbook',
+    description: 'Check your internet connection. We’ll keep trying.',
   },
   noInternetConnection: {
     banner: 'No internet connection',
@@ -174,8 +174,8 @@ export const debugStorage = {
 };
 
 export const alertBanner = {
-  locationRestricted: 'You canʼt bet from where you are',
-  locationNotVerified: 'We couldnʼt verify your location',
+  locationRestricted: 'You can’t bet from where you are',
+  locationNotVerified: 'We couldn’t verify your location',
   savedBet: 'Bet saved',
   savedBetFailed: 'Bet not saved',
   savedBetFailedMaxBets: 'Bet not saved — too many saved bets',

@@ -5,7 +5,6 @@ export const myBets = {
   sgpMulti: { title: '{count} leg Same Game Parlay+' },
   teaser: { title: '{count} leg {competition} teaser ({spreadOffset})' },
   roundRobin: { title: 'Round robin by {size}s ({count} bets)' },
-  liveLinks: { boxScore: 'Box score', playByPlay: 'Play-by-play' },
   results: { won: 'Won', lost: 'Lost' },
   void: 'Void',
   betDetails: {
@@ -157,7 +156,7 @@ export const cashout = {
     noAnswer: {
       title: 'Still checking your cash out',
       message:
-        'This is taking longer than usual. If itʼs gone through, your bet will show it here soon. If not, you can try again.',
+        'This is taking longer than usual. If it’s gone through, your bet will show it here soon. If not, you can try again.',
       button: 'Okay',
     },
   },

@@ -55,13 +55,13 @@ export function LiveEventLinksContainer({ eventId, links = [], comp }: LiveEvent
     <Row gap="large" marginTop={-12} paddingX="screenEdge">
       {isBoxScoreAvailable && (
         <LiveEventLink
-          linkCopy={QVLocalisedString('myBets.liveLinks.boxScore')}
+          linkCopy={QVLocalisedString('boxScore.modal.title')}
           navigationHandler={open(RouteNames.BOX_SCORE)}
         />
       )}
       {isPlayByPlayAvailable && (
         <LiveEventLink
-          linkCopy={QVLocalisedString('myBets.liveLinks.playByPlay')}
+          linkCopy={QVLocalisedString('playByPlay.modal.title')}
           navigationHandler={open(RouteNames.PLAY_BY_PLAY)}
         />
       )}
