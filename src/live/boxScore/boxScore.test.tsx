@@ -41,7 +41,7 @@ test('a team’s first player with markets is open at first; then the customer d
     EventNames.BOX_SCORE_PLAYER_MARKETS_COLLAPSED,
     expect.objectContaining({ ...event, playerId: '1' }),
   );
-  const views = () => log.mock.calls.filter(([name]) => /^Box Score Modal/.test(String(name)));
+  const views = () => log.mock.calls.filter(([name]) => String(name).startsWith('Box Score Modal'));
   expect(views()).toEqual([[EventNames.BOX_SCORE_MODAL_VIEWED, expect.objectContaining(event)]]);
   await screen.unmount();
   expect(views()[1]).toEqual([EventNames.BOX_SCORE_MODAL_CLOSED, expect.objectContaining(event)]);
