@@ -1,14 +1,17 @@
-import { isAndroidDevice } from '#/config/platform/platformChecks';
-import { ModalHeader } from '#/design-system/sheets/modal/ModalHeader';
+import { Flag } from '#/config/flags/flag';
+import { useFeatureFlag } from '#/config/flags/useFeatureFlag';
+import { InterestedMarketsLifecycleHandler } from '#/content-components/interest/InterestedIds';
+import { Column } from '#/design-system/sportsbook/layout/Column';
+import { LiveModalScreen } from '#/live/screen/LiveModalScreen';
 import { EventList } from '#/markets/list/EventList';
-import { DisplayEventDate } from '#/markets/model/layout/displayOptions';
+import { DisplayEventDate, DisplayLiveStats } from '#/markets/model/layout/displayOptions';
 import { defaultMarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
+import { PartialMarketLayoutTypes } from '#/markets/model/layout/layoutKinds';
 import type { MarketLayout } from '#/markets/model/layout/layoutRecords';
+import { getMarketIdsOfLayout } from '#/markets/model/layout/marketIdsOfLayout';
 import type { ContentRow } from '#/markets/model/rows/contentRows';
 import { MarketBlurbCell } from '#/markets/rows/cells/MarketBlurbCell';
-import { QVScreenBase, QVScreenBaseBody, QVScreenBaseHeader } from '#/navigation/frame/QVScreenBase';
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
-import { useNavigation } from '#/navigation/router/useNavigation';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 
 interface EventMarketParams {
@@ -17,11 +20,21 @@ interface EventMarketParams {
 }
 
 const settings = {
-  layoutConfig: { ...defaultMarketLayoutDisplayConfig, displayWithDate: DisplayEventDate.NoDate },
+  layoutConfig: {
+    ...defaultMarketLayoutDisplayConfig,
+    displayWithDate: DisplayEventDate.NoDate,
+    displayLiveStats: DisplayLiveStats.WithStats,
+  },
   isHeaderIdExpanded: () => true,
   toggleHeaderIdExpansion: () => undefined,
   isMarketShowingAllSelections: () => true,
 };
+
+/** The screen has the market's name already. */
+const withoutOwnTitle = (layout: MarketLayout): MarketLayout =>
+  layout.type === PartialMarketLayoutTypes.VerticalMarket
+    ? { ...layout, type: PartialMarketLayoutTypes.SingleSelection }
+    : layout;
 
 function rowsOf(layoutProps: MarketLayout): ContentRow[] {
   const header = 'headerDisplayProps' in layoutProps ? layoutProps.headerDisplayProps : undefined;
@@ -29,7 +42,7 @@ function rowsOf(layoutProps: MarketLayout): ContentRow[] {
     type: EventContentDisplayTypes.Market,
     id: 'modal-market',
     parentItemId: 'modal',
-    layoutProps,
+    layoutProps: withoutOwnTitle(layoutProps),
   };
   return header ? [header, market] : [market];
 }
@@ -37,14 +50,11 @@ function rowsOf(layoutProps: MarketLayout): ContentRow[] {
 /** All that a market has, over a page that shows its first lines. */
 export default function EventMarketModal() {
   const { layoutProps, marketBlurb } = useScreenRouteParams<EventMarketParams>();
+  const isAskedForBySelections = useFeatureFlag(Flag.TRAVOK_ONLY_FETCH_SMP_VISIBLE_MARKETS);
   const marketName = layoutProps?.marketName ?? '';
-  const { goBackWithinSite } = useNavigation();
   return (
-    <QVScreenBase safePaddingTop={isAndroidDevice}>
-      <QVScreenBaseHeader>
-        <ModalHeader title={marketName} closeButtonAction={goBackWithinSite} />
-      </QVScreenBaseHeader>
-      <QVScreenBaseBody>
+    <LiveModalScreen title={marketName}>
+      <Column fill>
         <EventList
           rows={layoutProps ? rowsOf(layoutProps) : []}
           settings={settings}
@@ -54,7 +64,12 @@ export default function EventMarketModal() {
             ) : undefined
           }
         />
-      </QVScreenBaseBody>
-    </QVScreenBase>
+      </Column>
+      <InterestedMarketsLifecycleHandler
+        uniqueKey="market"
+        idsToFetch={layoutProps ? [...getMarketIdsOfLayout(layoutProps)] : []}
+        disabledInterestedIdsFetch={isAskedForBySelections}
+      />
+    </LiveModalScreen>
   );
 }

@@ -9,9 +9,6 @@ import {
   DisplayMarketLayoutLiveScores,
   DisplayRankings,
   DisplayStatsButton,
-  EnableSkeletons,
-  SkeletonType,
-  ToggleShowAllSelectionsWrapperDefault,
 } from '#/markets/model/layout/displayOptions';
 import type { MarketLayoutDisplayConfig } from '#/markets/model/layout/layoutDisplayConfig';
 
@@ -24,11 +21,8 @@ export const EVENT_MARKET_DISPLAY_OPTIONS: Readonly<MarketLayoutDisplayConfig> =
   displayStatsButton: DisplayStatsButton.Disabled,
   enableCompetitorNavigation: CompetitorNavigationEnabled.Disabled,
   displayMarketHeaderTitle: DisplayMarketHeaderTitle.Hide,
-  toggleShowAllSelectionsWrapperDefault: ToggleShowAllSelectionsWrapperDefault.Closed,
   displayBottomBorder: DisplayFullScreenWebMarketBottomBorder.HideFullScreen,
   enableLiveScores: DisplayMarketLayoutLiveScores.Disabled,
-  enableSkeletons: EnableSkeletons.Enabled,
   blurbBackgroundColor: 'plain',
-  skeletonType: SkeletonType.EventList,
   getBlurbText,
 };

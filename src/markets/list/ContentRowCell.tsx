@@ -1,13 +1,11 @@
 import { SpacerCell } from '#/design-system/shared/lists/SpacerCell';
 import { EventContentDisplayTypes } from '#/services/documents/content';
 import { DisplayFullScreenWebMarketBottomBorder } from '../model/layout/displayOptions';
-import { MAX_ENTITIES_LIMIT } from '../model/layout/layoutKinds';
-import type { MarketLayoutListItem } from '../model/layout/layoutRecords';
 import type { ContentRow, MarketBlurbRow } from '../model/rows/contentRows';
 import { CouponHeader } from '../rows/cells/CouponHeader';
 import { LoadingCell } from '../rows/cells/LoadingCell';
 import { MarketBlurbCell } from '../rows/cells/MarketBlurbCell';
-import { getItemsLength, hasOwnToggle, MarketToggleAll, toggleShowMore } from '../rows/cells/MarketToggleAll';
+import { MarketToggleAll } from '../rows/cells/MarketToggleAll';
 import { CardSectionTitle, EmptySectionCell } from '../rows/headers/headerParts';
 import { MarketHeaderLayoutCell } from '../rows/headers/MarketHeaderLayoutCell';
 import { MarketLayoutCell } from '../rows/MarketLayoutCell';
@@ -21,26 +19,6 @@ export interface RowProps<Row> {
   settings: ContentListSettings;
   /** Nothing follows it in its card. */
   isLast?: boolean;
-}
-
-function ToggleAllCell({ row, settings, isLast }: RowProps<MarketLayoutListItem & { type: 'MARKET_TOGGLE_ALL' }>) {
-  const { layoutProps, marketBlurb } = row;
-  const { toggleShowAllSelections, isMarketShowingAllSelections, useDALStats } = settings;
-  if (hasOwnToggle(layoutProps)) return null;
-  const openModal = toggleShowMore(layoutProps, marketBlurb, useDALStats);
-  return (
-    <MarketToggleAll
-      marketName={layoutProps.marketName ?? ''}
-      itemsLength={getItemsLength(layoutProps)}
-      entitiesLimit={('entitiesLimit' in layoutProps && layoutProps.entitiesLimit) || MAX_ENTITIES_LIMIT}
-      parentItemId={row.parentItemId}
-      isMarketShowingAllSelections={isMarketShowingAllSelections}
-      isLastElement={isLast}
-      onToggleShowAll={(navigate) =>
-        toggleShowAllSelections ? toggleShowAllSelections(layoutProps) : openModal(navigate)
-      }
-    />
-  );
 }
 
 function BlurbCell({ row, settings }: RowProps<MarketBlurbRow>) {
@@ -63,7 +41,6 @@ export function ContentRowCell({ row, settings, isLast = false }: RowProps<Conte
     case Kinds.Market:
       return <MarketLayoutCell {...settings} layoutProps={row.layoutProps} />;
     case Kinds.MarketHeader:
-      if (layoutConfig.displayHeader === false) return null;
       return (
         <MarketHeaderLayoutCell
           layoutProps={row.layoutProps}
@@ -72,7 +49,7 @@ export function ContentRowCell({ row, settings, isLast = false }: RowProps<Conte
         />
       );
     case Kinds.MarketToggleAll:
-      return <ToggleAllCell row={row} settings={settings} isLast={isLast} />;
+      return <MarketToggleAll {...settings} layout={row.layoutProps} isLastElement={isLast} />;
     case Kinds.MarketBlurb:
       return <BlurbCell row={row} settings={settings} />;
     case Kinds.CouponHeader:
@@ -90,7 +67,7 @@ export function ContentRowCell({ row, settings, isLast = false }: RowProps<Conte
         <MarketContainer
           row={row}
           settings={settings}
-          sharedRenderer={(item, isLastItem) => <ContentRowCell row={item} settings={settings} isLast={isLastItem} />}
+          sharedRenderer={(item, columnSettings) => <ContentRowCell row={item} settings={columnSettings} />}
         />
       );
     case Kinds.PlaceHolderMarket:

@@ -40,7 +40,6 @@ function MarketGroupCard({ group, settings }: { group: MarketGroup; settings: Co
       hideSGPIcon={layoutConfig.hideSGPIcon}
       module={settings.module}
       getRewardAnnotationCopyFromRestrictions={settings.getRewardAnnotationCopyFromRestrictions}
-      useDALStats={settings.useDALStats}
       enableParentRenderingChildItems
       childItems={rows}
       childItemRenderer={(children, index, state) => {

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { EventCategories, EventNames, ModuleNames } from '#/analytics';
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { useFuncDebounce } from '#/config/rendering/useFuncDebounce';
@@ -16,55 +16,45 @@ interface MarketContainerProps {
   row: MarketContainerRow;
   settings: ContentListSettings;
   /** The list's own way to draw a row. */
-  sharedRenderer(row: ContentRow, isLast: boolean): ReactElement;
+  sharedRenderer(row: ContentRow, settings: ContentListSettings): ReactElement;
 }
 
-/** Markets side by side, or below each other in a frame of their own. */
+/** Markets side by side, one as high as the other: none grows, the whole of one opens above the list. */
 export function MarketContainer({ row, settings, sharedRenderer }: MarketContainerProps) {
-  const { eventDisplayObjects, horizontal = false, isChunked = false } = row;
+  const { eventDisplayObjects } = row;
   const { analytics } = useDependencies();
   const { width } = useWindowDimensions();
   const [params] = useState(row.analyticsParams);
   const logScroll = useFuncDebounce(() => {
     if (!params) return;
-    analytics.log(params.eventName ?? EventNames.SELECTION_MARKET_VIEW_SCROLLED, {
+    analytics.log(EventNames.SELECTION_MARKET_VIEW_SCROLLED, {
       eventCategory: EventCategories.SPORTSBOOK,
       module: ModuleNames.MARKET_CAROUSEL,
       ...params.payload,
     });
   }, SCROLL_LOG_DELAY);
+  const columnSettings = { ...settings, toggleShowAllSelections: undefined };
   const heightForRow = createHeightForRow({ ...settings, marketLayoutConfig: settings.layoutConfig });
-  const heights = eventDisplayObjects.map((item) => heightForRow(item));
-  const height = heights.every((known) => known !== undefined) ? Math.max(0, ...heights) : undefined;
+  const height = Math.max(...eventDisplayObjects.map((item) => heightForRow(item) ?? ESTIMATED_ROW_HEIGHT));
   const isAlone = eventDisplayObjects.length === 1;
 
   return (
     <List
       items={eventDisplayObjects}
       keyExtractor={({ id }) => id}
-      horizontal={horizontal}
+      horizontal
       scrollEnabled={!isAlone}
       nativeInitialNumToRender={2}
-      windowSize={horizontal ? 11 : undefined}
+      windowSize={11}
       stretchItems
-      height={horizontal ? (height ?? ESTIMATED_ROW_HEIGHT) : undefined}
+      height={height}
       showsHorizontalScrollIndicator={false}
       handleViewableItemsChanged={logScroll}
-      itemRenderer={(item, index) => {
-        const cell = sharedRenderer(item, index === eventDisplayObjects.length - 1);
-        if (horizontal && !isAlone) return <Box width={Math.min(width * 0.85, MAX_COLUMN_WIDTH)}>{cell}</Box>;
-        if (!isChunked) return cell;
-        return (
-          <ScrollView
-            key={`chunk.scroll.view.${index}`}
-            horizontal={!horizontal}
-            alwaysBounceVertical={!horizontal}
-            contentContainerStyle={{ height, flexGrow: 1 }}
-          >
-            <Box>{cell}</Box>
-          </ScrollView>
-        );
-      }}
+      itemRenderer={(item) => (
+        <Box width={isAlone ? undefined : Math.min(width * 0.85, MAX_COLUMN_WIDTH)}>
+          {sharedRenderer(item, columnSettings)}
+        </Box>
+      )}
     />
   );
 }

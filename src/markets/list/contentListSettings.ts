@@ -1,4 +1,3 @@
-import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import type { ReactElement } from 'react';
 import type { FeatureRow } from '../model/rows/contentRows';
 import type { MarketRowSettings } from '../rows/layouts/bodyTypes';
@@ -7,7 +6,6 @@ import type { MarketRowSettings } from '../rows/layouts/bodyTypes';
 export interface ContentListSettings extends MarketRowSettings {
   isHeaderIdExpanded(id: string): boolean;
   toggleHeaderIdExpansion(id: string, marketIds?: readonly string[], isExpanded?: boolean): void;
-  marketBlurbs?: MarketBlurbs;
   /** Rows of the features that the screen shows. */
   drawFeatureRow?(row: FeatureRow, settings: ContentListSettings): ReactElement | null;
   /** Of the log when a market opens or closes. */

@@ -6,14 +6,11 @@ import {
   DEFAULT_ROW_HEIGHT,
   MARKET_BLURB_HEIGHT,
   MarketLayoutTypes,
-  MAX_ENTITIES_LIMIT,
   PartialMarketLayoutTypes,
 } from '../model/layout/layoutKinds';
 import type { MarketHeaderLayout } from '../model/layout/layoutRecords';
-import { shouldShowMore } from '../model/layout/toggleAllRows';
 import type { ContentRow } from '../model/rows/contentRows';
-import { getShowAllCurrentId } from '../model/rows/showAllId';
-import { getItemsLength, hasOwnToggle } from '../rows/cells/MarketToggleAll';
+import { hasToggleAll } from '../rows/cells/MarketToggleAll';
 import { _getMarketLayoutHeight, getMarketHeaderLayoutHeight, type HeightSettings } from '../rows/rowHeights';
 
 const Kinds = EventContentDisplayTypes;
@@ -34,7 +31,7 @@ const isHeaderDrawn = ({ type, eventTypeId }: MarketHeaderLayout, hasTitles: boo
 
 function headerHeight(header: MarketHeaderLayout, config: MarketLayoutDisplayConfig) {
   const hasTitles = config.displayMarketHeaderTitle.shouldDisplayHeaderTitle;
-  if (config.displayHeader === false || !isHeaderDrawn(header, hasTitles)) return 0;
+  if (!isHeaderDrawn(header, hasTitles)) return 0;
   const hasOwnTitle = header.type === MarketLayoutTypes.InternalDoubles && hasTitles && Boolean(header.marketName);
   return getMarketHeaderLayoutHeight(header) * (hasOwnTitle ? 2 : 1);
 }
@@ -55,13 +52,8 @@ export function createHeightForRow({ marketLayoutConfig, ...settings }: HeightPa
         return _getMarketLayoutHeight(row.layoutProps, marketLayoutConfig, settings);
       case Kinds.MarketHeader:
         return headerHeight(row.layoutProps, marketLayoutConfig);
-      case Kinds.MarketToggleAll: {
-        const { layoutProps } = row;
-        if (hasOwnToggle(layoutProps)) return 0;
-        const limit = ('entitiesLimit' in layoutProps && layoutProps.entitiesLimit) || MAX_ENTITIES_LIMIT;
-        const isShowingAll = settings.isMarketShowingAllSelections?.(getShowAllCurrentId(layoutProps));
-        return !isShowingAll && shouldShowMore(getItemsLength(layoutProps), limit) ? DEFAULT_ROW_HEIGHT : 0;
-      }
+      case Kinds.MarketToggleAll:
+        return hasToggleAll(row.layoutProps, settings.isMarketShowingAllSelections) ? DEFAULT_ROW_HEIGHT : 0;
       case Kinds.Spacer:
         return SPACER_CELL_HEIGHT;
       case Kinds.Pill:

@@ -1,7 +1,7 @@
 import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
 import { BodyText, Box, Flex } from '#/design-system/talvora';
 import { SGPTag } from '#/markets/rows/footers/SGPTag';
-import { getCurrentStat } from '#/my-bets/model/currentStat';
+import { getCurrentStat } from '#/live/model/currentStat';
 import type { PlayerCardMarket } from '#/services/documents/live/playerProps';
 import { useStateSelector } from '#/store/useStateSelector';
 import { OddsButtonGridWrapper } from '../markets/OddsButtonGridWrapper';

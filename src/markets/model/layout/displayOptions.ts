@@ -39,13 +39,7 @@ export class DisplayMarketHeaderTitle {
   constructor(readonly shouldDisplayHeaderTitle: boolean) {}
 }
 
-/** Whether all selections of a market show from the start. */
-export class ToggleShowAllSelectionsWrapperDefault {
-  static readonly Open = new ToggleShowAllSelectionsWrapperDefault(true);
-  static readonly Closed = new ToggleShowAllSelectionsWrapperDefault(false);
-  constructor(readonly isOpen: boolean) {}
-}
-
+/** How a game stands, beside its prices: for lists of games whose page doesn't say so once for all. */
 export class DisplayMarketLayoutLiveScores {
   static readonly Enabled = new DisplayMarketLayoutLiveScores(true);
   static readonly Disabled = new DisplayMarketLayoutLiveScores(false);
@@ -58,22 +52,11 @@ export class DisplayStatsButton {
   constructor(readonly shouldDisplayStatsButton: boolean) {}
 }
 
-export class EnableSkeletons {
-  static readonly Enabled = new EnableSkeletons(true);
-  static readonly Disabled = new EnableSkeletons(false);
-  constructor(readonly isEnabled: boolean) {}
-}
-
 /** The line under a market. */
 export class DisplayFullScreenWebMarketBottomBorder {
   static readonly Show = new DisplayFullScreenWebMarketBottomBorder('Show');
   /** On small displays only. */
   static readonly HideFullScreen = new DisplayFullScreenWebMarketBottomBorder('HideFullScreen');
   static readonly HideCompletely = new DisplayFullScreenWebMarketBottomBorder('HideCompletely');
-  private constructor(readonly name: string) {}
-}
-
-export class SkeletonType {
-  static readonly EventList = new SkeletonType('EventList');
   private constructor(readonly name: string) {}
 }

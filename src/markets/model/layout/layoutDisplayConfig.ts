@@ -9,9 +9,6 @@ import {
   DisplayMarketLayoutLiveScores,
   DisplayRankings,
   DisplayStatsButton,
-  EnableSkeletons,
-  type SkeletonType,
-  ToggleShowAllSelectionsWrapperDefault,
 } from './displayOptions';
 
 /** What a screen has its market list draw. */
@@ -23,15 +20,10 @@ export interface MarketLayoutDisplayConfig {
   enableCompetitorNavigation: CompetitorNavigationEnabled;
   displayMarketHeaderTitle: DisplayMarketHeaderTitle;
   displayBottomBorder: DisplayFullScreenWebMarketBottomBorder;
-  toggleShowAllSelectionsWrapperDefault: ToggleShowAllSelectionsWrapperDefault;
   enableLiveScores: DisplayMarketLayoutLiveScores;
   displayStatsButton: DisplayStatsButton;
-  enableSkeletons: EnableSkeletons;
   blurbBackgroundColor: 'cardHighlight' | 'plain';
   getBlurbText: GetBlurbText;
-  skeletonType?: SkeletonType;
-  /** Lists of popular parlays have no header rows. */
-  displayHeader?: boolean;
   /** Under a market's name, in search results: when it is played, and where. */
   hasMarketNameCellSubtitle?: boolean;
   hideSGPIcon?: boolean;
@@ -46,10 +38,8 @@ export const defaultMarketLayoutDisplayConfig: Readonly<MarketLayoutDisplayConfi
   enableCompetitorNavigation: CompetitorNavigationEnabled.Enabled,
   displayMarketHeaderTitle: DisplayMarketHeaderTitle.Show,
   displayBottomBorder: DisplayFullScreenWebMarketBottomBorder.Show,
-  toggleShowAllSelectionsWrapperDefault: ToggleShowAllSelectionsWrapperDefault.Open,
   enableLiveScores: DisplayMarketLayoutLiveScores.Enabled,
   displayStatsButton: DisplayStatsButton.Disabled,
-  enableSkeletons: EnableSkeletons.Disabled,
   blurbBackgroundColor: 'cardHighlight',
   getBlurbText: getBlurbTextMarketTypeBlurbPrioritised,
 };

@@ -213,11 +213,7 @@ export type MarketLayoutListItem = ListItem &
   (
     | { type: typeof EventContentDisplayTypes.MarketHeader; layoutProps: MarketHeaderLayout }
     | { type: typeof EventContentDisplayTypes.Market; layoutProps: MarketLayout }
-    | {
-        type: typeof EventContentDisplayTypes.MarketToggleAll;
-        layoutProps: MarketLayout;
-        marketBlurb?: readonly string[];
-      }
+    | { type: typeof EventContentDisplayTypes.MarketToggleAll; layoutProps: MarketLayout }
   );
 
 export interface ScorerDisplay {
@@ -233,7 +229,6 @@ export interface MarketLayoutRequest {
   parentItemId: string;
   marketDetails: readonly MarketRecord[];
   entitiesLimit?: number;
-  marketBlurb?: readonly string[];
   /** For home-and-away layouts. */
   eventName?: string;
   /** For the game lines. */

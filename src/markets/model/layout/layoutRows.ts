@@ -82,7 +82,7 @@ function toCells(layout: SingleSelectionLayout): SingleSelectionLayout[] {
 
 /** Each market by itself: its header, its runners in a list, and "show all" where there are more. */
 export function defaultCase(request: MarketLayoutRequest): Rows {
-  const { display, id, parentItemId, marketDetails, entitiesLimit, marketBlurb } = request;
+  const { display, id, parentItemId, marketDetails, entitiesLimit } = request;
   const headerTitleType =
     display === MarketLayoutTemplate.MultiColumnEventName
       ? MarketHeaderTitleType.EVENT_NAME
@@ -104,7 +104,7 @@ export function defaultCase(request: MarketLayoutRequest): Rows {
         eventTypeId,
       }),
       ...toCells(layout).map((cell) => marketRow({ id: cell.id, parentItemId }, cell)),
-      ...optional(marketToggleAllObject(market, layout, marketBlurb)),
+      ...optional(marketToggleAllObject(market, layout)),
     ];
   });
 }
@@ -177,14 +177,14 @@ export function sbcDoublesMarketLayoutType(
 }
 
 function scorerRows(
-  { parentItemId, marketBlurb }: MarketLayoutRequest,
+  { parentItemId }: MarketLayoutRequest,
   markets: readonly [MarketRecord, ...MarketRecord[]],
   scorerDisplay: ScorerDisplay,
 ): Rows {
   const layout = scorerMarketLayoutType(parentItemId, markets, scorerDisplay);
   return [
     marketRow({ id: layout.id, parentItemId }, layout),
-    ...optional(marketToggleAllForScorer(layout.rows.length, layout, marketBlurb)),
+    ...optional(marketToggleAllForScorer(layout.rows.length, layout)),
   ];
 }
 
@@ -254,11 +254,11 @@ function overUnderListRows(request: MarketLayoutRequest, orderer: ExternalDouble
   ];
 }
 
-function verticalRows({ id, parentItemId, marketDetails, entitiesLimit, marketBlurb }: MarketLayoutRequest): Rows {
+function verticalRows({ id, parentItemId, marketDetails, entitiesLimit }: MarketLayoutRequest): Rows {
   return marketDetails.flatMap((market) => {
     const group = { id: `${id}-${market.marketId}`, parentItemId };
     const layout = VerticalMarketLayoutType({ ...group, market, entitiesLimit });
-    return [marketRow(group, layout), ...optional(marketToggleAllObject(market, layout, marketBlurb))];
+    return [marketRow(group, layout), ...optional(marketToggleAllObject(market, layout))];
   });
 }
 

@@ -10,30 +10,22 @@ import type {
   VerticalLayout,
 } from './layoutRecords';
 
-type Blurb = readonly string[] | undefined;
-
 /** There is more than shows at first. */
 export const shouldShowMore = (count: number, limit: number) => limit < count;
 
-const toggleAll = (
-  id: string,
-  layoutProps: MarketLayout & { parentItemId: string },
-  marketBlurb?: Blurb,
-): MarketLayoutListItem => ({
+const toggleAll = (id: string, layoutProps: MarketLayout & { parentItemId: string }): MarketLayoutListItem => ({
   type: EventContentDisplayTypes.MarketToggleAll,
   id,
   parentItemId: layoutProps.parentItemId,
   layoutProps,
-  ...(marketBlurb && { marketBlurb }),
 });
 
 export function marketToggleAllObject(
   { marketId, runners = [] }: MarketRecord,
   layout: SingleSelectionLayout | VerticalLayout,
-  marketBlurb?: Blurb,
 ): MarketLayoutListItem | undefined {
   if (!shouldShowMore(runners.length, layout.entitiesLimit ?? MAX_ENTITIES_LIMIT)) return undefined;
-  return toggleAll(`${layout.parentItemId}-${marketId}-toggle-all`, layout, marketBlurb);
+  return toggleAll(`${layout.parentItemId}-${marketId}-toggle-all`, layout);
 }
 
 export function marketToggleAllForExternalDoubleMarketList(
@@ -44,11 +36,7 @@ export function marketToggleAllForExternalDoubleMarketList(
   return toggleAll(`${layout.parentItemId}-toggle-all`, layout);
 }
 
-export function marketToggleAllForScorer(
-  rowsCount: number,
-  layout: ScorerLayout,
-  marketBlurb?: Blurb,
-): MarketLayoutListItem | undefined {
+export function marketToggleAllForScorer(rowsCount: number, layout: ScorerLayout): MarketLayoutListItem | undefined {
   if (!shouldShowMore(rowsCount, layout.entitiesLimit)) return undefined;
-  return toggleAll(`${layout.parentItemId}-toggle-all`, layout, marketBlurb);
+  return toggleAll(`${layout.parentItemId}-toggle-all`, layout);
 }

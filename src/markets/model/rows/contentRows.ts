@@ -1,4 +1,3 @@
-import type { EventName } from '#/analytics/catalogue/eventNames';
 import type { RouteName } from '#/config/routes/routeNames';
 import type { EventContentDisplayTypes } from '#/services/documents/content';
 import type { ProminentData } from '#/services/documents/records/cardRecords';
@@ -67,17 +66,15 @@ interface PlainRow {
   title?: string;
 }
 
-/** Several rows in a list of their own, side by side or below each other. */
+/** Markets side by side. */
 export interface MarketContainerRow {
   type: Kinds['MarketContainer'];
   id: string;
   /** Closed with this header. */
   parentItemId: string;
   eventDisplayObjects: readonly ContentRow[];
-  horizontal?: boolean;
-  /** Each row scrolls by itself across the container. */
-  isChunked?: boolean;
-  analyticsParams?: { eventName?: EventName; payload?: object };
+  /** Goes with the report that it has been scrolled. */
+  analyticsParams?: { payload: object };
 }
 
 /** Where a card's cells begin: a pill leads here. */

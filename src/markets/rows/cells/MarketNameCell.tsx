@@ -162,7 +162,6 @@ interface ChildRowState {
   toggleHeaderIdExpansion(): void;
   isMarketShowingAllSelections(): boolean;
   toggleShowAllSelections(): void;
-  useDALStats?: boolean;
 }
 
 interface MarketNameCellProps extends MarketNameCellBaseProps {
@@ -170,14 +169,13 @@ interface MarketNameCellProps extends MarketNameCellBaseProps {
   enableParentRenderingChildItems?: boolean;
   childItems?: readonly ContentRow[];
   childItemRenderer?(rows: readonly ContentRow[], index: number, state: ChildRowState): ReactNode;
-  useDALStats?: boolean;
 }
 
 /** From edge to edge of a phone, a card has no sides to outline. */
 const edgeToEdge = { borderLeftWidth: 0, borderRightWidth: 0, borderTopRadius: 0, borderBottomRadius: 0 } as const;
 
 export function MarketNameCell(props: MarketNameCellProps) {
-  const { isExpanded, showBottomBorder, childItems = [], childItemRenderer, useDALStats } = props;
+  const { isExpanded, showBottomBorder, childItems = [], childItemRenderer } = props;
   const isSmall = useDisplaySize() === DisplaySize.SMALL;
   const [isShowingAll, setIsShowingAll] = useState(false);
   const childState: ChildRowState = {
@@ -185,7 +183,6 @@ export function MarketNameCell(props: MarketNameCellProps) {
     toggleHeaderIdExpansion: () => {},
     isMarketShowingAllSelections: () => isShowingAll,
     toggleShowAllSelections: () => setIsShowingAll((isAll) => !isAll),
-    useDALStats,
   };
   return (
     <FullShadowCell marginBottom={`${8 + CARD_SHADOW_ADDITION}px`} {...(isSmall && edgeToEdge)}>

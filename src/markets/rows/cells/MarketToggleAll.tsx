@@ -1,14 +1,16 @@
 import { useDependencies } from '#/config/dependencies/DependencyContext';
 import { RouteNames } from '#/config/routes/routeNames';
-import { Box } from '#/design-system/sportsbook/layout/Box';
 import { useNavigation } from '#/navigation/router/useNavigation';
+import { getMarket } from '#/store/content/marketSelectors';
+import { useStateSelector } from '#/store/useStateSelector';
 import { MAX_ENTITIES_LIMIT, MarketLayoutTypes, PartialMarketLayoutTypes } from '../../model/layout/layoutKinds';
 import type { MarketLayout } from '../../model/layout/layoutRecords';
+import { getMarketIdsOfLayout } from '../../model/layout/marketIdsOfLayout';
 import { shouldShowMore } from '../../model/layout/toggleAllRows';
+import { getShowAllCurrentId } from '../../model/rows/showAllId';
+import type { MarketRowSettings } from '../layouts/bodyTypes';
 import { marketToggleAllAnalyticsHandler } from '../parts/rowLogs';
 import { ShowMoreButton } from '../parts/ToggleMoreButton';
-
-type Navigate = ReturnType<typeof useNavigation>['navigate'];
 
 /** How many lines a layout has when it shows all. */
 export function getItemsLength(layout: MarketLayout): number {
@@ -17,64 +19,53 @@ export function getItemsLength(layout: MarketLayout): number {
   return 'runners' in layout ? layout.runners.length : 0;
 }
 
-/** The market draws its way to all selections itself. */
-export const hasOwnToggle = ({ type }: MarketLayout) => type === PartialMarketLayoutTypes.VerticalMarket;
+/** There is nothing to press once all of a market shows, and some draw their way to all selections themselves. */
+export function hasToggleAll(
+  layout: MarketLayout,
+  isMarketShowingAllSelections: MarketRowSettings['isMarketShowingAllSelections'],
+): boolean {
+  if (layout.type === PartialMarketLayoutTypes.VerticalMarket) return false;
+  const limit = ('entitiesLimit' in layout && layout.entitiesLimit) || MAX_ENTITIES_LIMIT;
+  return !isMarketShowingAllSelections?.(getShowAllCurrentId(layout)) && shouldShowMore(getItemsLength(layout), limit);
+}
 
-/** Opens the whole market above the list, for lists that don't grow in place. */
-export const toggleShowMore =
-  (layoutProps: MarketLayout, marketBlurb: readonly string[] | undefined, useDALStats: boolean | undefined) =>
-  (navigate: Navigate) =>
-    navigate(RouteNames.EVENT_MODAL, { layoutProps, marketBlurb, useDALStats });
+interface ShowAllProps extends Pick<MarketRowSettings, 'toggleShowAllSelections' | 'layoutConfig' | 'marketBlurbs'> {
+  layout: MarketLayout;
+  isLastElement?: boolean;
+  showBorder?: boolean;
+}
 
-/** The button of layouts that end in one themselves. */
+/** Grows the market in its place. In a list whose markets don't grow, the whole of it opens above the list. */
 export function ShowAllOfMarket({
   layout,
   toggleShowAllSelections,
-}: {
-  layout: MarketLayout;
-  toggleShowAllSelections: ((layout: MarketLayout) => void) | undefined;
-}) {
+  layoutConfig,
+  marketBlurbs,
+  isLastElement,
+  showBorder,
+}: ShowAllProps) {
   const { analytics } = useDependencies();
   const { navigate } = useNavigation();
+  const [marketId = ''] = getMarketIdsOfLayout(layout);
+  const marketType = useStateSelector((state) => getMarket(state, marketId)?.marketType);
+  function openMarket() {
+    const request = { marketId, competitionId: layout.competitionId, marketTypes: marketType ? [marketType] : [] };
+    const marketBlurb = marketBlurbs && layoutConfig.getBlurbText(marketBlurbs, request);
+    navigate(RouteNames.EVENT_MODAL, { layoutProps: layout, marketBlurb });
+  }
   function showAll() {
     marketToggleAllAnalyticsHandler(analytics)(false, layout.marketName ?? '');
     if (toggleShowAllSelections) toggleShowAllSelections(layout);
-    else toggleShowMore(layout, undefined, undefined)(navigate);
+    else openMarket();
   }
-  return <ShowMoreButton isLastElement onPress={showAll} />;
+  return <ShowMoreButton isLastElement={isLastElement} showBorder={showBorder} onPress={showAll} />;
 }
 
-interface MarketToggleAllProps {
-  isMarketShowingAllSelections?(id: string): boolean;
-  isLastElement?: boolean;
-  marketName: string;
-  itemsLength: number;
-  entitiesLimit?: number;
-  parentItemId: string;
-  onToggleShowAll(navigate: Navigate): void;
-}
-
-/** "Show all" under a market that has more. There is nothing to press once all of it shows. */
+/** "Show all" under a market that has more. */
 export function MarketToggleAll({
   isMarketShowingAllSelections,
-  isLastElement = false,
-  marketName,
-  itemsLength,
-  entitiesLimit = MAX_ENTITIES_LIMIT,
-  parentItemId,
-  onToggleShowAll,
-}: MarketToggleAllProps) {
-  const { analytics } = useDependencies();
-  const { navigate } = useNavigation();
-  const isShowingAll = isMarketShowingAllSelections?.(parentItemId) ?? false;
-  if (isShowingAll || !shouldShowMore(itemsLength, entitiesLimit)) return null;
-  function showAll() {
-    marketToggleAllAnalyticsHandler(analytics)(false, marketName);
-    onToggleShowAll(navigate);
-  }
-  return (
-    <Box>
-      <ShowMoreButton showBorder isLastElement={isLastElement} onPress={showAll} />
-    </Box>
-  );
+  ...props
+}: ShowAllProps & Pick<MarketRowSettings, 'isMarketShowingAllSelections'>) {
+  if (!hasToggleAll(props.layout, isMarketShowingAllSelections)) return null;
+  return <ShowAllOfMarket {...props} showBorder />;
 }

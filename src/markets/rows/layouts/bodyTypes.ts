@@ -1,3 +1,4 @@
+import type { MarketBlurbs } from '#/services/documents/pages/pageDocuments';
 import type { MarketLayoutDisplayConfig } from '../../model/layout/layoutDisplayConfig';
 import type { MarketLayout } from '../../model/layout/layoutRecords';
 import type { GetRewardAnnotation, RewardAnnotationRecord } from '../parts/RewardAnnotation';
@@ -9,9 +10,8 @@ export interface MarketRowSettings {
   toggleShowAllSelections?(layout: MarketLayout): void;
   getRewardAnnotationCopyFromRestrictions?: GetRewardAnnotation;
   onLinkInteraction?(): void;
-  /** Live statistics of players come from the event's score. */
-  useDALStats?: boolean;
-  marketBlurb?: readonly string[];
+  /** What the page's document says of its markets. */
+  marketBlurbs?: MarketBlurbs;
 }
 
 export interface BodyProps<Layout extends MarketLayout> extends MarketRowSettings {

@@ -13,7 +13,7 @@ import type { CachedMarket } from '#/store/content/contentRecords';
 import { useStateSelector } from '#/store/useStateSelector';
 import { SelectionLogoImages } from '#/content-components/players/SelectionLogoImages';
 import { StatsBox } from '#/content-components/clockAndScore/StatsBox';
-import type { LiveStatsRecord } from '#/services/documents/live/liveStatsDocument';
+import { getCurrentStat } from '#/live/model/currentStat';
 import { DisplayEventDate, DisplayFullScreenWebMarketBottomBorder } from '../../model/layout/displayOptions';
 import type { ExternalDoublesLayout, ExternalDoublesListLayout } from '../../model/layout/layoutRecords';
 import { EXTERNAL_DOUBLE_SELECTION_COLUMN } from '../headers/MarketHeaderLayoutCell';
@@ -43,6 +43,7 @@ function describeSelections(name: string, marketName: string) {
 
 /** With the space beside it. */
 const PICTURE_WIDTH = 48;
+const COUNT_WIDTH = 33;
 
 const labelsOf = ({ sbcLayoutData }: CachedMarket): ReadonlyMap<number, string> =>
   new Map(sbcLayoutData?.transformedRunners[0]?.map(({ selectionId, label }) => [selectionId, label]));
@@ -70,7 +71,7 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
   const labels = hasServiceLabels ? labelsOf(market) : undefined;
   const hasPicture = hasHeadShots && first?.logo && first.secondaryLogo;
   const besideName = 2 * spacing.screenEdge + spacing.small + EXTERNAL_DOUBLE_SELECTION_COLUMN;
-  const room = width - besideName - (hasPicture ? PICTURE_WIDTH : 0);
+  const room = width - besideName - (hasPicture ? PICTURE_WIDTH : 0) - (currentStats ? COUNT_WIDTH : 0);
   const player = { selectionId: orderedRunners[0] ?? 0, eventId, marketId, competitionName };
   return (
     <Row height={ROW_HEIGHT} alignChildren="center">
@@ -114,14 +115,22 @@ function NameAndSelectionsRow({ layout, currentStats, isWholeMarketLink, isNameL
   );
 }
 
-export function ExternalDoubleMarketLayout(props: BodyProps<ExternalDoublesLayout> & { currentStats?: string }) {
-  const { layout, layoutConfig, currentStats } = props;
+interface ExternalDoubleProps extends BodyProps<ExternalDoublesLayout> {
+  /** Other lines of the list have a count: this one says so if it has none. */
+  isAmongCounts?: boolean;
+}
+
+export function ExternalDoubleMarketLayout({ isAmongCounts = false, ...props }: ExternalDoubleProps) {
+  const { layout, layoutConfig } = props;
   const isLinked = layoutConfig.enableCompetitorNavigation.isEnabled;
+  const count = useStateSelector((state) =>
+    layoutConfig.displayLiveStats.shouldDisplayLiveStats ? getCurrentStat(state, layout) : undefined,
+  );
   return (
     <MarketBody {...props} marketId={layout.marketId} eventId={layout.eventId} bottomSpace={ROW_SPACING - 1}>
       <NameAndSelectionsRow
         layout={layout}
-        currentStats={currentStats}
+        currentStats={count == null && !isAmongCounts ? undefined : String(count ?? '-')}
         isWholeMarketLink={isLinked && isNative}
         isNameLink={isLinked && !isNative}
       />
@@ -132,32 +141,17 @@ export function ExternalDoubleMarketLayout(props: BodyProps<ExternalDoublesLayou
 export const calcExternalDoublesLayoutRowHeight = ({ hasDate, hasReward }: HeightInput<ExternalDoublesLayout>) =>
   ROW_SPACING + ROW_HEIGHT + ROW_SPACING + heightOfFooter(hasDate, hasReward);
 
-type PlayerProps = LiveStatsRecord['playerProps'];
-const currentOf = (stats: PlayerProps, marketId: string) => {
-  const stat = stats?.[marketId];
-  return stat?.type === 'MARKET' ? stat.current : undefined;
-};
-
-/** Whether any of the lines has a player whose count goes up as they play. */
-export const getShouldShowCurrentStats = (rows: readonly { marketId: string }[], stats: PlayerProps) =>
-  stats !== undefined && rows.some(({ marketId }) => marketId in stats);
-
-/** Once one line has a count, the others say that they have none. */
-export function getCurrentStatsForMarket(marketId: string, stats: PlayerProps, shouldShow: boolean) {
-  if (!shouldShow) return undefined;
-  return String(currentOf(stats, marketId) ?? '-');
-}
-
 const shownRows = ({ externalDoubleRows, entitiesLimit }: ExternalDoublesListLayout, isShowingAll: boolean) =>
   isShowingAll || !entitiesLimit ? externalDoubleRows : externalDoubleRows.slice(0, entitiesLimit);
 
 export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesListLayout>) {
   const { layout, isShowingAll, layoutConfig, rewardAnnotation } = props;
   const { externalDoubleRows, eventId } = layout;
-  const stats = useStateSelector((state) =>
-    layoutConfig.displayLiveStats.shouldDisplayLiveStats ? getLiveRecord(state, { eventId })?.playerProps : undefined,
-  );
-  const hasStats = getShouldShowCurrentStats(externalDoubleRows, stats);
+  const hasCounts = useStateSelector((state) => {
+    if (!layoutConfig.displayLiveStats.shouldDisplayLiveStats) return false;
+    const counts = getLiveRecord(state, { eventId })?.playerProps ?? {};
+    return externalDoubleRows.some(({ marketId }) => marketId in counts);
+  });
   const rows = shownRows(layout, isShowingAll);
   // The reward stands once, and only where the list has reckoned with it.
   const hasReward = isShowingAll || !layout.entitiesLimit || externalDoubleRows.length < layout.entitiesLimit;
@@ -178,7 +172,7 @@ export function ExternalDoubleMarketLayoutList(props: BodyProps<ExternalDoublesL
             layout={row}
             layoutConfig={lineConfig}
             rewardAnnotation={isLast && hasReward ? rewardAnnotation : undefined}
-            currentStats={getCurrentStatsForMarket(row.marketId, stats, hasStats)}
+            isAmongCounts={hasCounts}
           />
         );
       })}

@@ -7,8 +7,10 @@ import { getCompetitionName } from '#/store/content/contentNames';
 import { createGetWasMarketPrice } from '#/store/maths/wasPrice';
 import { getMarket } from '#/store/content/marketSelectors';
 import { useStateSelector } from '#/store/useStateSelector';
+import { getCurrentStat } from '#/live/model/currentStat';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { isWeb } from '#/config/platform/platformChecks';
 import { roomForText } from '#/config/theme/textScale';
 import { DisplayEventDate } from '../../model/layout/displayOptions';
@@ -41,10 +43,26 @@ interface ListedRunners {
   competitionId?: number;
   runners: readonly RunnerEntry[];
   shouldDisplayRankings: boolean;
+  /** Players with what they have done so far. */
+  hasStats?: boolean;
   perLine?: number;
 }
 
-function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayRankings, perLine = 1 }: ListedRunners) {
+const noStats: readonly (number | null | undefined)[] = [];
+
+/** Once one player has a count, the others say that they have none. */
+function useCurrentStats({ marketId, eventId, runners, hasStats = false }: ListedRunners) {
+  const stats = useStateSelector(
+    (state) =>
+      hasStats ? runners.map(({ selectionId }) => getCurrentStat(state, { eventId, marketId, selectionId })) : noStats,
+    shallowEqual,
+  );
+  return stats.some((stat) => stat != null) ? stats.map((stat) => String(stat ?? '-')) : [];
+}
+
+function RunnerLines(props: ListedRunners) {
+  const { marketId, eventId, competitionId, runners, shouldDisplayRankings, perLine = 1 } = props;
+  const stats = useCurrentStats(props);
   const rankings = useStateSelector(selectTeamRankings);
   const competitionName = useStateSelector((state) => getCompetitionName(state, competitionId) ?? '');
   const logos = generateLogoAndRankingValues({ runners, rankings, shouldDisplayRankings, competitionId });
@@ -56,6 +74,7 @@ function RunnerLines({ marketId, eventId, competitionId, runners, shouldDisplayR
       competitionName={competitionName}
       runner={runner}
       logos={logos?.[index]}
+      stat={stats[index]}
     />
   ));
   if (perLine === 1) return lines;
@@ -94,14 +113,20 @@ const runnersPerLine = ({ canBeMultiColumn }: SingleSelectionLayout, windowWidth
 
 export function SingleSelectionMarketLayout(props: BodyProps<SingleSelectionLayout>) {
   const { layout, isShowingAll, layoutConfig } = props;
-  const { shouldDisplayRankings } = layoutConfig.displayRankings;
+  const { displayRankings, displayLiveStats } = layoutConfig;
   const { runners, isLast } = runnersOfCell(layout, isShowingAll);
   const perLine = runnersPerLine(layout, useDisplayDimensions().width);
   if (runners.length === 0) return null;
   const cellConfig = isLast ? layoutConfig : { ...layoutConfig, displayWithDate: DisplayEventDate.NoDate };
   return (
     <MarketBody {...props} layoutConfig={cellConfig} marketId={layout.marketId} eventId={layout.eventId}>
-      <RunnerLines {...layout} runners={runners} perLine={perLine} shouldDisplayRankings={shouldDisplayRankings} />
+      <RunnerLines
+        {...layout}
+        runners={runners}
+        perLine={perLine}
+        shouldDisplayRankings={displayRankings.shouldDisplayRankings}
+        hasStats={displayLiveStats.shouldDisplayLiveStats && layout.shouldDisplayStatsInRunner !== false}
+      />
     </MarketBody>
   );
 }
@@ -125,7 +150,7 @@ const VERTICAL_DATE_HEIGHT = roomForText(40);
 
 /** A market with its name above its runners, and a button for the others below them. */
 export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
-  const { layout, isShowingAll, layoutConfig, toggleShowAllSelections } = props;
+  const { layout, isShowingAll, layoutConfig } = props;
   const { runners, entitiesLimit = MAX_ENTITIES_LIMIT } = layout;
   const hasMore = !isShowingAll && shouldShowMore(runners.length, entitiesLimit);
   const hasDate = layoutConfig.displayWithDate.shouldDisplayWithDate;
@@ -142,7 +167,7 @@ export function VerticalMarketLayout(props: BodyProps<VerticalLayout>) {
         runners={shownRunners(layout, isShowingAll)}
         shouldDisplayRankings={layoutConfig.displayRankings.shouldDisplayRankings}
       />
-      {hasMore && <ShowAllOfMarket layout={layout} toggleShowAllSelections={toggleShowAllSelections} />}
+      {hasMore && <ShowAllOfMarket {...props} isLastElement />}
     </MarketBody>
   );
 }

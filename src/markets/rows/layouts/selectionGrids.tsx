@@ -36,7 +36,7 @@ const hasMoreRows = ({ layoutData, entitiesLimit = MAX_ENTITIES_LIMIT }: GridLay
   !isShowingAll && shouldShowMore(layoutData.maxColumnLength, entitiesLimit);
 
 export function SelectionGridMarketLayout(props: BodyProps<GridLayout>) {
-  const { layout, isShowingAll, toggleShowAllSelections } = props;
+  const { layout, isShowingAll } = props;
   const { marketId, layoutData, eventId } = layout;
   const columns = columnNames(layout.type === MarketLayoutTypes.InternalTriples && layout.layoutData.hasDrawColumn);
   const rows = layoutData.rowsData.slice(0, countRows(layout, isShowingAll));
@@ -59,9 +59,7 @@ export function SelectionGridMarketLayout(props: BodyProps<GridLayout>) {
           ))}
         </Row>
       ))}
-      {hasMoreRows(layout, isShowingAll) && (
-        <ShowAllOfMarket layout={layout} toggleShowAllSelections={toggleShowAllSelections} />
-      )}
+      {hasMoreRows(layout, isShowingAll) && <ShowAllOfMarket {...props} isLastElement />}
     </MarketBody>
   );
 }

@@ -25,9 +25,8 @@ import { getNumberOfSelectionsOrRows, heightOfFooter, heightOfLines, ROW_HEIGHT,
 
 // One event a row: its sides on the left, their prices on the right.
 
-/** In a list each event says how it stands; the page of an event says so once, above its markets. */
-const getScoredEventId = ({ displayWithDate }: MarketLayoutDisplayConfig, inPlay: boolean, eventId?: number) =>
-  inPlay && displayWithDate.shouldDisplayWithDate ? eventId : undefined;
+const getScoredEventId = ({ enableLiveScores }: MarketLayoutDisplayConfig, inPlay: boolean, eventId?: number) =>
+  inPlay && enableLiveScores.shouldDisplayLiveScores ? eventId : undefined;
 
 /** The layout tells how it was when the list came: the game may have begun since. */
 const useIsInPlay = (marketId: string) => useStateSelector((state) => getIsMarketInPlay(state, marketId));

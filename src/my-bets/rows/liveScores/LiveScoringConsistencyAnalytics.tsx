@@ -8,7 +8,7 @@ import { useOwnSelector } from '#/content-components/clockAndScore/useOwnSelecto
 import { createGetOwnScore } from '#/live/model/scoreSelectors';
 import { useGetScore } from '#/live/scores/useGetScore';
 import { useStateSelector } from '#/store/useStateSelector';
-import { getCurrentStat, readCurrentStat } from '../../model/currentStat';
+import { getCurrentStat, readCurrentStat } from '#/live/model/currentStat';
 
 interface ComparedBet {
   eventId: number;

@@ -8,7 +8,7 @@ import { Link, type LinkProps } from '#/navigation/links/Link';
 import { MyBetResult } from '#/services/documents/myBetVocabulary';
 import { useStateSelector } from '#/store/useStateSelector';
 import { getRunnerDetailsAccessibilityLabel } from '#/betslip/receipts/rows/getRunnerDetailsAccessibilityLabel';
-import { getCurrentStat } from '../../model/currentStat';
+import { getCurrentStat } from '#/live/model/currentStat';
 import { BetOdds } from './BetOdds';
 import { getHandicapValue } from './getHandicapValue';
 import { MyBetsPlayerStats } from './MyBetsPlayerStats';

@@ -45,7 +45,6 @@ function buildCoupon(request: CardRequest, couponIndex: number, coupon: CouponRe
     type: Kinds.MarketContainer,
     id: `${couponGroupId}-columns`,
     parentItemId: couponGroupId,
-    horizontal: true,
     eventDisplayObjects: rows.list.filter(({ type }) => type === Kinds.Market),
     analyticsParams: { payload: { eventLabel: title } },
   };
