@@ -26,10 +26,9 @@ const SHORTEST_INTERVAL = 2000;
 
 type AgedAnswer = PulseAnswer & { maxAge?: number; age?: number };
 
-const intervalOf = (answer: AgedAnswer | undefined) =>
-  answer?.maxAge === undefined
-    ? FIRST_INTERVAL
-    : Math.max(SHORTEST_INTERVAL, (answer.maxAge - (answer.age ?? 0)) * 1000);
+/** An answer that doesn't say how long it stays fresh leaves the pace as it is. */
+const intervalAfter = ({ maxAge, age = 0 }: AgedAnswer, current: number) =>
+  maxAge === undefined ? current : Math.max(SHORTEST_INTERVAL, (maxAge - age) * 1000);
 
 const contentOf = ({ maxAge: _maxAge, age: _age, ...content }: AgedAnswer) => content;
 
@@ -74,6 +73,7 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
   const isOn = useFeatureFlag(Flag.QYT_ENABLE_PULSE);
   const order = useOrder(eventId, isScaling);
   const [latest, setLatest] = useState<AgedAnswer>();
+  const [intervalInMs, setIntervalInMs] = useState(FIRST_INTERVAL);
   const isNeeded = !latest || isScaling || hasParlay(latest);
   // With the pulse tab's own switch, other pages ask once for each visit.
   const isAskedByVisit = useFeatureFlag(Flag.SPRAVEN_PULSE_TAB_SELECTED_POLLING);
@@ -88,11 +88,13 @@ export function usePulseData({ pageType, enabled = true, eventId, location, onLo
           ? methods[HostType.QVX_API].getPulseCards.fetch(region, eventId, location)
           : methods[HostType.PULSE].getPulseCards.fetch(region, eventId),
       ),
-    intervalOf(latest),
+    intervalInMs,
     isOn && enabled && isPolled,
   );
-  // A failed request leaves the pace as it is.
-  if (data && data !== latest) setLatest(data);
+  if (data && data !== latest) {
+    setLatest(data);
+    setIntervalInMs(intervalAfter(data, intervalInMs));
+  }
 
   const isInForeground = !useStateSelector(isInBackground);
   const isVisited = useHostScreenIsActive() && isInForeground && isOn && enabled;
