@@ -6,6 +6,8 @@ import { QVScreenBase, QVScreenBaseBody } from '#/navigation/frame/QVScreenBase'
 import { useScreenRouteParams } from '#/navigation/router/screenRoute';
 import { eventIdFromEventNameURLPart } from '#/navigation/urls/eventIdFromEventNameURLPart';
 import { useGetEventFromEventTypeUrl } from '#/navigation/urls/urlCreatorHooks';
+import { getReplayTimestamp } from '#/services/replay/debugSlice';
+import { useStateSelector } from '#/store/useStateSelector';
 import { EventPageSkeleton } from './EventPageSkeleton';
 import { EventScreen } from './EventScreen';
 import { type EventRouteParams, useIsNewEventPage } from './useIsNewEventPage';
@@ -22,7 +24,9 @@ const upward = { orientation: 'up', blur: 4 } as const;
 export default function EventRouteScreen() {
   const params = useScreenRouteParams<EventRouteParams & { eventName?: string }>();
   const eventTypeId = useGetEventFromEventTypeUrl(params.eventTypeName ?? '')?.eventTypeId;
-  const eventId = eventIdFromEventNameURLPart(params.eventName ?? '');
+  // A recorded game may be played back in place of the one that the address names.
+  const recordedEventId = Number(useStateSelector(getReplayTimestamp)?.stubEventId);
+  const eventId = recordedEventId || eventIdFromEventNameURLPart(params.eventName ?? '');
   const isNew = useIsNewEventPage(params);
   const Page = isNew ? EventScreen : EventPage;
   return (

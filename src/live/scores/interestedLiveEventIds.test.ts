@@ -22,7 +22,7 @@ test('live scores are asked for at once and again after each answer, a failed on
   );
   store.dispatch(interestedPollingDataActions.addLiveEvents({ home: [5, 5], strip: [6] }));
   await vi.advanceTimersByTimeAsync(100);
-  expect(fetch.mock.calls).toEqual([['key', [[5, 6]]]]);
+  expect(fetch.mock.calls).toEqual([['key', [[5, 6]], undefined]]);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(store.getState().liveStats.records).toHaveProperty('5');
 

@@ -1,7 +1,8 @@
-import { distinctUntilChanged, map, type Observable, switchMap } from 'rxjs';
+import { distinctUntilChanged, map, merge, type Observable, switchMap } from 'rxjs';
 import type { Dependencies } from '#/app/dependencies';
 import { ApiKey, HostType } from '#/config/environment/hostTypes';
 import { getNetworkStatus, isInBackground } from '#/config/session/sessionSelectors';
+import { replayOf } from '#/navigation/replay/replayOf';
 import { inBatches } from '#/services/http/requests';
 import { withTimeLimit } from '#/services/http/withTimeLimit';
 import { askTogether } from '#/store/effects/askTogether';
@@ -21,12 +22,15 @@ export function interestedLiveEventIdsChanges$({
   store,
   methods,
   runtimeEnv,
-}: Pick<Dependencies, 'store' | 'methods' | 'runtimeEnv'>): Observable<EffectAction> {
+}: Pick<Dependencies, 'store' | 'methods' | 'runtimeEnv'>): Observable<EffectAction | EffectAction[]> {
+  const replay = replayOf('LiveStats', { store, runtimeEnv });
   const getEventIds = createGetInterestedPollingDataEventIds();
-  const ask = async (eventIds: readonly number[]): Promise<EffectAction> => {
+  const ask = async (eventIds: readonly number[]): Promise<EffectAction | EffectAction[]> => {
+    if (replay.isFrozen()) return [];
     try {
       const batches = inBatches(eventIds, MAX_EVENTS_PER_REQUEST);
-      const request = methods[HostType.IPS].getLiveStats.fetch(runtimeEnv.getApiKey(ApiKey.QUORVEL), batches);
+      const apiKey = runtimeEnv.getApiKey(ApiKey.QUORVEL);
+      const request = methods[HostType.IPS].getLiveStats.fetch(apiKey, batches, replay.getHeaders());
       return { type: DISPATCH, payload: receiveLiveStats(await withTimeLimit(request)) };
     } catch {
       return { type: DISPATCH, payload: receiveLiveStatsFailure() };
@@ -41,8 +45,7 @@ export function interestedLiveEventIdsChanges$({
     map((eventIds) => [...new Set(eventIds)]),
   );
   // Who returns to the app, or gets the network back, sees the scores of now.
-  return store.observe(getNetworkStatus).pipe(
-    distinctUntilChanged(),
+  return merge(store.observe(getNetworkStatus).pipe(distinctUntilChanged()), replay.timeChanges()).pipe(
     switchMap(() => wanted$.pipe(askTogether({ ask, getPauseInMs: () => PAUSE_IN_MS }))),
   );
 }

@@ -62,6 +62,7 @@ export const debugReducer = debugSlice.reducer;
 type StateWithDebug = Pick<RootState, 'debug'>;
 
 export const getReplayTimestamp = ({ debug }: StateWithDebug) => debug.replayTimestamp ?? undefined;
+export const getIpOverride = ({ debug }: StateWithDebug) => debug.ipOverride;
 export const getDevState = ({ debug }: StateWithDebug) => debug.devState;
 
 /** What the replay proxy does with the answers that pass through it. */
